@@ -26,7 +26,7 @@ sealed class RaceScreenScenes : Scenes
 
     static PVPManager Races => PVPManager.Instance;
     static IEnumerable<string> Names => Screens.Keys;
-    static IEnumerable<string> Lands => ["Savannah", "jungle", "outback"];
+    static IEnumerable<string> Lands => PVPSceneData.ReadAll().Select(static scene => scene.TargetArea.ToString()).Distinct();
 
     /// <summary>Rivals are found soon, and then the race begins.</summary>
     [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(name == "Matching" ? 0.5f : 5, () => Screens[name](Races.ui));
@@ -57,6 +57,10 @@ sealed class RaceScreenScenes : Scenes
     void Ride(string land, float seconds, Action begun) => Meet(seconds, () =>
     {
         CheatOptions.Current.IsInvincible = true;
+        var area = Enum.Parse<Area>(land);
+        QuickRun.OpenAll(area);
+        var ship = ZooAirshipUpgradeManager.Instance.upgradeControllers.OfType<ZooAirshipUpgradeControllerRegular>().First();
+        for (int world = 0; world < ship.AreaCount && !ship.IsAreaUnlocked(area); world++) ship.UnlockWorld();
         Races.data.StartingArea = land;
         Races.StartMatching();
         Races.Run(WhenRiding(begun));

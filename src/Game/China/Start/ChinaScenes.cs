@@ -33,6 +33,9 @@ sealed class ChinaScenes : Scenes
     [Scene(ForEach = nameof(InLanguages))] void SignIns(string language) => OpenZoo("4399", static () => HomeButtons.All.First(static b => b.Name == "SignIns").Click(), language);
     [Scene(ForEach = nameof(InLanguages))] void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
 
+    [Scene] void Menu() => OpenZoo("XIAOMI", static () => UIController.Instance.ShowMenu());
+    [Scene] void Settings() => OpenZoo("XIAOMI", static () => UIController.Instance.ShowSettingsScreen());
+
     [Scene]
     void FirstShare()
     {

@@ -23,8 +23,19 @@ public sealed partial class SettingsScreen : Component
         customAdToggle.SetSilently(Settings.isPersonalized);
         steeringSlider.SetSilently(Player.Instance.steeringSensitivity);
         flickToggle.SetSilently(Player.Instance.JumpsByFlick);
-        account.RefreshLoginStatus();
+        ShowAccount();
         (settingsRoot.On, languagesRoot.On) = (true, false);
+    }
+
+    /// <summary>Some stores in China sign their players in by themselves, and never out: there is nothing to press.</summary>
+    void ShowAccount()
+    {
+        account.RefreshLoginStatus();
+        var (row, isOfUse) = (account.Object.Parent!, account.loginBtn is { On: true } || account.logoutBtn is { On: true });
+        if (row.On == isOfUse) return;
+        row.On = isOfUse;
+        var (card, height) = (row.Parent!.Rect, row.Rect.SizeDelta.Y);
+        card.SetSize(height: card.SizeDelta.Y + (isOfUse ? height : -height));
     }
 
     public void ShowLanguages()

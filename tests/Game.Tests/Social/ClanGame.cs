@@ -7,9 +7,9 @@ public abstract class ClanGame : FreshGame
 {
     protected static PVPManager Pvp => PVPManager.Instance;
 
-    protected static void LogIn()
+    protected static void LogIn(string? start = null)
     {
-        EnterTheZoo();
+        EnterTheZoo(start);
         Pvp.data.CreateID();
         Pvp.GetSeasonConfig(null);
         PlayUntil(Pvp.IsEnable, atMost: 5);

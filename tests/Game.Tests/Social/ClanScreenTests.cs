@@ -59,6 +59,21 @@ public class ClanScreenTests : ClanGame
     }
 
     [Fact]
+    public void One_touch_on_join_and_a_card_says_that_he_is_in()
+    {
+        LogIn("late");
+        AnswerGreetings();
+        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        Pvp.data.TutorialStep = 2;
+        UIZoo.ShowClan();
+        PlayUntil(static () => Scene.First<ClanItem>() is not null, atMost: 5);
+        Press(Scene.First<ClanItem>()!.Object, "Join");
+        PlayUntil(static () => UIController.Instance.uiAnim!.Object.Find("JoinAnswer") is not null, atMost: 100);
+        PlayUntil(static () => Pvp.userData.ClanId > 0 && Pvp.clanMissionController.IsMissionRunning(), atMost: 5);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Five_cards_at_most_and_an_invitation_only_once()
     {
         LogIn();

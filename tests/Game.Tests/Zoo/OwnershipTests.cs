@@ -28,6 +28,18 @@ public sealed class OwnershipTests : ZooGame
         Assert.Equal(0, Regular.GetAirshipUpgradeLevel());
     }
 
+    /// <summary>On a slow computer the zoo is open before everything is ready that was begun behind the splash.</summary>
+    [Fact]
+    public void What_was_caught_is_kept_while_the_ship_is_still_made_ready()
+    {
+        Grow(0);
+        Scene.Add(new GameObject("late").And<ZooAhead>());
+        Frames(10);
+        Owned.AddIndividualAnimal(Skin("zebra0"), "", true);
+        ComeBack();
+        Assert.True(Owned.HasAnimalById("zebra0"));
+    }
+
     [Fact]
     public void An_animal_of_a_world_that_is_closed_is_owned_without_a_place()
     {

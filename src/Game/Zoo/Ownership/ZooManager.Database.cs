@@ -19,7 +19,10 @@ public sealed partial class ZooManager
         }
     }
 
-    internal static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
+    static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
+
+    /// <summary>For who asks before the zoo is there. He must not make a counter: a second one of that name would be saved in place of the zoo's.</summary>
+    internal static bool IsSaved(string id) => DataManager.HasKey(id) && DataManager.GetInt(id) > 0;
 
     public bool IsAnimalTamed(AnimalVariantMetaBase variant) => AnimalCount(variant) > 0;
     public int AnimalCount(AnimalVariantMetaBase variant) => Owned(variant.id);

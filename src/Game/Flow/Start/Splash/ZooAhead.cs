@@ -21,7 +21,7 @@ public sealed class ZooAhead : Component
             foreach (var (species, _) in SpeciesFiles.In(world))
             {
                 string natural = AnimalLook.Skins(species.Name)[0];
-                if (ZooManager.Counter(natural).Value == 0) continue;
+                if (!ZooManager.IsSaved(natural)) continue;
                 var models = AnimalLook.Prepare(species.Name);
                 while (!models.IsCompleted) yield return NextFrame;
                 Resources.Template($"Worlds/{world}/Animals/{natural}");

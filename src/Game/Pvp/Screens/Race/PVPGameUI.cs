@@ -11,8 +11,8 @@ public sealed class PVPGameUI : Component
     /// <summary>Metres over a rival's head; the player's own face is behind his steed, where it hides nothing.</summary>
     const float AboveRivals = 6.5f, BehindPlayer = -7;
 
-    /// <summary>Of the picture: where the lowest faces stand, and how much each takes with its metres.</summary>
-    const float Lowest = 0.05f, Wide = 0.12f;
+    /// <summary>Of the picture: between which heights faces stand, and how much each takes with its metres.</summary>
+    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.12f;
 
     readonly List<PVPPlayerUI> players = [];
     float nextLook;
@@ -67,7 +67,7 @@ public sealed class PVPGameUI : Component
 
     static float Ahead(PVPPlayerUI card) => card.PlayerTransform.Live?.Position.Z ?? 0;
 
-    /// <summary>Whoever is behind the picture has his face at its lower edge, beside the others.</summary>
+    /// <summary>Whoever is behind the picture or far ahead has his face at its edge, beside the others.</summary>
     void Place(PVPPlayerUI card, int place)
     {
         if (Camera.Main is not { } camera || card.PlayerTransform.Live is not { } racer) return;
@@ -78,15 +78,14 @@ public sealed class PVPGameUI : Component
         if (seen.Z < 0) (seen.X, seen.Y) = (-seen.X, -seen.Y);
         float margin = 0.1f + 0.05f * place;
         var rect = card.Object.Rect;
-        float x = Math.Clamp(seen.X, margin, 1 - margin), y = Math.Clamp(seen.Y, Lowest, 0.74f), aside = x < 0.5f ? Wide : -Wide;
-        if (y == Lowest)
-            for (int i = 0; i < place; i++)
-            {
-                var other = players[i].Object.Rect.AnchorMin;
-                if (other.Y != Lowest || MathF.Abs(other.X - x) >= Wide - 0.001f) continue;
-                // Beside him may be somebody else.
-                (x, i) = (other.X + aside, -1);
-            }
+        float x = Math.Clamp(seen.X, margin, 1 - margin), y = Math.Clamp(seen.Y, Lowest, Highest), aside = x < 0.5f ? Wide : -Wide;
+        for (int i = 0; i < place; i++)
+        {
+            var other = players[i].Object.Rect.AnchorMin;
+            if (other.Y != y || MathF.Abs(other.X - x) >= Wide - 0.001f) continue;
+            // Beside him may be somebody else.
+            (x, i) = (other.X + aside, -1);
+        }
         rect.AnchorMin = rect.AnchorMax = new(x, y);
     }
 }

@@ -15,7 +15,7 @@ public sealed class SavannahStart : Component
     static GameObject Build() => Kit.Box("SavannahStart").Fill().And<SavannahStart>().With(Kit.Box("Words").Fill().Hidden().With(
         Kit.Icon("Zebra", "zebra", 220).At(Top, 0, -150).And<Breathing>(),
         Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term("lessonZebra").At(Top, 0, -380, 660, 84),
-        Kit.Text("Others", "", Theme.Head.At(34).In(Colour.White)).BestFit().Term("lessonOthers").At(Top, 0, -468, 640, 50),
+        Kit.Text("Others", "", Theme.Label.At(38)).BestFit().Term("lessonOthers").At(Top, 0, -468, 640, 50),
         Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Bottom, 0, 50, 640, 70).And<Breathing>()));
 
     public override void OnCreate() => words = Object.Find("Words");

@@ -6,6 +6,7 @@ namespace Trovano;
 public sealed class PVPMainUI : WindowScreen
 {
     const int Hats = 0, Animals = 1, Maps = 2;
+    const float Foot = 494;
 
     public static readonly Purse Tickets = new("ticketRace", static () => PVPManager.Instance.data.PlayTimesLeft);
     static readonly Purse[] purses = [Purse.Coins, Tickets];
@@ -26,18 +27,18 @@ public sealed class PVPMainUI : WindowScreen
     static GameObject Build() => Stage<PVPMainUI>(Hue.Blue, purses, 800, static ui =>
     [
         PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile),
-        Film.Of("Rider", 590, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, 470).Is(out ui.film),
+        Film.Of("Rider", 590, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, Foot).Is(out ui.film),
         Kit.Column("More", 14).At(TopRight, -18, -236, 84, 300).With(
             Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI()),
             Kit.RoundButton("Rules", Hue.Pale, "info", 80).OnClick(ui, static _ => Ui.ShowRuleUI()),
             Kit.RoundButton("Tickets", Hue.Gold, "ticketRace", 80).OnClick(ui, static _ => Ui.ShowTicketUI())),
-        Pages.Drawer(470,
+        Pages.Drawer(Foot,
             Kit.Text("Title", "", Theme.Head.At(27)).Term("PvPRaceWith").Wide(Top, -26, 38, 26, 26),
             Kit.Row("AnimalHat", 14).Wide(Top, -74, 222, 26, 26).With(
                 Choice("BtnAnimal", "PvPAnimal", out ui.animalImg, out ui.animalTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Animals)).Is(out ui.btnAnimal),
                 Choice("BtnHat", "PvPHat", out ui.hatImg, out ui.hatTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Hats)),
                 Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
-            Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 132, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer)),
+            Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer)),
         Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360),
     ]);
 

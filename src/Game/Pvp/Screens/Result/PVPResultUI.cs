@@ -28,7 +28,7 @@ public sealed class PVPResultUI : WindowScreen
                 Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 70).Is(out ui.confetti),
                 Kit.Text("Title", "", Theme.Hero.At(68) with { Arc = 1500 }).At(Bottom, 0, 1098, 660, 92).Is(out ui.rankTitle),
                 Kit.Box("Steps").Fill().Is(out ui.steps),
-                Kit.Box("Photo").At(BottomRight, -28, 950, 132, 132).Is(out ui.photo),
+                Kit.Box("Photo").At(BottomRight, -24, 1000, 112, 112).Is(out ui.photo),
                 Pages.Drawer(Foot,
                     Kit.Column("Ranks", 8).Fill(24, 26, 24, 238).Is(out ui.rankContainer),
                     Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),

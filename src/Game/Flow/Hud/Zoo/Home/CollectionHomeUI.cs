@@ -7,7 +7,7 @@ namespace Trovano;
 /// </summary>
 public sealed class CollectionHomeUI : Component
 {
-    const int Columns = 3;
+    const int Columns = 3, FewestColumns = 2;
     const float Margin = 24, HeadHeight = 38, Gap = 2;
 
     static readonly (HomePlace Place, string Term)[] groups =
@@ -49,10 +49,11 @@ public sealed class CollectionHomeUI : Component
 
     public void Close() => Object.Leave(() => Object.On = false);
 
-    /// <summary>A group without a button is not there, and one without a clock is lower.</summary>
+    /// <summary>A group without a button is not there, one without a clock is lower, and the panel is as wide as its fullest group.</summary>
     internal void SetPanelWidthAndHeight()
     {
         float height = 36;
+        int widest = FewestColumns;
         foreach (var (_, head, cells) in shelves)
         {
             int shown = 0;
@@ -65,12 +66,13 @@ public sealed class CollectionHomeUI : Component
             }
             head.On = cells.Object.On = shown > 0;
             if (shown == 0) continue;
+            widest = Math.Clamp(shown, widest, Columns);
             float cellHeight = timed ? HomeFaces.Cell : HomeFaces.ShortCell, rows = (shown + Columns - 1) / Columns;
             cells.Cell = new(HomeFaces.Cell, cellHeight);
             cells.Object.Sized(0, rows * cellHeight);
             head.Get<Text>()!.Align = Texts.RightToLeft ? Right : Left;
             height += rows * cellHeight + HeadHeight + 2 * Gap;
         }
-        panel.Rect.SetSize(height: height);
+        panel.Rect.SetSize(widest * HomeFaces.Cell + 2 * Margin, height);
     }
 }

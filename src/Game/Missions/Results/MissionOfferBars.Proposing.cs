@@ -98,7 +98,8 @@ public sealed partial class MissionOfferBars
 
     static int HintAfter(FallCause? cause) => cause switch
     {
-        FallCause.Animal or FallCause.Nobody or FallCause.Depths => 0,
+        FallCause.Animal or FallCause.Depths => 0,
+        FallCause.Nobody => 3,
         FallCause.Thing or FallCause.Wall => 2,
         _ => 1,
     };

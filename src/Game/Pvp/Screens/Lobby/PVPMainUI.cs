@@ -27,7 +27,7 @@ public sealed class PVPMainUI : WindowScreen
     static GameObject Build() => Stage<PVPMainUI>(Hue.Blue, purses, 800, static ui =>
     [
         PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile),
-        Film.Of("Rider", 590, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, Foot).Is(out ui.film),
+        Film.Of("Rider", 566, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, Foot).Is(out ui.film),
         Kit.Column("More", 14).At(TopRight, -18, -236, 84, 300).With(
             Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI()),
             Kit.RoundButton("Rules", Hue.Pale, "info", 80).OnClick(ui, static _ => Ui.ShowRuleUI()),

@@ -36,7 +36,7 @@ public sealed class PVPResultUI : WindowScreen
                 Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain").OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
                     Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
                     Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340),
-                Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 990).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
+                Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 1018).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
         ]);
         return root;
     }

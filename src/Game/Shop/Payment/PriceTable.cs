@@ -20,7 +20,8 @@ sealed class PriceTable
         string[] currencies = codes.Split(',');
         foreach (var (currency, format) in currencies.Zip(shown.Split(','))) formats[currency] = format;
         foreach (double[] row in rows.Where(static row => row != "").Select(static row => Array.ConvertAll(row.Split(','), static cell => double.Parse(cell, CultureInfo.InvariantCulture))))
-            foreach (var (currency, amount) in currencies.Zip(row)) amounts[((float)row[0], currency)] = amount;
+            // The price may also stand before the amounts, in a column that names no currency.
+            foreach (var (currency, amount) in currencies.Zip(row.Skip(row.Length - currencies.Length))) amounts[((float)row[0], currency)] = amount;
     }
 
     /// <summary>A price that the table doesn't know is the same number there.</summary>

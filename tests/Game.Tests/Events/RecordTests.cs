@@ -16,6 +16,15 @@ public class RecordTests : FestivalGame
     }
 
     [Fact]
+    public void A_page_without_a_colour_of_its_own_takes_that_of_its_neighbour()
+    {
+        EnterTheZoo();
+        Load(Record("Halloween1", EventType.Halloween, """ "BackgroundColorHex": "#5628AC", "TabExchangeHeaderColorHex": "#3C1C78" """));
+        var look = GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData("Halloween1")!;
+        Assert.Equal((HtmlColour.Parse("#5628AC"), HtmlColour.Parse("#3C1C78")), (look.TabMissionHeaderColor, look.TabGiftIAPHeaderColor));
+    }
+
+    [Fact]
     public void A_festival_that_says_little_has_its_gifts_all_the_same()
     {
         EnterTheZoo();

@@ -32,6 +32,41 @@ public sealed class GuestTests : FreshGame
     static void Press<T>(string button) where T : WindowScreen => Scene.First<T>()!.Object.Find("Stage/" + button)!.Get<Button>()!.Click.Invoke();
 
     [Fact]
+    public void A_guest_from_a_world_that_was_never_fetched_waits_until_it_is_there()
+    {
+        var savannah = new AssetBundleMeta { bundlePath = "worlds/savannah", version = 1 };
+        WorldManager.Instance.GetWorldMetaByArea(Area.Savannah)!.assetBundleMeta = savannah;
+        Vip.vipUserData.AddVipExp(Few);
+        Vip.vipUIMgr.ShowMainUI();
+        Frames(3);
+        Press<VipMainUI>("Footer/Take");
+        Assert.Equal((AssetBundleStatus.Downloading, 1, false), (savannah.status, Vip.LevelsToTake, ZooManager.Instance.HasAnimalById("elephantVIP0")));
+    }
+
+    [Fact]
+    public void Two_guests_on_the_stage_change_places_and_one_has_it_to_himself()
+    {
+        Vip.vipUIMgr.ShowRewardUI(Vip.vipDatas[0]);
+        var page = Scene.First<VipRewardUI>()!.Object;
+        Assert.False(page.Find("Stage/Navigation")!.On);
+        page.Get<VipRewardUI>()!.RefreshUI(Vip.vipDatas[6]);
+        Frames(120);
+        var cast = page.Find("Stage/Guest")!.Get<Film>()!.Filmed<PodiumCast>()!;
+        var name = page.Find("Stage/Name")!.Get<Text>()!;
+        string griffin = name.Value;
+        Time.Scale = 0;
+        double began = Time.Real;
+        Press<VipRewardUI>("Navigation/Right");
+        Frames(1);
+        Press<VipRewardUI>("Navigation/Right");
+        Assert.NotEqual(griffin, name.Value);
+        PlayUntil(() => !cast.IsChanging, atMost: 1);
+        Assert.Equal(0.3, Time.Real - began, 0.04);
+        Press<VipRewardUI>("Navigation/Right");
+        Assert.Equal(griffin, name.Value);
+    }
+
+    [Fact]
     public void A_level_pays_once_what_it_was_worth_when_it_was_reached()
     {
         var first = Vip.vipDatas[0];

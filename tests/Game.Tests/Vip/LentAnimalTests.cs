@@ -72,6 +72,41 @@ public sealed class LentAnimalTests : FreshGame
     }
 
     [Fact]
+    public void Who_is_in_space_flies_home_to_meet_it_and_the_next_week_only_turns_to_it()
+    {
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
+        GM.Instance.Run(GM.Instance.ZooToZooCoroutine(ZooAirshipType.SPACE, ZooTransitionReason.None));
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 30);
+        Cards.UnlockSubscribeById(Club);
+        PlayUntil(static () => Selected?.Get<Animal>()?.animalVariantMeta?.id == "unicorn", atMost: 30);
+        var unicorn = Selected;
+        PlayUntil(static () => Scene.First<Arrival>() is null, atMost: 10);
+        Ship.DeselectAll();
+        Assert.Null(Selected);
+        Cards.UnlockSubscribeById(Club);
+        Frames(5);
+        Assert.Same(unicorn, Selected);
+        Assert.Null(Scene.First<Arrival>());
+        NothingWentWrong();
+    }
+
+    static ZooAnimal? Selected => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.selectedAdultAnimal.Live;
+
+    /// <summary>In its last second a week can be bought again, and still helps.</summary>
+    [Fact]
+    public void Weeks_that_are_over_together_end_half_a_minute_apart()
+    {
+        foreach (string id in (string[])["iap_subscribe_weeklycard", "iap_subscribe_tamer"]) Cards.UnlockSubscribeById(id);
+        Pass(TimeSpan.FromDays(7));
+        Assert.Equal((false, 1), (Cards.HasActiveSubscribe(), Cards.GetSubscribeAddValueByType(SubscribePlusType.AddBreedingItem)));
+        PlayUntil(static () => Cards.curentActiveList.Count == 1, atMost: 31);
+        double first = Time.Real;
+        PlayUntil(static () => Cards.curentActiveList.Count == 0, atMost: 31);
+        Assert.Equal(30, Time.Real - first, 0.1);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void One_that_ends_while_the_game_is_closed_leaves_no_trouble()
     {
         Cards.UnlockSubscribeById(Club);

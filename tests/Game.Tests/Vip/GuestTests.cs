@@ -71,21 +71,34 @@ public sealed class GuestTests : FreshGame
     {
         var first = Vip.vipDatas[0];
         Vip.vipUserData.AddVipExp(Few);
-        int worth = first.GetCointValue(), coins = EconomyManager.Instance.CurrentMoney;
-        Assert.Equal(0, worth % 100);
+        int worth = first.GetCointValue();
+        // As if the zoo had grown.
+        RewardManager.Instance.coinBase = 9000;
+        Assert.True(Vip.vipDatas[1].GetCointValue() > worth);
+        Assert.Equal(worth, first.GetCointValue());
+        int coins = EconomyManager.Instance.CurrentMoney;
         Vip.DoVipReward(first);
         Vip.DoVipReward(first);
         Assert.Equal(coins + worth, EconomyManager.Instance.CurrentMoney);
         NothingWentWrong();
     }
 
+    [Theory, InlineData(2.98f, 0.99f, 1.99f), InlineData(0.12f, 0.125f)]
+    public void What_was_paid_adds_up_to_the_cent(float total, params float[] prices)
+    {
+        foreach (float price in prices) Vip.vipUserData.AddVipExp(new ProductData { productId = "iap_few_coins", price = price });
+        Assert.Equal(total, Vip.vipUserData.GetTotalCost());
+    }
+
     [Fact]
-    public void What_was_paid_adds_up_to_the_cent_and_levels_are_told_once()
+    public void Levels_are_told_once_and_two_at_a_time_together()
     {
         Vip.vipUserData.AddVipExp(Few);
-        Vip.vipUserData.AddVipExp(new ProductData { productId = "iap_pile_coins", price = 1.99f });
-        Assert.Equal(2.98f, Vip.vipUserData.GetTotalCost());
-        Vip.vipUserData.AddVipExpDirect(7);
+        Vip.vipUserData.AddVipExpDirect(8);
+        Frames(60);
+        string[] told = [.. PublisherLink.Publisher.Disk.Read("analytics.log")!.Split('\n').Where(static line => line.Contains("level_up", StringComparison.Ordinal))];
+        Assert.Equal(2, told.Length);
+        Assert.Contains("3_1", told[1]);
         Assert.Equal(3, Vip.vipUserData.GetCurrentVipLevel());
         Assert.All((string[])["vip_level_1", "vip_level_2", "vip_level_3"], static name => Assert.True(CustomAnalyticUtils.Instance.IsRecordAnalytic(name)));
         Assert.Equal("$8.99/$8.99", Vip.vipDatas[2].GetProgressStr());

@@ -27,6 +27,13 @@ public sealed class TableTests : FreshGame, IDisposable
         Assert.Equal(revives, SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.ReviveEveryGame));
     }
 
+    [Theory, InlineData(250, 200), InlineData(99, 0)]
+    public void Coins_of_a_level_come_in_whole_hundreds(int written, int paid)
+    {
+        EnterWith("VipConfig", $"header\nvip1,1,,,0.99,0.99,6,,,coinx{written},,\n");
+        Assert.Equal(paid, VipManager.Instance.vipDatas[0].GetCointValue());
+    }
+
     [Theory]
     [InlineData("USD", "$4.99"), InlineData("CNY", "¥35"), InlineData("EUR", "EUR4.99")]
     public void A_level_costs_what_the_players_store_asks(string currency, string price)

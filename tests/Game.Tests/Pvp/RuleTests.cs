@@ -8,7 +8,7 @@ public class RuleTests : RacingGame
     public void Drawing_others_costs_more_each_time_until_adverts_are_gone(string channel, int most)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = "late", Calendar = FirstDay });
-        AwaitTheTitle();
+        PlayUntil(static () => Scene.First<OstrixGameTouchStart>() is not null || Scene.First<ChinaStartMenuConroller>() is not null, atMost: 20);
         int[] Costs() => [.. Enumerable.Range(0, 6).Select(static times => Data.GetRefreshCost(times) / RewardManager.Instance.RewardCoin)];
         Assert.Equal([0, -5, 5, 10, -5, most], Costs());
         EconomyManager.Instance.TryPurchaseProduct(EconomyProductId.RemoveAllAds);

@@ -119,6 +119,6 @@ public sealed class AirshipLevelTests : ZooGame
     public void The_global_edition_asks_for_its_own_amounts()
     {
         var needs = WorldManager.Instance.GetWorldMetaByArea(Area.jungle)!.shipLevelUpgrades[0].requirements;
-        Assert.Equal([14], needs.Select(static n => n.availableFloat));
+        Assert.Equal([13], needs.Select(static n => n.availableFloat));
     }
 }

@@ -13,7 +13,7 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
     public override void OnCreate()
     {
         onlineEventData = OnlineParameter.Record<OnlineChessboardData>(OnlineParameConstants.CHESSBOARD_DATA);
-        HomeButtons.Add(new("Chessboard", HomePlace.Live, 1, "tiles")
+        HomeButtons.Add(new("Chessboard", HomePlace.Live, 1, "chessboard")
         {
             Activity = ActivityType.ChessboardEvent, Shown = () => IsOpen, ToTake = () => chessboardCtr?.ThingsToTake ?? 0,
             SecondsLeft = () => onlineEventData.GetRemindSeconds(), Version = () => onlineEventData.startTimeStr, Click = () => chessboardCtr?.screens.ShowMenuUI(),

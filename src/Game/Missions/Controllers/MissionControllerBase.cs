@@ -51,6 +51,9 @@ public abstract partial class MissionControllerBase
     public virtual int TimeTillNextMission =>
         Math.Max(0, MissionManager.Instance.GetMissionCooldown(missionCount.Value) - EventTimer.Instance.TimeSinceEvent(TimerName));
 
+    /// <summary>What a player reads who has none: whether to wait for new ones, or what to do for them.</summary>
+    public virtual string WordsForNone => Texts.Get("missionsNone");
+
     public virtual void Initialise(ZooAirshipType controllerType, string? missionFile)
     {
         airshipOwnerType = controllerType;

@@ -10,6 +10,11 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     /// <summary>Nobody waits for a single one: it would only put the end of the set off, and with it the ship's level.</summary>
     public override int TimeTillNextMission => 0;
 
+    /// <summary>A world without an animal, or without anything left to build, offers none however long one waits.</summary>
+    public override string WordsForNone => SelectedArea is { } area && Airship is { } airship && !airship.IsUpgradePossible(area)
+        ? Texts.Format(airship.IsAreaAtMaxUpgrade(area) ? "spaceUpgradeProgressMax" : "spaceUpgradeProgressNotPossible", Texts.Get("area" + area))
+        : base.WordsForNone;
+
     void UpdateMissionDifficulty() => (difficultyMin, difficultyMax) = missionCount.Value switch
     {
         < 30 => (0, 0),

@@ -80,7 +80,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             place.Find("Card")!.Fill();
             yield return place.Sized(0, MissionPages.Height);
         }
-        if (missions.TrackedMissionCount == 0) yield return Note("star", Texts.Get("missionsNone"));
+        if (missions.TrackedMissionCount == 0) yield return Note("star", missions.WordsForNone);
     }
 
     /// <summary>All that helps the player now, the mission mule among it.</summary>

@@ -22,9 +22,11 @@ static class ListScreen
 
     public static GameObject Build(PageWindow window)
     {
-        var list = Kit.List("Rows", gap: 22).Fill(48, 84, 48, 40).And<FitsPanelToRows>();
+        // Chinese letters reach above their line.
+        const float above = 14;
+        var list = Kit.List("Rows", gap: 22).Fill(48, 84 - above, 48, 40).And<FitsPanelToRows>();
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);
-        var content = list.Rows;
+        var content = list.Rows.Set<Column>(c => c.Margin = new(0, above, 0, 0));
         foreach (string paragraph in Texts.Get($"page{window.Page}Text").Split("\n\n"))
             content.Add(Kit.Text("Paragraph", paragraph, Theme.Body.At(28), Texts.RightToLeft ? Anchor.TopRight : Anchor.TopLeft, wraps: true).And<FitSize>());
         return Page(Texts.Find($"page{window.Page}Title") ?? window.Page, TextHeight, window.Leave, list);

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 1128, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
+    const float Width = 640, Height = 1144, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -24,8 +24,8 @@ public sealed partial class SettingsScreen
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,
-            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 46, 24),
-            OstrixIDText.Build().Wide(Bottom, 4, 44, 40, 40)));
+            Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 64, 24),
+            OstrixIDText.Build().Wide(Bottom, 22, 44, 40, 40)));
     }
 
     GameObject Rows()
@@ -40,7 +40,7 @@ public sealed partial class SettingsScreen
         steeringSlider = steering.Get<Slider>()!;
         steeringSlider.Changed.Add(this, static (_, value) => Player.Instance.SetSteeringSensitivity(value));
         var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(180, 68).OnClick(this, static s => s.ShowLanguages());
-        return Kit.Column("Other", CardGap).Fill(40, 76, 40, 76).With(
+        return Kit.Column("Other", CardGap).Fill(40, 76, 40, 92).With(
             Kit.Row("Hearing", CardGap).Sized(0, TileHeight).With(
                 Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object),
                 Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),

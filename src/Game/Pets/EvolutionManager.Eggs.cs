@@ -33,13 +33,17 @@ public sealed partial class EvolutionManager
         Init();
     }
 
-    /// <summary>What was won in the run comes first.</summary>
+    /// <summary>What was won in the run comes first, then whatever greets the player, and what he looks at.</summary>
     static Steps WaitForOthers()
     {
+        while (IsBusy()) yield return Waits.NextFrame;
+    }
+
+    static bool IsBusy()
+    {
         var captures = AnimalCaptureController.Instance;
-        while (captures.HasRecentlyCapturedAnimals()) yield return Waits.NextFrame;
-        while (captures.recentlyCapturedPopupRoot is { Shown: true }) yield return Waits.NextFrame;
-        while (UIController.Instance.hatRewardRoot.Live is { Shown: true }) yield return Waits.NextFrame;
+        return GM.Instance.gameState != GameState.Zoo || captures.HasRecentlyCapturedAnimals() || captures.recentlyCapturedPopupRoot is { Shown: true }
+            || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting || UIBackController.Here is { HasWindow: true };
     }
 
     void GiveEgg()

@@ -136,6 +136,7 @@ public class PetTests : FreshGame
     public void The_first_egg_comes_after_the_badge_guide_and_the_next_one_when_the_pet_has_grown_up()
     {
         DataManager.CloudPrefs["BadgeManager_tutorial"].Reset();
+        AnswerGreetings();
         Pets.OnZooTransition();
         Frames(5);
         Assert.False(Pets.IsOpenEvoSystem());
@@ -157,9 +158,12 @@ public class PetTests : FreshGame
         Assert.Equal(1, Count());
         var first = Pets.GetCurrentAnimalData()!;
         while (first.Evolve(ignoreLimit: true) || first.Upgrade(ignoreLimit: true)) { }
+        // The next one waits until he has looked at this one.
         Pets.CheckFreeAnimal();
         Frames(5);
-        Assert.Equal(2, Count());
+        Assert.Equal(1, Count());
+        Scene.First<EvolutionRewardUI>()!.Close();
+        PlayUntil(static () => Count() == 2, atMost: 5);
         NothingWentWrong();
 
         static int Count() => EvolutionDataController.freeAnimals.Count(ZooManager.Instance.HasAnimalById);

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A slim bar after a run: a line of text, and perhaps a button. It grows into its place in the stack and shrinks out of it.</summary>
+/// <summary>
+/// A slim bar after a run: a card with a button, or a line that only tells something, and does not look as if it could be pressed.
+/// It grows into its place in the stack and shrinks out of it.
+/// </summary>
 public class OfferBar : Component
 {
     const float RoomForTheButton = 112;
@@ -8,6 +11,7 @@ public class OfferBar : Component
     static UIController Hud => UIController.Instance;
 
     public Text? offerText, fullWidthText;
+    public Panel? card;
     public Button? button;
     public Image? buttonIcon, descIcon, star;
     public GameObject? coinTimesObj;
@@ -27,6 +31,8 @@ public class OfferBar : Component
     {
         Write(fullWidthText, text, isFullWidth);
         Write(offerText, text, !isFullWidth);
+        card.Live?.Look = buttonIcon is null ? Look.Glass : Look.Card;
+        foreach (var words in (Text?[])[fullWidthText, offerText]) words.Live?.Colour = buttonIcon is null ? Colour.White : Theme.Ink;
         star.Live?.Object.On = !isFullWidth;
         button.Live?.Object.On = buttonIcon is not null;
         if (this.buttonIcon.Alive && buttonIcon is { } icon) this.buttonIcon.Sprite = icon;

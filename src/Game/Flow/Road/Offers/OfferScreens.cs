@@ -50,6 +50,7 @@ static class OfferScreens
         var bar = root.Add<OfferBar>(b =>
         {
             (b.offerText, b.fullWidthText, b.descIcon) = (beside.Get<Text>(), across.Get<Text>(), picture.Get<Image>());
+            b.card = root.Find("Card")!.Get<Panel>();
             (b.button, b.buttonIcon) = (button.Get<Button>(), button.Find("Face/Icon")!.Get<Image>());
         });
         button.OnClick(bar, static b => b.OnAdVideoClick());

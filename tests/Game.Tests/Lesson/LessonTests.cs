@@ -114,11 +114,12 @@ public sealed class LessonTests : LessonGame
     }
 
     [Theory]
-    [InlineData(STEP_TARGET_HORSE, true)]   // never touches again
-    [InlineData(STEP_RIDE_HORSE, true)]
-    [InlineData(STEP_STEER_HORSE, false)]   // lets go too early
-    [InlineData(STEP_RIDE_BUFF, false)]
-    public void WhoFallsTriesAgain(TutorialController.eTutorialStage at, bool isForgiven)
+    [InlineData(STEP_TARGET_HORSE, true, "fallNobodyAdvice")]   // never touches again
+    [InlineData(STEP_RIDE_HORSE, true, "fallNobodyAdvice")]
+    [InlineData(STEP_STEER_HORSE, false, "africaTutorialHint3")]   // lets go too early
+    [InlineData(STEP_RIDE_BUFF, false, "fallNobodyAdvice")]
+    [InlineData(STEP_DRAG_CONTROLS, false, "lessonTame")]
+    public void Who_falls_is_told_why_and_tries_again(TutorialController.eTutorialStage at, bool isForgiven, string why)
     {
         ChooseRider();
         Learn(at);
@@ -131,6 +132,7 @@ public sealed class LessonTests : LessonGame
         Assert.Equal(("human0", eTutorialState.Active), (Rider.steed!.animalVariantMeta!.id, Lesson.activeState));
         Frames(3);
         Assert.True(Lesson.tutorialRoot!.Find("Hold")!.Shown, "Nobody says how to go on.");
+        Assert.Equal((true, Texts.Get(why)), (Lesson.tutorialRoot!.Find("Why")!.Shown, Lesson.tutorialRoot.Find("Why")!.Get<Text>()!.Value));
         // And now as it should be.
         Learn(STEP_DRAG_CONTROLS);
         NothingWentWrong();

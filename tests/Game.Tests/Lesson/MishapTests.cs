@@ -67,6 +67,14 @@ public sealed class MishapTests : LessonGame, IDisposable
     }
 
     [Fact]
+    public void Whoever_lands_on_his_first_wild_animals_is_told_to_hold_on()
+    {
+        Open();
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && AnimalCaptureController.Instance.currentState == CaptureState.capturing, atMost: 300);
+        PlayUntil(static () => Scene.First<SavannahStart>()!.Object.Find("Patience")!.Shown, atMost: 1);
+    }
+
+    [Fact]
     public void The_back_key_on_the_photo_of_the_first_zebra_leads_home_past_the_reward()
     {
         Open();

@@ -9,6 +9,10 @@ public sealed class LessonPrompts : Component
     static readonly string[] shown = ["Hold", "LetGo", "", "Touch", "KeepHolding", "LetGo", "", "Touch", "", "Drag", "Tame", ""];
 
     public GameObject[] Prompts = [];
+
+    /// <summary>Below the first prompt, for whoever begins again: what went wrong.</summary>
+    public Text Why = null!;
+
     Animator? stages;
     string? current;
 
@@ -24,8 +28,9 @@ public sealed class LessonPrompts : Component
             Gesture("Drag", "lessonDrag", Press.Dragged),
             Gesture("Tame", "lessonTame", Press.Held),
         ];
+        var why = Kit.Text("Why", "", Theme.Label.At(36), wraps: true).BestFit().At(Top, 0, -244, 620, 96).Hidden();
         return Kit.Box("Lesson").Fill().Hidden().And<Animator>(static a => (a.Controller, a.RealTime) = (Stages(), true))
-            .And<LessonPrompts>(p => p.Prompts = prompts).With(prompts);
+            .And<LessonPrompts>(p => (p.Prompts, p.Why) = (prompts, why.Get<Text>()!)).With(prompts).With(why);
     }
 
     static GameObject Gesture(string name, string term, Press press, GameObject? ring = null) => Kit.Box(name).Fill().With(
@@ -54,5 +59,6 @@ public sealed class LessonPrompts : Component
         current = stage;
         string wanted = int.TryParse(stage, out int number) ? shown[number] : "";
         foreach (var prompt in Prompts) prompt.On = prompt.Name == wanted;
+        Why.Object.On = wanted == "Hold" && Why.Value != "";
     }
 }

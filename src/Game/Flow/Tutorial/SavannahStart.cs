@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The first run on one's own: what it is for, and a touch to begin it.</summary>
+/// <summary>The first run on one's own: what it is for, a touch to begin it, and patience with whom one has landed on.</summary>
 public sealed class SavannahStart : Component
 {
     /// <summary>Whoever rides again starts at once, and the words would only flash up.</summary>
     const float BeforeWords = 0.25f;
 
-    GameObject? words;
+    GameObject? words, patience;
     float waited;
 
     [Template("HUD/SavannahStart")]
@@ -16,15 +16,17 @@ public sealed class SavannahStart : Component
         Kit.Icon("Zebra", "zebra", 220).At(Top, 0, -150).And<Breathing>(),
         Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term("lessonZebra").At(Top, 0, -380, 660, 84),
         Kit.Text("Others", "", Theme.Label.At(38)).BestFit().Term("lessonOthers").At(Top, 0, -468, 640, 50),
-        Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Bottom, 0, 50, 640, 70).And<Breathing>()));
+        Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Bottom, 0, 50, 640, 70).And<Breathing>()),
+        Kit.Text("Patience", "", Theme.Hero.At(62)).BestFit().Term("lessonTame").At(Top, 0, -150, 660, 84).And<Breathing>(static b => b.Swell = 0.035f).Hidden());
 
-    public override void OnCreate() => words = Object.Find("Words");
+    public override void OnCreate() => (words, patience) = (Object.Find("Words"), Object.Find("Patience"));
 
     /// <summary>The interface sleeps during runs, so this looks at the fingers itself.</summary>
     public override void OnUpdate()
     {
-        bool waits = TutorialController.Instance is { activeState: eTutorialState.Savannah }
-            && GM.Instance.gameState == GameState.Game && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
+        bool plays = TutorialController.Instance is { activeState: eTutorialState.Savannah } && GM.Instance.gameState == GameState.Game;
+        bool waits = plays && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
+        patience!.On = plays && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState == CaptureState.capturing;
         waited = waits ? waited + Time.RealStep : 0;
         words!.On = waited > BeforeWords;
         if (!waits || Input.TouchCount == 0 || Input.Touch(0).Phase != TouchPhase.Began) return;

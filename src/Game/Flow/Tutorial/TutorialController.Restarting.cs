@@ -4,8 +4,10 @@ namespace Trovano;
 public sealed partial class TutorialController
 {
     /// <summary>Back to the first steps. The first jumps may fail as often as they like.</summary>
-    public void ResetTutorialState()
+    /// <param name="fall">None where only the jump has failed.</param>
+    public void ResetTutorialState(Fall? fall = null)
     {
+        tutorialRoot.Live?.Get<LessonPrompts>()?.Why.Write(fall is null or { Cause: FallCause.Nobody } ? AdviceAfterJump(TutorialStage) : fall.Advice);
         AudioGlobal.SetFootstepVolume(Player.Instance.steed);
         hideTutorialTimer = 0;
         tutorialTimeScale?.ModifyScale(1);
@@ -16,6 +18,13 @@ public sealed partial class TutorialController
         SetStartingCompletion(0);
         activeState = eTutorialState.Active;
     }
+
+    static string AdviceAfterJump(eTutorialStage stage) => stage switch
+    {
+        eTutorialStage.STEP_RIDE_HORSE or eTutorialStage.STEP_RIDE_BUFF => KeyWords.Find("fallNobodyAdvice"),
+        >= eTutorialStage.STEP_HIDE_RIDE_CONTROLS => Texts.Get("lessonTame"),
+        _ => Texts.Get("africaTutorialHint3"),
+    };
 
     public void CancelTutorial()
     {
@@ -36,7 +45,7 @@ public sealed partial class TutorialController
         rider.state = PlayerState.riding;
         rider.startTimer = 0;
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
-        ResetTutorialState();
+        ResetTutorialState(GM.Instance.LastFall);
         SpawnTutorialAnimals();
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
         GM.Instance.SetGameState(GameState.Game);

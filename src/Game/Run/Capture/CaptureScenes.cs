@@ -4,6 +4,7 @@ namespace Trovano;
 sealed class CaptureScenes : RideScenes
 {
     [Scene] void Ring() => CatchSteed(4.6f);
+    [Scene] void FirstRing() => CatchSteed(4.6f, inTheLesson: true);
     [Scene] void Cheer() => CatchSteed(6.2f);
     [Scene] void Selfie() => CatchSteed(8.2f);
 
@@ -25,10 +26,11 @@ sealed class CaptureScenes : RideScenes
         });
     }
 
-    void CatchSteed(float seconds)
+    void CatchSteed(float seconds, bool inTheLesson = false)
     {
-        Ride(seconds, static () =>
+        Ride(seconds, () =>
         {
+            if (inTheLesson) TutorialController.Instance.SetTutorialState(eTutorialState.Savannah);
             var capture = AnimalCaptureController.Instance;
             (capture.currentAnimal, capture.currentState) = (Player.Instance.steed, CaptureState.capturing);
         });

@@ -2,12 +2,13 @@ using static Trovano.TutorialController.eTutorialStage;
 
 namespace Trovano;
 
-/// <summary>Does what the lesson says, up to a stage that somebody wants to look at.</summary>
+/// <summary>Does what the lesson says, up to a stage that somebody wants to look at, or lets go at one and looks at what comes of it.</summary>
 sealed class GoodPupil : Component
 {
     const float ThinksFor = 0.4f;
 
     public TutorialController.eTutorialStage until;
+    public TutorialController.eTutorialStage? slipsAt;
     public float chooses;
     public bool byKeys;
     float across = 0.5f, thinking;
@@ -32,9 +33,11 @@ sealed class GoodPupil : Component
         }
         if (lesson.activeState != eTutorialState.Active || lesson.TutorialStage >= until && (thinking += Time.RealStep) < 60) return;
         if (lesson.TutorialStage == STEP_DRAG_CONTROLS) across += 0.006f;
-        bool lets = lesson.TutorialStage is STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF;
+        bool slips = lesson.TutorialStage == slipsAt;
+        bool lets = slips || lesson.TutorialStage is STEP_PERSON_JUMP or STEP_TARGET_HORSE or STEP_JUMP_HORSE or STEP_TARGET_BUFF;
         if (byKeys) Input.Feed(Key.Space, !lets);
         else Input.Feed(0, new(Screen.Width * across, Screen.Height * 0.3f), !lets);
+        if (slips) until = STEP_PERSON_RUN;
     }
 
     bool HasChosen() => UIController.Instance.uiAnim!.State().Name == HudStates.CharacterSelect2 && (chooses -= Time.RealStep) < -ThinksFor;

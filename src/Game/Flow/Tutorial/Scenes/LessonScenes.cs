@@ -13,6 +13,7 @@ sealed class LessonScenes : Scenes
     [Scene] void OnTheHorse() => Play(STEP_JUMP_HORSE, seconds: 8);
     [Scene] void OntoTheBuffalo() => Play(STEP_RIDE_BUFF, seconds: 9.6f);
     [Scene] void DragToSteer() => Play(STEP_DRAG_CONTROLS, seconds: 11.5f);
+    [Scene] void LetGoTooEarly() => Play(STEP_DRAG_CONTROLS, seconds: 17.5f, slipsAt: STEP_STEER_HORSE);
 
     [Scene] void HoldTheSpaceBar() => Play(STEP_PERSON_RUN, seconds: 5, byKeys: true);
     [Scene] void SpaceBarToLand() => Play(STEP_RIDE_HORSE, seconds: 8, byKeys: true);
@@ -32,13 +33,13 @@ sealed class LessonScenes : Scenes
         Seconds = seconds;
     }
 
-    void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0, bool byKeys = false)
+    void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0, bool byKeys = false, TutorialController.eTutorialStage? slipsAt = null)
     {
         Camera.Object.On = false;
         Preferences.SetInt("PrivacyPopUpShown", 1);
         TutorialController.Teach();
         Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses, p.byKeys) = (until, chooses, byKeys)));
+        Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses, p.byKeys, p.slipsAt) = (until, chooses, byKeys, slipsAt)));
         Seconds = seconds;
     }
 }

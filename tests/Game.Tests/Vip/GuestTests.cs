@@ -131,4 +131,18 @@ public sealed class GuestTests : FreshGame
             Assert.Equal(value, upgrade?.Value);
         }
     }
+
+    [Fact]
+    public void Guests_of_the_chain_can_something_better_than_save_energy()
+    {
+        UpgradeKeys[] Learned() => [.. Vip.animalPropertyController.GetAnimalPropertyData("trexVIP0")!.Values.Select(static skill => skill.Key)];
+        Assert.Contains(UpgradeKeys.slowerEnergyDrain, Learned());
+        npsManager.Instance.Debug_OpenNps();
+        ComeBack();
+        Assert.DoesNotContain(UpgradeKeys.slowerEnergyDrain, Learned());
+        var lasso = AnimalManager.Instance.GetAnimalVariant("trexVIP0")!.animalUpgrades!.GetUpgrade(UpgradeKeys.lassooExtraSizeModifier);
+        Vip.animalPropertyController.SetPropertyValue("trexVIP0", UpgradeKeys.lassooExtraSizeModifier, lasso);
+        Assert.Equal(0.2f, lasso?.Value);
+        NothingWentWrong();
+    }
 }

@@ -3,20 +3,23 @@ namespace Trovano;
 /// <summary>What a guest of honour can, whatever the pens of its species have learned.</summary>
 public sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions, [Filled] PropertyData[] Values, GenusName Species, Area Area)
 {
-    public const string Table = "Ostrix/Config/AnimalPropertyData";
+    const string Table = "Ostrix/Config/AnimalPropertyData", TableOfTheChain = Table + "NPS";
 
-    public static AnimalPropertyData[] All => [.. ConfigTable.Rows<AnimalPropertyData>(Table)];
+    /// <summary>Nobody needs energy in the progression chain, so who saves some elsewhere can something else there.</summary>
+    public static AnimalPropertyData[] All => [.. ConfigTable.Rows<AnimalPropertyData>(npsManager.Instance.IsActive ? TableOfTheChain : Table)];
 
-    [ContentCheck(Table + ".csv")]
+    [ContentCheck(Table + ".csv"), ContentCheck(TableOfTheChain + ".csv")]
     static void Check(string path)
     {
         var rows = Content.Lines<AnimalPropertyData>(path);
+        string[] guests = [.. NamedSkins.Of(GenusName.vip).Select(static guest => guest.Name)];
         Content.RequireOnce(rows, static row => row.Animal);
         foreach (var row in rows)
         {
-            Content.Require("guest of honour", row.Animal, NamedSkins.Of(GenusName.vip).Select(static vip => vip.Name), row);
+            Content.Require("guest of honour", row.Animal, guests, row);
             GuestSkills.Check(row);
         }
+        Content.RequireAll("guest of honour", guests, rows.Select(static row => row.Animal), rows[^1]);
     }
 }
 

@@ -19,6 +19,14 @@ public sealed class UnicornWeekTests : FreshGame
         AnswerGreetings();
     }
 
+    /// <summary>Whatever lies on top, also the store's counter, which is not the game's.</summary>
+    static void TapOnGlass(string button)
+    {
+        var glass = new Glass();
+        glass.Feel(new Dice(1));
+        Tap(glass.Controls.Single(control => control.Key.Name == button).Value.At);
+    }
+
     [Fact]
     public void Who_finds_the_club_has_a_unicorn_to_ride_for_a_week()
     {
@@ -31,7 +39,8 @@ public sealed class UnicornWeekTests : FreshGame
         Frames(60);
         Tap(MiddleOf(Scene.First<SubscribeNewView>()!.Object.Find("Stage/Footer/Week/Price/Buy")!));
         PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
-        ((PurchaseWindow)PublisherLink.Publisher.Windows.Top!).Pay();
+        Frames(30);
+        TapOnGlass("Pay");
         PlayUntil(static () => Ship.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == "unicorn", atMost: 15);
         Frames(200);
         TapButton("Zoo/info/Panel/Buttons/Ride");
@@ -40,7 +49,11 @@ public sealed class UnicornWeekTests : FreshGame
         if (GM.Instance.gameState == GameState.Zoo) TapButton("Zoo/info/Panel/Buttons/Play");
         PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
         Assert.Equal("unicorn", Scene.First<Player>()!.steed?.animalVariantMeta?.id);
-        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => GM.Instance.MayPause, atMost: 10);
+        Frames(2);
+        TapButton("Run/Pause");
+        Frames(40);
+        TapButton("PauseMenu/Panel/Others/Zoo");
         ArriveAtHome();
         OnDay(14, later: 7);
         Assert.Equal(("buffalo0", false), (Steed, Ship.epicEnclosure!.HasAnimal("unicorn")));

@@ -8,7 +8,7 @@ public sealed class RewardUI : Component
     const float Width = 680, Gap = 30, FirstAfter = 0.25f, Apart = 0.13f;
 
     public Text? title;
-    public GameObject? m_contaienr, button;
+    public GameObject? m_contaienr, button, confetti;
 
     /// <summary>The size of one present, of up to four, and of more.</summary>
     public float m_gridSize1 = 440, m_gridSize2 = 270, m_gridSize5 = 190;
@@ -28,7 +28,7 @@ public sealed class RewardUI : Component
             Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
             Kit.TouchArea("Wall").Everywhere(),
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 40, 1500, 1500).And<Entrance>(),
-            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)),
+            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)).Is(out ui.confetti),
             Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).BestFit().At(Top, 0, -140, 660, 130)
                 .And<Entrance>().Is(out ui.title),
             Kit.Column("Presents", Gap, Centre).At(Centre, 0, 30, Width, 0).And<FitSize>().Is(out ui.m_contaienr),
@@ -36,9 +36,12 @@ public sealed class RewardUI : Component
                 .And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.ButtonClose()).Is(out ui.button));
     }
 
+    /// <summary>Nobody is congratulated on what he can still win.</summary>
     public void Init(bool claimed, IReadOnlyList<RewardInfo> rewards)
     {
         title!.Value = Texts.Get(claimed ? "dailyReward_Congrats" : "dailyReward_Reward");
+        confetti!.On = claimed;
+        if (!claimed) button!.Term("ok");
         shown.Clear();
         Join(rewards);
     }

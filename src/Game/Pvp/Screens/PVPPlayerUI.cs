@@ -28,7 +28,7 @@ public class PVPPlayerUI : Component
     public void SetPlayerName(string? name) => playerName?.Value = OstrixGameUtils.GetPlayerName(name);
 
     public void SetPlayerUserID(string userID) => id?.Value = userID;
-    public void SetDistance(int metres) => distance?.Write($"{metres} m");
+    public void SetDistance(int metres) => distance?.Write($"{metres} {Texts.Get("Meter")}");
     public void SetDead(bool value) => playerIcon.Colour = value ? new(Grey, Grey, Grey) : Colour.White;
 
     /// <summary>Whoever does not get on any more has fallen.</summary>

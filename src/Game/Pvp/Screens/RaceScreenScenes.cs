@@ -89,7 +89,7 @@ sealed class RaceScreenScenes : Scenes
         UIPopupManager.Instance.StopPopup();
         yield return Waits.Until(Races.IsEnable);
         bool isKnown = false;
-        Races.net.UpdatePlayerName("[en]Hanna", _ => isKnown = true);
+        Races.net.UpdatePlayerName($"[{Texts.Language}]Hanna", _ => isKnown = true);
         while (!isKnown) yield return Waits.NextFrame;
         int taken = 0;
         for (int race = 0; race < RacesBefore; race++)

@@ -152,7 +152,7 @@ public sealed partial class ClanTournamentUI
             _ => $"{own.selfRank}",
         };
         selfTypeIcon.Sprite = ClanAims.Icon(info.typeEnum);
-        selfScoreTxt.Value = own.selfScore == -1 ? "--" : info.type == Metres ? $"{own.selfScore:N0} m" : $"{own.selfScore:N0}";
+        selfScoreTxt.Value = own.selfScore == -1 ? "--" : info.type == Metres ? $"{own.selfScore:N0} {Texts.Get("Meter")}" : $"{own.selfScore:N0}";
     }
 
     void SetRewardBtnStatus(TournamentRewardInfoData? prizes)

@@ -83,7 +83,7 @@ public sealed class PVPResultUI : WindowScreen
         if (who is not null) tracks.Remove(who);
         var (clan, emblem) = own ? (Races.userData.ClanName, Races.userData.ClanAvatar) : (who?.clanName ?? "", who?.clanAvatar ?? "");
         return PVPLeaderboardItemUI.Row(place, ride.avatar, ride.playerName, clan, emblem, own, GhostLook.HueOf(ride.trackIndex)).With(
-            Kit.Text("Distance", $"{ride.distance:N0} m", Theme.Head.At(27), Right).At(Right, own ? -24 : -88, own ? 12 : 0, 140, 36),
+            Kit.Text("Distance", $"{ride.distance:N0} {Texts.Get("Meter")}", Theme.Head.At(27), Right).At(Right, own ? -24 : -88, own ? 12 : 0, 140, 36),
             own ? Kit.Text("Points", Texts.Format("PvPPointsWon", Races.PointsWon), Theme.Small.At(21), Right).At(Right, -24, -19, 160, 28) : null,
             own || who is null ? null : PVPLeaderboardItemUI.AddFriend(who.gameUserId)?.At(Right, -12));
     }

@@ -25,14 +25,19 @@ public static class Languages
             ?? First;
     }
 
-    /// <summary>Half of Europe writes one and a half as 1,5.</summary>
-    public static IFormatProvider Numbers(string language) => writeComma.Contains(language) ? comma : CultureInfo.InvariantCulture;
+    /// <summary>Half of Europe writes one and a half as 1,5, and ten thousand as 10.000 or 10 000.</summary>
+    internal static NumberFormatInfo Numbers(string language) => language switch
+    {
+        "de" or "es" or "it" or "pt-BR" => points,
+        "fr" or "ru" => gaps,
+        _ => NumberFormatInfo.InvariantInfo,
+    };
 
     /// <summary>What stands between the things of a list.</summary>
     internal static string Comma(string language) => language switch { "ja" or "zh-CN" or "zh-TW" => "、", "ar" => "، ", _ => ", " };
 
-    static readonly string[] writeComma = ["fr", "de", "es", "it", "pt-BR", "ru"];
-    static readonly NumberFormatInfo comma = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo points = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo gaps = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u00a0" };
 
     static readonly string[] TraditionalScript = ["TW", "HK", "MO", "Hant"];
 }

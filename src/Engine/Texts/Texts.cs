@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>
@@ -13,7 +15,7 @@ public static class Texts
     /// <summary>What things are called by their own files: for each term its text in every language.</summary>
     static readonly PerGame<Dictionary<string, string?[]>> names = new(() => new(StringComparer.OrdinalIgnoreCase));
 
-    static readonly PerGame<string> current = new(() => Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage)));
+    static readonly PerGame<string> current = new(() => Speak(Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage))));
 
     /// <summary>After another language was chosen, everything shown has to be written anew.</summary>
     public static event Action? Changed;
@@ -28,9 +30,22 @@ public static class Texts
             Preferences.SetText(ChoiceKey, code);
             Preferences.Save();
             if (code == current.Value) return;
-            current.Value = code;
+            current.Value = Speak(code);
             Changed?.Invoke();
         }
+    }
+
+    /// <summary>How it writes numbers. For a part of one, as in "2.5 / 10".</summary>
+    public static IFormatProvider Numbers => Languages.Numbers(Language);
+
+    /// <summary>
+    /// From now on $"{coins:N0}" is parted as this language parts it, wherever it stands. Nothing else changes: what files and servers read
+    /// is written without such marks.
+    /// </summary>
+    static string Speak(string language)
+    {
+        CultureInfo.CurrentCulture = new("") { NumberFormat = new() { NumberGroupSeparator = Languages.Numbers(language).NumberGroupSeparator } };
+        return language;
     }
 
     /// <summary>The player has one that he chose, or that was chosen for him.</summary>
@@ -66,7 +81,7 @@ public static class Texts
     public static string Format(string term, params ReadOnlySpan<object?> values)
     {
         string text = Get(term);
-        try { return string.Format(Languages.Numbers(Language), text, values); }
+        try { return string.Format(Numbers, text, values); }
         catch (FormatException)
         {
             Log.Error($"The text \"{term}\" asks for more than the {values.Length} values that are there: {text}");

@@ -23,11 +23,17 @@ public class TextTests : Fresh
         Assert.Equal("en", Texts.Language);
     }
 
-    [Theory, InlineData("en", "1.5 days left"), InlineData("de", "Noch 1,5 Tage")]
-    public void Part_of_a_number_is_written_as_readers_write_it(string language, string text)
+    /// <summary>Who reads German takes 30,000 metres for thirty.</summary>
+    [Theory, InlineData("en", "1.5 days left", "30,000"), InlineData("de", "Noch 1,5 Tage", "30.000"), InlineData("fr", "Encore 1,5 jours", "30\u00a0000")]
+    public void Numbers_are_written_as_readers_write_them(string language, string part, string large)
     {
         Texts.Language = language;
-        Assert.Equal(text, Texts.Format("specialEventCountdownDays", 1.5f));
+        Assert.Equal((part, large), (Texts.Format("specialEventCountdownDays", 1.5f), $"{30_000:N0}"));
+        var text = new GameObject("text").Add<Text>();
+        text.Write($"{30_000:N0}");
+        Assert.Equal(large, text.Value);
+        // In files and in what is sent a number is the same everywhere.
+        Assert.Equal("30000 0.5 -1", $"{30_000} {0.5f} {-1}");
     }
 
     [Fact]

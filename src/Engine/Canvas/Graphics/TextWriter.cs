@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Engine;
@@ -26,7 +25,7 @@ public ref struct TextWriter
 
     public void AppendFormatted<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
     {
-        if (number.TryFormat(room.AsSpan(length), out int written, format, CultureInfo.InvariantCulture)) length += written;
+        if (number.TryFormat(room.AsSpan(length), out int written, format, Texts.Numbers)) length += written;
     }
 
     public void AppendFormatted<T>(T number, string? format) where T : ISpanFormattable => AppendFormatted(number, format.AsSpan());

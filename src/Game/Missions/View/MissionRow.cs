@@ -19,7 +19,7 @@ static class MissionRow
     public static float Share(float progress, float target) => target > 0 ? Math.Clamp(progress / target, 0, 1) : 1;
 
     /// <summary>"2.5 / 10" minutes, and never more than there is to do.</summary>
-    public static string Tell(float progress, float target) => $"{Math.Min(progress, target):0.#} / {target:0.#}";
+    public static string Tell(float progress, float target) => string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
 
     /// <summary>What it pays, and the way to it.</summary>
     public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").With(

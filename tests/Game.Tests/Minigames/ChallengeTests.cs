@@ -13,6 +13,12 @@ public class ChallengeTests : Run.RunGame
         Challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{first:yyyyMMdd}}", "end_time": "{{first.AddDays(3):yyyyMMdd}}", "events": [{{goals}}] }"""));
     }
 
+    static void OwnEverybody()
+    {
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal))
+            foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+    }
+
     /// <summary>What the zoo's screen wants to know twice a second.</summary>
     static void Ask() => _ = Challenge.IsEnable() && Challenge.IsCanReward() && Challenge.GetRemindSeconds() > 0;
 
@@ -87,10 +93,44 @@ public class ChallengeTests : Run.RunGame
         Announce(friends);
         Assert.Equal([MediumEventsType.Ride, MediumEventsType.Tame], Challenge.Events.Select(static goal => goal.EventsType));
         Assert.Equal(["zebra1"], Goal(MediumEventsType.Ride).Rewards.Select(static reward => reward.GoodsId));
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal))
-            foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+        OwnEverybody();
         Announce(friends);
         Assert.Equal(["badge"], Challenge.Events.Single().Rewards.Select(static reward => reward.GoodsId));
+    }
+
+    /// <summary>Some badges replace the zebra, others are a reward of their own.</summary>
+    [Fact]
+    public void A_goal_that_was_paid_shows_what_was_paid()
+    {
+        EnterTheZoo();
+        ZooManager.Instance.AddDatabaseAnimal("zebra1");
+        Announce("""{ "event": "run&10", "rewards": "zebra1|badgex5&badgex2" }, { "event": "ride&1", "rewards": "zebra2|badgex5&badgex2" }""");
+        foreach (var type in (MediumEventsType[])[MediumEventsType.Run, MediumEventsType.Ride])
+        {
+            Challenge.UpdateEventProgress(type, 10, needSave: true);
+            var promised = Goal(type).Rewards.Select(static reward => reward.RewardId).Order().ToArray();
+            Challenge.DoReward(Goal(type));
+            Assert.Equal(promised, Goal(type).Rewards.Select(static reward => reward.RewardId).Order());
+        }
+    }
+
+    /// <summary>As many coins as a pack holds, and that grows with the zoo.</summary>
+    [Fact]
+    public void What_was_reached_stays_reached_and_films_are_asked_only_of_who_has_them()
+    {
+        EnterTheZoo();
+        const string market = """{ "event": "spend&few_coins", "rewards": "diamondx5" }, { "event": "video&3", "rewards": "badgex5" }""";
+        Announce(market);
+        int coins = EconomyManager.Instance.GetCoinPackValue("few_coins");
+        Assert.Equal([3, coins], Challenge.Events.Select(static goal => goal.FinalProgress));
+        Challenge.UpdateEventProgress(MediumEventsType.Coin, coins, needSave: true);
+        Frames(1);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) species.hasZooSlot.Value = true;
+        OwnEverybody();
+        Assert.True(EconomyManager.Instance.GetCoinPackValue("few_coins") > coins);
+        EconomyManager.Instance.TryPurchaseProduct(EconomyProductId.RemoveAllAds);
+        Announce(market);
+        Assert.Equal((coins, true), (Challenge.Events.Single().FinalProgress, Challenge.IsCanReward()));
     }
 
     [Fact]

@@ -8,6 +8,11 @@ sealed class MediumEventsData
     readonly MediumEventsRow row;
     readonly List<RewardInfo> rewardMainInfos, rewardRpInfos;
     readonly CloudInt curProgress;
+    readonly int wanted;
+
+    /// <summary>Some goals grow with the zoo. From the first step on they stay as they were, or one that is reached would not be by tomorrow.</summary>
+    readonly CloudInt agreed;
+
     readonly CloudBool hasReward;
 
     /// <summary>What was paid, which may be another thing than the same goal would bring now.</summary>
@@ -17,14 +22,14 @@ sealed class MediumEventsData
     public MediumEventsData(OnlineMediumEventsData.Goal goal, MediumEventsRow row, string window, int place)
     {
         this.row = row;
-        (FinalProgress, StatisticsId, rewardMainInfos, rewardRpInfos) = (goal.Target, $"mission_{place}_complete", goal.Main, goal.InTheirPlace);
+        (wanted, StatisticsId, rewardMainInfos, rewardRpInfos) = (goal.Target, $"mission_{place}_complete", goal.Main, goal.InTheirPlace);
         string key = $"{window}_{goal.Id.Replace('&', '_')}_MediumEventsData_";
-        (hasReward, curProgress) = (new(key + "hasReward", false, PersistenceType.Highest), new(key + "progress", 0, PersistenceType.HighestAndLatest));
+        (hasReward, curProgress, agreed) = (new(key + "hasReward", false, PersistenceType.Highest), new(key + "progress", 0, PersistenceType.HighestAndLatest), new(key + "target", 0, PersistenceType.Latest));
         saveRewardList = new(key + "saveRewardList", PersistenceType.Latest);
     }
 
     public string StatisticsId { get; }
-    public int FinalProgress { get; }
+    public int FinalProgress => agreed.Value > 0 ? agreed.Value : wanted;
     public int CurProgress => curProgress.Value;
     public MediumEventsType EventsType => row.Type;
     public string Title => Texts.Format(row.Title, $"{FinalProgress:N0}");
@@ -43,6 +48,7 @@ sealed class MediumEventsData
         None or Iap => 0,
         Tame => ChallengeRules.AnimalsToTame,
         Breed => ChallengeRules.BabiesToBreed,
+        Video when !AdManager.HasFilms => 0,
         _ => int.MaxValue,
     };
 
@@ -51,13 +57,18 @@ sealed class MediumEventsData
     {
         get
         {
-            RewardInfo[] paid = [.. saveRewardList.Value.Split('|').SelectMany(Paid)];
-            return paid.Length > 0 ? paid : rewardMainInfos.SelectMany(reward => IsUseless(reward) ? rewardRpInfos : [reward]);
+            if (saveRewardList.Value == "") return rewardMainInfos.SelectMany(reward => IsUseless(reward) ? rewardRpInfos : [reward]);
+            // Of the same goods there may be an amount of its own and one that replaces something.
+            List<RewardInfo> left = [.. rewardMainInfos, .. rewardMainInfos.SelectMany(_ => rewardRpInfos)], paid = [];
+            foreach (string goods in saveRewardList.Value.Split('|'))
+            {
+                if (left.Find(reward => reward.GoodsId == goods) is not { } reward) continue;
+                paid.Add(reward);
+                left.Remove(reward);
+            }
+            return paid;
         }
     }
-
-    IEnumerable<RewardInfo> Paid(string goods) =>
-        new[] { rewardMainInfos.Find(reward => reward.GoodsId == goods), rewardRpInfos.Find(reward => reward.GoodsId == goods) }.OfType<RewardInfo>();
 
     static bool IsUseless(RewardInfo reward) => reward.Type is RewardType.Animal or RewardType.Hat or RewardType.Decoration ? reward.IsOwn() : reward.IsMaxLevel();
 
@@ -66,6 +77,7 @@ sealed class MediumEventsData
     {
         int left = FinalProgress - CurProgress;
         if (value < 1 || left < 1) return false;
+        agreed.Value = FinalProgress;
         curProgress.Value += Math.Min(value, left);
         return true;
     }

@@ -16,11 +16,11 @@ sealed class MediumEventsMainUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/MediumEvents/MediumEventsMainUI")]
     static GameObject Build()
     {
-        var root = Panel<MediumEventsMainUI>("homeChallenge", Hue.Gold, Width, 810, static ui =>
+        var root = Panel<MediumEventsMainUI>("homeChallenge", Hue.Gold, Width, 900, static ui =>
         [
             Kit.Panel("Picture", Look.Plain, radius: Round).Wide(Top, -70, 204, 34, 34).Is(out ui.shadowImg).With(
                 Kit.Panel("Ground", Look.Plain, radius: Round).Fill(0, 0, 0, 8).And<ClipBox>(static c => c.Radius = Round).Is(out ui.bgImg).With(
-                    Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, 0, 900, 900).Is(out ui.foreImg)),
+                    Kit.Panel("Light", Look.Rays, Hue.Pale).At(Centre, 0, 0, 900, 900).Is(out ui.foreImg)),
                 Kit.Icon("Icon", "flag", 170).At(Centre, 0, 4).And<Entrance>().Is(out ui.icon),
                 Marks.Clock(static () => Challenge.GetRemindSeconds()).At(BottomRight, -14, 20, 140, 40)),
             Kit.Text("About", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Top, -282, 76, 40, 40).Is(out ui.descTxt),
@@ -30,7 +30,9 @@ sealed class MediumEventsMainUI : WindowScreen
         return root;
     }
 
-    public override void OnStart()
+    public override void OnStart() => Fill();
+
+    public void Fill()
     {
         var events = Challenge.Events;
         if (events.Length == 0) return;

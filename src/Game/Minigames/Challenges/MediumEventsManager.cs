@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataAccumulateeConstants;
 
 namespace Trovano;
 
-/// <summary>Now and then there are goals for three days, one or two at a time, which count what the player does anyway.</summary>
+/// <summary>Now and then there are a few goals for three days, which count what the player does anyway.</summary>
 public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITraveller
 {
     const string Source = "MediumEvents";
@@ -113,10 +113,12 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
             return;
         }
         paid++;
-        mainUI.Close();
         RewardManager.Instance.HandleRewards(Source, goal.Take(), null);
         Cloud.Provider.Storage.Save();
         SortEvents();
+        // A word is of use only to who can read it.
+        if (goal.HasPartnerCode) mainUI.Screen?.Get<MediumEventsMainUI>()?.Fill();
+        else mainUI.Close();
         HomeButtons.Refresh();
         Report.Event(Names.EVENT_ACCUMULATE, (Names.PK_ACCUMULATE_GET_BUTTON, goal.StatisticsId));
     }

@@ -11,7 +11,7 @@ static class CheckInDay
     static DailyCheckInDataController Data => DailyCheckInManager.Instance.data;
 
     /// <summary>Where nobody shows films, coins take their place.</summary>
-    static bool CostsCoins => !OnlineParameter.IsVideoEnabled() || EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    static bool CostsCoins => !AdManager.HasFilms;
 
     /// <summary>Behind the last day of a calendar whose weeks are not whole.</summary>
     public static GameObject BuildEmpty(int day) => Kit.Panel($"Day{day}", Look.Well, radius: 18).With(Number(day, Theme.QuietInk));

@@ -30,7 +30,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
     {
         record = OnlineParameter.Record<DailyGiftOnlineData>(OnlineParameConstants.Daily_GIFT);
         listRewardData = DailyGiftRewardData.LoadConfig();
-        isActiveActivity = (record.IsEnable() || GetSurplusTime() > 0) && OnlineParameter.IsVideoEnabled() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+        isActiveActivity = (record.IsEnable() || GetSurplusTime() > 0) && AdManager.HasFilms;
         HomeButtons.Add(new("DailyGift", HomePlace.HubDay, 2, "gift")
         {
             Activity = ActivityType.DailyGift, Shown = IsOnShow, SecondsLeft = GetSurplusTime, Click = OnButtonClick, ToTake = () => CanWatch || HasMilestone ? 1 : 0,

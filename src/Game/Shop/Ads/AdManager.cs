@@ -31,9 +31,11 @@ public sealed partial class AdManager : Singleton<AdManager>
         }
     }
 
+    /// <summary>None where the publisher has none, and none for who has bought his peace.</summary>
+    public static bool HasFilms => OnlineParameter.IsVideoEnabled() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
     /// <summary>False hides every offer of a film.</summary>
-    public bool IsVideoAdReady() => videoData.videoDataList.Count > 0 && OnlineParameter.IsVideoEnabled() && OstrixSDKManager.HasNetwork()
-        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && OstrixPackage.VideoIsReady();
+    public bool IsVideoAdReady() => HasFilms && videoData.videoDataList.Count > 0 && OstrixSDKManager.HasNetwork() && OstrixPackage.VideoIsReady();
 
     public bool IsVideoFunctionEnable(AdvertLogicType type) => adVideoOnlineData.IsEnable(type);
     public int GetReduceBreedingTime() => adVideoOnlineData.GetReduceBreedingTime();

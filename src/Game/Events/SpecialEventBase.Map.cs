@@ -54,9 +54,13 @@ public partial class SpecialEventBase
 
     public virtual void DeactivateMap() => ResetTheme();
 
+    /// <summary>Also when the player rides again without going home.</summary>
+    protected virtual void BeginRun() => (tokensCollectedThisGame, isDoubleTokens) = (0, false);
+
     /// <summary>An event with a map leaves all other runs alone.</summary>
     public virtual void OnGameTransition()
     {
+        BeginRun();
         if (zoneConfig is null && IsEventUnlocked() && GM.Instance.activeWorldState is ActiveWorldState.Normal or ActiveWorldState.Special_Event) SetupTheme();
     }
 

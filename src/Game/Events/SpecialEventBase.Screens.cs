@@ -14,7 +14,12 @@ public partial class SpecialEventBase
     public void HideDescUI() => eventUI?.HideDescUI();
 
     public virtual void OnGameEnd() => eventUI?.OnGameEnd();
-    public virtual void OnGameRetry() => eventUI?.OnGameRetry();
+    public virtual void OnGameRetry()
+    {
+        BeginRun();
+        eventUI?.OnGameRetry();
+    }
+
     public virtual void OnGamePaused() => eventUI?.OnGamePaused();
     public virtual void OnGameResumed() => eventUI?.OnGameResumed();
 }

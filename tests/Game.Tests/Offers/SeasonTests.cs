@@ -42,8 +42,9 @@ public class SeasonTests : RoadGame
         page.tabView!.SwitchTo(1);
         Assert.Equal(14, Seasons.tokensCollected.Value);
         Seasons.EarnTokens(3);
+        Assert.Equal(1, Seasons.ThingsToTake);
         Press(page, 1);
-        Assert.Equal((true, 2), (ZooManager.Instance.HasAnimalById("zebraSeason"), Seasons.tokensCollected.Value));
+        Assert.Equal((true, 2, 0), (ZooManager.Instance.HasAnimalById("zebraSeason"), Seasons.tokensCollected.Value, Seasons.ThingsToTake));
         Assert.Equal(["10", "15", "20", "30"], Enumerable.Range(0, 4).Select(season => Exchange(page, season).Label.Value));
         Assert.Null(SpecialEventManager.Instance.Festival);
         NothingWentWrong();
@@ -56,10 +57,12 @@ public class SeasonTests : RoadGame
     public void Whoever_rides_there_finds_tokens_and_no_festival()
     {
         Open();
+        Assert.Equal(["Snow"], Dress());
         OpenPage(3);
         Seasons.ActivateMap();
         Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
         Assert.Equal(("SeasonWinter", true), (ThemeManager.Instance.ZoneConfig?.name, ThemeManager.Instance.isNewUserSaleEvent));
+        Assert.Equal(["SeasonWinter"], Dress());
         var festival = Scene.Add(new GameObject("festival")).Add<SpecialEventBase>();
         festival.zoneGameobjectConfig = new();
         festival.SetupTheme();
@@ -67,10 +70,15 @@ public class SeasonTests : RoadGame
         CheatOptions.Current.IsInvincible = true;
         Seasons.OnRide(Rider.steed!, startingAnimal: false);
         PlayUntil(static () => Seasons.TokensOf(3).Value == 1, atMost: 7);
-        Assert.Equal(0, Seasons.TokensOf(0).Value);
+        Assert.Equal((0, 1), (Seasons.TokensOf(0).Value, Seasons.tokensCollectedThisGame));
+        // He rides again from where he fell.
+        Seasons.OnGameRetry();
+        Assert.Equal(0, Seasons.tokensCollectedThisGame);
         Seasons.OnZooTransition();
         festival.SetupTheme();
         Assert.Contains(festival.zoneGameobjectConfig, ThemeManager.Instance.activeWorldThemes);
+
+        static IEnumerable<string> Dress() => ((List<WorldThemeConfig>)ByName.Read(ThemeManager.Instance, "Worn")!).Select(static theme => theme.name);
     }
 
     [Fact]

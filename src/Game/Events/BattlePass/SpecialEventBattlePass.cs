@@ -31,12 +31,6 @@ public class SpecialEventBattlePass : SpecialEventBase
 
     public override void OnHomeButtonClick() => Report.Event(ThinkingDataBattlePassConstants.EVENT_BATTLEPASS, (ThinkingDataBattlePassConstants.PK_BATTLEPASS_BUTTON, 1));
 
-    public override void OnGameTransition()
-    {
-        (tokensCollectedThisGame, isDoubleTokens) = (0, false);
-        base.OnGameTransition();
-    }
-
     /// <summary>A day that is full needs no stars on the way.</summary>
     public override void SetupTheme()
     {

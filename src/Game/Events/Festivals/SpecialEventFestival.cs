@@ -41,22 +41,10 @@ public class SpecialEventFestival : SpecialEventBase
     protected override string HomeButtonTitle => Look?.BaseData.HomeButtonTitle ?? base.HomeButtonTitle;
     protected override Sprite? HomeButtonIcon => Look?.HomeButtonIcon ?? base.HomeButtonIcon;
 
-    public override void OnGameTransition()
+    protected override void BeginRun()
     {
-        BeginRun();
-        base.OnGameTransition();
-    }
-
-    public override void OnGameRetry()
-    {
-        BeginRun();
-        base.OnGameRetry();
-    }
-
-    protected virtual void BeginRun()
-    {
+        base.BeginRun();
         beganInTime = onlineData.IsEnable();
-        (tokensCollectedThisGame, isDoubleTokens) = (0, false);
         MissionCtr?.BeginRun();
     }
 

@@ -17,6 +17,8 @@ public sealed partial class NewUserManager
     readonly (string Animal, CloudBool CameWithIt)[] animals =
         [("buffalo7", new("buffaloBuyThroughIAP", false, PersistenceType.Latest)), ("zebra5", new("isZebraBuyThroughIAP", false, PersistenceType.Latest))];
 
+    internal static bool IsWelcomePack(string? productId) => productId == WelcomePack;
+
     public bool IsIAPPurchased() => newUserBought.Value;
     public bool IsExchangePurchased() => Array.TrueForAll(rewardIds, static id => RewardManager.Instance.GetReward(id)?.IsOwn() == true);
     public bool IsAvailable() => !IsIAPPurchased() || !IsExchangePurchased();

@@ -8,8 +8,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     /// <summary>The row of tabs by which a season is picked.</summary>
     public const string Tabs = "Tab_Sub_NewUser";
 
-    /// <summary>For so long the button shows a clock. The event itself stays as long as the publisher leaves it open.</summary>
-    public int showDuration = 7 * SecondsIn.Day;
+    /// <summary>For so long after the player's first day the button shows a clock: a week, as it comes in his second. The event itself stays.</summary>
+    public int showDuration = 14 * SecondsIn.Day;
 
     readonly SavannahSeason[] seasons = Content.Read<SavannahSeason[]>(SavannahSeason.File);
     readonly CloudCurrencyInt?[] tokens = new CloudCurrencyInt?[4];
@@ -26,6 +26,23 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     public override CloudCurrencyInt tokensCollected => TokensOf(currentMapIndex);
 
     public CloudCurrencyInt TokensOf(int season) => tokens[season] ??= new($"SpecialEventBase_{eventId}_tokensCollected_{season}");
+
+    /// <summary>Its animal lives in the zoo.</summary>
+    public bool IsWon(int season) => ZooManager.Instance.HasAnimalById(seasons[season].RewardId);
+
+    /// <summary>Animals for which he has found enough.</summary>
+    public override int ThingsToTake
+    {
+        get
+        {
+            int count = 0;
+            for (int season = 0; season < seasons.Length; season++)
+                if (TokensOf(season).Value >= seasons[season].Cost && !IsWon(season)) count++;
+            return count;
+        }
+    }
+
+    public override bool CheckActiveEventNotice() => ThingsToTake > 0;
 
     public override void Initialise(OnlineSpecialEventData record)
     {
@@ -87,12 +104,6 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     {
         Themes.isNewUserSaleEvent = false;
         base.ResetTheme();
-    }
-
-    public override void OnGameTransition()
-    {
-        tokensCollectedThisGame = 0;
-        base.OnGameTransition();
     }
 
     /// <summary>Only there: the same animals live in the savannah all the year.</summary>

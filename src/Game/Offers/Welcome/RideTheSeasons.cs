@@ -7,7 +7,7 @@ sealed class RideTheSeasons : Errand
 
     [Reported] static int SeasonTokens => Event is { } seasons ? Enumerable.Range(0, seasons.Seasons.Count).Sum(season => seasons.TokensOf(season).Value) : 0;
 
-    static int Next => Event is { } seasons ? seasons.Seasons.ToList().FindIndex(static season => !RewardManager.Instance.GetReward(season.RewardId)!.IsOwn()) : -1;
+    static int Next => Event is { } seasons ? Enumerable.Range(0, seasons.Seasons.Count).FirstOrDefault(season => !seasons.IsWon(season), -1) : -1;
 
     public override int Urgency => 40;
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Event?.IsEventUnlocked() == true && Next >= 0;

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>A season: who can be won, how far the player is, and what brings him on.</summary>
 sealed class SeasonSheet : SpecialEventUIBase
 {
-    const float StarSize = 350, WordsWidth = 236;
+    const float StarSize = 350, WordsFrom = StarSize + 24;
     const string Placement = "newplayers_event";
 
     static readonly Hue[] hues = [Hue.Green, Hue.Blue, Hue.Orange, Hue.Teal];
@@ -30,8 +30,8 @@ sealed class SeasonSheet : SpecialEventUIBase
         return sheet.With(
             Kit.Panel("Rays", Look.Rays, hue).At(TopLeft, 0, -6, StarSize + 20, StarSize + 20),
             Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
-            Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().At(TopRight, -16, -60, WordsWidth, 92).Is(out s.animal),
-            Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().At(TopRight, -16, -156, WordsWidth, 130).Is(out s.words),
+            Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().Wide(Top, -60, 92, WordsFrom, 16).Is(out s.animal),
+            Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().Wide(Top, -156, 130, WordsFrom, 16).Is(out s.words),
             Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
             Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
             Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar),
@@ -61,7 +61,7 @@ sealed class SeasonSheet : SpecialEventUIBase
     void Fill()
     {
         int found = Event.TokensOf(place).Value;
-        bool isOwned = RewardManager.Instance.GetReward(Season.RewardId)!.IsOwn();
+        bool isOwned = Event.IsWon(place);
         bar.Get<Bar>()!.Part = Math.Min(1, found / (float)Season.Cost);
         bar.Find("Text")!.Get<Text>()!.Value = $"{Math.Min(found, Season.Cost)}/{Season.Cost}";
         (exchange.On, owned.On) = (!isOwned, isOwned);
@@ -69,7 +69,7 @@ sealed class SeasonSheet : SpecialEventUIBase
         exchange.Get<ButtonLook>()!.Hue = found >= Season.Cost ? Hue.Green : Hue.Grey;
 
         var record = Event.onlineData;
-        film.On = !isOwned && record is { adCount: > 0, adReward: > 0 } && OnlineParameter.IsVideoEnabled();
+        film.On = !isOwned && record is { adCount: > 0, adReward: > 0 } && AdManager.HasFilms;
         film.Label.Value = $"+{record.adReward}  ({WatchAdCount.Value}/{record.adCount})";
         film.Get<Button>()!.Interactable = WatchAdCount.Value < record.adCount;
     }

@@ -69,6 +69,7 @@ public static class UserBuyLevelIAPConstants
     public const string COIN_6000 = "Level_Coin6000";
     public const string COIN_15000 = "Level_Coin15000";
     public const string BUNDLE_SPECIAL_ANIMAL = "Level_Bundle_Special_Animal";
+    public const string BUNDLE_NEW_USER = "Level_Bundle_New_User";
     public const string LUCKY_LAMB = "Level_Lucky_Lamb";
     public const string GOLD_FISH = "Level_Gold_Fish";
     public const string REMOVE_ALL_ADS = "Level_Remove_All_Ads";

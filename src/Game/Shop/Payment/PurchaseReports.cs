@@ -13,7 +13,7 @@ static class PurchaseReports
         (PaymentUtils.IsSmallTour, Names.COIN_1000, ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, ""),
         (PaymentUtils.IsCashCow, Names.CASH_COW, Epic.Event_CASH_COW), (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Epic.Event_MISSION_MULE),
         (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Epic.Event_REVIVE_RAVEN), (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
-        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, ""), (PaymentUtils.IsAnimal, Names.ANIMAL, ""),
+        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, ""), (NewUserManager.IsWelcomePack, Names.BUNDLE_NEW_USER, ""), (PaymentUtils.IsAnimal, Names.ANIMAL, ""),
     ];
 
     /// <summary>Something has become the player's, paid for or not.</summary>

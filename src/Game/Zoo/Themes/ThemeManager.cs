@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class ThemeManager : Singleton<ThemeManager>
 {
-    /// <summary>Festivals leave the worlds alone while the sale for new players has its map.</summary>
+    /// <summary>The sale for new players has its map: nothing else dresses it, or it would snow on its spring.</summary>
     public bool isNewUserSaleEvent;
 
     /// <summary>In the order in which they came.</summary>
@@ -20,9 +20,9 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         set => raceThemes = value is null ? [] : [value];
     }
 
-    List<WorldThemeConfig> raceThemes = [];
+    List<WorldThemeConfig> raceThemes = [], mapThemes = [];
 
-    List<WorldThemeConfig> Worn => GM.Existing?.activeWorldState == ActiveWorldState.PVP ? raceThemes : activeWorldThemes;
+    List<WorldThemeConfig> Worn => GM.Existing?.activeWorldState == ActiveWorldState.PVP ? raceThemes : isNewUserSaleEvent ? mapThemes : activeWorldThemes;
 
     public ThemeOnlineData onlineData = new();
 
@@ -35,7 +35,11 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     public StandaloneZoneConfig? ZoneConfig
     {
         get => GM.Instance.activeWorldState == ActiveWorldState.PVP ? null : _zoneConfig;
-        set => _zoneConfig = value is { IsWhole: true } ? value : null;
+        set
+        {
+            _zoneConfig = value is { IsWhole: true } ? value : null;
+            mapThemes = _zoneConfig?.zoneGameOjbectConfig is { } own ? [own] : [];
+        }
     }
 
     static ThemeManager()

@@ -56,7 +56,7 @@ public abstract class FreshGame
 
     /// <summary>Before that, nothing else may lead the player anywhere.</summary>
     protected static void KnowBadges() =>
-        ByName.Write(BadgeManager.Instance, "tutorial", new CloudBool("BadgeManager_tutorial", true, PersistenceType.Highest));
+        new CloudBool("BadgeManager_tutorial", PersistenceType.Highest).Value = true;
 
     /// <summary>The player closes the game and comes back another day.</summary>
     protected static void ComeBack(int daysLater = 1, byte[]? disk = null)

@@ -38,12 +38,13 @@ public class SavedValueTests : FreshGame
     [Fact]
     public void A_damaged_number_begins_anew_and_harms_no_other()
     {
-        _ = new CloudInt("flour", 3, PersistenceType.Latest) { Value = 7 };
-        _ = new CloudInt("sugar", 3, PersistenceType.Latest) { Value = 8 };
+        var flour = new CloudInt("flour", 3, PersistenceType.Latest) { Value = 7 };
+        var sugar = new CloudInt("sugar", 3, PersistenceType.Latest) { Value = 8 };
         Cloud.Provider.Storage.Save();
         Frames(1);
         DataManager.Document.SyncableItems["flour"].Write("abc");
-        Assert.Equal((3, 8), (new CloudInt("flour", 3, PersistenceType.Latest).Value, new CloudInt("sugar", 3, PersistenceType.Latest).Value));
+        flour.Load(false);
+        Assert.Equal((3, 8), (flour.Value, sugar.Value));
         Assert.Equal("3", DataManager.Document.SyncableItems["flour"].ValueString);
     }
 
@@ -62,6 +63,20 @@ public class SavedValueTests : FreshGame
         Restart();
 
         Assert.Equal(12, new CloudInt("purse", PersistenceType.Latest).Value);
+    }
+
+    [Fact]
+    public void Two_who_use_one_value_lose_nothing_to_each_other()
+    {
+        var first = new CloudInt("coins", PersistenceType.Latest) { Value = 5 };
+        var second = new CloudInt("coins", PersistenceType.Latest);
+        Assert.Equal(5, second.Value);
+        first.Value += 3;
+        second.Value += 4;
+        Cloud.Provider.Storage.Save();
+        Restart();
+
+        Assert.Equal(12, new CloudInt("coins", PersistenceType.Latest).Value);
     }
 
     [Fact]

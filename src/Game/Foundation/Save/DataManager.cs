@@ -12,7 +12,7 @@ public static partial class DataManager
     static readonly PerGame<GameData> local = new(static () => new());
     static readonly PerGame<bool> initialised = new(static () => false);
 
-    /// <summary>The living values by their keys. The later of two with one key replaces the earlier.</summary>
+    /// <summary>The living values by their keys; of several that share one, the newest.</summary>
     public static Dictionary<string, IPersistent> CloudPrefs => cloudPrefs.Value;
 
     /// <summary>All saved values belong to one document. It is another one as soon as another player plays.</summary>

@@ -2,7 +2,8 @@ namespace Trovano;
 
 /// <summary>
 /// A value of the player that survives a restart and travels between devices. Create it once, then read and assign it
-/// like a field; <c>Cloud.Provider.Storage.Save()</c> keeps it. One key names one value in the whole game.
+/// like a field; <c>Cloud.Provider.Storage.Save()</c> keeps it. One key names one value in the whole game: who makes it
+/// anew, perhaps in the next scene, shares it with whoever has it still.
 /// </summary>
 public abstract class PersistentValue<T> : IPersistent
 {
@@ -10,13 +11,18 @@ public abstract class PersistentValue<T> : IPersistent
     readonly Func<string, T> valueLoader;
     readonly Action<string, T> valueSetter;
     readonly T first;
-    T value;
+    Shared shared = null!;
     GameData? document;
+
+    sealed class Shared(T value)
+    {
+        public T Value = value;
+    }
 
     protected PersistentValue(string key, T value, T defaultValue, PersistenceType type,
         Action<string, T, T, PersistenceType> declare, Func<string, T> loader, Action<string, T> setter)
     {
-        (Key, first, this.value, DefaultValue, PersistenceType) = (key, value, value, defaultValue, type);
+        (Key, first, DefaultValue, PersistenceType) = (key, value, defaultValue, type);
         (this.declare, valueLoader, valueSetter) = (declare, loader, setter);
         Join();
     }
@@ -27,8 +33,10 @@ public abstract class PersistentValue<T> : IPersistent
         if (document == DataManager.Document) return;
         DataManager.InitDataManager();
         document = DataManager.Document;
+        var living = DataManager.CloudPrefs.GetValueOrDefault(Key) as PersistentValue<T>;
         DataManager.CloudPrefs[Key] = this;
-        value = first;
+        shared = living?.shared ?? new(first);
+        if (living != null) return;
         declare(Key, first, DefaultValue, PersistenceType);
         Load(false);
     }
@@ -43,21 +51,21 @@ public abstract class PersistentValue<T> : IPersistent
         get
         {
             Join();
-            return value;
+            return shared.Value;
         }
         set
         {
             Join();
-            if (IsValidSet(value)) this.value = value;
+            if (IsValidSet(value)) shared.Value = value;
         }
     }
 
     public void SetMergeValue(T merged)
     {
-        if (IsValidMergeSet(merged)) value = merged;
+        if (IsValidMergeSet(merged)) shared.Value = merged;
     }
 
-    public virtual void Flush() => valueSetter(Key, value);
+    public virtual void Flush() => valueSetter(Key, shared.Value);
 
     public virtual void Load(bool isNeedMerge)
     {
@@ -69,7 +77,7 @@ public abstract class PersistentValue<T> : IPersistent
     {
         Join();
         DataManager.ResetSyncableItem(Key);
-        value = Stored();
+        shared.Value = Stored();
     }
 
     /// <summary>What nobody can read any more begins anew: it must not lock the player out of everything else.</summary>
@@ -91,11 +99,11 @@ public abstract class PersistentValue<T> : IPersistent
 
     bool IsValidSet(T next) => PersistenceType switch
     {
-        PersistenceType.Highest => Rank(next) > Rank(value),
-        PersistenceType.Lowest => Rank(next) < Rank(value),
+        PersistenceType.Highest => Rank(next) > Rank(shared.Value),
+        PersistenceType.Lowest => Rank(next) < Rank(shared.Value),
         _ => true,
     };
 
     bool IsValidMergeSet(T merged) =>
-        PersistenceType == PersistenceType.HighestAndLatest ? Rank(merged) > Rank(value) : IsValidSet(merged);
+        PersistenceType == PersistenceType.HighestAndLatest ? Rank(merged) > Rank(shared.Value) : IsValidSet(merged);
 }

@@ -12,9 +12,11 @@ sealed class ChallengeScenes : Scenes
     [Scene] void BabiesArabic() => Visit(Babies, "ar");
     [Scene] void BabiesFrench() => Visit(Babies, "fr");
     [Scene] void Everything() => Visit(All, "en");
+    [Scene] void Wide() => Visit(All, "de", size: (1600, 900));
+    [Scene] void Taken() => Visit(Babies, "en", static () => MediumEventsManager.Instance.DoReward(MediumEventsManager.Instance.Events[^1]));
     [Scene] void InTheHub() => Visit(Far, "en", static () => Scene.First<HomeBoard>()!.hub.OnButtonClick());
 
-    void Visit(string goals, string language, Action? then = null)
+    void Visit(string goals, string language, Action? then = null, (int, int)? size = null)
     {
         Camera.Object.On = false;
         Texts.Language = language;
@@ -30,6 +32,6 @@ sealed class ChallengeScenes : Scenes
             }),
             (0.2f, then ?? (static () => MediumEventsManager.Instance.Show())),
         ]));
-        (Size, Seconds) = ((720, 1280), 11);
+        (Size, Seconds) = (size ?? (720, 1280), 11);
     }
 }

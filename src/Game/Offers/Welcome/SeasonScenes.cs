@@ -20,6 +20,20 @@ sealed class SeasonScenes : OfferScenes
     [Scene] void Arabic() => Page(1, "ar");
     [Scene] void Wide() => Page(2, "en", (1600, 900));
 
+    [Scene]
+    void Won() => Open(static seasons =>
+    {
+        ZooManager.Instance.AddDatabaseAnimal(seasons.Seasons[0].RewardId);
+        seasons.ShowMenuUI("", 0);
+    });
+
+    [Scene] void WelcomePack() => Sell("en");
+    [Scene] void WelcomePackGerman() => Sell("de");
+
+    void Sell(string language) => Open(static _ => new GameWindow("PackWindow").Open<PackWindow>()?.Show(NewUserManager.Instance.GetNewUserGiftData()), language);
+
+    [Scene] void InTheHub() => Open(static _ => Scene.First<HomeBoard>()!.hub.OnButtonClick());
+
     void Page(int season, string language, (int, int)? size = null) => Open(seasons => seasons.ShowMenuUI($"Season{season}", 0), language, size);
 
     [Scene(ForEach = nameof(All))]

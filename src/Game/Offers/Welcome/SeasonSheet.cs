@@ -14,7 +14,7 @@ sealed class SeasonSheet : SpecialEventUIBase
     Film star = null!;
     Text animal = null!, words = null!;
     Image token = null!;
-    GameObject bar = null!, exchange = null!, owned = null!, film = null!;
+    GameObject way = null!, bar = null!, exchange = null!, owned = null!, film = null!;
 
     /// <summary>Films that were watched for tokens of this season.</summary>
     CloudInt WatchAdCount => field ??= new($"NewUserSaleInterstitial_SeasonEvent_tokensCollected_{place}", 0, PersistenceType.HighestAndLatest);
@@ -32,11 +32,12 @@ sealed class SeasonSheet : SpecialEventUIBase
             Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
             Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().Wide(Top, -60, 92, WordsFrom, 16).Is(out s.animal),
             Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().Wide(Top, -156, 130, WordsFrom, 16).Is(out s.words),
-            Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
-            Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
-            Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar),
+            Kit.Box("Way").Fill().Is(out s.way).With(
+                Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
+                Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
+                Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),
             Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96).OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
-            Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(BottomLeft, 24, 24, 280, 96).Is(out s.owned),
+            Kit.Text("Owned", "", Theme.Title.At(56).On(hue)).Term("purchased").Wide(Bottom, 100, 120, 28, 28).Is(out s.owned),
             Kit.Button("Film", Hue.Violet, "", "video", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
     }
 
@@ -64,7 +65,7 @@ sealed class SeasonSheet : SpecialEventUIBase
         bool isOwned = Event.IsWon(place);
         bar.Get<Bar>()!.Part = Math.Min(1, found / (float)Season.Cost);
         bar.Find("Text")!.Get<Text>()!.Value = $"{Math.Min(found, Season.Cost)}/{Season.Cost}";
-        (exchange.On, owned.On) = (!isOwned, isOwned);
+        (way.On, exchange.On, owned.On) = (!isOwned, !isOwned, isOwned);
         exchange.Label.Value = $"{Season.Cost}";
         exchange.Get<ButtonLook>()!.Hue = found >= Season.Cost ? Hue.Green : Hue.Grey;
 

@@ -3,9 +3,9 @@ namespace Trovano;
 /// <summary>The goals of three days: both kinds of weeks, on the way and reached.</summary>
 sealed class ChallengeScenes : Scenes
 {
-    const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }""",
-        Babies = """{ "event": "ride&150", "rewards": "rewardcoinx5" }, { "event": "breed&1", "rewards": "diamondx15" }""",
-        All = Far + "," + Babies + """, { "event": "spend&1000", "rewards": "hat_crown|badgex5&rewardcoinx2" }, { "event": "video&3", "rewards": "badgex5&diamondx5&rewardcoin" }""";
+    const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }, { "event": "spend&few_coins", "rewards": "diamondx15" }""",
+        Babies = """{ "event": "ride&150", "rewards": "rewardcoinx5" }, { "event": "breed&1", "rewards": "diamondx15" }, { "event": "video&3", "rewards": "badgex5" }""",
+        All = Far + "," + Babies + """, { "event": "spend&1000", "rewards": "hat_crown|badgex5&diamondx5&rewardcoin" }""";
 
     [Scene] void Friends() => Visit(Far, "en");
     [Scene] void FriendsGerman() => Visit(Far, "de");
@@ -28,7 +28,7 @@ sealed class ChallengeScenes : Scenes
                 var (now, challenge) = (Time.Calendar + Time.LocalOffset, MediumEventsManager.Instance);
                 challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{now.AddDays(-1):yyyyMMddHH}}", "end_time": "{{now.AddDays(2):yyyyMMddHH}}", "events": [{{goals}}] }"""));
                 foreach (var goal in challenge.Events)
-                    if (goal.EventsType != MediumEventsType.Breed) goal.UpdateEventProgress(12_345);
+                    if (goal.EventsType is not (MediumEventsType.Breed or MediumEventsType.Coin)) goal.UpdateEventProgress(12_345);
             }),
             (0.2f, then ?? (static () => MediumEventsManager.Instance.Show())),
         ]));

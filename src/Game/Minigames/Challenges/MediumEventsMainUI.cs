@@ -50,8 +50,13 @@ sealed class MediumEventsMainUI : WindowScreen
             if (MediumEventsSkin.ColourOf(colour) is { } tint) part.Tinted(tint);
     }
 
-    static GameObject Row(MediumEventsData goal) => MissionRow.Build($"Goal{goal.EventsType}", Kit.Icon("Icon", Challenge.GetSkinData(goal.EventsType)?.Icon ?? "flag", 104),
-        goal.Title, goal.CurProgress, goal.FinalProgress, goal.CanBeTaken ? Hue.Gold : goal.HasRewarded ? Hue.Grey : null, Kit.Box("Right").With(RewardsOf(goal).At(Top, 0, 0, RightSide, RewardSize), Button(goal)?.At(Bottom, 0, 0, RightSide, 56)));
+    static GameObject Row(MediumEventsData goal)
+    {
+        var button = Button(goal);
+        return MissionRow.Build($"Goal{goal.EventsType}", Kit.Icon("Icon", Challenge.GetSkinData(goal.EventsType)?.Icon ?? "flag", 104),
+            goal.Title, goal.CurProgress, goal.FinalProgress, goal.CanBeTaken ? Hue.Gold : goal.HasRewarded ? Hue.Grey : null, Kit.Box("Right").With(
+                RewardsOf(goal).At(button is null ? Centre : Top, 0, 0, RightSide, RewardSize), button?.At(Bottom, 0, 0, RightSide, 56)));
+    }
 
     static GameObject RewardsOf(MediumEventsData goal)
     {

@@ -7,8 +7,16 @@ static class RideBook
     static readonly int[] lengths = [50, 200, 500, 1000, int.MaxValue];
 
     static readonly PerGame<List<(int Metres, int Coins)>> rides = new(static () => []);
+    static readonly PerGame<Tally> steeds = new(static () => []);
 
-    public static void Add(int metres, int coins) => rides.Value.Add((metres, coins));
+    public static void Add(int metres, int coins)
+    {
+        rides.Value.Add((metres, coins));
+        steeds.Value.Add(ZooManager.Instance.StartingID.Value);
+    }
+
+    /// <summary>Whom the player had saddled for them.</summary>
+    [Reported] static Tally Steeds => steeds.Value;
 
     [Reported] static int MedianRideMetres => Median(rides.Value.Select(static ride => ride.Metres));
     [Reported] static int MedianRideCoins => Median(rides.Value.Select(static ride => ride.Coins));

@@ -1,62 +1,47 @@
-using Publisher;
-
 namespace Game.Tests.Vip;
 
-/// <summary>The whole way by touch: from the zoo to the club, into the saddle, and home without her a week later.</summary>
-public sealed class UnicornWeekTests : FreshGame
+/// <summary>Somebody who has never played comes back day after day, and does everything with one finger.</summary>
+public sealed class UnicornWeekTests : FreshGame, IDisposable
 {
-    static ZooAirshipRegular Ship => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
-    static string? Steed => ZooManager.Instance.GetStartingAnimal()?.id;
+    const string Unicorn = "unicorn";
+    const int Minute = 60;
 
-    static void OnDay(int day, int later)
+    readonly string save = Directory.CreateTempSubdirectory("unicorn").FullName;
+
+    public void Dispose()
     {
-        Frames(2);
-        Restart(later);
-        PublisherLink.PlayersDay = day;
-        BeginAnew();
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
-        AnswerGreetings();
+        // The publisher writes behind the game until the game is closed.
+        Loop.Quit();
+        Files.Open(null);
+        Directory.Delete(save, recursive: true);
     }
 
-    /// <summary>Whatever lies on top, also the store's counter, which is not the game's.</summary>
-    static void TapOnGlass(string button)
+    static string? Steed => ZooManager.Existing?.StartingID.Value;
+    static GameState? Now => GM.Existing?.gameState;
+    static bool IsAboard => ZooAirshipManager.Existing?.GetAirship<ZooAirshipRegular>()?.epicEnclosure?.HasAnimal(Unicorn) == true;
+
+    /// <summary>The game is started on that day of his life, and closed when it has happened.</summary>
+    void Play(int day, params Func<bool>[] events)
     {
-        var glass = new Glass();
-        glass.Feel(new Dice(1));
-        Tap(glass.Controls.Single(control => control.Key.Name == button).Value.At);
+        Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay.AddDays(day - 1), Lesson = true, Save = save });
+        Trovano.Bot.Start(1);
+        foreach (var happened in events) PlayUntil(happened, atMost: 30 * Minute);
+        NothingWentWrong();
+        Loop.Quit();
     }
 
     [Fact]
-    public void Who_finds_the_club_has_a_unicorn_to_ride_for_a_week()
+    public void From_the_very_first_start_a_finger_finds_the_unicorn_rides_her_for_a_week_and_is_left_with_the_buffalo()
     {
-        EnterTheZoo("zoo");
-        OnDay(7, later: 6);
-        TapButton("Zoo/bar_top/Sides/RightPanel/More");
-        Frames(40);
-        TapButton("Zoo/Collection/Panel/Groups/HubYou/Membership");
-        PlayUntil(static () => Scene.First<SubscribeNewView>() is not null, atMost: 5);
-        Frames(60);
-        Tap(MiddleOf(Scene.First<SubscribeNewView>()!.Object.Find("Stage/Footer/Week/Price/Buy")!));
-        PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
-        Frames(30);
-        TapOnGlass("Pay");
-        PlayUntil(static () => Ship.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == "unicorn", atMost: 15);
-        Frames(200);
-        TapButton("Zoo/info/Panel/Buttons/Ride");
-        Frames(30);
-        Assert.Equal("unicorn", Steed);
-        if (GM.Instance.gameState == GameState.Zoo) TapButton("Zoo/info/Panel/Buttons/Play");
-        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
-        Assert.Equal("unicorn", Scene.First<Player>()!.steed?.animalVariantMeta?.id);
-        PlayUntil(static () => GM.Instance.MayPause, atMost: 10);
-        Frames(2);
-        TapButton("Run/Pause");
-        Frames(40);
-        TapButton("PauseMenu/Panel/Others/Zoo");
-        ArriveAtHome();
-        OnDay(14, later: 7);
-        Assert.Equal(("buffalo0", false), (Steed, Ship.epicEnclosure!.HasAnimal("unicorn")));
-        NothingWentWrong();
+        Play(day: 1, static () => TutorialController.Existing?.IsComplete == true && ZooManager.Instance.cruiseCount.Value > 0);
+        Play(day: 6,
+            static () => IsAboard,
+            static () => Now == GameState.Game && Player.Instance.steed.Live?.animalVariantMeta?.id == Unicorn,
+            static () => Now == GameState.Zoo && Steed == Unicorn);
+        // Her week ends before his eyes.
+        Play(day: 13,
+            static () => Now == GameState.Zoo && IsAboard,
+            static () => Now == GameState.Zoo && !IsAboard && Steed == "buffalo0");
+        Play(day: 14, static () => Now == GameState.Game && Player.Instance.steed.Live?.animalVariantMeta?.id == "buffalo0");
     }
 }

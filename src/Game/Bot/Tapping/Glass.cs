@@ -34,8 +34,8 @@ sealed class Glass
         {
             var at = eye.ToScreen(pen.centerPosition).AsVector2();
             bool inSight = at.X > 0 && at.X < Screen.Width && at.Y > 0 && at.Y < Screen.Height;
-            // Those of guests answer only when somebody lives there, and nothing is built in them. From a park the arrows lead only to parks.
-            if (pen.genus.IsGroup || pen.IsPark()) continue;
+            // Those of guests answer only when somebody lives there, and nothing is built in them: one goes there for the guests. From a park the arrows lead only to parks.
+            if (pen.genus.IsGroup && pen.animalMeta != wanted || pen.IsPark()) continue;
             if (inSight && TopAt(at)?.Get<ZooTouchArea>() is not null && (found is null || pen.animalMeta == wanted)) found = at;
         }
         return found;

@@ -14,6 +14,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     readonly Dictionary<string, (CloudDouble Term, CloudDouble Bought)> purchases = [];
     readonly SubscribeAnalytic _subscribeAnalytic = new();
 
+    [Reported] static int MembershipsRunning => Existing?._curentActiveList.Count ?? 0;
+
     public int upgrageEpicCount => 0;
     public SubscribeNotificationController notificationController => field ??= new();
     public SubscribeFunctionSwitch subscribeFunctionSwitch { get; } = new();

@@ -1,0 +1,28 @@
+namespace Trovano;
+
+/// <summary>Once in its life the bot pays for a week with the animal that a membership lends. It saddles it, and rides it until it goes home.</summary>
+sealed class RideTheUnicorn : Errand
+{
+    static SubscribeManager Cards => SubscribeManager.Instance;
+    static SubscribeModel? Card => Cards.GetSubscribeList().FirstOrDefault(static card => card.BaseAnimalId != "");
+
+    /// <summary>Whoever has been here keeps the name that it got.</summary>
+    static bool IsWanted => Card is { } card && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId)
+        && SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsOpenSubscribeNewUI()
+        && PaymentManager.Instance.GetProductData(card.Id)?.price <= PublisherLink.Publisher.Store.MoneyLeft;
+
+    static bool HasNoSaddle => Card is { BaseAnimalId: var animal } && Cards.IsActiveSubscribeAnimal(animal) && ZooManager.Instance.StartingID.Value != animal;
+
+    static AnimalMeta? Species => AnimalManager.Instance.GetAnimalMeta(GenusName.epic);
+    static bool IsAtItsPen => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Live?.genus == GenusName.epic;
+
+    public override int Urgency => 46;
+
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && (IsWanted || HasNoSaddle);
+
+    public override Wish[] Way => IsWanted
+        ? [new("Pay", 95), new(Card!.Id + "/Unselected", 92), new("SubscribeNewView/Buy", 90), new("Collection/Membership", 80), new("RightPanel/More", 40)]
+        : IsAtItsPen ? [new("Buttons/Ride", 90), new("tabAnimal", 70)] : Keeper.WayTo(Species);
+
+    public override Vector2? Touch(Glass glass) => IsWanted || IsAtItsPen ? null : glass.FindPen(Species);
+}

@@ -5,6 +5,8 @@ namespace Trovano;
 /// <summary>Takes the picture of every scene and writes a file of every sound, or of the named ones.</summary>
 static class Shots
 {
+    const int InARow = 6;
+
     public static int Take(string folder, string[] names)
     {
         var scenes = names.Length == 0 ? Gallery.All : [.. names.SelectMany(n => Gallery.Matching(n)).Distinct()];
@@ -22,23 +24,29 @@ static class Shots
         return 1;
     }
 
+    /// <summary>An event that has to be seen as a whole is a strip of its moments.</summary>
     public static Picture PictureOf(SceneEntry scene)
     {
         Offscreen.ServePhotos();
         var stage = scene.Open();
         Screen.Resize(stage.Size.Width, stage.Size.Height);
-        PlayThrough(stage);
-        return Offscreen.Frame(stage.Size.Width, stage.Size.Height);
+        var (moments, apart) = stage.Moments;
+        float first = stage.Seconds - (moments - 1) * apart;
+        if (moments == 1) return PictureAfter(first);
+        var strip = new FilmStrip(Math.Min(moments, InARow), (moments + InARow - 1) / InARow);
+        for (int moment = 0; moment < moments; moment++) strip.Add(PictureAfter(moment == 0 ? first : apart));
+        return strip.Finished;
     }
 
-    static void PlayThrough(Stage stage)
+    static Picture PictureAfter(float seconds)
     {
         const float step = 1 / 60f;
-        for (float time = 0; time < stage.Seconds; time += step)
+        for (float time = 0; time < seconds; time += step)
         {
             // Only animals that were seen in the frame before move their limbs: without this look a whole herd stands stiff.
-            if (time + step >= stage.Seconds) Offscreen.Frame(stage.Size.Width, stage.Size.Height);
+            if (time + step >= seconds) Offscreen.Frame(Screen.Width, Screen.Height);
             Loop.Frame();
         }
+        return Offscreen.Frame(Screen.Width, Screen.Height);
     }
 }

@@ -8,13 +8,13 @@ namespace Trovano;
 /// </summary>
 sealed class Strips(string folder, Witness witness, QualityMode quality)
 {
-    const int Columns = 10, Rows = 2, Margin = 4;
+    const int Columns = 10, Rows = 2;
     const double Seconds = 2;
 
-    Picture? strip;
+    FilmStrip? strip;
     string place = "", screen = "";
     double began;
-    int taken, count;
+    int count;
     float covered;
 
     /// <summary>Between two frames.</summary>
@@ -25,7 +25,7 @@ sealed class Strips(string folder, Witness witness, QualityMode quality)
         covered = now;
         if (changes) screen = witness.OnScreen;
         if (opens || changes && strip is null) Begin();
-        if (strip is not null && Time.Real - began >= taken * Seconds / (Columns * Rows)) Take();
+        if (strip is not null && Time.Real - began >= strip.Taken * Seconds / (Columns * Rows)) Take();
     }
 
     void Begin()
@@ -34,21 +34,21 @@ sealed class Strips(string folder, Witness witness, QualityMode quality)
         place = witness.OnScreen is "" or "run" && LevelSpawner.Existing is { LoadedArea: not Area.None } track && GM.Instance.gameState != GameState.Zoo
             ? $"run-{track.LoadedArea}"
             : witness.OnScreen is "" ? "zoo" : witness.OnScreen;
-        strip = new((Screen.Width + Margin) * Columns, (Screen.Height + Margin) * Rows);
-        (began, taken) = (Time.Real, 0);
+        strip = new(Columns, Rows);
+        began = Time.Real;
     }
 
     void Take()
     {
-        strip!.Lay(Still.Take(quality), taken % Columns * (Screen.Width + Margin), taken / Columns * (Screen.Height + Margin));
-        if (++taken == Columns * Rows) Finish();
+        strip!.Add(Still.Take(quality));
+        if (strip.IsFull) Finish();
     }
 
     void Finish()
     {
         if (strip is null) return;
         Directory.CreateDirectory(folder);
-        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{place}.png"), strip.ToPng());
+        File.WriteAllBytes(Path.Combine(folder, $"{++count:00}-{place}.png"), strip.Finished.ToPng());
         strip = null;
     }
 }

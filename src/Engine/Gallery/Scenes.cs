@@ -19,6 +19,9 @@ public abstract class Scenes
     /// <summary>How long the scene plays before its picture is taken.</summary>
     protected float Seconds { set => Stage.Seconds = value; }
 
+    /// <summary>Its picture shows so many moments side by side, the last one at its end.</summary>
+    protected (int Count, float SecondsApart) Moments { set => Stage.Moments = value; }
+
     /// <summary>Of its picture, in pixels.</summary>
     protected (int Width, int Height) Size { set => Stage.Size = value; }
 

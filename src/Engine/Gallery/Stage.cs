@@ -19,6 +19,7 @@ public sealed class Stage
     public GameObject Root { get; }
     public Camera Camera { get; }
     public float Seconds { get; internal set; } = 0.5f;
+    public (int Count, float SecondsApart) Moments { get; internal set; } = (1, 0);
     public (int Width, int Height) Size { get; internal set; } = (720, 1280);
     public List<SceneStep> Steps { get; } = [];
     public List<SceneSlider> Sliders { get; } = [];

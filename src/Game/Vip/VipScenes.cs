@@ -73,12 +73,16 @@ sealed class VipScenes : Scenes
         Vip.DoVipReward(Vip.vipDatas[0]);
     }, 2.6f);
 
-    [Scene] void GuestWalksIn() => AtHome(static () =>
+    /// <summary>From the podium into his pen.</summary>
+    [Scene] void GuestArrives()
     {
-        Vip.CheckAndConstructVipSectionGroup(true);
-        ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
-        Vip.ShowGuest("elephantVIP0");
-    }, -1.6f);
+        Arrival(static () => Vip.ShowGuest("elephantVIP0"));
+        Show(new GameObject("host").And<ZooGuest>(static g => g.plan = [(1, static () =>
+        {
+            Vip.CheckAndConstructVipSectionGroup(true);
+            ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
+        })]));
+    }
 
     [Scene] void GuestPen() => AtHome(static () =>
     {
@@ -90,9 +94,16 @@ sealed class VipScenes : Scenes
     [Scene] void GuestSkills() => AtHome(static () => Vip.vipUIMgr.ShowSkills(Vip.animalPropertyController.GetAnimalPropertyData("pandaVIP0")!), 2, "de");
 
     /// <summary>As she comes, and as she lives there.</summary>
-    [Scene] void UnicornArrives() => AtHome(static () => Cards.UnlockSubscribeById(Club), -1.6f);
+    [Scene] void UnicornArrives() => Arrival(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
+
+    /// <summary>As a strip of film.</summary>
+    void Arrival(Action begin)
+    {
+        AtHome(begin, 6, size: (360, 640));
+        Moments = (18, 0.5f);
+    }
 
     void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null, bool hasStage = true)
     {

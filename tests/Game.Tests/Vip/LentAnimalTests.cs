@@ -80,13 +80,13 @@ public sealed class LentAnimalTests : FreshGame
         Cards.UnlockSubscribeById(Club);
         PlayUntil(static () => Selected?.Get<Animal>()?.animalVariantMeta?.id == "unicorn", atMost: 30);
         var unicorn = Selected;
-        PlayUntil(static () => Scene.First<Arrival>() is null, atMost: 10);
+        PlayUntil(static () => Scene.First<ArrivalGreeting>() is null, atMost: 10);
         Ship.DeselectAll();
         Assert.Null(Selected);
         Cards.UnlockSubscribeById(Club);
         Frames(5);
         Assert.Same(unicorn, Selected);
-        Assert.Null(Scene.First<Arrival>());
+        Assert.Null(Scene.First<ArrivalGreeting>());
         NothingWentWrong();
     }
 

@@ -26,6 +26,9 @@ public sealed partial class AudioGlobal
     public static void FXCameras(GameObject at) => Sounds.Post("FXCameras", at);
     public static void UIPartyBurst() => Sounds.Post("FXPartyBurst");
 
+    public static void Rainbow() => Sounds.Post("FXRainbow");
+    public static void BalloonComesDown() => Sounds.Post("FXBalloonComesDown");
+
     public static void FallInLove() => Sounds.Post("UIFallInLove");
     public static void MatchMade() => Sounds.Post("UIMatchMade");
     public static void StartBreeding() => Sounds.Post("UIMatchMade");

@@ -17,6 +17,14 @@ public sealed partial class AnimalCaptureController
         polaroidImg.Live?.Texture = Texture.FromPicture(picture);
     }
 
+    /// <summary>Whom nobody has to catch has his picture taken when he comes aboard for the first time.</summary>
+    public static void Photograph(AnimalVariantMetaBase newcomer)
+    {
+        if (AnimalCaptureCache.Instance.HasImageInLocal(newcomer) || GetSquareTexture(CameraController.Instance.mainCamera.Live, PictureSize) is not { } picture) return;
+        Files.Write(AnimalSelfieFile(newcomer), picture.ToJpeg(Quality));
+        AnimalCaptureCache.Instance.SaveImageToICloudAsync(newcomer, picture);
+    }
+
     /// <summary>What the game's camera sees, without the screens over it.</summary>
     static Picture? CaptureSencePictureToSave(string file)
     {

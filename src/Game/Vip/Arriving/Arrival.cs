@@ -1,48 +1,60 @@
-using static Engine.Anchor;
+using static Engine.Waits;
 
 namespace Trovano;
 
 /// <summary>
-/// Somebody comes to live on the ship: the player looks at the pen, the newcomer steps out of its house into a rain of paper, is greeted by
-/// name, and shows what it can.
+/// Somebody comes to live on the ship, and everybody looks up: evening falls, the newcomer arrives as only it does, lands in a rain of stars,
+/// and is greeted by its neighbours and by name. Then its pen is open before the player.
 /// </summary>
-public sealed class Arrival : Component
+static class Arrival
 {
-    const float UntilThePenIsSeen = 0.9f, UntilItIsOut = 1.5f, Greeting = 2.4f;
+    const float UntilThePenIsSeen = 0.8f, UntilThePhoto = 1.3f, AfterThePhoto = 1.1f, Lightning = 0.35f, Earshot = 75;
 
-    [Template("Ostrix/Prefabs/UI/Arrival")]
-    static GameObject Build() => Kit.Box("Arrival").Fill().And<Arrival>().With(
-        Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)),
-        Kit.Text("Welcome", "", Theme.Hero.At(72) with { Arc = 900 }).BestFit().At(Top, 0, -120, 660, 130).And<Entrance>());
-
-    public override void OnStart() => Run(Leave());
-
-    Steps Leave()
-    {
-        yield return RealSeconds(Greeting);
-        Object.Leave();
-    }
-
-    /// <summary>It is the player's already: should he go for a ride now, it waits for him at home.</summary>
+    /// <summary>It is the player's already: should he be somewhere else by now, it waits for him at home.</summary>
     public static Steps Of(ZooAirshipBase ship, ZooEnclosureSection pen, AnimalVariantMetaBase who)
     {
+        // He travels with a name of his own.
+        bool isGuest = who.genusName == GenusName.vip;
         pen.Object.On = true;
         pen.RemoveAnimal(who.id);
+        yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE);
+        if (!IsSeen(pen)) yield break;
         ship.SelectEnclosure(pen);
-        yield return Waits.RealSeconds(UntilThePenIsSeen);
-        if (!pen.Alive || GM.Instance.gameState != GameState.Zoo) yield break;
-        pen.SpawnAnimalImmediate(out var adult, out _, who, -1, checkForDuplicates: true);
-        pen.AnimalAdded();
-        AudioGlobal.UINewAnimalCollected();
-        string name = ZooManager.Instance.GetAnimalName(who.id);
-        if (GamePrefabsLoader.LoadUiPrefabs("Arrival") is { } greeting)
+        using (new ArrivalStage(ship, pen))
         {
-            greeting.Find("Welcome")!.Get<Text>()!.Value = Texts.Format("arrivalWelcome", name == "" ? who.Name : name);
-            greeting.On = true;
+            yield return RealSeconds(UntilThePenIsSeen);
+            if (!IsSeen(pen)) yield break;
+            pen.SpawnAnimalImmediate(out var newcomer, out _, who, -1, checkForDuplicates: true);
+            pen.AnimalAdded();
+            if (!newcomer.Alive) yield break;
+            newcomer.BeAtHome();
+            newcomer.Enabled = false;
+            yield return All(isGuest ? ByBalloon.Bring(pen, newcomer) : OverTheRainbow.Bring(pen, newcomer));
+            if (!newcomer.Alive) yield break;
+            newcomer.Enabled = true;
+            Greet(ship, newcomer, isGuest ? who.Name : ZooManager.Instance.GetAnimalName(who.id));
+            yield return RealSeconds(UntilThePhoto);
+            yield return FrameEnd;
+            if (!IsSeen(pen)) yield break;
+            AnimalCaptureController.Photograph(who);
+            AudioGlobal.UICamera();
+            CameraController.Existing?.Flash(Colour.White, Lightning);
+            yield return RealSeconds(AfterThePhoto);
         }
-        yield return Waits.RealSeconds(UntilItIsOut);
-        if (!pen.Alive || GM.Instance.gameState != GameState.Zoo || ship.selectedEnclosure != pen || !adult.Alive) yield break;
-        ship.SelectAdultAnimal(adult);
-        adult.Get<Animal>()?.anim?.SetTrigger("isHappy");
+        if (IsSeen(pen) && pen.GetAnimalFromList(who.id) is { } settled) ship.SelectAdultAnimal(settled);
     }
+
+    static void Greet(ZooAirshipBase ship, ZooAnimal newcomer, string name)
+    {
+        EffectsEvent.SpawnEffect(EffectTemplates.Of("Arrived"), newcomer.Position);
+        AudioGlobal.UINewAnimalCollected();
+        ArrivalGreeting.Say(name);
+        // It looks into the camera.
+        newcomer.AcknowledgeClick();
+        foreach (var pen in ship.PenChain)
+            if (pen != newcomer.parentEnclosure && Vector3.Distance(pen.centerPosition, newcomer.Position) < Earshot)
+                foreach (var neighbour in pen.animalList) neighbour.zooAnimal.Live?.Cheer(newcomer);
+    }
+
+    static bool IsSeen(ZooEnclosureSection pen) => pen.Alive && GM.Existing?.gameState == GameState.Zoo;
 }

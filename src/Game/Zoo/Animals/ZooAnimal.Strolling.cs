@@ -108,6 +108,19 @@ public partial class ZooAnimal
             EffectsEvent.SpawnEffect(sad, Position + new Vector3(0, 2, 2));
     }
 
+    /// <summary>Somebody new has come aboard: it turns to him, and jumps for joy.</summary>
+    public void Cheer(ZooAnimal newcomer)
+    {
+        const float latest = 0.9f;
+        if (currentState is ZooState.Spawning or ZooState.Despawning) return;
+        (currentState, stateChangeTimer) = (ZooState.Idle, idleLength);
+        WakeUp();
+        var way = newcomer.Position - Position;
+        targetRotation = Facing(MathF.Atan2(way.X, way.Z) * Angles.ToDegrees);
+        Later(World.Dice.Range(0, latest), () => anim?.SetTrigger("isHappy"));
+        Bark(BarkPercent, isSad: false);
+    }
+
     void Bark(int probability, bool isSad)
     {
         if (animal?.animalVariantMeta is { } variant) AudioGlobal.Bark(Object, variant.genusName, variant.id, probability, isSad, isBaby: false);

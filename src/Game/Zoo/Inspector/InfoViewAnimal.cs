@@ -84,11 +84,12 @@ public sealed class InfoViewAnimal : InfoViewBase
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 
-    /// <summary>Without a picture the frame tells how to take one.</summary>
+    /// <summary>Without a picture the frame tells how to take one. Whom nobody catches looks out of it as he is.</summary>
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
         // The player may be looking at another one by now.
         if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
+        if (of.genusName.IsGroup) picture ??= AnimalFace.Of(of);
         polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
         polaroid?.Object.Sized(picture is null ? CameraSize : PictureSize, picture is null ? CameraSize : PictureSize);
         selfieInstructionText?.Object.On = picture is null;

@@ -1,0 +1,38 @@
+using static Engine.Waits;
+
+namespace Trovano;
+
+/// <summary>A guest of honour comes as he stood on the stage: on his podium, which a balloon sets down before the red carpet and takes away again.</summary>
+static class ByBalloon
+{
+    const float FlightSeconds = 2.2f, BeforeTheLeap = 0.25f, LeapSeconds = 0.55f, LeavesSeconds = 2.4f;
+
+    /// <summary>Told from the middle of the pen.</summary>
+    static readonly Vector3 sky = new(-16, 46, 26), bend = new(-12, 6, 4), stop = new(0, 3, -11), away = new(26, 60, 10);
+
+    public static Steps Bring(ZooEnclosureSection pen, ZooAnimal guest)
+    {
+        var (home, middle) = (guest.LocalPosition, pen.centerPosition - pen.Position);
+        var podium = pen.Object.Add(ShipParts.Shadowless(Scenery.Build(ShipParts.Place, "honour", "flyingPodium")));
+        podium.LocalPosition = middle + sky;
+        guest.Object.LocalRotation = Angles.Looking(-ZooView.Way with { Y = 0 });
+        guest.Get<Animal>()!.anim!.SetTrigger("isResetIdle");
+        AudioGlobal.BalloonComesDown();
+        for (var flight = Auto.CurveTo(podium, middle + bend, middle + stop, FlightSeconds, EaseType.SineOut); flight.MoveNext() && guest.Alive;)
+        {
+            guest.LocalPosition = podium.LocalPosition;
+            yield return NextFrame;
+        }
+        if (!guest.Alive) yield break;
+        yield return RealSeconds(BeforeTheLeap);
+        AudioGlobal.AnimalJump();
+        yield return All(Auto.CurveTo(guest.Object, (podium.LocalPosition + home) / 2 + new Vector3(0, 9, 0), home, LeapSeconds));
+        pen.Run(Leave(podium, middle + away));
+    }
+
+    static Steps Leave(GameObject podium, Vector3 away)
+    {
+        yield return All(Auto.CurveTo(podium, podium.LocalPosition + new Vector3(0, 24, 0), away, LeavesSeconds, EaseType.SineIn));
+        podium.Destroy();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Trovano;
+
+/// <summary>A rainbow lays itself down from the sky, plank by plank, a unicorn gallops over it, and leaps the fence at its end.</summary>
+sealed class OverTheRainbow : Component
+{
+    const int Planks = 34;
+    const float GallopSeconds = 2.1f, LeapSeconds = 0.5f, StrideSeconds = 0.42f;
+
+    /// <summary>So far before her hooves the planks are laid, as a share of the way, and so long the last ones stay.</summary>
+    const float Ahead = 0.3f, Falling = 0.16f, StaysSeconds = 1.4f;
+
+    /// <summary>Told from where she will stand.</summary>
+    static readonly Vector3 sky = new(-12, 41, 42), bend = new(-15, 27, 18), end = new(-8, 5, 7), leap = new(-4, 11, 3);
+
+    readonly List<GameObject> planks = [];
+    float laid, gone;
+
+    public static Steps Bring(ZooEnclosureSection pen, ZooAnimal newcomer)
+    {
+        var (home, body) = (newcomer.LocalPosition, newcomer.Object);
+        var rainbow = pen.Object.Add(new GameObject("rainbow") { LocalPosition = home }).Add<OverTheRainbow>();
+        var moves = newcomer.Get<Animal>()!.anim!;
+        var (atHome, variant) = (moves.Controller, newcomer.Get<Animal>()!.animalVariantMeta!);
+        moves.Controller = AnimalSpawner.Instance.LoadAnimalAnimation(variant, AnimalAnimationType.game);
+        moves.SetFloat("runAnimScale", 1 / StrideSeconds);
+        var dust = body.Add(new GameObject("stardust")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stardust"));
+        body.On = false;
+        AudioGlobal.Rainbow();
+        for (var time = new TweenTime(GallopSeconds, EaseType.SineOut, unscaled: true); time.Next() && newcomer.Alive;)
+        {
+            float way = MathF.Max(0, time.Part * (1 + Ahead) - Ahead);
+            rainbow.laid = time.Part * (1 + Ahead);
+            body.On = way > 0;
+            (newcomer.LocalPosition, body.LocalRotation) = (home + At(way), Angles.Looking(At(way + 0.01f) - At(way)));
+            yield return NextFrame;
+        }
+        if (!newcomer.Alive) yield break;
+        moves.SetTrigger("forceBuck");
+        yield return All(Auto.CurveTo(body, home + leap, home, LeapSeconds));
+        body.LocalEuler = new(0, body.LocalEuler.Y, 0);
+        moves.Controller = atHome;
+        dust.Stop();
+        rainbow.Run(rainbow.Vanish());
+    }
+
+    static Vector3 At(float way)
+    {
+        float left = 1 - way;
+        return left * left * sky + 2 * left * way * bend + way * way * end;
+    }
+
+    public override void OnStart()
+    {
+        for (int i = 0; i < Planks; i++)
+        {
+            float way = (i + 0.5f) / Planks;
+            var plank = Object.Add(ShipParts.Shadowless(Scenery.Build(ShipParts.Place, "rainbow", "rainbowPlank")));
+            (plank.LocalPosition, plank.LocalRotation, plank.LocalScale) = (At(way), Angles.Looking(At(way + 0.01f) - At(way)), default);
+            planks.Add(plank);
+        }
+        OnUpdate();
+    }
+
+    /// <summary>Each falls into its place, and is gone in its turn.</summary>
+    public override void OnUpdate()
+    {
+        for (int i = 0; i < planks.Count; i++)
+        {
+            float way = (i + 0.5f) / planks.Count, there = Wave.Ramp(0, Falling, laid - way) * (1 - Wave.Ramp(0, Falling, gone - way));
+            planks[i].LocalScale = new(there);
+            planks[i].LocalPosition = At(way) + new Vector3(0, 6 * (1 - Wave.Ramp(0, Falling, laid - way)), 0);
+        }
+    }
+
+    Steps Vanish()
+    {
+        for (var time = new TweenTime(StaysSeconds, default, unscaled: true); time.Next();)
+        {
+            gone = time.Part * (1 + Falling);
+            yield return NextFrame;
+        }
+        Object.Destroy();
+    }
+}

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every third ride of the bot is a race, and what its points bring is taken.</summary>
+/// <summary>Every third ride of the bot is a race, and what its points bring is taken. While its clan needs points, it races for all its tickets.</summary>
 sealed class RaceOthers : Errand
 {
     const int RidesForARace = 3;
@@ -22,7 +22,8 @@ sealed class RaceOthers : Errand
     static bool HasButton => HomeButtons.All.Any(static button => button.Name == "Race" && button.Shown());
 
     public override bool IsDue => Races is { data.IsTutorialComplete: true } races && GM.Instance.gameState == GameState.Zoo && HasButton
-        && (races.PrizesToTake > 0 || races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && (races.data.MayRace || AdManager.Instance.IsVideoAdReady()));
+        && (races.PrizesToTake > 0 || races.data.MayRace && ClansDay.AsksForRaces
+            || races.PlayCount() * RidesForARace < ZooManager.Instance.cruiseCount.Value && (races.data.MayRace || AdManager.Instance.IsVideoAdReady()));
 
     public override Wish[] Way => Races is { PrizesToTake: > 0 } ? toAPrize : toARace;
 }

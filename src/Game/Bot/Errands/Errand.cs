@@ -24,6 +24,9 @@ abstract class Errand
     /// <summary>Where to touch the world itself, before any button.</summary>
     public virtual Vector2? Touch(Glass glass) => null;
 
+    /// <summary>How far to drag what is shown, in parts of the screen, while the wanted place lies beyond the edge. It comes before any button.</summary>
+    public virtual Vector2 Drag(Glass glass) => default;
+
     /// <summary>One of each.</summary>
     public static Errand[] All() =>
     [

@@ -41,6 +41,9 @@ sealed class Glass
         return found;
     }
 
+    /// <summary>No window lies over it.</summary>
+    public bool HasInTheMiddle<T>(T screen) where T : Component => TopAt(new(Screen.Width / 2, Screen.Height / 2))?.GetInParents<T>() == screen;
+
     GameObject? TopAt(Vector2 point)
     {
         under.Clear();

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 sealed class TappingFinger
 {
-    const float SecondsBetween = 0.6f, Held = 0.08f, HeldOnTheWorld = 1, Boredom = 0.75f, Forgetting = 0.03f;
+    const float SecondsBetween = 0.6f, Held = 0.08f, HeldOnTheWorld = 1, Dragged = 0.25f, Boredom = 0.75f, Forgetting = 0.03f;
 
     /// <summary>What it likes less than this is not worth a tap while there are pens to look at.</summary>
     const float Dull = 0.5f;
@@ -16,7 +16,7 @@ sealed class TappingFinger
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     readonly Errand[] errands = Errand.All();
     double nextAt, letGoAt;
-    Vector2 at;
+    Vector2 at, speed;
     string? screen;
     TextField? writtenInto;
     bool down;
@@ -30,6 +30,7 @@ sealed class TappingFinger
     {
         if (!down) LookFirst();
         Write();
+        if (down) at += speed * Time.RealStep;
         if (down && Time.Real >= letGoAt) (down, nextAt) = (false, Time.Real + SecondsBetween);
         else if (!down && Time.Real >= nextAt) Press();
         Input.Feed(0, at, down);
@@ -53,15 +54,22 @@ sealed class TappingFinger
 
     void Press()
     {
-        var chosen = Choose();
+        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && errand.IsDue);
+        Vector2 screen = new(Screen.Width, Screen.Height), way = errand.Drag(glass) * screen;
+        if (way != default) Hold((screen - way) / 2, Dragged, way);
+        else if (Choose(errand) is { } chosen) Hold(chosen, Held);
         // With nothing to press, the game may be waiting for a finger anywhere.
-        at = chosen ?? new(Dice.Range(0.15f, 0.85f) * Screen.Width, Dice.Range(0.3f, 0.75f) * Screen.Height);
-        (down, letGoAt) = (true, Time.Real + (chosen is null ? HeldOnTheWorld : Held));
+        else Hold(new(Dice.Range(0.15f, 0.85f) * screen.X, Dice.Range(0.3f, 0.75f) * screen.Y), HeldOnTheWorld);
     }
 
-    Vector2? Choose()
+    void Hold(Vector2 from, float seconds, Vector2 way = default)
     {
-        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && errand.IsDue);
+        (at, speed) = (from, way / seconds);
+        (down, letGoAt) = (true, Time.Real + seconds);
+    }
+
+    Vector2? Choose(Errand errand)
+    {
         if (errand.Touch(glass) is { } place) return place;
         glass.Feel(Dice);
         var (best, liking) = glass.Controls.Keys

@@ -46,7 +46,7 @@ public class ClanMissionTests : ClanGame
     }
 
     [Fact]
-    public void Who_takes_last_weeks_reward_on_monday_rides_for_this_weeks_missions_at_once()
+    public void Whoever_has_last_weeks_reward_still_waiting_rides_for_this_weeks_missions()
     {
         LogIn();
         JoinAClan();
@@ -55,13 +55,17 @@ public class ClanMissionTests : ClanGame
         RefreshClan();
         int last = Missions.missionData!.eventId;
         Assert.Equal(1, Missions.ToClaim);
+        var metres = Missions.missions.First(static mission => mission is { typeValue: 1, progress: var ridden, goal: var goal } && mission.IsAllArea() && ridden < goal);
+        int before = metres.progress;
+        Missions.UpdateMissionData(EventMissionType.RunDistance, "savannah", 700, save: true);
+        PlayUntil(() => metres.progress == before + 700, atMost: 5);
         Pvp.ui.ShowClanUI();
         Frames(30);
         Pvp.ui.clanPanelUI!.PickTab(1);
         Frames(30);
         Pvp.ui.clanPanelUI.Object.GetInChildren<ClanMissionUI>()!.GetMissionReward();
         PlayUntil(() => Missions.missionData.eventId == last + 1, atMost: 5);
-        Assert.Contains(Missions.missions, static mission => !mission.IsFinished());
+        Assert.InRange(Missions.missions.Find(mission => mission.missionId == metres.missionId)!.progress, before + 700, metres.goal - 1);
     }
 
     /// <summary>Each report counts for two evenings at most.</summary>

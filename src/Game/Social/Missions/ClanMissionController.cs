@@ -68,7 +68,7 @@ public sealed class ClanMissionController : Component
             missionData = data;
             reward = RewardManager.Instance.GetRewards(data.rewards.Split(',')).FirstOrDefault();
             missions.Clear();
-            missions.AddRange(data.list.Where(static mission => mission.Understand()));
+            missions.AddRange(data.list.Concat(data.next).Where(static mission => mission.Understand()));
         }
         callback?.Invoke(data is not null);
     }

@@ -10,6 +10,9 @@ public sealed class ClanMissionData
     public string rewards = "";
     public List<ClanMissionItemData> list = [];
 
+    /// <summary>This week's, which can be ridden for while last week's reward still waits.</summary>
+    public List<ClanMissionItemData> next = [];
+
     /// <summary>Of this player.</summary>
     public int distanceContribution, switchAnimalContribution, pvpScoreContribution;
 

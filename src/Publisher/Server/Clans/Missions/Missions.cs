@@ -22,17 +22,20 @@ sealed class Missions(GameServer server) : ServerFeature
         var now = request.Now;
         town.Settle(now);
         if (Current(me, now) is not var (clan, week)) return new { IsHaveMission = false, List = Array.Empty<object>() };
-        var aims = MissionWeek.AimsOf(Plan, week.Number);
-        var end = week.Number < MissionWeek.At(now) ? week.End + rewardsStay : week.End;
+        bool isLast = week.Number < MissionWeek.At(now);
+        var end = isLast ? week.End + rewardsStay : week.End;
         var mine = DidOf(town.People.Find(me)!, clan, now);
         return new
         {
-            IsHaveMission = true, EventId = week.Number, Count = aims.Length, IsClaimedRewards = IsPaid(me, week), Rewards = RewardOf(week),
-            List = aims.Select((aim, i) => new { MissionId = week.Number * IdsAWeek + i, ModeValue = aim.Mode, TypeValue = aim.Type, aim.Scene, Goal = week.Goals[i], Progress = Progress(clan, week, i, now) }),
+            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week), Rewards = RewardOf(week),
+            List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
             StartTimestamp = Unix(week.Begin), EndTimestamp = Unix(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
         };
     }
+
+    object[] Rows(Clan clan, MissionWeek week, DateTime now) => [.. MissionWeek.AimsOf(Plan, week.Number)
+        .Select((aim, i) => new { MissionId = week.Number * IdsAWeek + i, ModeValue = aim.Mode, TypeValue = aim.Type, aim.Scene, Goal = week.Goals[i], Progress = Progress(clan, week, i, now) })];
 
     [Action("updateClanMissionProgress")]
     object Update(ServerRequest request, int missionId, int progress)
@@ -40,7 +43,7 @@ sealed class Missions(GameServer server) : ServerFeature
         string me = town.People.Me(request);
         town.Settle(request.Now);
         int i = missionId % IdsAWeek;
-        if (progress < 1 || Current(me, request.Now) is not var (_, week) || missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length)
+        if (progress < 1 || ClanOf(me) is not { } clan || ThisWeek(clan, request.Now) is var week && (missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length))
             throw new ServerRefusal(ClanCodes.NotDone, "There is no such mission now");
         var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
         int evening = Plan.Evening.Of(aim.Measure);
@@ -88,13 +91,17 @@ sealed class Missions(GameServer server) : ServerFeature
     string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
     static int Unix(DateTime moment) => (int)new DateTimeOffset(moment).ToUnixTimeSeconds();
 
-    (Clan, MissionWeek)? Current(string player, DateTime now) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? (clan, Current(clan, player, now)) : null;
+    Clan? ClanOf(string player) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? clan : null;
 
     /// <summary>This week's set, or that of last week while its reward waits for this player.</summary>
-    MissionWeek Current(Clan clan, string player, DateTime now)
+    (Clan, MissionWeek)? Current(string player, DateTime now) => ClanOf(player) is { } clan ? (clan, ToClaim(clan, player, now) ?? ThisWeek(clan, now)) : null;
+
+    MissionWeek? ToClaim(Clan clan, string player, DateTime now) =>
+        clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last) && last.Given.ContainsKey(player) && IsDone(clan, last, now) ? last : null;
+
+    MissionWeek ThisWeek(Clan clan, DateTime now)
     {
         int number = MissionWeek.At(now);
-        if (clan.Weeks.Find(week => week.Number == number - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last) && last.Given.ContainsKey(player) && IsDone(clan, last, now)) return last;
         if (clan.Weeks.Find(week => week.Number == number) is { } known) return known;
         var next = Begin(clan, number, now);
         // A clock that was set back finds no week of the future.

@@ -70,6 +70,8 @@ public class ClanScreenTests : ClanGame
         Press(Scene.First<ClanItem>()!.Object, "Join");
         PlayUntil(static () => UIController.Instance.uiAnim!.Object.Find("JoinAnswer") is not null, atMost: 100);
         PlayUntil(static () => Pvp.userData.ClanId > 0 && Pvp.clanMissionController.IsMissionRunning(), atMost: 5);
+        // He looks at his new clan already, so the card does not stay.
+        PlayUntil(static () => UIController.Instance.uiAnim!.Object.Find("JoinAnswer") is null, atMost: 6);
         NothingWentWrong();
     }
 

@@ -84,6 +84,17 @@ public class SeasonTests : RoadGame
     }
 
     [Fact]
+    public void An_ordinary_ride_tells_nothing_of_the_seasons()
+    {
+        Open();
+        Ride();
+        Seasons.OnGameRetry();
+        Seasons.OnGamePaused();
+        Seasons.OnGameResumed();
+        Assert.Null(Seasons.eventUI!.Object.GetInChildren<SpecialEventGameUI>());
+    }
+
+    [Fact]
     public void A_map_that_is_missing_mutes_no_festival()
     {
         Open();

@@ -106,6 +106,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         base.ResetTheme();
     }
 
+    protected override bool PaysInThisRide => IsRunning;
+
     /// <summary>Only there: the same animals live in the savannah all the year.</summary>
     public override bool IsAnimalSpecial(AnimalVariantMetaBase variant) => IsRunning && base.IsAnimalSpecial(variant);
 }

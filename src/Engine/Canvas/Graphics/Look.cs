@@ -25,8 +25,8 @@ public enum Look : byte
     /// <summary>Dotted ground behind a picture.</summary>
     Picture,
 
-    /// <summary>A raised plate with light rays, for what is special.</summary>
-    Banner,
+    /// <summary>A raised plate with light rays, for what is special: from the picture at its left, or from the one in its middle.</summary>
+    Banner, Showcase,
 
     /// <summary>A pennant with two tails, over the top edge of a panel.</summary>
     Ribbon,

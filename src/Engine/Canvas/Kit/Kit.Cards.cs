@@ -6,6 +6,10 @@ public static partial class Kit
     public static GameObject Picture(string name, string icon, float iconSize, Hue? hue = null) =>
         Panel(name, Look.Picture, hue).With(Icon("Icon", icon, iconSize).At(Anchor.Centre));
 
+    /// <summary>Below the title of a panel: what it is about, in light.</summary>
+    public static GameObject Showcase(Hue hue, float height, params ReadOnlySpan<GameObject?> picture) =>
+        Panel("Picture", Look.Showcase, hue).Wide(Anchor.Top, -70, height, 34, 34).With(picture);
+
     /// <summary>
     /// A row of a list: "Picture", "Title" and, on the right, whatever the screen adds. Gold is ready, grey is done.
     /// </summary>

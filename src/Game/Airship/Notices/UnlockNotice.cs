@@ -13,7 +13,7 @@ public sealed class UnlockNotice : WindowScreen
         image.Get<Image>()!.Sprite = Portraits.Of("notice" + picture, model, view);
         return Panel<UnlockNotice>(title, hue, Width, Height, notice =>
         [
-            Kit.Panel("Picture", Look.Banner, hue).Wide(Top, -70, PictureHeight, 34, 34).With(image),
+            Kit.Showcase(hue, PictureHeight, image),
             Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term(news).Wide(Bottom, 150, 160, 44, 44).BestFit(),
             Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 36, 320, 104).OnClick(notice, static n => n.Close()),
         ]);

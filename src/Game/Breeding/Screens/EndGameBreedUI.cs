@@ -21,7 +21,7 @@ public sealed class EndGameBreedUI : WindowScreen
     static GameObject Build() => Panel<EndGameBreedUI>("breedingMatch", Hue.Red, Width, Height, static ui =>
     [
         Kit.Box("Match").Fill().Is(out ui.breedUI).With(
-            Kit.Panel("Picture", Look.Banner, Hue.Red).Wide(Top, -66, PictureHeight, 30, 30).With(
+            Kit.Showcase(Hue.Red, PictureHeight,
                 Partner("Left", -140, 128).Is(out ui.animalLeft), Partner("Right", 140, 232).Is(out ui.animalRight),
                 SubscribeEffectUI.Nests().At(TopLeft, 16, -16),
                 Kit.Icon("Heart", "heart", 96).And<Breathing>(static b => b.Swell = 0.14f).At(Top, 0, -26)),

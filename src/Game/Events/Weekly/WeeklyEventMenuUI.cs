@@ -13,8 +13,7 @@ sealed class WeeklyEventMenuUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/Weekly/WeeklyMainUI")]
     static GameObject Build() => Panel<WeeklyEventMenuUI>("weekTitle", Hue.Gold, 620, 720, static ui =>
     [
-        Kit.Panel("Picture", Look.Banner, Hue.Orange).Wide(Top, -70, 300, 34, 34).With(
-            Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, 0, 420, 420), Kit.Icon("Icon", "", 210).At(Centre).And<Entrance>().Is(out ui.buffIcon)),
+        Kit.Showcase(Hue.Orange, 300, Kit.Icon("Icon", "", 210).At(Centre).And<Entrance>().Is(out ui.buffIcon)),
         Kit.Text("Effect", "", Theme.Head.At(34), wraps: true).BestFit().Wide(Top, -386, 110, 40, 40).Is(out ui.buffDesc),
         Marks.Clock(static () => Week.onlineEventData.GetRemindSeconds()).At(Top, 0, -508, 170, 44),
         Kit.Button("Done", Hue.Green, "", style: Theme.Big.At(38)).Main().Term("ok").At(Bottom, 0, 36, 256, 104).OnClick(ui, static u => u.Close()),

@@ -10,7 +10,7 @@ public sealed class NoticeUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/notice/PvPUpdateRoot")]
     static GameObject Races() => Panel<NoticeUI>("noticeRacesTitle", Hue.Red, Width, Height, static notice =>
     [
-        Kit.Panel("Banner", Look.Banner, Hue.Red).Wide(Top, -74, Picture + 40, 34, 34).With(Kit.Icon("Flag", "finish", Picture).At(Centre, 0, 4, Picture, Picture)),
+        Kit.Showcase(Hue.Red, Picture + 40, Kit.Icon("Flag", "finish", Picture).At(Centre, 0, 4, Picture, Picture)),
         Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term("noticeRaces").Wide(Bottom, 158, 170, 44, 44).BestFit(),
         Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.ToTheRaces()),
     ]);

@@ -16,7 +16,7 @@ sealed class BoostBuyBuffUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/BoostEvent/BoostBuyBuffUI")]
     static GameObject Build() => Panel<BoostBuyBuffUI>("boostMore", Hue.Orange, 600, 720, static ui =>
     [
-        Kit.Panel("Picture", Look.Banner, Hue.Violet).Wide(Top, -70, 230, 34, 34).With(Kit.Icon("Icon", "", 180).At(Centre).Is(out ui.buffIcon1)),
+        Kit.Showcase(Hue.Violet, 230, Kit.Icon("Icon", "", 180).At(Centre).Is(out ui.buffIcon1)),
         Kit.Text("Words", "", Theme.Head.At(29), wraps: true).BestFit().Wide(Top, -312, 84, 40, 40).Is(out ui.buffDescText),
         Kit.RoundButton("Minus", Hue.Blue, "minus", 76).At(Top, -130, -408).OnClick(ui, static u => u.Change(-1)).Is(out ui.minusButton),
         Kit.Text("Count", "1", Theme.Big.At(52)).At(Top, 0, -412, 150, 68).Is(out ui.coinBuyBuffCount),

@@ -62,11 +62,11 @@ static partial class Looks
         if (box.Height > roomForDots) pen.Dots(box, radius, 24, 4, Colour.Hex("ffffff40"));
     }
 
-    static void Banner(Pen pen, Rectangle box, float radius, Hue hue)
+    static void Banner(Pen pen, Rectangle box, float radius, Hue hue, Vector2 light, float reach)
     {
         Plate(pen, box, radius, hue.Edge, hue.Top, hue.Bottom, Colour.Lerp(hue.Top, white, 0.4f), 3.5f);
         using (pen.Within(box.Shrunk(4), radius - 4))
-            pen.Rays(new(box.X + 110, box.Centre.Y), 300, 12, 0.1f, Colour.Hex("ffffff34"), Colour.Hex("ffffff00"), 0.1f);
+            pen.Rays(light, reach, 12, 0.1f, Colour.Hex("ffffff34"), Colour.Hex("ffffff00"), 0.1f);
     }
 
     static void Ribbon(Pen pen, Rectangle box, Hue hue)

@@ -20,7 +20,8 @@ static partial class Looks
             case Look.Card: Card(pen, box, panel.Radius ?? 26, hue); break;
             case Look.Well: Well(pen, box, panel.Radius ?? 24); break;
             case Look.Picture: PictureGround(pen, box, panel.Radius ?? 20, hue); break;
-            case Look.Banner: Banner(pen, box, panel.Radius ?? 30, hue ?? Hue.Violet); break;
+            case Look.Banner: Banner(pen, box, panel.Radius ?? 30, hue ?? Hue.Violet, new(box.X + 110, box.Centre.Y), 300); break;
+            case Look.Showcase: Banner(pen, box, panel.Radius ?? 30, hue ?? Hue.Violet, box.Centre, box.Width * 0.6f); break;
             case Look.Ribbon: Ribbon(pen, box, hue ?? Hue.Blue); break;
             case Look.ButtonBody: ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
             case Look.MainButtonBody: MainButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;

@@ -16,8 +16,7 @@ sealed class LuckyDrawResultsUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/LuckyDrawSystem/LuckyDrawResults")]
     static GameObject Build() => Panel<LuckyDrawResultsUI>("luckYours", Hue.Gold, 620, 720, static ui =>
     [
-        Kit.Panel("Picture", Look.Banner, Hue.Violet).Wide(Top, -70, 300, 34, 34).With(
-            Kit.Panel("Light", Look.Rays, Hue.Gold).At(Centre, 0, 0, 420, 420), Kit.Icon("Icon", "", 210).At(Centre).And<Entrance>().Is(out ui.effectIcon)),
+        Kit.Showcase(Hue.Violet, 300, Kit.Icon("Icon", "", 210).At(Centre).And<Entrance>().Is(out ui.effectIcon)),
         Kit.Text("Effect", "", Theme.Head.At(34), wraps: true).BestFit().Wide(Top, -386, 96, 40, 40).Is(out ui.effectDescribe),
         Kit.Text("Time", "", Theme.Body.At(28)).Wide(Top, -490, 40, 40, 40).Is(out ui.effectDurationText),
         Kit.Button("Again", Hue.Violet, "", "video", style: Theme.Label.At(30)).Term("luckAgain").At(Bottom, -140, 36, 256, 104).OnClick(ui, static u => u.AnotherLuckyDraw()).Is(out ui.Button_another).Hidden(),

@@ -12,7 +12,7 @@ sealed class LuckyDrawTicketUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/LuckyDrawSystem/LuckyDrawTicketUI")]
     static GameObject Build() => Panel<LuckyDrawTicketUI>("luckTicket", Hue.Gold, 600, 640, static ui =>
     [
-        Kit.Panel("Picture", Look.Banner, Hue.Violet).Wide(Top, -70, 280, 34, 34).With(
+        Kit.Showcase(Hue.Violet, 280,
             Kit.Icon("Icon", "ticketLucky", 200).At(Centre, 0, 14), Kit.Text("Number", "", Theme.Big.At(48)).Wide(Bottom, 10, 60, 20, 20).Is(out ui.number)),
         Kit.Text("Words", "", Theme.Body.At(28), wraps: true).Term("luckTicketFor").BestFit().Wide(Top, -366, 90, 44, 44),
         Kit.Button("Later", Hue.Pale, "", style: Theme.Label.At(30)).Term("ok").At(Bottom, -136, 36, 240, 100).OnClick(ui, static u => u.Close()).Is(out ui.okButton),

@@ -24,6 +24,13 @@ public sealed class RewardItemUI : Component
             Kit.Text("Amount", "", Theme.Title.At(size * 0.15f), wraps: true).BestFit().Wide(Bottom, -size * 0.06f, size * 0.26f, -8, -8).Is(out own.desc));
     }
 
+    public static GameObject Of(RewardInfo reward, float size)
+    {
+        var item = Build(size);
+        item.Get<RewardItemUI>()!.Init(reward, true, MathF.Max(RewardInfoUtils.GetIconScaleFix(reward.Type).X, 0.8f));
+        return item;
+    }
+
     public void Init(RewardInfo reward, bool ignoreOldSystemScale, float SpecialIconScale)
     {
         RewardManager.Instance.SetIconSprite(icon, reward);

@@ -7,12 +7,15 @@ public sealed partial class RewardManager
 
     public bool IsOnStage => stage is { Alive: true, Object.Shown: true };
 
-    public RewardUI? ShowRewardUI(IReadOnlyList<RewardInfo>? rewards) => OpenStage(rewards, claimed: true);
+    readonly GameWindow preview = new("RewardPreview");
 
     /// <summary>Shows what can be won.</summary>
-    public RewardUI? ShowUncalimedRewardUI(IReadOnlyList<RewardInfo>? rewards) => OpenStage(rewards, claimed: false);
+    public void ShowUncalimedRewardUI(IReadOnlyList<RewardInfo>? rewards)
+    {
+        if (rewards is { Count: > 0 }) preview.Open<RewardPreview>()?.Show(rewards);
+    }
 
-    RewardUI? OpenStage(IReadOnlyList<RewardInfo>? rewards, bool claimed)
+    public RewardUI? ShowRewardUI(IReadOnlyList<RewardInfo>? rewards)
     {
         if (rewards is not { Count: > 0 }) return null;
         if (stage is { Alive: true, Object.Shown: true, IsLeaving: false } open)
@@ -23,7 +26,7 @@ public sealed partial class RewardManager
         stage = GamePrefabsLoader.LoadUiPrefabs("RewardUI")?.Get<RewardUI>();
         if (stage is null) return null;
         stage.Object.On = true;
-        stage.Init(claimed, rewards);
+        stage.Join(rewards);
         AudioGlobal.UINewAnimalCollected();
         return stage;
     }

@@ -7,8 +7,7 @@ public sealed class RewardUI : Component
 {
     const float Width = 680, Gap = 30, FirstAfter = 0.25f, Apart = 0.13f;
 
-    public Text? title;
-    public GameObject? m_contaienr, button, confetti;
+    public GameObject? m_contaienr, button;
 
     /// <summary>The size of one present, of up to four, and of more.</summary>
     public float m_gridSize1 = 440, m_gridSize2 = 270, m_gridSize5 = 190;
@@ -28,25 +27,15 @@ public sealed class RewardUI : Component
             Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
             Kit.TouchArea("Wall").Everywhere(),
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 40, 1500, 1500).And<Entrance>(),
-            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)).Is(out ui.confetti),
-            Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).BestFit().At(Top, 0, -140, 660, 130)
-                .And<Entrance>().Is(out ui.title),
+            Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (80, 300)),
+            Kit.Text("Title", "", Theme.Hero.At(86) with { Arc = 700 }).BestFit().Term("dailyReward_Congrats").At(Top, 0, -140, 660, 130)
+                .And<Entrance>(),
             Kit.Column("Presents", Gap, Centre).At(Centre, 0, 30, Width, 0).And<FitSize>().Is(out ui.m_contaienr),
             Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(52)).Term("rewardTake").Main().At(Bottom, 0, 90, 400, 124)
                 .And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.ButtonClose()).Is(out ui.button));
     }
 
-    /// <summary>Nobody is congratulated on what he can still win.</summary>
-    public void Init(bool claimed, IReadOnlyList<RewardInfo> rewards)
-    {
-        title!.Value = Texts.Get(claimed ? "dailyReward_Congrats" : "dailyReward_Reward");
-        confetti!.On = claimed;
-        if (!claimed) button!.Term("ok");
-        shown.Clear();
-        Join(rewards);
-    }
-
-    /// <summary>More has been won while the stage is open: it comes onto the same one, and not as a second window.</summary>
+    /// <summary>Whatever else is won while the stage is open comes onto the same one, and not as a second window.</summary>
     public void Join(IReadOnlyList<RewardInfo> more)
     {
         int known = shown.Count;
@@ -63,12 +52,7 @@ public sealed class RewardUI : Component
         Run(Ring(more.Count));
     }
 
-    static GameObject Present(RewardInfo reward, float size, float delay)
-    {
-        var present = RewardItemUI.Build(size).And<Entrance>(e => e.Delay = delay);
-        present.Get<RewardItemUI>()!.Init(reward, true, MathF.Max(RewardInfoUtils.GetIconScaleFix(reward.Type).X, 0.8f));
-        return present;
-    }
+    static GameObject Present(RewardInfo reward, float size, float delay) => RewardItemUI.Of(reward, size).And<Entrance>(e => e.Delay = delay);
 
     /// <summary>Each with its own sound, as long as one can tell them apart.</summary>
     static Steps Ring(int presents)

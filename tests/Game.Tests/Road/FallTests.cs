@@ -19,6 +19,28 @@ public class FallTests : RoadGame
     }
 
     [Fact]
+    public void Somebody_new_who_never_waits_for_the_heart_to_fill_is_told_to()
+    {
+        OpenTheZoo();
+        Ride();
+        for (int landings = 0; landings < 4; landings++)
+        {
+            var next = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra1")!, Rider.steed!.Position + new Vector3(0, 0, 6), 0, false)!;
+            Rider.steed.LeaveAnimal(crashed: false, playCrashAnim: false);
+            Rider.Ride(next, startingAnimal: false);
+            Frames(5);
+        }
+        FallAndSeeTheResults();
+        Assert.Equal(Texts.Get("fallTooSoonAdvice"), Words("Results/Stage/Story/Fall/Card/Advice"));
+        // The next ride is judged by itself.
+        Touch("Results/bar_bot/Next/Retry");
+        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        FallAndSeeTheResults();
+        Assert.NotEqual(Texts.Get("fallTooSoonAdvice"), Words("Results/Stage/Story/Fall/Card/Advice"));
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Every_way_to_fall_has_words_and_advice()
     {
         OpenTheZoo();

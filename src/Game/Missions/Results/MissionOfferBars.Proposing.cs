@@ -93,7 +93,9 @@ public sealed partial class MissionOfferBars
     void HelpWithTheLesson()
     {
         offerBarProposals.Clear();
-        Propose(hint, InTheLesson, Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.LastFall?.Cause)));
+        // Above this line he reads to hold on: "Let go in time" would only confuse him.
+        Propose(hint, InTheLesson, GM.Instance.LastFall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
+            : Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.LastFall?.Cause)));
     }
 
     static int HintAfter(FallCause? cause) => cause switch

@@ -12,6 +12,9 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     /// <summary>An overlap of less than this share of the narrower one is a graze.</summary>
     const float Graze = 1 / 3f;
 
+    /// <summary>He has caught nobody, for he always leapt on too soon: that is what helps him most.</summary>
+    public bool NeverHeldOn { get; init; }
+
     /// <param name="reason">As the rider's crashes tell it.</param>
     /// <param name="culprit">What he ran into, or who caught him.</param>
     public static Fall Of(string reason, GameObject? culprit, Animal? steed) => reason switch
@@ -42,7 +45,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     }
 
     public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
-    public string Advice => KeyWords.Find($"fall{Cause}Advice");
+    public string Advice => NeverHeldOn ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
 
     /// <summary>None where there is nobody to blame.</summary>
     public Sprite? Picture => Whom is { } animal ? AnimalFace.Of(animal)

@@ -36,7 +36,7 @@ public sealed partial class GM
         if (gameState != GameState.Game || IsBetweenPlaces) return;
         endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
-        LastFall = Fall.Of(reason, rider.Culprit, rider.steed.Live);
+        LastFall = Fall.Of(reason, rider.Culprit, rider.steed.Live) with { NeverHeldOn = NeverHeldOn };
         falls.Add(LastFall.How);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();

@@ -47,7 +47,21 @@ public sealed partial class GM
 
     public IEnumerable<AnimalVariantMetaBase> CaughtOnThisRide => AnimalCaptureController.Instance.recentlyCapturedAnimals.Skip(caughtBefore);
 
-    void CountCatchesFromHere() => caughtBefore = AnimalCaptureController.Instance.recentlyCapturedAnimals.Count;
+    void CountCatchesFromHere()
+    {
+        var captures = AnimalCaptureController.Instance;
+        (caughtBefore, captures.leftTooSoon) = (captures.recentlyCapturedAnimals.Count, 0);
+    }
+
+    /// <summary>Somebody new who leaps on from one to the next, and waits for none to like him.</summary>
+    bool NeverHeldOn
+    {
+        get
+        {
+            const int enoughToTell = 3, levelOfWhoKnows = 4;
+            return AnimalCaptureController.Instance.leftTooSoon >= enoughToTell && !CaughtOnThisRide.Any() && !Progress.Reached(levelOfWhoKnows, levelOfWhoKnows);
+        }
+    }
 
     void CountFromHere()
     {

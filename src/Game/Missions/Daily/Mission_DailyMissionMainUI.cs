@@ -6,19 +6,21 @@ namespace Trovano;
 /// <summary>The screen of all goals: on one page the missions of the airship, on the other the challenges of the day.</summary>
 public sealed partial class Mission_DailyMissionMainUI : WindowScreen
 {
-    /// <summary>With more rows the steed would be hidden behind them.</summary>
-    const int RowsAboveTheSteed = 3;
+    /// <summary>A smaller steed looks lost.</summary>
+    const float LowestSteed = 230;
 
     internal GameObject missionItemParent = null!;
     GameObject dailyItems = null!, missionTab = null!;
     TabView tabView = null!;
+    Image steed = null!;
 
     [Template("Ostrix/Prefabs/UI/Mission_DailyMission/Mission_DailyMission_MainUI")]
     static GameObject Build() => Book<Mission_DailyMissionMainUI>("homeMissions", Hue.Green, [Purse.Coins], static screen =>
     {
         var tabs = Pages.Tabs(
-            ("missionsTab", Pages.Sheet("Missions", Ready(screen), Rows().Is(out screen.missionItemParent)), null),
-            ("missionsDaily", Pages.Sheet("Daily", Rows().Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
+            ("missionsTab", Pages.Sheet("Missions", Kit.Column("Page", 8).Fill(16, 18, 16, 14).With(
+                Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen))), null),
+            ("missionsDaily", Pages.Sheet("Daily", Rows().Fill(16, 18, 16, 16).Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
         screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_DAILY_VIEW, Names.EVENTVALUE_VIEW)));
@@ -26,11 +28,17 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         return [tabs];
     }, isWide: true);
 
-    /// <summary>Below the missions the steed waits, and one touch sets out.</summary>
-    static GameObject Ready(Mission_DailyMissionMainUI screen) => Kit.Box("Ready").Wide(Bottom, 10, 400, 16, 16).With(
-        Film.Of("Steed", 330, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
-            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 108),
-        Kit.Button("Ride", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Bottom, 0, 6, 330, 100).OnClick(screen, static s => s.Ride()));
+    /// <summary>Below the missions the steed waits. It takes what room they leave, so that the page is never empty.</summary>
+    static GameObject Steed()
+    {
+        const float largest = 620;
+        return Film.Of("Steed", largest, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
+            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).Sized(0, 0);
+    }
+
+    /// <summary>One touch sets out.</summary>
+    static GameObject Ride(Mission_DailyMissionMainUI screen) =>
+        Kit.Button("Ride", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().Sized(330, 100).OnClick(screen, static s => s.Ride());
 
     void Ride()
     {
@@ -38,7 +46,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         if (IsInTheZoo) UIController.Instance.zoo?.StartGame();
     }
 
-    static GameObject Rows() => Kit.Column("Rows", 12).Set<Column>(static c => c.Narrowest = Pages.NarrowestRow).Fill(16, 18, 16, 16);
+    static GameObject Rows() => Kit.Column("Rows", 12).Set<Column>(static c => c.Narrowest = Pages.NarrowestRow);
 
     static bool IsInTheZoo => GM.Instance.gameState == GameState.Zoo;
     static MissionManager Missions => MissionManager.Instance;
@@ -66,8 +74,9 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         missionTab.On = has;
         if (!has) tabView.SwitchTo(1);
         missionItemParent.Refill(has ? MissionItems(missions!) : []);
-        Object.GetInChildren<Film>(hidden: true)?.Object.On = missionItemParent.ChildCount <= RowsAboveTheSteed;
     }
+
+    public override void OnUpdate() => steed.Enabled = steed.Rect.Height >= LowestSteed;
 
     IEnumerable<GameObject> MissionItems(MissionControllerBase missions)
     {

@@ -105,4 +105,16 @@ public class ChannelExtraTests : ChinaGame
         for (int time = 0; time < 2; time++) sharing.ShareCallBack(true);
         Assert.Equal(coins + 500, EconomyManager.Instance.CurrentMoney);
     }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("XIAOMI")]
+    public void Behind_More_everything_has_a_picture_of_its_own(string channel)
+    {
+        if (channel == "") EnterTheZoo("late");
+        else Enter(channel);
+        var alike = HomeButtons.All.Where(static button => button.Place is HomePlace.HubWhile or HomePlace.HubDay or HomePlace.HubBoard or HomePlace.HubYou)
+            .GroupBy(static button => button.Picture?.Name ?? button.Icon).Where(static group => group.Count() > 1);
+        Assert.Empty(alike.Select(static group => $"{group.Key}: {string.Join(' ', group.Select(static button => button.Name))}"));
+    }
 }

@@ -34,6 +34,17 @@ public class StartPageTests : ChinaGame
     }
 
     [Fact]
+    public void An_impatient_finger_is_asked_for_consent_once()
+    {
+        Open("XIAOMI", "zoo");
+        StartPage.StartGame();
+        StartPage.StartGame();
+        var asked = new List<PrivacyPolicyView>();
+        Scene.GetAll(asked);
+        Assert.Single(asked);
+    }
+
+    [Fact]
     public void Who_does_not_sign_in_stays_and_may_try_again()
     {
         Open("XIAOMI", "zoo");

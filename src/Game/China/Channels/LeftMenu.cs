@@ -12,7 +12,7 @@ static class LeftMenu
     {
         if (OstrixLocalization.IsOperators()) Add("StartPage", "door", ChinaUIManager.Instance.backMainMenu);
         if (OstrixLocalization.IsOppoChannel()) Add("Community", "people", OstrixPackage.OpenCommunity);
-        if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host) Add("Welfare", "giftGold", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
+        if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host) Add("Welfare", "hearts", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
         if (OnlineParameter.Is4399Exchange()) Add("SignIns", "calendar", ChinaUIManager.Instance.signIns.Open);
         if (OstrixLocalization.Is4399Channel()) Add("MoreGames", "dice", ShowHandOut);
         if (OstrixLocalization.IsVIVOChannel()) AddPrivilege();

@@ -28,7 +28,7 @@ public sealed partial class GiftManager
     public bool isWithInRewardTime() => rewardStart.Value > 0 && DayOfWeek < rewardLimit;
     public bool CanTakeToday => isWithInRewardTime() && DayOfWeek is > 0 and var day && (taken.Value >> day & 1) == 0;
 
-    void AddWeek() => HomeButtons.Add(new("WeekGift", HomePlace.HubYou, 4, "gift")
+    void AddWeek() => HomeButtons.Add(new("WeekGift", HomePlace.HubYou, 4, "giftWeek")
     {
         Shown = () => isWithInRewardTime() || WeekGift is { IsPurchased: false, IsLock: false },
         ToTake = () => CanTakeToday ? 1 : 0,

@@ -14,7 +14,7 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         if (!OstrixLocalization.IsChinaChannel()) return;
         all = [.. ConfigTable.Rows(Table).Select(GiftModel.Create).OfType<GiftModel>()];
         _giftList = [.. all.Where(static gift => gift.IsForSale)];
-        HomeButtons.Add(new("GiftPacks", HomePlace.HubYou, 5, "giftGold")
+        HomeButtons.Add(new("GiftPacks", HomePlace.HubYou, 5, "giftPile")
         {
             Shown = HasGiftToPurchase, Version = () => GetCurrentLevelGiftModel()?.GiftId ?? "", Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true),
         });

@@ -32,6 +32,7 @@ public sealed partial class ChinaStartMenuConroller : Component
     public override void OnStart()
     {
         StartScreenManager.Instance.LiftTitle();
+        StartScreenManager.Instance.LiftTheEvening();
         // Who comes home on a new day was in the game already.
         if (NewDay.OpensByItself() && LoginManager.Instance.IsLogin()) StartGame();
     }

@@ -13,7 +13,7 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
     public override void OnCreate()
     {
         if (!OstrixLocalization.IsChinaChannel()) return;
-        HomeButtons.Add(new("NextStop", HomePlace.HubYou, 6, "map") { Shown = UnlockButtonActive, Click = OnUnlockMapClick });
+        HomeButtons.Add(new("NextStop", HomePlace.HubYou, 6, "compass") { Shown = UnlockButtonActive, Click = OnUnlockMapClick });
     }
 
     static bool CheckShipMaxLevel() => Ships.GetRegularAirshipLevel() + 1 >= Ships.GetRegularAirshipMaxLevel();

@@ -53,10 +53,15 @@ public sealed partial class StartScreenManager
     public void HideTitle() => title.Live?.Leave();
 
     /// <summary>The title makes room for the ship.</summary>
-    public void LiftTitle()
+    public void LiftTitle() => Lift(title, 440);
+
+    /// <summary>Where buttons stand over the evening, those who ride through it do so above them.</summary>
+    public void LiftTheEvening() => Lift(splashBacking, 130);
+
+    void Lift(GameObject? part, float height)
     {
-        const float height = 440, seconds = 0.5f;
-        if (title.Live is { } over) Run(Auto.MoveToRect(over.Rect, new(0, height), seconds, Ease.SineOut, unscaled: true));
+        const float seconds = 0.5f;
+        if (part.Live is { } lifted) Run(Auto.MoveToRect(lifted.Rect, new(0, height), seconds, Ease.SineOut, unscaled: true));
     }
 
     void SwitchLoadingStep(bool on)

@@ -24,8 +24,10 @@ public sealed class PrivacyPolicyManager : OstrixSingleton<PrivacyPolicyManager>
         }
     }
 
-    /// <summary>None if this edition has no such dialog.</summary>
-    public PrivacyPolicyView? ShowPrivacyPolicyUI() =>
+    PrivacyPolicyView? shown;
+
+    /// <summary>Asked once, however often somebody presses the button that leads here. None if this edition has no such dialog.</summary>
+    public PrivacyPolicyView? ShowPrivacyPolicyUI() => shown = shown.Live ??
         GamePrefabsLoader.LoadUiPrefabs(OstrixLocalization.IsChinaChannel() ? "PrivacyPolicyDialog_CN" : "PrivacyPolicyDialog")?.Get<PrivacyPolicyView>();
 
     /// <summary>Asks those who have not agreed yet. In China the start menu does that.</summary>

@@ -46,7 +46,10 @@ public sealed class SplashPicture : Graphic
         pen.Fill(new(light - new Vector2(SunRadius), new(SunRadius * 2)), SunRadius, sun, sunBelow);
         foreach (var (x, y, size) in clouds) Silhouettes.Cloud.Draw(pen, ridge + new Vector2(x + 30 * Wave.Sin(seconds / 60), y), new(size), cloud);
         foreach (var (x, y, size) in birds) Silhouettes.Bird.Draw(pen, ridge + new Vector2(x, y + 4 * Wave.Sin(seconds / 2 + x)), new(size), ink);
-        Silhouettes.Airship.Draw(pen, ridge + new Vector2(190, 790 + 6 * Wave.Sin(seconds / 5)), new(105), cloud);
+        // Where the evening is lifted it flies out of the window, and not behind a title.
+        var ship = ridge + new Vector2(190, 790 + 6 * Wave.Sin(seconds / 5));
+        const float belowTheEdge = 120;
+        Silhouettes.Airship.Draw(pen, ship, new(105), cloud with { A = Math.Clamp((window.Max.Y - ship.Y) / belowTheEdge, 0, 1) });
     }
 
     /// <summary>Only the cap of its circle is in the window.</summary>

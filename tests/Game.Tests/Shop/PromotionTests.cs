@@ -31,7 +31,7 @@ public class PromotionTests : RoadGame
         Pass(TimeSpan.FromDays(7));
         PlayUntil(static () => View is not null, atMost: 8);
         Frames(40);
-        Assert.Equal($"x{coins:n0}", View!.Object.Find("Panel/Goods/Piece/Amount")!.Get<Text>()!.Value);
+        Assert.Equal($"x{coins:n0}", View!.Object.Find("Panel/Story/Goods/Piece/Amount")!.Get<Text>()!.Value);
 
         Tap(MiddleOf(View.Object.Find("Panel/Price/Buy")!));
         Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();

@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
-    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72;
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8;
 
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
@@ -24,9 +24,10 @@ public sealed class PackWindow : WindowScreen
             Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -20, 580, 580),
             Kit.Box("Star").At(Top, 0, -58, StarSize, StarSize).Is(out window.star),
             Kit.Box("Clock").At(TopLeft, 30, -66, 120, 34).Is(out window.clock),
-            Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Wide(Bottom, 412, 46, 40, 40).Is(out window.name),
-            Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Wide(Bottom, 336, 72, 50, 50).Is(out window.words),
-            Kit.Row("Goods", 10, Centre).Wide(Bottom, 176, PackPiece.Height, 20, 20).Is(out window.goods),
+            Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
+                Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
+                Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
+                Kit.Row("Goods", 10, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
             PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
             Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
             Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
@@ -65,11 +66,20 @@ public sealed class PackWindow : WindowScreen
         title.Value = Pack.Title;
         (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "");
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
-        goods.Refill(Pack.Goods.Where(reward => reward != piece).Select(static reward => PackPiece.Build(reward)));
+        var others = Pack.Goods.Where(reward => reward != piece).ToArray();
+        goods.Refill(others.Select(static reward => PackPiece.Build(reward)));
+        Object.Find("Panel")!.Rect.SetSize(height: Height - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
         clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();
         (left.On, right.On) = (place > 0, place < packs.Count - 1);
         Pack.Seen?.Invoke();
+    }
+
+    /// <summary>What has nothing to say is not there. How much lower the window is without it.</summary>
+    static float Save(GameObject part, bool isThere)
+    {
+        part.On = isThere;
+        return isThere ? 0 : part.Rect.SizeDelta.Y + Gap;
     }
 
     void ShowPrice()

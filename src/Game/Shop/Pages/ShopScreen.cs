@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>The shop as a book: a page for each kind of goods, and what the player can spend.</summary>
 static class ShopScreen
 {
-    const float NoteHeight = 92, TabHeight = 84;
+    /// <summary>The ribbon leaves room for the two signs beside it.</summary>
+    const float NoteHeight = 92, TabHeight = 84, RibbonWidth = 320;
 
     static readonly Purse[] purses = [Purse.Coins, Purse.Energy, Purse.Badges];
 
@@ -38,6 +39,7 @@ static class ShopScreen
             ((TabItemViewShop)tab!).target = pages[i].Page;
             foreach (var face in tab.Object.Children) Illustrate(face, pages[i].Icon);
         }
+        root.Find("Panel/Title")!.Sized(RibbonWidth, 88);
         root.Find("Panel")!.With(book, VipLevelRefreshUI.Build().At(TopLeft, 4, 44), ExtraGiftSign.Build().At(TopRight, -4, 44));
         root.Find("Close")!.OnClick(static () => UIController.Instance.HideShop());
         return root.Hidden();

@@ -38,7 +38,12 @@ static class RewardKinds
                 ZooManager.Instance.AddAnimalByAnimalId(reward.GoodsId);
                 EconomyManager.Instance.EnsurePurchaseAbilityUnlockConsistency();
             },
-            IsOwned = static reward => ZooManager.Instance.HasAnimalById(reward.GoodsId),
+            IsOwned = static reward => reward.GoodsId switch
+            {
+                RewardInfo.RANDOM_ANIMAL => ZooManager.Instance.GetRandomList().Count == 0,
+                RewardInfo.RANDOM_EPIC_ANIMAL => ZooManager.Instance.GetEpicRandomList().Count == 0,
+                _ => ZooManager.Instance.HasAnimalById(reward.GoodsId),
+            },
             Priority = static () => 60, IsMetInTheZoo = true,
             Show = static reward => AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true) ? null : Meet(reward),
             Open = static _ => Rewards.ShowUnlockAnimalTips(),

@@ -8,6 +8,9 @@ static class Chessboard
     /// <summary>Tasks that are done, and boards that are full.</summary>
     public static string Done => ChessboardManager.Existing?.chessboardCtr is { } board ? $"{board.missionCtr.finishCount} + {board.roundRewardCtr.GetRound()}" : "";
 
+    /// <summary>Days on which the player has looked in since it opened.</summary>
+    public static string Days => $"{ChessboardManager.Existing?.chessboardCtr?.currentOpenDays.Value}";
+
     /// <summary>For the tasks that ask for this piece; what a ride shows does not change.</summary>
     public static void AddChessboardTokens() => Tasks?.DebugAddProposCount((int)CheatOptions.Current.PropEnum + 1, CheatOptions.Current.AddChessboardTokensCount);
 

@@ -106,9 +106,59 @@ public class BoardTests : Run.RunGame
         Assert.Equal((0, 0, 0), (Board.roundRewardCtr.GetRound(), Tasks.finishCount, Board.ThingsToTake));
         Finish(all);
         Assert.True(Tasks.fullScreenFinish.IsWaiting);
-        // What the first edition has saved is gone with it.
-        Assert.False(DataManager.HasKey("Chessboard20251230_currentRound"));
+        // What the first edition has saved is gone when the third begins.
+        Open("2026010100");
+        Assert.Equal((false, true), (DataManager.HasKey("Chessboard20251230_currentRound"), DataManager.HasKey("Chessboard20251231_currentRound")));
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_clock_that_is_wrong_for_a_day_costs_nothing_of_the_board()
+    {
+        Finish(1001, 1006, 1011);
+        Cloud.Provider.Storage.Save();
+        Frames(2);
+        Open("2025123100");
+        Assert.Equal(0, Tasks.finishCount);
+        Cloud.Provider.Storage.Save();
+        ComeBack(daysLater: 0);
+        Open();
+        Assert.Equal(3, Tasks.finishCount);
+    }
+
+    [Fact]
+    public void The_coins_of_a_line_count_as_earned_and_may_complete_the_next()
+    {
+        int line = RewardManager.Instance.GetReward("rewardcoinx3")!.RewardCount, before = Coins;
+        Finish(1001, 1002, 1003, 1004, 1005, 1006, 1007);
+        Tasks.UpdateMissionData(Tasks.GetItemData(1008)!.Total - line, "", EventMissionType.CoinCollect);
+        Assert.Equal(1, Board.ThingsToTake);
+        SeeThePage();
+        Assert.Equal((before + 2 * line, 0, 2), (Coins, Board.ThingsToTake, Tasks.Lines.Count(static one => one.Prize.IsTaken)));
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Whoever_has_every_hat_and_animal_wins_coins()
+    {
+        foreach (var hat in HatManager.Instance.hatsUnlocked) hat.Value = true;
+        foreach (string animal in (string[])["elephant10", .. ZooManager.Instance.GetRandomList()]) ZooManager.Instance.AddAnimalByAnimalId(animal);
+        Assert.Equal(RewardType.Coin, Board.roundRewardCtr.chessboardRoundRewardItemDataList[1].About.rewardInfo!.Type);
+        int line = RewardManager.Instance.GetReward("rewardcoinx3")!.RewardCount, inPlaceOfAHat = RewardManager.Instance.GetReward("rewardcoinx20")!.RewardCount, before = Coins;
+        Finish(all);
+        SeeThePage();
+        Assert.Equal(before + 8 * line + inPlaceOfAHat, Coins);
+    }
+
+    [Fact]
+    public void A_new_board_shows_itself_once()
+    {
+        ChessboardManager.Instance.Run(ChessboardManager.Instance.Introduce()!);
+        Frames(30);
+        Scene.First<ChessboardMenuUI>()!.Close();
+        Assert.Null(ChessboardManager.Instance.Introduce());
+        Open("2025123100");
+        Assert.NotNull(ChessboardManager.Instance.Introduce());
     }
 
     [Fact]
@@ -173,7 +223,7 @@ public class BoardTests : Run.RunGame
         Assert.Equal(1, Tasks.GetItemData(1009)!.Progress);
         ComeBack(daysLater: 1);
         Open();
-        Assert.Equal(2, Tasks.GetItemData(1009)!.Progress);
+        Assert.Equal((2, 2), (Tasks.GetItemData(1009)!.Progress, Board.currentOpenDays.Value));
     }
 
     [Fact]

@@ -27,7 +27,8 @@ static class PushedPopups
     public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired(), DailyGiftManager.Instance.EndTheWeek()];
 
     /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
-    public static Steps? OfTheGame() => DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
+    public static Steps? OfTheGame() => ChessboardManager.Instance.Introduce() is { } board ? board
+        : DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
         : CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack : null;
 
     /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>

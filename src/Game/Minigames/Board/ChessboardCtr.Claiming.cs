@@ -32,6 +32,8 @@ sealed partial class ChessboardCtr
         Mark(lines, isFull);
         foreach (var reward in won) Tell(reward);
         var promised = RewardManager.Instance.Owe(Source, rewards);
+        // They are coins earned on this board; those for a full one must not begin the next.
+        if (!isFull) missionCtr.UpdateMissionData(promised.Where(static p => p.Reward.Type == RewardType.Coin).Sum(static p => p.Reward.RewardCount), "", EventMissionType.CoinCollect);
         Cloud.Provider.Storage.Save();
         return new(lines, isFull, promised);
     }
@@ -72,4 +74,7 @@ sealed partial class ChessboardCtr
 }
 
 /// <summary>What the player has just taken: it is promised, and waits to be shown and paid.</summary>
-sealed record BoardClaim(IReadOnlyList<BoardLine> Lines, bool IsFull, IReadOnlyCollection<OwedReward> Promised);
+sealed record BoardClaim(IReadOnlyList<BoardLine> Lines, bool IsFull, IReadOnlyCollection<OwedReward> Promised)
+{
+    public bool HasAny => Lines.Count > 0 || IsFull;
+}

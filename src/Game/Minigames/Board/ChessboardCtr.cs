@@ -7,7 +7,11 @@ sealed partial class ChessboardCtr
     const string Name = "Chessboard";
 
     readonly CloudInt eventDays = new(Name + "_eventDays", PersistenceType.HighestAndLatest);
+    readonly CloudString lastBoard = new(Name + "_lastBoard", PersistenceType.Latest);
     readonly WorldThemeConfig? zoneGameobjectConfig = Resources.Load<WorldThemeConfig>("Ostrix/Prefabs/Theme/BoardWorldThemeConfig");
+
+    /// <summary>Days on which the player has looked in since this board opened.</summary>
+    public readonly CloudInt currentOpenDays = new("ChessboardEvent_currentOpenDays", PersistenceType.Latest);
 
     public readonly ChessboardMissionCtr missionCtr;
     public readonly ChessboardRoundRewardCtr roundRewardCtr;
@@ -17,7 +21,7 @@ sealed partial class ChessboardCtr
     {
         // Each board has its own day in all that is saved of it, and so begins empty.
         string prefix = Name + record.startTimeStr[..Math.Min(8, record.startTimeStr.Length)];
-        ForgetBoardsBefore(prefix);
+        ForgetOldBoards(prefix);
         ThemeTokens.PayTo(Name, zoneGameobjectConfig);
         roundRewardCtr = new(prefix);
         missionCtr = new(prefix, ChessboardMissionRow.ReadAll(), roundRewardCtr);
@@ -31,9 +35,18 @@ sealed partial class ChessboardCtr
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Every edition leaves some seventy values behind that nobody asks for any more.</summary>
-    static void ForgetBoardsBefore(string prefix) =>
-        DataManager.Forget(key => key.StartsWith(Name + "2", StringComparison.Ordinal) && !key.StartsWith(prefix, StringComparison.Ordinal));
+    /// <summary>
+    /// Every board leaves some seventy values behind. Those of the last one stay as long as this lies open: perhaps the clock is wrong today, and
+    /// tomorrow the player goes on where he was.
+    /// </summary>
+    void ForgetOldBoards(string prefix)
+    {
+        string last = lastBoard.Value;
+        if (last == prefix) return;
+        lastBoard.Value = prefix;
+        currentOpenDays.Value = 0;
+        DataManager.Forget(key => key.StartsWith(Name + "2", StringComparison.Ordinal) && !key.StartsWith(prefix, StringComparison.Ordinal) && (last == "" || !key.StartsWith(last, StringComparison.Ordinal)));
+    }
 
     /// <summary>A day that lies ahead means that the clock was turned back: today is taken, without what a new day brings. One day ahead is a journey west.</summary>
     void SetNewDay()
@@ -41,7 +54,9 @@ sealed partial class ChessboardCtr
         int today = EventTimer.Instance.GetCurrentLocalDays(), last = eventDays.Value;
         if (last == today || last == today + 1) return;
         eventDays.Value = today;
-        if (last < today) missionCtr.SetNewDay();
+        if (last > today) return;
+        currentOpenDays.Value++;
+        missionCtr.SetNewDay();
     }
 
     public void SetupTheme() => ThemeManager.Instance.RegistTheme(zoneGameobjectConfig, -1);

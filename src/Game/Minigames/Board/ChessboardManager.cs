@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Some weeks a year a chessboard lies open: sixteen tasks, and a prize for each line of them. Its pieces stand about in all lands.</summary>
 public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
 {
+    HomeButton button = null!;
+
     internal OnlineChessboardData onlineEventData { get; private set; } = new();
 
     /// <summary>None until a board opens.</summary>
@@ -13,11 +15,20 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
     public override void OnCreate()
     {
         onlineEventData = OnlineParameter.Record<OnlineChessboardData>(OnlineParameConstants.CHESSBOARD_DATA);
-        HomeButtons.Add(new("Chessboard", HomePlace.Live, 1, "chessboard")
+        HomeButtons.Add(button = new("Chessboard", HomePlace.Live, 1, "chessboard")
         {
             Activity = ActivityType.ChessboardEvent, Shown = () => IsOpen, ToTake = () => chessboardCtr?.ThingsToTake ?? 0,
             SecondsLeft = () => onlineEventData.GetRemindSeconds(), Version = () => onlineEventData.startTimeStr, Click = () => chessboardCtr?.screens.ShowMenuUI(),
         });
+    }
+
+    /// <summary>A board that the player has not looked at shows itself, once.</summary>
+    public Steps? Introduce() => IsOpen && ActivityCollectionManager.Instance.CheckIsNewVersion(button, sign: true) ? ShowPage(chessboardCtr!.screens) : null;
+
+    static Steps ShowPage(ChessboardMainUICollect screens)
+    {
+        screens.ShowMenuUI();
+        while (screens.IsMenuOpen) yield return NextFrame;
     }
 
     public override void OnStart()

@@ -10,6 +10,7 @@ sealed class BoardBeams : Graphic
 
     public void Light(BoardLine line)
     {
+        if (fadesSince < double.MaxValue) lit.Clear();
         lit.Add((line, Time.Real));
         fadesSince = double.MaxValue;
     }

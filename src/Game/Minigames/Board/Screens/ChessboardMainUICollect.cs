@@ -6,6 +6,8 @@ sealed class ChessboardMainUICollect(ChessboardCtr cbCtr)
     readonly GameWindow menuUI = new("Chessboard/ChessboardMenuUI");
     ChessboardGameUI? gameUI;
 
+    public bool IsMenuOpen => menuUI.IsOpen;
+
     public void ShowMenuUI()
     {
         if (menuUI.IsOpen) return;

@@ -10,18 +10,26 @@ sealed partial class ChessboardMenuUI
     Steps ShowWhatIsComplete()
     {
         yield return RealSeconds(Opening);
-        foreach (var line in claim.Lines)
+        do
         {
-            beams.Light(line);
-            AudioGlobal.UIMissionCompleteTick();
-            yield return RealSeconds(BetweenLines);
-            face.Shining.Add(line);
+            foreach (var line in claim.Lines)
+            {
+                beams.Light(line);
+                AudioGlobal.UIMissionCompleteTick();
+                yield return RealSeconds(BetweenLines);
+                face.Shining.Add(line);
+            }
+            yield return RealSeconds(Breath);
+            AudioGlobal.UIMissionComplete();
+            yield return All(Pay());
+            beams.Fade();
+            if (claim.IsFull && !cb_ctr.roundRewardCtr.IsFinishFullRound()) yield return All(TurnOver());
+            else Refresh();
+            if (IsClosing) yield break;
+            // The coins of a line may have finished the task that another one lacked.
+            claim = cb_ctr.Claim();
         }
-        yield return RealSeconds(Breath);
-        AudioGlobal.UIMissionComplete();
-        yield return All(Pay());
-        beams.Fade();
-        if (claim.IsFull) yield return All(TurnOver());
+        while (claim.HasAny);
     }
 
     Steps Pay()
@@ -53,11 +61,14 @@ sealed partial class ChessboardMenuUI
         AudioGlobal.UISlide();
         for (float gone = 0; gone < whole + Time.RealStep; gone += Time.RealStep)
         {
-            int place = 0;
-            foreach (var cell in cells.Children)
+            foreach (var layer in (GameObject[])[plates, cells])
             {
-                var (row, column) = Math.DivRem(place++, ChessboardMissionCtr.Side);
-                cell.LocalScale = new(width(Math.Clamp((gone - (row + column) * TurnDelay) / TurnSeconds, 0, 1)), 1, 1);
+                int place = 0;
+                foreach (var part in layer.Children)
+                {
+                    var (row, column) = Math.DivRem(place++, ChessboardMissionCtr.Side);
+                    part.LocalScale = new(width(Math.Clamp((gone - (row + column) * TurnDelay) / TurnSeconds, 0, 1)), 1, 1);
+                }
             }
             yield return NextFrame;
         }

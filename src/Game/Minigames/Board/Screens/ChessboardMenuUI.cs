@@ -9,7 +9,7 @@ sealed partial class ChessboardMenuUI : WindowScreen
 
     static readonly Purse[] purses = [Purse.Coins, new("diamond", static () => EvolutionManager.Instance.Diamond), Purse.Badges];
 
-    GameObject cells = null!, rewards = null!, rounds = null!;
+    GameObject plates = null!, cells = null!, rewards = null!, rounds = null!;
     Text roundText = null!;
     Bar bar = null!;
     BoardFace face = null!;
@@ -26,8 +26,9 @@ sealed partial class ChessboardMenuUI : WindowScreen
             Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 26, 22, 60).Is(out ui.bar),
             Kit.Box("Prizes").Wide(Bottom, 16, 26, 22, 60).Is(out ui.rounds)),
         Kit.Box("Board").At(Top, 0, -BoardFrom, BoardFace.Across, BoardFace.Across).And<BoardFace>().Is(out ui.face).With(
-            Kit.Box("Cells").Fill().Is(out ui.cells),
+            Kit.Box("Plates").Fill().Is(out ui.plates),
             Kit.Box("Beams").Fill().And<BoardBeams>(static b => b.TakesTouches = false).Is(out ui.beams),
+            Kit.Box("Cells").Fill().Is(out ui.cells),
             ChessboardMissionItemInfoUI.Build().Is(out ui.tip)),
         Kit.Row("Rewards", 12).Wide(Top, -RewardsFrom, RewardsHeight, Side, Side).Is(out ui.rewards),
     ]);
@@ -36,10 +37,12 @@ sealed partial class ChessboardMenuUI : WindowScreen
     public void Initialise(ChessboardCtr board)
     {
         cb_ctr = board;
+        // Another copy of the game may have brought the task that was missing in a line.
+        board.missionCtr.UpdateMissionFinishProgress();
         face.Lines = board.missionCtr.Lines;
         Refresh();
         claim = board.Claim();
-        if (claim.Lines.Count > 0 || claim.IsFull) Run(ShowWhatIsComplete());
+        if (claim.HasAny) Run(ShowWhatIsComplete());
     }
 
     void Refresh()
@@ -47,8 +50,11 @@ sealed partial class ChessboardMenuUI : WindowScreen
         InitRounds();
         face.Shining.Clear();
         face.Shining.UnionWith(face.Lines.Where(static line => line.Prize.IsTaken));
-        cells.Refill(cb_ctr.missionCtr.GetMissionDataList().Select(mission => ChessboardMissionItem.Build(mission, Touch)));
-        rewards.Refill(cb_ctr.roundRewardCtr.LineRewards.Select(ChessboardRewardItem.Build));
+        var tasks = cb_ctr.missionCtr.GetMissionDataList();
+        plates.Refill(tasks.Select(ChessboardMissionItem.Plate));
+        cells.Refill(tasks.Select(mission => ChessboardMissionItem.Build(mission, Touch)));
+        bool isOver = cb_ctr.roundRewardCtr.IsFinishFullRound();
+        rewards.Refill(isOver ? [ChessboardRewardItem.BuildLast()] : cb_ctr.roundRewardCtr.LineRewards.Select(ChessboardRewardItem.Build));
     }
 
     void InitRounds()

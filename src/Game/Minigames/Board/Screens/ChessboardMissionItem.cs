@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A cell of the board: a task, and how far it is. When it is done, it is a plate of gold.</summary>
+/// <summary>A cell of the board: a task, and how far it is. When it is done, it lies on a plate of gold.</summary>
 sealed class ChessboardMissionItem : Component
 {
     /// <summary>Longer numbers would be too small to read here; whoever touches the cell reads them.</summary>
@@ -15,14 +15,23 @@ sealed class ChessboardMissionItem : Component
     public static GameObject Build(ChessboardMissionItemData mission, Action<ChessboardMissionItem> touched)
     {
         bool isDone = mission.IsFinish;
-        var place = BoardFace.PlaceOf(mission.Row.id);
-        var cell = Kit.TouchArea($"Cell{mission.Row.id}").At(Centre, place.X, place.Y, BoardFace.Square, BoardFace.Square).And<PressedSmaller>().And<Button>();
+        var cell = InItsPlace(Kit.TouchArea($"Cell{mission.Row.id}"), mission).And<PressedSmaller>().And<Button>();
         var item = cell.Add<ChessboardMissionItem>(i => i.mData = mission);
         return cell.OnClick(() => touched(item)).With(
-            isDone ? Kit.Panel("Done", Look.Chosen, Hue.Gold, 22).Fill(7, 7, 7, 7) : Kit.Bar("Bar", mission.Share, Hue.Gold).Wide(Bottom, 10, 14, 16, 16),
+            isDone ? null : Kit.Bar("Bar", mission.Share, Hue.Gold).Wide(Bottom, 10, 14, 16, 16),
             Kit.Icon("Icon", "", 84).At(Centre, 0, isDone ? 14 : 22).Set<Image>(i => ShowPicture(i, mission.Row)),
             Kit.Text("Number", Tell(mission), isDone ? Theme.Number.At(25) : Theme.Head.At(25).In(ink)).BestFit().Wide(Bottom, isDone ? 12 : 24, 30, 8, 8),
             isDone ? Kit.Tick("Tick", 42).At(TopRight, -4, -4) : null);
+    }
+
+    /// <summary>What lies under it: lines of light run over the gold, and below pictures and numbers.</summary>
+    public static GameObject Plate(ChessboardMissionItemData mission) =>
+        InItsPlace(Kit.Box("Plate"), mission).With(mission.IsFinish ? Kit.Panel("Done", Look.Chosen, Hue.Gold, 22).Fill(7, 7, 7, 7) : null);
+
+    static GameObject InItsPlace(GameObject part, ChessboardMissionItemData mission)
+    {
+        var place = BoardFace.PlaceOf(mission.Row.id);
+        return part.At(Centre, place.X, place.Y, BoardFace.Square, BoardFace.Square);
     }
 
     static string Tell(ChessboardMissionItemData mission) =>

@@ -7,7 +7,8 @@ sealed class ChessboardMissionItemInfoUI : Component
 {
     const float Width = 470, Height = 144, MostAside = (BoardFace.Across - Width) / 2, Above = BoardFace.Square / 2 + Height / 2 + 2;
 
-    GameObject tail = null!, go = null!;
+    TaskBubble ground = null!;
+    GameObject go = null!;
     Text tipsText = null!, progress = null!;
     ChessboardMissionItemData? mission;
 
@@ -16,8 +17,7 @@ sealed class ChessboardMissionItemInfoUI : Component
         var bubble = Kit.TouchArea("Bubble").At(Centre, 0, 0, Width, Height);
         var ui = bubble.Add<ChessboardMissionItemInfoUI>();
         return bubble.OnClick(ui, static u => u.Hide()).With(
-            Kit.Panel("Ground", Look.Card, radius: 26).Fill(),
-            Kit.Panel("Tail", Look.Plain, radius: 6).Tinted(Colour.White).Sized(36, 36).Is(out ui.tail),
+            Kit.Box("Ground").Fill().And<TaskBubble>().Is(out ui.ground),
             Kit.Text("Tips", "", Theme.Head.At(26), Left, wraps: true).BestFit().Is(out ui.tipsText),
             Kit.Text("Progress", "", Theme.Head.At(25).In(Theme.QuietInk), Left).Is(out ui.progress),
             Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").At(Right, -16, 0, 124, 76).OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
@@ -32,8 +32,7 @@ sealed class ChessboardMissionItemInfoUI : Component
         var cell = BoardFace.PlaceOf(about.Row.id);
         float aside = Math.Clamp(cell.X, -MostAside, MostAside);
         Object.At(Centre, aside, cell.Y + Above);
-        tail.At(Centre, cell.X - aside, 4 - Height / 2);
-        tail.LocalEuler = new(0, 0, 45);
+        ground.PointsAt = cell.X - aside;
         tipsText.Value = Texts.Get(about.Row.text);
         go.On = about.HasWay;
         progress.Value = $"{about.Progress:N0} / {about.Total:N0}";

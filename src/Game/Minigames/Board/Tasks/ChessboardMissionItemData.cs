@@ -28,7 +28,7 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
         }
     }
 
-    /// <summary>Prizes of one board are no coins for the next.</summary>
+    /// <summary>Coins that the board itself pays are counted when they are won: by the time they are paid the next one may lie there.</summary>
     public bool Counts(EventMissionType type, string target) => !IsFinish && type == row.type && (row.HasTarget ? target == row.limit : target != ChessboardCtr.Source);
 
     /// <returns>True when this has finished it.</returns>

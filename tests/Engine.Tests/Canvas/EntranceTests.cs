@@ -28,6 +28,36 @@ public class EntranceTests : Fresh
         Assert.False(dialog.Alive);
     }
 
+    /// <summary>Whoever presses twice would set out twice, or pay twice.</summary>
+    [Fact]
+    public void A_screen_that_shuts_hears_no_second_press_until_it_comes_again()
+    {
+        int presses = 0;
+        var dialog = Dialog();
+        dialog.Find("Panel")!.With(Kit.Button("Go", Hue.Green, "Go").At(Anchor.Centre, 0, 0, 300, 100).OnClick(() =>
+        {
+            presses++;
+            dialog.Leave(() => dialog.On = false);
+        }));
+        for (int times = 1; times <= 2; times++)
+        {
+            dialog.On = true;
+            Frames(60);
+            for (int i = 0; i < 2; i++) Tap();
+            Assert.Equal((times, true), (presses, dialog.On));
+            Frames(60);
+        }
+
+        static void Tap()
+        {
+            foreach (bool down in (bool[])[true, false])
+            {
+                Input.Feed(0, new(360, 640), down);
+                Loop.Frame();
+            }
+        }
+    }
+
     [Fact]
     public void A_screen_that_is_wanted_back_while_it_shuts_opens_again()
     {

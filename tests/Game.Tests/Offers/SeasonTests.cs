@@ -94,6 +94,22 @@ public class SeasonTests : RoadGame
         Assert.Null(Seasons.eventUI!.Object.GetInChildren<SpecialEventGameUI>());
     }
 
+    /// <summary>A window that shuts can still be touched for a moment.</summary>
+    [Fact]
+    public void Whoever_presses_twice_sets_out_once()
+    {
+        Open();
+        var page = OpenPage(2);
+        Frames(40);
+        var start = page.Object.Find("Footer/Start")!;
+        for (int press = 0; press < 2; press++) Tap(MiddleOf(start));
+        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        Assert.Equal("SeasonAutumn", ThemeManager.Instance.ZoneConfig?.name);
+        Seasons.OnZooTransition();
+        Assert.Null(((Queue<string>)ByName.Read(SpecialEventManager.Instance, "currentIds")!).FirstOrDefault());
+        NothingWentWrong();
+    }
+
     [Fact]
     public void A_map_that_is_missing_mutes_no_festival()
     {

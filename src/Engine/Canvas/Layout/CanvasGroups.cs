@@ -4,6 +4,7 @@ namespace Engine;
 static class CanvasGroups
 {
     public static bool Interactable(GameObject o) => Allow(o, static group => group.Interactable);
+    public static bool Hear(GameObject o) => Allow(o, static group => group.Hears);
     public static bool BlocksTouches(GameObject o) => Allow(o, static group => group.BlocksRaycasts);
 
     static bool Allow(GameObject o, Func<CanvasGroup, bool> allows)

@@ -30,7 +30,7 @@ sealed class PointerChain
         (e.Position, e.PressPosition, e.Delta) = (at, at, Vector2.Zero);
         (e.MayClick, e.Dragging, e.UsesDragThreshold) = (true, false, true);
         Look();
-        if (IsMeantForWhatIsGone) return;
+        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over)) return;
 
         e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? Nearest<IPointerClick>(e.Over);
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;

@@ -69,7 +69,7 @@ public static class Entrances
 
     extension(GameObject screen)
     {
-        /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead.</summary>
+        /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead. Until then it hears no second press.</summary>
         public void Leave(Action? then = null)
         {
             below.Clear();
@@ -81,7 +81,15 @@ public static class Entrances
                 then();
                 return;
             }
-            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? then : null);
+            var group = screen.GetOrAdd<CanvasGroup>();
+            group.Hears = false;
+            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? Gone : null);
+
+            void Gone()
+            {
+                group.Hears = true;
+                then();
+            }
         }
     }
 }

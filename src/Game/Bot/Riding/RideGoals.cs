@@ -39,9 +39,10 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>To ride through it is worth a detour, for those who can.</summary>
+    /// <summary>To ride through it is worth a detour, for those who can: everybody aims at what a festival pays for.</summary>
     public static bool AskToSmash(Obstacle obstacle, Animal steed)
     {
+        if (obstacle is ObstacleEvent { eventId: not "" } festive && SpecialEventManager.Instance.Festival?.eventId == festive.eventId) return true;
         foreach (var slot in Missions)
             if (IsOpen(slot) && slot.missionInstance is { task: obstacleSmashed } mission && Suits(mission, steed, null, obstacle.type)) return true;
         return false;

@@ -57,7 +57,13 @@ public class SpecialEventFestival : SpecialEventBase
     public override void EarnTokens(int value)
     {
         base.EarnTokens(value);
-        if (IsRiding) UpdateMissionData(value, false, "", EventMissionType.CollectProps);
+        if (!IsRiding)
+        {
+            TokenBook.Given(value);
+            return;
+        }
+        TokenBook.Found(value, tokensCollectedThisGame);
+        UpdateMissionData(value, false, "", EventMissionType.CollectProps);
     }
 
     /// <summary>The film that doubles what the ride has brought can be had.</summary>

@@ -3,6 +3,10 @@ namespace Trovano;
 // The one way to a film.
 public sealed partial class AdManager
 {
+    static readonly PerGame<Tally> watched = new(static () => []);
+
+    [Reported] static Tally FilmsWatched => watched.Value;
+
     /// <summary>A watched film counts for missions, unless somebody has counted it in another way.</summary>
     public bool WatchADMission = true;
 
@@ -40,6 +44,7 @@ public sealed partial class AdManager
                 return;
             }
             gift();
+            watched.Value.Add(placement);
             Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, placement));
         });
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, placement));

@@ -1,0 +1,31 @@
+namespace Trovano;
+
+/// <summary>Where a festival's tokens come from: by these figures its dress and its missions are weighed.</summary>
+static class TokenBook
+{
+    static readonly PerGame<Dictionary<Area, int>> found = new(static () => []);
+    static readonly PerGame<int> atHome = new(static () => 0), bestRide = new(static () => 0);
+
+    [Reported] static int TokensOfBestRide => bestRide.Value;
+
+    [Reported]
+    static Tally TokensFrom
+    {
+        get
+        {
+            var told = new Tally { ["missions and gifts"] = atHome.Value };
+            foreach (var (land, tokens) in found.Value) told.Add(land.ToString(), tokens);
+            return told;
+        }
+    }
+
+    /// <param name="ofThisRide">All that the ride under way has brought.</param>
+    public static void Found(int tokens, int ofThisRide)
+    {
+        var land = LevelSpawner.Existing?.LoadedArea ?? Area.None;
+        found.Value[land] = found.Value.GetValueOrDefault(land) + tokens;
+        bestRide.Value = Math.Max(bestRide.Value, ofThisRide);
+    }
+
+    public static void Given(int tokens) => atHome.Value += tokens;
+}

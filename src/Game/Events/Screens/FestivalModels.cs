@@ -1,0 +1,23 @@
+namespace Trovano;
+
+/// <summary>What stands in the light on a festival's screens.</summary>
+static class FestivalModels
+{
+    /// <summary>Its animal, with something behind it that lies on the track during the festival, on the side away from the words.</summary>
+    public static GameObject Star(AnimalVariantMeta star, SpecialEventBase owner)
+    {
+        const float aside = 2.4f, behind = -1.6f, size = 0.8f;
+        var animal = AnimalLook.Build(star.genusName.Name, star.id);
+        if (FindOf(owner) is not { } find) return animal;
+        var thing = Thing(find);
+        (thing.LocalPosition, thing.LocalScale) = (new(aside, 0, behind), new(size));
+        animal.Add(thing);
+        return animal;
+    }
+
+    /// <summary>What one smashes for it.</summary>
+    public static string? FindOf(SpecialEventBase owner) =>
+        (owner.zoneConfig?.zoneGameOjbectConfig ?? owner.zoneGameobjectConfig)?.AllObstacles().SelectMany(static set => set.objects).FirstOrDefault()?.Object.Name;
+
+    public static GameObject Thing(string prop) => Scenery.Build(ThemePlan.Place, ThemePlan.Zone, prop);
+}

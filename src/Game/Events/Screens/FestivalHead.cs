@@ -14,6 +14,7 @@ sealed class FestivalHead : SpecialEventUIBase
     [Template(Heads + "HeaderChristmas")] static GameObject Christmas() => Bridged(Hue.Red);
     [Template(Heads + "HeaderCNY")] static GameObject NewYear() => Bridged(Hue.Red);
     [Template(Heads + "HeaderAnniversary")] static GameObject Anniversary() => Bridged(Hue.Blue);
+    [Template(Heads + "HeaderEaster")] static GameObject Easter() => Bridged(Hue.Green);
 
     static GameObject Bridged(Hue hue)
     {
@@ -45,21 +46,6 @@ sealed class FestivalHead : SpecialEventUIBase
         if (owner.IsLastDay) (how.Term, how.Style) = ("festivalLastDay", animal.Style.At(30));
         if ((owner as SpecialEventFestival)?.Animal is not { } star) return;
         animal.Value = Texts.Format("festivalIsHere", star.Name);
-        film.Show(() => Beside(AnimalLook.Build(star.genusName.Name, star.id), ThingOf(owner)));
-    }
-
-    /// <summary>What lies on the track during the festival.</summary>
-    static string? ThingOf(SpecialEventBase owner) =>
-        (owner.zoneConfig?.zoneGameOjbectConfig ?? owner.zoneGameobjectConfig)?.AllObstacles().SelectMany(static set => set.objects).FirstOrDefault()?.Object.Name;
-
-    /// <summary>Behind it, on the side away from the words.</summary>
-    static GameObject Beside(GameObject animal, string? thing)
-    {
-        const float aside = 2.4f, behind = -1.6f, size = 0.8f;
-        if (thing is null) return animal;
-        var made = Scenery.Build(ThemePlan.Place, ThemePlan.Zone, thing);
-        (made.LocalPosition, made.LocalScale) = (new(aside, 0, behind), new(size));
-        animal.Add(made);
-        return animal;
+        film.Show(() => FestivalModels.Star(star, owner));
     }
 }

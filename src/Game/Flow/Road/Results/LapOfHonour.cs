@@ -65,7 +65,8 @@ public sealed class LapOfHonour : Component
 
     static GameObject Mounted(AnimalVariantMetaBase animal)
     {
-        string species = animal.genusName.Name;
+        // Guests and helpers are of a kind of their own, and gallop like the one that they look like.
+        string species = AnimalTemplates.SpeciesOf(animal.id) ?? animal.genusName.Name;
         var steed = AnimalLook.Build(species, animal.id);
         var gallop = steed.Get<Animator>()!;
         gallop.Controller = AnimalMoves.InTheRun(species);

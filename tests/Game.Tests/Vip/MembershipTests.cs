@@ -112,6 +112,8 @@ public sealed class MembershipTests : FreshGame
         Cards.UnlockSubscribeById(Card);
         ComeBack();
         Assert.Equal(3.98, VipManager.Instance.vipUserData.GetTotalCost(), 0.001);
+        Assert.Equal(1, VipManager.Instance.vipUserData.GetCurrentVipLevel());
+        NothingWentWrong();
     }
 
     [Fact]

@@ -39,8 +39,6 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     public override void OnStart()
     {
         _curentActiveList.AddRange(_subcribeList.Where(static card => IsLent(card) || IsBought(card)));
-        foreach (var card in _curentActiveList)
-            if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
         ZooManager.Instance.UpdateTicketRadio();
         Run(EndInTheZoo());
     }
@@ -102,6 +100,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         yield return Waits.Seconds(0.01f);
         // Before it, hardly anybody is there yet whom one could ask.
         while (ZooAirshipManager.Existing?.GetAirship() is null) yield return Waits.NextFrame;
+        foreach (var card in _curentActiveList)
+            if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
         // What ended while the game was closed.
         foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
         // Who came before anybody could greet it.

@@ -16,7 +16,8 @@ sealed class RideTheUnicorn : Errand
     static AnimalMeta? Species => AnimalManager.Instance.GetAnimalMeta(GenusName.epic);
     static bool IsAtItsPen => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Live?.genus == GenusName.epic;
 
-    public override int Urgency => 46;
+    /// <summary>Before all building: every day without her is a day less.</summary>
+    public override int Urgency => 105;
 
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && (IsWanted || HasNoSaddle);
 

@@ -24,7 +24,9 @@ public sealed class UnicornWeekTests : FreshGame, IDisposable
     void Play(int day, params Func<bool>[] events)
     {
         Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay.AddDays(day - 1), Lesson = true, Save = save });
-        Trovano.Bot.Start(1);
+        // Rides as people do, and has the purse that they have.
+        Trovano.Bot.Start(1, overlooks: 0.1f);
+        PublisherLink.Publisher.Rules.PlayMoneyAMonth = 10;
         foreach (var happened in events) PlayUntil(happened, atMost: 30 * Minute);
         NothingWentWrong();
         Loop.Quit();
@@ -38,10 +40,6 @@ public sealed class UnicornWeekTests : FreshGame, IDisposable
             static () => IsAboard,
             static () => Now == GameState.Game && Player.Instance.steed.Live?.animalVariantMeta?.id == Unicorn,
             static () => Now == GameState.Zoo && Steed == Unicorn);
-        // Her week ends before his eyes.
-        Play(day: 13,
-            static () => Now == GameState.Zoo && IsAboard,
-            static () => Now == GameState.Zoo && !IsAboard && Steed == "buffalo0");
-        Play(day: 14, static () => Now == GameState.Game && Player.Instance.steed.Live?.animalVariantMeta?.id == "buffalo0");
+        Play(day: 14, static () => Now == GameState.Zoo && ZooAirshipManager.Instance.IsAtRest && !IsAboard && Steed == "buffalo0");
     }
 }

@@ -14,6 +14,7 @@ sealed class VipScenes : Scenes
     [Scene] void MembershipArabic() => ClubPage(1, "ar");
     [Scene] void MembershipTall() => ClubPage(0, "fr", (720, 1560));
     [Scene] void MembershipTablet() => ClubPage(1, "en", (960, 1280));
+    [Scene] void MembershipWide() => ClubPage(0, "de", (1600, 900));
     [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
     [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
 
@@ -53,6 +54,7 @@ sealed class VipScenes : Scenes
     [Scene] void FirstLevelArabic() => VipPage(0.99f, "ar");
     [Scene] void LevelTall() => VipPage(9, "ru", (720, 1560), taken: 2);
     [Scene] void LevelTablet() => VipPage(0, "en", (960, 1280));
+    [Scene] void LevelWide() => VipPage(5, "ar", (1600, 900), taken: 1);
 
     void VipPage(float paid, string language = "en", (int, int)? size = null, int taken = 0) => AtHome(() =>
     {

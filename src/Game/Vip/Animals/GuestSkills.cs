@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Trovano;
 
 /// <summary>How a guest's sheet is told: a picture and a line for each thing that he can. Its words are "guest_" and its name; a trick has others for each species.</summary>
@@ -19,7 +17,7 @@ static class GuestSkills
     public static IEnumerable<(string Icon, string Words)> Of(AnimalPropertyData sheet) => (sheet.Descriptions ?? []).Zip(sheet.Values, (name, value) =>
     {
         var kind = Array.Find(kinds, kind => kind.Name == name)!;
-        string number = MathF.Round((value.Value ?? 0) * kind.Times, 2).ToString(CultureInfo.InvariantCulture);
+        string number = string.Create(Texts.Numbers, $"{(value.Value ?? 0) * kind.Times:0.##}");
         return (kind.Icon, Texts.Format(TermOf(sheet, name), number, Texts.Get("area" + sheet.Area)));
     });
 

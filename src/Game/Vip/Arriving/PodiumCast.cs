@@ -16,9 +16,13 @@ public sealed class PodiumCast : Component
     static readonly (Vector3 At, float Size)[] places = [(default, 1), (new(0.31f, 0, 0.3f), 0.46f), (new(-0.31f, 0, 0.3f), 0.46f), (new(0, 0, 0.42f), 0.4f)];
 
     /// <summary>Two who are equals, and what lies before them.</summary>
-    static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.26f, 0, 0.1f), 0.62f), (new(0.26f, 0, 0.1f), 0.62f), (new(0, 0, -0.26f), 0.3f)];
+    static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.22f, 0, 0.1f), 0.56f), (new(0.24f, 0, 0.1f), 0.56f), (new(0, 0, -0.26f), 0.3f)];
+
+    /// <summary>Whoever celebrates with a guest stands at his side, where everybody sees the new hat.</summary>
+    static readonly (Vector3 At, float Size) friend = (new(0.27f, 0, -0.2f), 0.46f);
 
     readonly List<GameObject> stars = [];
+    int friends;
     bool isPair;
     int front;
 
@@ -30,6 +34,13 @@ public sealed class PodiumCast : Component
         var cast = new GameObject("cast").Add<PodiumCast>();
         foreach (var model in models) cast.stars.Add(cast.Object.Add(new GameObject("star") { LocalScale = default }.With(Fitted(model))));
         return cast.Object;
+    }
+
+    public static GameObject Of(IEnumerable<GameObject> guests, GameObject[] friends)
+    {
+        var cast = Of([.. guests, .. friends]);
+        cast.Get<PodiumCast>()!.friends = friends.Length;
+        return cast;
     }
 
     public static GameObject Pair(GameObject one, GameObject other, GameObject between)
@@ -56,7 +67,11 @@ public sealed class PodiumCast : Component
         for (int i = 0; i < stars.Count; i++) Run(LeapIn(stars[i], PlaceOf(i), i * Apart));
     }
 
-    (Vector3 At, float Size) PlaceOf(int star) => isPair ? sideBySide[star] : places[Math.Min((star - front + stars.Count) % stars.Count, places.Length - 1)];
+    (Vector3 At, float Size) PlaceOf(int star)
+    {
+        int guests = stars.Count - friends;
+        return isPair ? sideBySide[star] : star >= guests ? friend : places[Math.Min((star - front + guests) % guests, places.Length - 1)];
+    }
 
     Steps LeapIn(GameObject star, (Vector3 At, float Size) place, float after)
     {

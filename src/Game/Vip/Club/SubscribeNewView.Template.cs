@@ -21,7 +21,7 @@ public sealed partial class SubscribeNewView
         Pages.Drawer(DrawerHeight,
             Kit.Row("Tabs", 12).Wide(Top, -24, 68, 26, 26).Is(out view.tabs),
             Kit.Column("Rewards", 12).Wide(Top, -104, SubsribeRewardUI.Room, 20, 20).Is(out view.rewards),
-            Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -388, 62, 24, 24).Is(out view.note)),
+            Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -382, 62, 24, 24).Is(out view.note)),
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
             Kit.RoundButton("Video", Hue.Violet, "video", 84).At(Bottom, -262, 20).OnClick(view, static v => v.ShowFilm()).Is(out view.video),
             WeekPrice.Build(112, isMain: true).At(Bottom, 0, 26, 340, 112).Is(out view.price),

@@ -69,6 +69,7 @@ public sealed partial class SubscribeNewView : WindowScreen
     {
         if (currentSelectIndex < 0) return;
         bool isBought = Cards.IsPaidFor(Model);
+        note.Object.On = !isBought;
         if (isBought && !wasBought) Celebrate();
         wasBought = isBought;
     }

@@ -31,7 +31,7 @@ public sealed class VipRewardUI : WindowScreen
     public void RefreshUI(VipData of)
     {
         (level, curSelectIndex) = (of, 0);
-        film.Show(() => PodiumCast.Of([.. of.Guests.Select(VipData.Guest), .. of.Hats.Select(RiderWith)]));
+        film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(RiderWith)]));
         vipText.Value = Texts.Format("vip_rewardsTipsText", of.VipLevel);
         coinText.Value = $"+{of.GetCointValue():N0}";
         coinPanel.On = of.GetCointValue() > 0;

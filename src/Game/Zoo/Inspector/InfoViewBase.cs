@@ -39,7 +39,8 @@ public abstract class InfoViewBase : Component
     {
         int count = Zoo.Tamed(species.genusName), all = Zoo.GetGenusAnimalMax(species.genusName, ignoreIapAnimal: true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
-        string? tamed = Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
+        // Guests and helpers come by themselves.
+        string? tamed = species.genusName.IsGroup ? "" : Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
         infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
         album?.Show(species);

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The goals of three days: both kinds of weeks, on the way and reached.</summary>
 sealed class ChallengeScenes : Scenes
 {
-    const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }, { "event": "spend&few_coins", "rewards": "diamondx15" }""",
+    const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }, { "event": "spend&pile_coins", "rewards": "diamondx15" }""",
         Babies = """{ "event": "ride&150", "rewards": "rewardcoinx5" }, { "event": "breed&1", "rewards": "diamondx15" }, { "event": "video&3", "rewards": "badgex5" }""",
         All = Far + "," + Babies + """, { "event": "spend&1000", "rewards": "hat_crown|badgex5&diamondx5&rewardcoin" }""";
 

@@ -34,7 +34,9 @@ static class OnlineOfferChecks
 
     static void CheckGoal(ContentPart goal)
     {
-        Content.Require("goal", goal.Read("event", "").Split('&')[0], ConfigTable.Ids(MediumEventsRow.Table), goal);
+        string[] words = [.. goal.Read("event", "").Split('&'), ""];
+        Content.Require("goal", words[0], ConfigTable.Ids(MediumEventsRow.Table), goal);
+        if (!int.TryParse(words[1], out int many) || many < 1) Content.Require("pack of coins", words[1], ["few_coins", "pile_coins", "mountain_coins"], goal);
         foreach (string reward in goal.Read("rewards", "").Split('&', '|')) RewardChecks.Require(reward, goal);
     }
 

@@ -140,7 +140,6 @@ public sealed partial class Mission_DailyMissionMainUI
         if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward) RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
         Cloud.Provider.Storage.Save();
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));
         HomeButtons.Refresh();
         Celebrate(from, RefreshUI);
     }

@@ -56,7 +56,6 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         if (salePack is null || GM.Instance.gameState == GameState.Game) return;
         salePack.RefreshPackData();
         isOpen = activePackData?.IsActive() == true;
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_SALE_DATA_UPDATE);
     }
 
     /// <summary>While nothing is left to sell it tells when there will be.</summary>

@@ -26,7 +26,6 @@ public sealed partial class CustomAnalytic
         (OstrixEventKey.CUSTOM_RESOURCE_ANALYTIC, OnReviceCustomAnalytic),
         (OstrixEventKey.CUSTOM_HAT_ANALYTIC, OnReviceCustomValueAnalytic),
         (OstrixEventKey.CUSTOM_TRADER_ANIMAL_ANALYTIC, OnReviceTraderAnalytic),
-        // The airship's level and rides in the zoo are posted for others; no service counts them.
     ];
 
     /// <summary>The bus lets go of whoever is destroyed.</summary>

@@ -37,8 +37,6 @@ public sealed partial class HatManager
     {
         hatsUnlocked[index].Value = true;
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
-        // Offers that sell it go.
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
     }
 
     public void UnlockAllHat()

@@ -43,14 +43,6 @@ public partial class SpecialEventBase
         return true;
     }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_OBSTACLE_SMASHED, this, OnObstacleSmashed);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_OBSTACLE_SMASHED, this, OnObstacleSmashed);
-
-    void OnObstacleSmashed(EventData? data)
-    {
-        if (onlineData.IsEnable() && data is OstrixAny<int> tokens) EarnTokens(tokens.Value);
-    }
-
     public virtual void AnalyticPurchase(string name)
     {
         if (name != "") Report.Event(EVENT_PURCHASE, (eventId, name));

@@ -50,17 +50,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         base.Initialise(record);
     }
 
-    public override void OnEnable()
-    {
-        base.OnEnable();
-        OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
-    }
-
-    public override void OnDisable()
-    {
-        base.OnDisable();
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
-    }
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
 
     /// <summary>"2Tab_Sub_NewUser" is the third season. Other tabs have other names.</summary>
     void ChangeThemeConfig(EventData? data)

@@ -14,6 +14,10 @@ public static partial class OnlineParameter
     public static bool IsReviveAdMoreEffect() => Flag(OnlineParameConstants.REVIVE_AD_MORE_EFFECT);
     public static bool GetREVIVE_AUTO_PA() => Flag(OnlineParameConstants.REVIVE_AUTO_PA);
     public static bool IsVideoEnabled() => !OstrixLocalization.IsChinaChannel() || Flag(OnlineParameConstants.IS_VIDEO_ENABLED, true);
+    public static bool Native_AD => Flag(OnlineParameConstants.NATIVE_AD);
+
+    /// <summary>In place of a film that interrupts comes one that pays.</summary>
+    public static bool RewardedToInterstitial_AD => Flag(OnlineParameConstants.REWARDED_INTERSTITIAL);
     public static int GetRewardInterstitialCount() => Number(OnlineParameConstants.REWARDED_INTERSTITIAL_COUNT, 5);
     public static bool GetAppOpenAd_Active() => Flag(OnlineParameConstants.APPOPENAD_ACTIVE);
     public static bool GetNoStartScreen() => !OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.NOSTARTSCREEN);

@@ -67,12 +67,6 @@ public static partial class OstrixPackageImplement
     {
         // The game asks for consent in its own dialog.
         var config = new OstrixAdBuildConfig { EnableUserPrivacyDialog = false };
-        if (!OstrixLocalization.IsChinaChannel())
-        {
-            string group = OnlineParameter.FBAppHabrEnable() ? "control" : "test";
-            Log.Info($"[AppHarbr]  control is enable appharbr,you are in {group} group: ");
-            config.Extra["firebase_variant_id"] = group;
-        }
         if (Preferences.GetInt("FirstInstallStart") < 1)
             Report.Step(ThinkingDataTutorialConstants.STEP_AGE_POP_UP);
         OstrixDravQor.SetAdBuildConfig(config);

@@ -24,7 +24,6 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
             yield return Until(static () => GameAgeGateManager.alreadClickedAgePopup);
             _ = GameAgeGateManager.Instance;
             OstrixPackage.InitSDK();
-            yield return Until(FirebaseSDKManager.IsRemoteConfigInitialized);
         }
         else
         {

@@ -8,7 +8,7 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 
     public float zooToGameTransitionDuration = 1, transitionDuration = 0.8f;
     public EaseType transitionEasing = EaseType.CubeInOut, transitionToFrontEasing = EaseType.CubeInOut;
-    public float transitionToFrontDuration, transitionToFrontFireDelay = 1.2f;
+    public float transitionToFrontFireDelay = 1.2f;
 
     /// <summary>Held after a crash, so that the rider can be seen falling behind.</summary>
     public Vector3 crashPosition;
@@ -71,14 +71,15 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
     {
         const float start = -70, beforeTheCannon = 25;
         if (ZooAirshipManager.Instance.GetAirship() is not { cannonInstance.cannonLaunchParent: { } cannon }) yield break;
-        transitionToFrontDuration = OnlineParameter.Native_AD ? 2.25f : 0.25f;
+        // An advert on the deck wants to be seen.
+        float duration = OnlineParameter.Native_AD ? 2.25f : 0.25f;
         float end = cannon.Position.Z - beforeTheCannon;
         var ease = Ease.FromType(transitionToFrontEasing);
         var eye = CameraTargetZoo.Instance.Object;
-        for (float elapsed = 0; elapsed < transitionToFrontDuration; )
+        for (float elapsed = 0; elapsed < duration; )
         {
-            elapsed = MathF.Min(elapsed + Time.RealStep, transitionToFrontDuration);
-            float share = Math.Clamp(ease(elapsed / transitionToFrontDuration), 0, 1);
+            elapsed = MathF.Min(elapsed + Time.RealStep, duration);
+            float share = Math.Clamp(ease(elapsed / duration), 0, 1);
             eye.Position = eye.Position with { Z = start + (end - start) * share };
             yield return NextFrame;
         }

@@ -11,6 +11,16 @@ public abstract class WindowScreen : Component
     /// <summary>On its way out. Whoever opens the window now gets a new one.</summary>
     public bool IsClosing { get; private set; }
 
+    /// <summary>For a window that is called after what it shows. A long name shrinks.</summary>
+    protected string Title
+    {
+        set
+        {
+            var ribbon = Object.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
+            (ribbon.Term, ribbon.Value) = (null, value);
+        }
+    }
+
     public virtual void Close()
     {
         if (IsClosing) return;

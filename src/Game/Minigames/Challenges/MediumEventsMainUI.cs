@@ -8,27 +8,22 @@ sealed class MediumEventsMainUI : WindowScreen
 {
     const float Width = 690, RightSide = 150, RewardSize = 72, Round = 30;
 
-    Text titleTxt = null!, descTxt = null!;
+    Text descTxt = null!;
     GameObject goals = null!, bgImg = null!, foreImg = null!, shadowImg = null!, icon = null!;
 
     static MediumEventsManager Challenge => MediumEventsManager.Instance;
 
     [Template("Ostrix/Prefabs/UI/MediumEvents/MediumEventsMainUI")]
-    static GameObject Build()
-    {
-        var root = Panel<MediumEventsMainUI>("homeChallenge", Hue.Gold, Width, 900, static ui =>
-        [
-            Kit.Panel("Picture", Look.Plain, radius: Round).Wide(Top, -70, 204, 34, 34).Is(out ui.shadowImg).With(
-                Kit.Panel("Ground", Look.Plain, radius: Round).Fill(0, 0, 0, 8).And<ClipBox>(static c => c.Radius = Round).Is(out ui.bgImg).With(
-                    Kit.Panel("Light", Look.Rays, Hue.Pale).At(Centre, 0, 0, 900, 900).Is(out ui.foreImg)),
-                Kit.Icon("Icon", "flag", 170).At(Centre, 0, 4).And<Entrance>().Is(out ui.icon),
-                Marks.Clock(static () => Challenge.GetRemindSeconds()).At(BottomRight, -14, 20, 140, 40)),
-            Kit.Text("About", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Top, -282, 76, 40, 40).Is(out ui.descTxt),
-            Kit.List("Goals", 14).Fill(26, 368, 26, 34).And<FitsPanelToRows>().Is(out ui.goals),
-        ]);
-        root.Get<MediumEventsMainUI>()!.titleTxt = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<MediumEventsMainUI>("homeChallenge", Hue.Gold, Width, 900, static ui =>
+    [
+        Kit.Panel("Picture", Look.Plain, radius: Round).Wide(Top, -70, 204, 34, 34).Is(out ui.shadowImg).With(
+            Kit.Panel("Ground", Look.Plain, radius: Round).Fill(0, 0, 0, 8).And<ClipBox>(static c => c.Radius = Round).Is(out ui.bgImg).With(
+                Kit.Panel("Light", Look.Rays, Hue.Pale).At(Centre, 0, 0, 900, 900).Is(out ui.foreImg)),
+            Kit.Icon("Icon", "flag", 170).At(Centre, 0, 4).And<Entrance>().Is(out ui.icon),
+            Marks.Clock(static () => Challenge.GetRemindSeconds()).At(BottomRight, -14, 20, 140, 40)),
+        Kit.Text("About", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Top, -282, 76, 40, 40).Is(out ui.descTxt),
+        Kit.List("Goals", 14).Fill(26, 368, 26, 34).And<FitsPanelToRows>().Is(out ui.goals),
+    ]);
 
     public override void OnStart() => Fill();
 
@@ -44,7 +39,7 @@ sealed class MediumEventsMainUI : WindowScreen
     /// <summary>The nearest goal gives the page its look.</summary>
     void RefreshSkin(MediumEventsSkin skin)
     {
-        titleTxt.Value = Texts.Get(skin.Title);
+        Title = Texts.Get(skin.Title);
         icon.Get<Image>()!.Sprite = skin.Icon;
         foreach (var (part, colour) in ((GameObject, string)[])[(foreImg, skin.Front), (shadowImg, skin.Shadow), (bgImg, skin.Ground)])
             if (MediumEventsSkin.ColourOf(colour) is { } tint) part.Tinted(tint);

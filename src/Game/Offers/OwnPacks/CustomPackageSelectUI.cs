@@ -8,31 +8,25 @@ public sealed class CustomPackageSelectUI : WindowScreen
     const float Width = 640, Height = 1000, StarSize = 330, Place = 124, Candidate = 150;
 
     GameObject star = null!, slots = null!, candidates = null!, done = null!;
-    Text title = null!;
     CustomPackageItemOnlineData pack = null!;
     string[] chosen = [];
     int current;
 
     [Template("Ostrix/Prefabs/UI/CustomPackage/CustomPackageSelectUI")]
-    static GameObject Build()
-    {
-        var root = Panel<CustomPackageSelectUI>("shopOffers", Hue.Gold, Width, Height, static window =>
-        [
-            Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -10, 460, 460),
-            Kit.Box("Star").At(Top, 0, -56, StarSize, StarSize).Is(out window.star),
-            Kit.Row("Places", 16, Centre).Wide(Bottom, 430, Place, 20, 20).Is(out window.slots),
-            Kit.Row("Candidates", 14, Centre).Wide(Bottom, 196, Candidate + 44, 20, 20).Is(out window.candidates),
-            Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 46, 300, 104).OnClick(window, static w => w.OnConfirm()).Is(out window.done),
-        ]);
-        root.Get<CustomPackageSelectUI>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<CustomPackageSelectUI>("shopOffers", Hue.Gold, Width, Height, static window =>
+    [
+        Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -10, 460, 460),
+        Kit.Box("Star").At(Top, 0, -56, StarSize, StarSize).Is(out window.star),
+        Kit.Row("Places", 16, Centre).Wide(Bottom, 430, Place, 20, 20).Is(out window.slots),
+        Kit.Row("Candidates", 14, Centre).Wide(Bottom, 196, Candidate + 44, 20, 20).Is(out window.candidates),
+        Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 46, 300, 104).OnClick(window, static w => w.OnConfirm()).Is(out window.done),
+    ]);
 
     public void Show(CustomPackageItemOnlineData opened, int slot)
     {
         (pack, current) = (opened, slot);
         chosen = [.. Enumerable.Range(0, pack.slotCount).Select(i => CustomPackageManager.Instance.Chosen(pack, i))];
-        title.Value = Texts.Get(pack.productId);
+        Title = Texts.Get(pack.productId);
         Refresh(chosen[slot] != "" ? chosen[slot] : pack.availableRewards[slot][0]);
     }
 

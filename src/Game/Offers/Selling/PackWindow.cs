@@ -14,30 +14,25 @@ public sealed class PackWindow : WindowScreen
     IReadOnlyList<PackForSale> packs = [];
     int place;
     GameObject star = null!, words = null!, goods = null!, price = null!, way = null!, owned = null!, locked = null!, clock = null!, left = null!, right = null!;
-    Text title = null!, name = null!;
+    Text name = null!;
 
     [Template("Ostrix/Prefabs/UI/PackWindow")]
-    static GameObject Build()
-    {
-        var root = Panel<PackWindow>("shopDetails", Hue.Gold, Width, Height, static window =>
-        [
-            Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -20, 580, 580),
-            Kit.Box("Star").At(Top, 0, -58, StarSize, StarSize).Is(out window.star),
-            Kit.Box("Clock").At(TopLeft, 30, -66, 120, 34).Is(out window.clock),
-            Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
-                Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
-                Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
-                Kit.Row("Goods", 10, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
-            PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
-            Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
-            Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
-            Kit.Icon("Locked", "lock", 96).At(Bottom, 0, 50).Is(out window.locked),
-            Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Left, -20, 90).OnClick(window, static w => w.Turn(-1)).Is(out window.left),
-            Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Right, 20, 90).OnClick(window, static w => w.Turn(1)).Is(out window.right),
-        ]);
-        root.Get<PackWindow>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<PackWindow>("shopDetails", Hue.Gold, Width, Height, static window =>
+    [
+        Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, -20, 580, 580),
+        Kit.Box("Star").At(Top, 0, -58, StarSize, StarSize).Is(out window.star),
+        Kit.Box("Clock").At(TopLeft, 30, -66, 120, 34).Is(out window.clock),
+        Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
+            Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
+            Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
+            Kit.Row("Goods", 10, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
+        PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
+        Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
+        Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
+        Kit.Icon("Locked", "lock", 96).At(Bottom, 0, 50).Is(out window.locked),
+        Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Left, -20, 90).OnClick(window, static w => w.Turn(-1)).Is(out window.left),
+        Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Right, 20, 90).OnClick(window, static w => w.Turn(1)).Is(out window.right),
+    ]);
 
     PackForSale Pack => packs[place];
 
@@ -63,7 +58,7 @@ public sealed class PackWindow : WindowScreen
         var best = Pack.Star is { } own ? new PackStar(own) : PackStar.Of(Pack.Goods);
         var piece = best.Piece;
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
-        title.Value = Pack.Title;
+        Title = Pack.Title;
         (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "");
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => reward != piece).ToArray();

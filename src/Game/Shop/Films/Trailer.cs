@@ -9,26 +9,20 @@ sealed class Trailer : WindowScreen
     const float LongestLook = 12;
 
     GameObject screen = null!, line = null!;
-    Text title = null!;
     Texture? picture;
     GameObject? set;
 
     [Template("Ostrix/Prefabs/UI/Trailer")]
-    static GameObject Build()
-    {
-        var root = Panel<Trailer>("shopWorlds", Hue.Violet, 640, 900, static film =>
-        [
-            Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).At(Top, 0, -66, Width, Height).Hidden().Is(out film.screen),
-            Kit.Text("Line", "", Theme.Head.At(30), wraps: true).Wide(Bottom, 28, 92, 40, 40).Is(out film.line),
-        ]);
-        root.Get<Trailer>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<Trailer>("shopWorlds", Hue.Violet, 640, 900, static film =>
+    [
+        Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).At(Top, 0, -66, Width, Height).Hidden().Is(out film.screen),
+        Kit.Text("Line", "", Theme.Head.At(30), wraps: true).Wide(Bottom, 28, 92, 40, 40).Is(out film.line),
+    ]);
 
     /// <param name="term">What it is about.</param>
     public void Play(FilmPlot film, string term)
     {
-        title.Value = Texts.Get(term);
+        Title = Texts.Get(term);
         line.Get<Text>()!.Value = film.FirstLine;
         Run(Show(film, FilmSet.Prepare(film)));
     }

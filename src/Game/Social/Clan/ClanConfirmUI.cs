@@ -5,26 +5,21 @@ namespace Trovano;
 /// <summary>Asks before something that cannot be taken back. It stays until the server has agreed.</summary>
 public sealed class ClanConfirmUI : WindowScreen
 {
-    Text title = null!, message = null!;
+    Text message = null!;
     Action? onConfirm;
 
     [Template("Ostrix/Prefabs/UI/Clan/ClanConfirmUI")]
-    static GameObject Build()
-    {
-        var root = Panel<ClanConfirmUI>("clan_leave", Hue.Red, 600, 430, static ui =>
-        [
-            Kit.Text("Message", "", Theme.Body.At(27), wraps: true).BestFit().Fill(48, 70, 48, 166).Is(out ui.message),
-            Kit.Row("Buttons", 18).Wide(Bottom, 42, 100, 48, 48).With(
-                Kit.Button("No", Hue.Pale, "").Term("dialogNo").OnClick(ui, static ui => ui.Close()),
-                Kit.Button("Yes", Hue.Green, "").Term("dialogYes").Main().OnClick(ui, static ui => ui.onConfirm?.Invoke())),
-        ]);
-        root.Get<ClanConfirmUI>()!.title = root.Find("Panel/Title/Text")!.Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<ClanConfirmUI>("clan_leave", Hue.Red, 600, 430, static ui =>
+    [
+        Kit.Text("Message", "", Theme.Body.At(27), wraps: true).BestFit().Fill(48, 70, 48, 166).Is(out ui.message),
+        Kit.Row("Buttons", 18).Wide(Bottom, 42, 100, 48, 48).With(
+            Kit.Button("No", Hue.Pale, "").Term("dialogNo").OnClick(ui, static ui => ui.Close()),
+            Kit.Button("Yes", Hue.Green, "").Term("dialogYes").Main().OnClick(ui, static ui => ui.onConfirm?.Invoke())),
+    ]);
 
     public void Show(string titleStr, string msgStr, Action onConfirm)
     {
-        (title.Term, title.Value, message.Value, this.onConfirm) = (null, titleStr, msgStr, onConfirm);
+        (Title, message.Value, this.onConfirm) = (titleStr, msgStr, onConfirm);
         Object.SiblingIndex = Object.Parent!.ChildCount - 1;
     }
 }

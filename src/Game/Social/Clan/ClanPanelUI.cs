@@ -13,25 +13,19 @@ public sealed partial class ClanPanelUI : WindowScreen
     GameObject randomClanContent = null!, normalContent = null!, footer = null!;
     internal ClanInfoUI clanInfoUI = null!;
     internal ClanTournamentUI clanTournamentUI = null!;
-    Text title = null!;
     TabView tabs = null!;
 
     static PVPManager Pvp => PVPManager.Instance;
     static ClanSystemNetController Net => Pvp.clanNetController;
 
     [Template("Ostrix/Prefabs/UI/Clan/ClanPanelUI")]
-    static GameObject Build()
-    {
-        var root = Book<ClanPanelUI>("homeClan", Hue.Blue, [Purse.Coins], static panel =>
-        [
-            RandomClanPanel.Build(panel).Is(out panel.randomClanContent).Hidden(),
-            Own(panel).Is(out panel.normalContent).Hidden(),
-        ], static panel => Pages.Footer(
-            Kit.Button("Found", Hue.Green, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
-            .Is(out panel.footer).Hidden());
-        root.Get<ClanPanelUI>()!.title = root.Find("Panel/Title/Text")!.Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Book<ClanPanelUI>("homeClan", Hue.Blue, [Purse.Coins], static panel =>
+    [
+        RandomClanPanel.Build(panel).Is(out panel.randomClanContent).Hidden(),
+        Own(panel).Is(out panel.normalContent).Hidden(),
+    ], static panel => Pages.Footer(
+        Kit.Button("Found", Hue.Green, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
+        .Is(out panel.footer).Hidden());
 
     static GameObject Own(ClanPanelUI panel)
     {
@@ -76,7 +70,7 @@ public sealed partial class ClanPanelUI : WindowScreen
     {
         bool has = clan.isHaveClan == 1;
         (randomClanContent.On, normalContent.On, footer.On) = (!has, has, !has);
-        (title.Term, title.Value) = (null, has ? ClanRow.NameOf(clan.clanName) : Texts.Get("homeClan"));
+        Title = has ? ClanRow.NameOf(clan.clanName) : Texts.Get("homeClan");
         if (!has)
         {
             randomClanContent.Get<RandomClanPanel>()!.Recommend(clan);

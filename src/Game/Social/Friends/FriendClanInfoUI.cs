@@ -6,26 +6,21 @@ namespace Trovano;
 public sealed class FriendClanInfoUI : WindowScreen
 {
     Image emblem = null!;
-    Text title = null!, about = null!, numbers = null!;
+    Text about = null!, numbers = null!;
     GameObject members = null!, joinBtn = null!;
 
     public string friendUserId = "";
     PlayerClanInfoList clan = new();
 
     [Template("Ostrix/Prefabs/UI/Friend/FriendClanInfoPanel")]
-    static GameObject Build()
-    {
-        var root = Panel<FriendClanInfoUI>("homeClan", Hue.Blue, 660, 1000, static ui =>
-        [
-            Kit.Icon("Emblem", "clanavatar0000", 130).At(TopLeft, 32, -62).Is(out ui.emblem),
-            Kit.Text("About", "", Theme.Body.At(24), Left, wraps: true).BestFit().Wide(Top, -66, 70, 180, 36).Is(out ui.about),
-            Kit.Text("Numbers", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -144, 36, 180, 36).Is(out ui.numbers),
-            Kit.List("Members", 8).Fill(24, 206, 24, 158).Is(out ui.members),
-            Kit.Button("Join", Hue.Green, "", style: Theme.Big.At(36)).Term("clan_join").Main().At(Bottom, 0, 38, 360, 100).OnClick(ui, static ui => ui.Join()).Is(out ui.joinBtn),
-        ]);
-        root.Get<FriendClanInfoUI>()!.title = root.Find("Panel/Title/Text")!.Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<FriendClanInfoUI>("homeClan", Hue.Blue, 660, 1000, static ui =>
+    [
+        Kit.Icon("Emblem", "clanavatar0000", 130).At(TopLeft, 32, -62).Is(out ui.emblem),
+        Kit.Text("About", "", Theme.Body.At(24), Left, wraps: true).BestFit().Wide(Top, -66, 70, 180, 36).Is(out ui.about),
+        Kit.Text("Numbers", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -144, 36, 180, 36).Is(out ui.numbers),
+        Kit.List("Members", 8).Fill(24, 206, 24, 158).Is(out ui.members),
+        Kit.Button("Join", Hue.Green, "", style: Theme.Big.At(36)).Term("clan_join").Main().At(Bottom, 0, 38, 360, 100).OnClick(ui, static ui => ui.Join()).Is(out ui.joinBtn),
+    ]);
 
     public void Show(string userID)
     {
@@ -53,7 +48,7 @@ public sealed class FriendClanInfoUI : WindowScreen
     {
         clan = found;
         OstrixGameUtils.SetClanAvatar(emblem, clan.clanAvatar, nullable: false);
-        (title.Term, title.Value) = (null, ClanRow.NameOf(clan.clanName));
+        Title = ClanRow.NameOf(clan.clanName);
         about.Value = OstrixGameUtils.Plain(clan.description);
         numbers.Value = $"{clan.memberCount}/{clan.limit}  ·  {clan.score:N0}  ·  {clan.PlaceText}";
         members.Rows.Refill(clan.InOrder.Select(static member => ClanMemberItem.Build(member, null)));

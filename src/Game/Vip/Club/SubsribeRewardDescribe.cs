@@ -8,30 +8,24 @@ public sealed class SubsribeRewardDescribe : WindowScreen
     const float Width = 640, Height = 980;
 
     GameObject list = null!;
-    Text title = null!;
     WeekPrice price = null!;
 
     [Template("Ostrix/Prefabs/UI/Subscribe/Reward/DescribePanel")]
-    static GameObject Build()
-    {
-        var root = Panel<SubsribeRewardDescribe>("homeMembership", Hue.Teal, Width, Height, static panel =>
-        [
-            Kit.List("Describes", 12).Fill(26, 66, 26, 220).Is(out panel.list),
-            WeekPrice.Build(100).At(Bottom, 0, 104, 320, 100).Is(out panel.price),
-            Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
-                Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())),
-                Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink()))),
-        ]);
-        root.Get<SubsribeRewardDescribe>()!.title = root.Find("Panel/Title/Text")!.BestFit().Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<SubsribeRewardDescribe>("homeMembership", Hue.Teal, Width, Height, static panel =>
+    [
+        Kit.List("Describes", 12).Fill(26, 66, 26, 220).Is(out panel.list),
+        WeekPrice.Build(100).At(Bottom, 0, 104, 320, 100).Is(out panel.price),
+        Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
+            Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())),
+            Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink()))),
+    ]);
 
     static GameObject Link(string name, string term) =>
         Kit.TouchArea(name).Sized(270, 64).And<PressedSmaller>().With(Kit.Text("Text", "", Theme.Small).Term(term).BestFit().Fill());
 
     public void Refresh(SubscribeModel model)
     {
-        title.Value = Texts.Get(model.TitleKey);
+        Title = Texts.Get(model.TitleKey);
         price.Show(model);
         list.Rows.Refill(model.RewardItems.Select(item => EffectRow.Build(item.Picture, item.Title(model), item.Describe(model))));
     }

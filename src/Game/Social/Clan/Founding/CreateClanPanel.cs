@@ -13,7 +13,6 @@ public sealed class CreateClanPanel : WindowScreen
     TextField clanName_Input = null!, clanDesc_Input = null!;
     Image icon = null!;
     GameObject createBtn_Free = null!, createBtn_Cost = null!, editorFinishBtn = null!;
-    Text title = null!;
 
     string avatar = "", oldClanName = "", oldClanDes = "", oldClanAvatar = "", clanId = "";
     int cost;
@@ -30,24 +29,19 @@ public sealed class CreateClanPanel : WindowScreen
     static bool IsFree => CreateClanTimers.Value <= 1;
 
     [Template("Ostrix/Prefabs/UI/Clan/CreateClanPanel")]
-    static GameObject Build()
-    {
-        var root = Panel<CreateClanPanel>("clan_create", Hue.Blue, 620, 800, static ui =>
-        [
-            Kit.TouchArea("Emblem").At(Top, 0, -64, 210, 210).And<PressedSmaller>().OnClick(ui, static ui => ui.ChooseEmblem()).With(
-                Kit.Icon("Icon", "clanavatar0001", 200).At(Centre).Is(out ui.icon),
-                Kit.Panel("Edit", Look.Disc, Hue.Blue).At(BottomRight, 0, 0, 64, 64).With(Kit.Icon("Sign", "edit", 42).At(Centre))),
-            Kit.Text("NameLabel", "", Theme.Head.At(24), Left).Term("clanName").Wide(Top, -288, 32, 56, 56),
-            Kit.Field("Name").Term("clanNameHint").Wide(Top, -322, 76, 48, 48).Is(out ui.clanName_Input),
-            Kit.Text("AboutLabel", "", Theme.Head.At(24), Left).Term("clanAbout").Wide(Top, -418, 32, 56, 56),
-            Kit.Field("About").Term("clanAboutHint").Wide(Top, -452, 76, 48, 48).Is(out ui.clanDesc_Input),
-            Button("Free", "clanFoundFree", null, ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Free),
-            Button("Cost", null, "coin", ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Cost),
-            Button("Done", "clanEditDone", null, ui).OnClick(ui, static ui => ui.FinishEditing()).Is(out ui.editorFinishBtn),
-        ]);
-        root.Get<CreateClanPanel>()!.title = root.Find("Panel/Title/Text")!.Get<Text>()!;
-        return root;
-    }
+    static GameObject Build() => Panel<CreateClanPanel>("clan_create", Hue.Blue, 620, 800, static ui =>
+    [
+        Kit.TouchArea("Emblem").At(Top, 0, -64, 210, 210).And<PressedSmaller>().OnClick(ui, static ui => ui.ChooseEmblem()).With(
+            Kit.Icon("Icon", "clanavatar0001", 200).At(Centre).Is(out ui.icon),
+            Kit.Panel("Edit", Look.Disc, Hue.Blue).At(BottomRight, 0, 0, 64, 64).With(Kit.Icon("Sign", "edit", 42).At(Centre))),
+        Kit.Text("NameLabel", "", Theme.Head.At(24), Left).Term("clanName").Wide(Top, -288, 32, 56, 56),
+        Kit.Field("Name").Term("clanNameHint").Wide(Top, -322, 76, 48, 48).Is(out ui.clanName_Input),
+        Kit.Text("AboutLabel", "", Theme.Head.At(24), Left).Term("clanAbout").Wide(Top, -418, 32, 56, 56),
+        Kit.Field("About").Term("clanAboutHint").Wide(Top, -452, 76, 48, 48).Is(out ui.clanDesc_Input),
+        Button("Free", "clanFoundFree", null, ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Free),
+        Button("Cost", null, "coin", ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Cost),
+        Button("Done", "clanEditDone", null, ui).OnClick(ui, static ui => ui.FinishEditing()).Is(out ui.editorFinishBtn),
+    ]);
 
     static GameObject Button(string name, string? term, string? icon, CreateClanPanel ui)
     {
@@ -78,7 +72,7 @@ public sealed class CreateClanPanel : WindowScreen
 
     void Fill(string term, string name, string about, string emblem)
     {
-        title.Term = term;
+        Title = Texts.Get(term);
         clanName_Input.SetSilently(name);
         clanDesc_Input.SetSilently(about);
         SetAvatar(emblem);

@@ -6,6 +6,9 @@ public partial class RewardInfo
     /// <param name="force">A decoration is called by its own name, not by that of its set.</param>
     public virtual string GetRewardsDesc(bool force) => Lent(force && Type == RewardType.Decoration ? NameOfDecoration(own: true) : Kind.Name(this));
 
+    /// <summary>Beside its picture. One alone needs no number, and what lasts for a time is not counted.</summary>
+    public string Amount => IsCountable() && RewardCount > 1 && Type != RewardType.Buff ? $"x{RewardCount:n0}" : "";
+
     internal string NameOfDecoration(bool own)
     {
         if (DecorationManager.Instance.GetDecoration(GoodsId, false) is not { } decoration) return "";

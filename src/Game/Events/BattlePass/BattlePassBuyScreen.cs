@@ -26,7 +26,7 @@ public sealed class BattlePassBuyScreen : WindowScreen
     {
         const int shown = 4, hatRung = 20;
         var golden = pass.AllGifts(golden: true);
-        gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => OfferCards.Reward(gift)));
+        gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => RewardPicture.WithAmount(gift)));
         if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => RiderIn(hat.hatIndex));
         var buy = price.Get<ShopRefresh>()!;
         buy.purchaseId = pass.Product;

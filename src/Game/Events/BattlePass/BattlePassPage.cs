@@ -97,8 +97,7 @@ public sealed class BattlePassPage : SpecialEventPageUI
         var record = specialEvent.onlineData;
         if (Progress.RewardAt(rung, golden, golden ? record.levelDataPayDic : record.levelDataFreeDic) is not { } reward) return Kit.Box("Gift");
         bool taken = rung <= Progress.Taken(golden), isOpen = !golden || Data.IsPurchased, ready = isOpen && !taken && rung <= Progress.Reached;
-        var picture = Kit.Icon("Icon", "gift", 92);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
+        var picture = RewardPicture.Of(reward, 92);
         if (taken) picture.Get<Image>()!.Greyed = 0.6f;
         var card = Kit.Panel(golden ? "Golden" : "Free", Look.Card, taken ? Hue.Grey : ready ? Hue.Green : golden ? Hue.Gold : null, 24).With(
             picture.At(Left, 14), reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(27).In(taken ? Theme.QuietInk : Theme.Ink), Left).BestFit().Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10) : null);

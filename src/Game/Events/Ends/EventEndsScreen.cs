@@ -26,15 +26,8 @@ public sealed class EventEndsScreen : WindowScreen
         foreach (var some in given.Chunk(MostInARow))
         {
             var row = Kit.Row("Row", 22, Centre).Sized(0, RewardSize);
-            foreach (var reward in some) row.Add(Gift(reward));
+            foreach (var reward in some) row.Add(RewardPicture.WithAmount(reward, RewardSize));
             gifts.Add(row);
         }
-    }
-
-    static GameObject Gift(RewardInfo reward)
-    {
-        var picture = Kit.Icon("Icon", "gift", RewardSize * 0.86f);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
-        return Pages.Reward(picture, reward.IsCountable() ? $"{reward.RewardCount:N0}" : "", RewardSize);
     }
 }

@@ -57,10 +57,8 @@ sealed class MediumEventsMainUI : WindowScreen
     {
         RewardInfo[] rewards = [.. goal.Rewards];
         float size = Math.Min(RewardSize, RightSide / Math.Max(1, rewards.Length));
-        return Kit.Row("Rewards", 0, Centre).With([.. rewards.Select(reward => Pages.Reward(PictureOf(reward, size), reward.IsCountable() ? $"{reward.RewardCount:N0}" : "", size))]);
+        return Kit.Row("Rewards", 0, Centre).With([.. rewards.Select(reward => RewardPicture.WithAmount(reward, size))]);
     }
-
-    static GameObject PictureOf(RewardInfo reward, float size) => Kit.Icon("Icon", "gift", size * 0.86f).Set<Image>(i => RewardManager.Instance.SetIconSprite(i, reward));
 
     static GameObject? Button(MediumEventsData goal)
     {

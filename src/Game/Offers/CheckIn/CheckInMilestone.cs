@@ -14,10 +14,8 @@ static class CheckInMilestone
         bool isReady = Data.IsReady(milestone), isTaken = Data.IsTotalRewardClaimed(milestone.Days);
         var row = Kit.Panel($"Milestone{milestone.Days}", Look.Card, isReady ? Hue.Gold : isTaken ? Hue.Grey : null, 18).Sized(0, Height);
         if (Data.RewardOf(milestone) is not { } reward) return row;
-        var picture = Kit.Icon("Icon", "gift", 52).At(Left, 10);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
         int progress = Math.Min(Data.Progress(milestone), milestone.Days);
-        return row.With(picture,
+        return row.With(RewardPicture.Of(reward, 52).At(Left, 10),
             isTaken ? Kit.Tick("Taken", 44).At(Right, -12)
                 : isReady ? Kit.Text("Take", "", Theme.Label.At(26).On(Hue.Gold)).Term("takeGift").BestFit().Fill(72, 0, 12, 0)
                 : Kit.Bar("Bar", progress / (float)milestone.Days, Hue.Blue, $"{progress}/{milestone.Days}").Wide(Left, 0, 34, 76, 14))

@@ -49,6 +49,6 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
             isNext ? Hue.Gold : day.RewardRedeemed ? Hue.Grey : null).Sized(DaySize, DaySize);
         card.Find("Amount")!.BestFit();
         RewardManager.Instance.SetIconSprite(card.Find("Icon")!.Get<Image>(), reward);
-        return day.RewardRedeemed ? card : card.With([.. RewardManager.Instance.GetRewards(day.BonusRewardInfos).Select(static bonus => OfferCards.Reward(bonus, BonusSize).At(TopRight, 10, 12))]);
+        return day.RewardRedeemed ? card : card.With([.. RewardManager.Instance.GetRewards(day.BonusRewardInfos).Select(static bonus => RewardPicture.WithAmount(bonus, BonusSize).At(TopRight, 10, 12))]);
     }
 }

@@ -19,11 +19,7 @@ static class DailyGiftStand
             : Kit.Bar("Bar", videos / (float)milestone.Videos, Hue.Violet, $"{videos}/{milestone.Videos}").Wide(Bottom, 34, 36, 16, 16));
     }
 
-    static GameObject Picture(DailyGiftManager.Milestone milestone, RewardInfo reward)
-    {
-        if (milestone.Hat != "") return Film.Of("Rider", Size, () => OwnRider.Wearing(milestone.Hat), static f => f.TurnedDegrees = 196).At(Top, 0, -12);
-        var picture = Kit.Icon("Icon", "badge", Size * 0.66f).At(Top, 0, -44);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
-        return picture;
-    }
+    static GameObject Picture(DailyGiftManager.Milestone milestone, RewardInfo reward) => milestone.Hat == ""
+        ? RewardPicture.Of(reward, Size * 0.66f).At(Top, 0, -44)
+        : Film.Of("Rider", Size, () => OwnRider.Wearing(milestone.Hat), static f => f.TurnedDegrees = 196).At(Top, 0, -12);
 }

@@ -45,7 +45,7 @@ public sealed class CustomPackageSelectUI : WindowScreen
     GameObject Slot(string id, int place)
     {
         var slot = Kit.Panel($"Place{place}", place == current ? Look.Chosen : Look.Well, place == current ? Hue.Gold : null, 22).Sized(Place, Place);
-        slot.Add(id == "" ? Kit.Icon("Free", "plus", 58).At(Centre) : OfferCards.Reward(RewardManager.Instance.GetReward(id)!).At(Centre));
+        slot.Add(id == "" ? Kit.Icon("Free", "plus", 58).At(Centre) : RewardPicture.WithAmount(RewardManager.Instance.GetReward(id)!).At(Centre));
         return slot.OnClick(() =>
         {
             current = place;
@@ -59,8 +59,7 @@ public sealed class CustomPackageSelectUI : WindowScreen
     GameObject Card(string id, RewardInfo reward)
     {
         bool isPicked = reward.Type == RewardType.Coin ? chosen[current] == id : chosen.Contains(id), isOpen = IsSelectable(reward);
-        var picture = Kit.Icon("Icon", "gift", 96).At(Top, 0, -14);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
+        var picture = RewardPicture.Of(reward, 96).At(Top, 0, -14);
         picture.Get<Image>()!.Greyed = isOpen ? 0 : 0.8f;
         string words = isOpen ? RewardManager.Instance.Describe(reward) : Texts.Get(reward.IsOwn() ? "purchased" : "locked");
         var card = Kit.Panel(id, Look.Card, isPicked ? Hue.Gold : isOpen ? null : Hue.Grey, 24).Sized(Candidate, Candidate + 44).With(

@@ -34,7 +34,7 @@ static class OwnPackCard
         var slot = Kit.Panel("Place", Look.Well, radius: 22).Sized(Place, Place);
         if (id == "") return slot.With(Kit.Icon("Free", isDisabled ? "lock" : "plus", 62).At(Centre));
         var reward = RewardManager.Instance.GetReward(id)!;
-        return slot.With(OfferCards.Reward(reward).At(Centre));
+        return slot.With(RewardPicture.WithAmount(reward).At(Centre));
     }
 
     static GameObject Button(CustomPackageItemOnlineData pack)

@@ -13,10 +13,8 @@ static class PackPiece
 
     public static GameObject Build(RewardInfo reward)
     {
-        var picture = Kit.Icon("Icon", "gift", Picture).At(Top);
-        RewardManager.Instance.SetIconSprite(picture.Get<Image>(), reward);
         string words = RewardManager.Instance.Describe(reward);
-        return Kit.Box("Piece").Sized(Width, Height).With(picture, reward.IsCountable() && words.Length <= LongestAmount
+        return Kit.Box("Piece").Sized(Width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && words.Length <= LongestAmount
             ? Kit.Text("Amount", words, Theme.Number.At(30)).BestFit().Wide(Bottom, 14, 38)
             : Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 0, 52, 2, 2));
     }

@@ -24,7 +24,7 @@ sealed class WelcomePackCard : SpecialEventUIBase
     {
         base.Initialise(owner);
         var pack = Pack;
-        goods.Refill(pack.Goods.Select(static reward => OfferCards.Reward(reward)));
+        goods.Refill(pack.Goods.Select(static reward => RewardPicture.WithAmount(reward)));
         (price.On, owned.On) = (pack.State == PackState.ForSale, pack.State == PackState.Owned);
         var buy = price.Get<ShopRefresh>()!;
         buy.purchaseId = pack.ProductId;

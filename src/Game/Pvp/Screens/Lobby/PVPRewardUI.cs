@@ -22,13 +22,6 @@ public sealed class PVPRewardUI : WindowScreen
 
     public static List<RewardInfo> Parse(string rewards) => [.. rewards.Split(',').Select(RewardInfo.FirstLacked).OfType<RewardInfo>()];
 
-    public static GameObject Cell(RewardInfo reward, float size)
-    {
-        var cell = Pages.Reward("gift", reward.RewardCount > 1 && reward.Type is not (RewardType.Animal or RewardType.Hat or RewardType.PvpAvatar) ? $"x{reward.RewardCount}" : "", size);
-        RewardManager.Instance.SetIconSprite(cell.Find("Icon")!.Get<Image>(), reward);
-        return cell;
-    }
-
     public void ShowScoreReward(PVPScoreRewardData data, List<RewardInfo> given)
     {
         (leaderboard.On, rankImg.Object.On) = (false, true);
@@ -46,6 +39,6 @@ public sealed class PVPRewardUI : WindowScreen
     void Show(string words, List<RewardInfo> given)
     {
         title.Value = words;
-        rewardContent.Refill(given.Select(static reward => Cell(reward, 150)));
+        rewardContent.Refill(given.Select(static reward => RewardPicture.WithAmount(reward, 150)));
     }
 }

@@ -31,7 +31,7 @@ public sealed class PVPScoreRewardUI : Component
         (available, claimed) = (isReached && isSeasonRunning, isTaken);
         Object.Set<Panel>(p => p.Hue = isTaken || !isSeasonRunning ? Hue.Grey : isReached ? Hue.Gold : null);
         Object.Find("Score")!.Get<Text>()!.Value = isTaken ? Texts.Get("PvPRankAchieve") : Texts.Format("PvPPointNeeded", rewardData.needScore);
-        Object.Find("Prizes")!.Refill(isTaken ? [Kit.Tick()] : PVPRewardUI.Parse(rewardData.rewards).Select(static reward => PVPRewardUI.Cell(reward, 88)));
+        Object.Find("Prizes")!.Refill(isTaken ? [Kit.Tick()] : PVPRewardUI.Parse(rewardData.rewards).Select(static reward => RewardPicture.WithAmount(reward, 88)));
     }
 
     public void OnClick()

@@ -4,20 +4,13 @@ namespace Trovano;
 public sealed class OfferPanel : Component
 {
     /// <summary>What was bought leaves the page.</summary>
-    public override void OnEnable()
+    public override void OnCreate()
     {
-        Fill();
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
-        OstrixEventManager.Instance.Register(CustomPackageManager.CHOSEN, this, Refresh);
+        this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Fill);
+        this.HearsWhenShown(CustomPackageManager.CHOSEN, Fill);
     }
 
-    public override void OnDisable()
-    {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
-        OstrixEventManager.Instance.UnRegister(CustomPackageManager.CHOSEN, this, Refresh);
-    }
-
-    void Refresh(EventData? data) => Fill();
+    public override void OnEnable() => Fill();
 
     bool hasOwnPacks;
 

@@ -2,6 +2,8 @@ namespace Game.Tests.Foundation;
 
 public class EventBusTests : FreshGame
 {
+    sealed class AnyScreen : Component;
+
     readonly List<string> heard = [];
     readonly GameObject listener;
 
@@ -57,18 +59,19 @@ public class EventBusTests : FreshGame
     }
 
     [Fact]
-    public void Who_leaves_or_is_destroyed_hears_nothing_more()
+    public void Who_is_hidden_or_destroyed_hears_nothing()
     {
-        var leaving = Scene.Add(new GameObject("leaving"));
-        OstrixEventManager.EventItemCallBack hear = _ => heard.Add("leaving");
-        Bus.Register("event", listener, _ => Bus.UnRegister("event", leaving, hear));
-        Bus.Register("event", leaving, hear);
-        Bus.Register("event", leaving, hear);
+        var screen = Scene.Add<AnyScreen>("screen");
+        screen.HearsWhenShown("event", () => heard.Add("screen"));
         var gone = Scene.Add(new GameObject("gone"));
         Bus.Register("event", gone, _ => heard.Add("gone"));
         gone.DestroyNow();
 
+        screen.Object.On = false;
         Post("first");
         Assert.Empty(heard);
+        screen.Object.On = true;
+        Post("second");
+        Assert.Equal(["screen"], heard);
     }
 }

@@ -12,8 +12,7 @@ public sealed class DoubleCoinPanel : Component
     {
         var bar = Resources.Build(OfferScreens.PlainBar)!;
         bar.Name = "DoubleCoins";
-        var price = PriceButton.Build().At(Right, -12, 0, 146, 62);
-        price.Get<ShopRefresh>()!.purchaseId = AdToIAP_DoubleCoins.Instance.ProductId;
+        var price = PriceButton.Build().Sells(AdToIAP_DoubleCoins.Instance.ProductId).At(Right, -12, 0, 146, 62);
         bar.Find("Card")!.Add(price);
         return bar.And<DoubleCoinPanel>(panel => panel.price = price);
     }

@@ -14,8 +14,7 @@ public sealed class ReplaceMissionInfoView : Component
         var root = Kit.Box("Paid").At(Right, -12, 0, 146, 62);
         var view = root.Add<ReplaceMissionInfoView>();
         view.page = page;
-        view.buy = PriceButton.Build().Fill();
-        view.buy.Get<ShopRefresh>()!.purchaseId = AdToIAP_ReplaceMission.Instance.ProductId;
+        view.buy = PriceButton.Build().Sells(AdToIAP_ReplaceMission.Instance.ProductId).Fill();
         view.use = Kit.Button("Use", Hue.Green, OstrixLocalization.GetStringWithKey("REPLACE_MISSION_BUTTON_TEXT"), style: Theme.Label.At(24)).Fill().OnClick(page, static p => p.UICallback_Invoke());
         return card.Add(root.With(view.buy, view.use));
     }

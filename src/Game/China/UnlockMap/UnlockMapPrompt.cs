@@ -15,7 +15,7 @@ public sealed class UnlockMapPrompt : WindowScreen
         Kit.Text("Words", "", Theme.Body.At(28), wraps: true).BestFit().Wide(Top, -248, 120, 44, 44).Is(out prompt.words),
         Kit.Row("Ways", 22, Centre).At(Bottom, 0, 46, 500, 104).With(
             Kit.Button("Shop", Hue.Green, "", icon: "coinsPile").Term("shop").Sized(220, 104).OnClick(prompt, static p => p.FetchCoins()).Is(out prompt.shop),
-            PriceButton.Build(isMain: true).Sized(250, 104).Set<ShopRefresh>(static price => price.purchaseId = UnlockMapManager.Product)),
+            PriceButton.Build(isMain: true).Sells(UnlockMapManager.Product).Sized(250, 104)),
     ]);
 
     /// <summary>Coins help only where nothing else is missing.</summary>
@@ -27,14 +27,11 @@ public sealed class UnlockMapPrompt : WindowScreen
         UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
     }
 
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
+
     public override void OnEnable()
     {
         shop.On = OnlyCoinsAreMissing;
         words.Value = Texts.Format("unlockMapText", OstrixGameUtils.GetPriceDisplay(PaymentManager.Instance.GetProductData(UnlockMapManager.Product)));
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
     }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
-
-    void Leave(EventData? data) => Close();
 }

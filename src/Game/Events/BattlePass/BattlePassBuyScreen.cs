@@ -28,9 +28,7 @@ public sealed class BattlePassBuyScreen : WindowScreen
         var golden = pass.AllGifts(golden: true);
         gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => RewardPicture.WithAmount(gift)));
         if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => RiderIn(hat.hatIndex));
-        var buy = price.Get<ShopRefresh>()!;
-        buy.purchaseId = pass.Product;
-        buy.RequestProductInfo();
+        price.Sells(pass.Product);
         if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);
     }
 
@@ -46,8 +44,5 @@ public sealed class BattlePassBuyScreen : WindowScreen
     }
 
     /// <summary>The gifts need the stage.</summary>
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
-
-    void Leave(EventData? data) => Close();
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
 }

@@ -40,19 +40,11 @@ public sealed class BattlePassPage : SpecialEventPageUI
         Run(ToTheFirstGift());
     }
 
-    public override void OnEnable()
+    public override void OnCreate()
     {
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
-        OstrixEventManager.Instance.Register(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE, this, Refresh);
+        this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Fill);
+        this.HearsWhenShown(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE, Fill);
     }
-
-    public override void OnDisable()
-    {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Refresh);
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE, this, Refresh);
-    }
-
-    void Refresh(EventData? data) => Fill();
 
     void Watch() => Data.WatchForStars(() => this.Live?.Fill());
 

@@ -17,12 +17,11 @@ static class NewBPShopOfferUI
 
     static GameObject Build(BattlePassDataController pass)
     {
-        var price = PriceButton.Build().At(BottomRight, -20, 18, 210, 80);
-        price.Get<ShopRefresh>()!.purchaseId = pass.Product;
         var gifts = Kit.Row("Gifts", 16).Wide(Top, -62, RewardPicture.UsualSize, 24, 24);
         foreach (var gift in pass.AllGifts(golden: true).DistinctBy(static gift => gift.Type).Take(Shown)) gifts.Add(RewardPicture.WithAmount(gift));
         return Kit.Panel(pass.Product, Look.Banner, Hue.Gold).Sized(0, OfferCards.Height).OnClick(() => BattlePassBuyScreen.Open(pass)).With(
-            Kit.Text("Title", "", Theme.Label.At(33).On(Hue.Gold), Left).Term("passGolden").Wide(Top, -14, 44, 26, 140), gifts, price,
+            Kit.Text("Title", "", Theme.Label.At(33).On(Hue.Gold), Left).Term("passGolden").Wide(Top, -14, 44, 26, 140), gifts,
+            PriceButton.Build().Sells(pass.Product).At(BottomRight, -20, 18, 210, 80),
             Kit.Text("Why", "", Theme.Small.At(24).In(Theme.Ink), Left, wraps: true).Term("passGoldenWhy").Wide(Bottom, 24, 64, 28, 250),
             Marks.Clock(GetRemainSeconds).At(TopRight, -20, -18));
     }

@@ -32,10 +32,7 @@ sealed class FestivalGifts : SpecialEventUIBase
         Fill();
     }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SPECIAL_EVENT_GIFT_BUY_STATE, this, Refresh);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_SPECIAL_EVENT_GIFT_BUY_STATE, this, Refresh);
-
-    void Refresh(EventData? data) => Fill();
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.REFRESH_SPECIAL_EVENT_GIFT_BUY_STATE, Fill);
 
     void Watch() => Shop.WatchForTokens(() => this.Live?.Fill());
 
@@ -73,12 +70,7 @@ sealed class FestivalGifts : SpecialEventUIBase
     GameObject Price(SpecialEventGiftData gift)
     {
         if (!gift.CanBuy) return Kit.Box("Gone").With(Kit.Tick().At(Centre));
-        if (gift.GetPurchaseType() == GiftPurchaseType.Iap)
-        {
-            var price = PriceButton.Build();
-            price.Get<ShopRefresh>()!.purchaseId = gift.Price;
-            return price;
-        }
+        if (gift.GetPurchaseType() == GiftPurchaseType.Iap) return PriceButton.Build().Sells(gift.Price);
         bool badges = gift.GetPurchaseType() == GiftPurchaseType.Badge;
         int cost = SpecialEventExchangeGiftCtr.PriceOf(gift);
         bool affordable = badges ? BadgeManager.Instance.Badges >= cost : EconomyManager.Instance.CheckIfCanMakePayment(cost);

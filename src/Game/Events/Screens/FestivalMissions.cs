@@ -25,10 +25,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         Fill();
     }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE, this, Refresh);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE, this, Refresh);
-
-    void Refresh(EventData? data) => Fill();
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE, Fill);
 
     void Fill()
     {

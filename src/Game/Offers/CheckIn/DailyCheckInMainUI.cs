@@ -23,6 +23,12 @@ public sealed class DailyCheckInMainUI : WindowScreen
     static DailyCheckInManager Manager => DailyCheckInManager.Instance;
     static DailyCheckInDataController Data => Manager.data;
 
+    public override void OnCreate()
+    {
+        this.HearsWhenShown(DailyCheckInDataController.DAILY_CHECK_IN_DAILY_REWARD_CHANGE, Refresh);
+        this.HearsWhenShown(DailyCheckInDataController.DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, Refresh);
+    }
+
     public override void OnEnable()
     {
         if (!Manager.IsEnable())
@@ -30,18 +36,10 @@ public sealed class DailyCheckInMainUI : WindowScreen
             Close();
             return;
         }
-        OstrixEventManager.Instance.Register(DailyCheckInDataController.DAILY_CHECK_IN_DAILY_REWARD_CHANGE, this, Refresh);
-        OstrixEventManager.Instance.Register(DailyCheckInDataController.DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, this, Refresh);
         var last = Data.totalRewardConfigs[^1];
         star.Refill([Film.Of("Last", StarSize, PackStar.Of([RewardManager.Instance.GetReward(last.RewardItem)!]).Model, static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))]);
         Fill(stamped: null);
         Run(TakeToday());
-    }
-
-    public override void OnDisable()
-    {
-        OstrixEventManager.Instance.UnRegister(DailyCheckInDataController.DAILY_CHECK_IN_DAILY_REWARD_CHANGE, this, Refresh);
-        OstrixEventManager.Instance.UnRegister(DailyCheckInDataController.DAILY_CHECK_IN_TOTAL_REWARD_CHANGE, this, Refresh);
     }
 
     static Steps TakeToday()

@@ -21,26 +21,22 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
         Kit.Text("Bought", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.bought),
     ]);
 
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
+
     public override void OnEnable()
     {
         var next = Array.Find(Offer.Deal.OfferData, static day => !day.RewardRedeemed);
         days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow).Select(static row => Kit.Row("Row", Gap, Centre).Sized(0, DaySize).With(row)));
         (price.On, bought.On) = (!Offer.OfferPurchased, Offer.OfferPurchased);
-        var buy = price.Get<ShopRefresh>()!;
-        buy.purchaseId = Offer.Deal.ProductId;
-        buy.RequestProductInfo();
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
+        price.Sells(Offer.Deal.ProductId);
         AudioGlobal.StartSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer, 0);
     }
 
     public override void OnDisable()
     {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
         AudioGlobal.StopSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer);
         if (GM.Existing?.gameState == GameState.Zoo) AudioGlobal.ChangeMusicZoo(ZooAirshipManager.Instance.lastAirshipLoaded);
     }
-
-    void Leave(EventData? data) => Close();
 
     static GameObject Card(NewUserDailyOfferData day, bool isNext)
     {

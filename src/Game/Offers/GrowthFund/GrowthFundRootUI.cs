@@ -29,9 +29,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         rows.Rows.Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row).Prepend(Kit.Box("Space").Sized(0, 4)));
         if (!isPlaced) Run(ShowTheShip());
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
-        var price = buy.Get<ShopRefresh>()!;
-        price.purchaseId = "iap_growthfund";
-        price.RequestProductInfo();
+        buy.Sells("iap_growthfund");
     }
 
     /// <summary>It opens at the highest rung that the ship has passed, below the one that comes next.</summary>

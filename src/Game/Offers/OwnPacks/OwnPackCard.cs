@@ -41,8 +41,6 @@ static class OwnPackCard
     {
         if (!Packs.IsFilled(pack))
             return Kit.Button("Choose", Hue.Green, "", style: Theme.Label.At(30)).Term("growthFundChoose").At(BottomRight, -20, 18, 210, 80).OnClick(() => Packs.Choose(pack, Enumerable.Range(0, pack.slotCount).First(slot => Packs.Chosen(pack, slot) == "")));
-        var price = PriceButton.Build(refresh => Packs.Buy(pack, refresh)).At(BottomRight, -20, 18, 210, 80);
-        price.Get<ShopRefresh>()!.purchaseId = pack.productId;
-        return price;
+        return PriceButton.Build(refresh => Packs.Buy(pack, refresh)).Sells(pack.productId).At(BottomRight, -20, 18, 210, 80);
     }
 }

@@ -82,9 +82,7 @@ public sealed class PackWindow : WindowScreen
         (price.On, owned.On, locked.On) = (Pack is { State: PackState.ForSale, ProductId: not "" }, Pack.State == PackState.Owned, Pack.State == PackState.Locked);
         way.On = Pack.Way is not null;
         way.Label.Value = Pack.Way is { } go ? Texts.Get(go.Term) : "";
-        var buy = price.Get<ShopRefresh>()!;
-        (buy.purchaseId, buy.offerPackType) = (Pack.ProductId, Pack.Kind);
-        buy.RequestProductInfo();
+        price.Sells(Pack.ProductId, Pack.Kind);
     }
 
     void Go()
@@ -101,8 +99,5 @@ public sealed class PackWindow : WindowScreen
     }
 
     /// <summary>The presents need the stage.</summary>
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Leave);
-
-    void Leave(EventData? data) => Close();
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
 }

@@ -50,8 +50,7 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         base.Initialise(record);
     }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, this, ChangeThemeConfig);
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, ChangeThemeConfig);
 
     /// <summary>"2Tab_Sub_NewUser" is the third season. Other tabs have other names.</summary>
     void ChangeThemeConfig(EventData? data)

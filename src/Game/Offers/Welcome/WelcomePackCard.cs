@@ -26,8 +26,6 @@ sealed class WelcomePackCard : SpecialEventUIBase
         var pack = Pack;
         goods.Refill(pack.Goods.Select(static reward => RewardPicture.WithAmount(reward)));
         (price.On, owned.On) = (pack.State == PackState.ForSale, pack.State == PackState.Owned);
-        var buy = price.Get<ShopRefresh>()!;
-        buy.purchaseId = pack.ProductId;
-        buy.RequestProductInfo();
+        price.Sells(pack.ProductId);
     }
 }

@@ -18,5 +18,5 @@ public sealed class BuyDiamondUI : EvolutionPageUI
     static GameObject Card(string product, int diamonds, float size) => Kit.Panel(product, Look.Card).With(
         Kit.Icon("Icon", "diamond", size).At(Top, 0, -70 + size / 2 - 20),
         Kit.Text("Amount", $"{diamonds}", Theme.Head.At(40)).Wide(Top, -170, 50, 8, 8),
-        PriceButton.Build().Set<ShopRefresh>(r => r.purchaseId = product).Wide(Bottom, 16, 80, 12, 12));
+        PriceButton.Build().Sells(product).Wide(Bottom, 16, 80, 12, 12));
 }

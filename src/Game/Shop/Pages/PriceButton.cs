@@ -23,4 +23,6 @@ static class PriceButton
         buy.OnClick(refresh, press ?? (static r => r.Purchase()));
         return root;
     }
+
+    public static GameObject Sells(this GameObject price, string productId, OfferPackType kind = OfferPackType.None) => price.Set<ShopRefresh>(r => r.Sell(productId, kind));
 }

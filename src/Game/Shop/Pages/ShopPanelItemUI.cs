@@ -14,9 +14,7 @@ public class ShopPanelItemUI : Component
         if (purchaseId != "") Object.Name = purchaseId;
         mainImage.Live?.Sprite = icon;
         buyButton.Live?.Interactable = true;
-        if (!shopRefresh.Alive) return;
-        shopRefresh.purchaseId = purchaseId;
-        shopRefresh.RequestProductInfo();
+        shopRefresh.Live?.Sell(purchaseId);
     }
 
     public virtual void SetTitle(string titleStr) => Write(titleText, titleStr);

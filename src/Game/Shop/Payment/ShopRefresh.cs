@@ -15,17 +15,23 @@ public sealed class ShopRefresh : Component
     /// <summary>The product as the store knows it now, and the price as the button words it.</summary>
     public event Action<ProductData, string>? OnProductRefresh;
 
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.SHOP_REFRESH, Refresh);
+
     public override void OnEnable()
     {
         SettingsManager.Instance.OnLanguageChanged += RequestProductInfo;
-        OstrixEventManager.Instance.Register(OstrixEventKey.SHOP_REFRESH, this, Refresh);
         RequestProductInfo();
     }
 
     public override void OnDisable()
     {
         if (SettingsManager.Existing is { } settings) settings.OnLanguageChanged -= RequestProductInfo;
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.SHOP_REFRESH, this, Refresh);
+    }
+
+    public void Sell(string productId, OfferPackType kind = OfferPackType.None)
+    {
+        (purchaseId, offerPackType) = (productId, kind);
+        if (Object.Shown) RequestProductInfo();
     }
 
     /// <summary>The price that is known stands there until the store has answered.</summary>

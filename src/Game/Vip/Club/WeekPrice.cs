@@ -31,8 +31,7 @@ public sealed class WeekPrice : Component
     public void Show(SubscribeModel model)
     {
         card = model;
-        Shop.purchaseId = model.Id;
-        Shop.RequestProductInfo();
+        price.Sells(model.Id);
         OnUpdate();
     }
 

@@ -27,13 +27,8 @@ public sealed class InfoViewDecoration : InfoViewBase
         return view;
     }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, this, UpdateSelectState);
-
-    public override void OnDisable()
-    {
-        OstrixEventManager.Instance.UnRegister(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, this, UpdateSelectState);
-        Decorations.TakeOff();
-    }
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.REFRESH_DECORATION_SELECT_STATE, UpdateSelectState);
+    public override void OnDisable() => Decorations.TakeOff();
 
     void UpdateSelectState(EventData? data)
     {

@@ -17,16 +17,13 @@ public sealed class PVPChangeAvatarUI : WindowScreen
         Kit.Button("Confirm", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 36, 320, 108).OnClick(ui, static s => s.OnConfirm()),
     ]);
 
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RefreshView);
+
     public override void OnEnable()
     {
         current = Races.userData.avatar;
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
         RefreshView();
     }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
-
-    void OnPaid(EventData? data) => RefreshView();
 
     void RefreshView()
     {

@@ -49,19 +49,16 @@ public sealed class PVPMainUI : WindowScreen
         Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
         Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
 
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, RefreshUI);
+
     public override void OnEnable()
     {
         startText = btnStart.Sub;
-        OstrixEventManager.Instance.Register(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
         RefreshUI();
         Run(CountTickets());
         Run(Races.PayPreviousSeason());
         Report.Event("pvp", ("pvp_page", "display"));
     }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
-
-    void OnRideInfoChange(EventData? data) => RefreshUI();
 
     public void RefreshUI()
     {

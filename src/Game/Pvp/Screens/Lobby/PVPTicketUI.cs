@@ -16,15 +16,8 @@ public sealed class PVPTicketUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPTicketUI")]
     static GameObject Build() => Panel<PVPTicketUI>("PvPTickets", Hue.Gold, 620, 640, static ui => [Kit.Column("Offers", 14).Fill(30, 72, 30, 36).Is(out ui.offers)]);
 
-    public override void OnEnable()
-    {
-        OstrixEventManager.Instance.Register(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
-        Refresh();
-    }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
-
-    void OnRideInfoChange(EventData? data) => Refresh();
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, Refresh);
+    public override void OnEnable() => Refresh();
 
     public bool IsNewDay() => currentDay.Value != Today;
 

@@ -20,21 +20,14 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
             (c.playerIcon, c.playerName, c.upgradeInfo, c.rank) = (face.Find("Icon")!.Get<Image>()!, name.Get<Text>(), points.Get<Text>()!, badge.Get<Image>()!));
     }
 
-    public override void OnEnable()
-    {
-        OstrixEventManager.Instance.Register(PVPDataController.PVP_PLAYER_INFO_CHANGE, this, OnInfoChange);
-        Show();
-    }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(PVPDataController.PVP_PLAYER_INFO_CHANGE, this, OnInfoChange);
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_PLAYER_INFO_CHANGE, Show);
+    public override void OnEnable() => Show();
 
     /// <summary>Who has no name that others can read chooses one first.</summary>
     public override void OnStart()
     {
         if (!PVPChangeUsernameUI.Validate(Races.userData.playerName, langFix: true)) Races.ui.ShowChangeUsernameUI();
     }
-
-    void OnInfoChange(EventData? data) => Show();
 
     void Show()
     {

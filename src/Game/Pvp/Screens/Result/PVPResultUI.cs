@@ -41,15 +41,10 @@ public sealed class PVPResultUI : WindowScreen
         return root;
     }
 
-    public override void OnEnable()
-    {
-        OstrixEventManager.Instance.Register(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
-        OnRideInfoChange(null);
-    }
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, ShowTickets);
+    public override void OnEnable() => ShowTickets();
 
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(PVPDataController.PVP_RIDE_INFO_CHANGE, this, OnRideInfoChange);
-
-    void OnRideInfoChange(EventData? data) => replay.Sub.Value = Texts.Format("PvPBtnReplay", PVPDataController.TicketsText(0));
+    void ShowTickets() => replay.Sub.Value = Texts.Format("PvPBtnReplay", PVPDataController.TicketsText(0));
 
     public void ShowWaitForResult() => (content.On, waiting.Object.On) = (false, true);
 

@@ -27,16 +27,13 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     static GameObject Sheet(string name, out GameObject list) => Pages.Sheet(name, Kit.List("List", 12).Fill(14, 14, 14, 100).Is(out list));
 
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RefreshView);
+
     public override void OnEnable()
     {
         (currentArea, currentAnimal, currentHat) = (Data.StartingArea, Data.StartingAnimal, Data.StartingHat);
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
         RefreshView();
     }
-
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PAY_CHANGE, this, OnPaid);
-
-    void OnPaid(EventData? data) => RefreshView();
 
     /// <summary>What costs a film is grey until there is one.</summary>
     public override void OnUpdate()

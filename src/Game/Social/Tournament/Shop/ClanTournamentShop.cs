@@ -32,14 +32,15 @@ public sealed class ClanTournamentShop : WindowScreen
         title.Value = pack.Rewards is [var helper, ..] ? helper.GetRewardsDesc(false) : Texts.Get(pack.titleKey);
         about.Value = Texts.Get(pack.descKey);
         picture.Sprite = Resources.Load<Sprite>(pack.iconPath);
-        price.Get<ShopRefresh>()!.purchaseId = pack.purchaseId;
-        SetAvailable(!ShopManager.GetPurchaseStatus(pack.purchaseId));
+        price.Sells(pack.purchaseId);
+        ShowWhetherItIsSold();
     }
 
-    void SetAvailable(bool available) => (price.On, owned.On) = (available, !available);
+    void ShowWhetherItIsSold()
+    {
+        bool isSold = ShopManager.GetPurchaseStatus(price.Get<ShopRefresh>()!.purchaseId);
+        (price.On, owned.On) = (!isSold, isSold);
+    }
 
-    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Bought);
-    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.IAP_PURCHASE_SUCCESS, this, Bought);
-
-    void Bought(EventData? data) => SetAvailable(!ShopManager.GetPurchaseStatus(price.Get<ShopRefresh>()!.purchaseId));
+    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, ShowWhetherItIsSold);
 }

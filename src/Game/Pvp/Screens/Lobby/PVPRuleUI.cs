@@ -2,17 +2,11 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Races in five lines.</summary>
-public sealed class PVPRuleUI : WindowScreen
+/// <summary>How races work.</summary>
+public sealed class PVPRuleUI : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/PVP/PVPRuleUI")]
-    static GameObject Build() => Panel<PVPRuleUI>("PvPRules", Hue.Blue, 640, 900, static _ =>
-    [
-        Kit.Column("Lines", 12).Fill(28, 70, 28, 36).With(Line("finish", 1), Line("people", 2), Line("rank", 3), Line("ticketRace", 4), Line("gift", 5)),
-    ]);
-
-    static GameObject Line(string icon, int number) => Kit.Panel($"Line{number}", Look.Card).Sized(0, 146).With(
-        Kit.Icon("Icon", icon, 92).At(Left, 18), Kit.Text("Text", "", Theme.Body.At(25), Left, wraps: true).Term($"PvPRule{number}").Fill(126, 10, 18, 10).BestFit());
+    static GameObject Build() => Rules<PVPRuleUI>("PvPRules", Hue.Blue, ("finish", "PvPRule1"), ("people", "PvPRule2"), ("rank", "PvPRule3"), ("ticketRace", "PvPRule4"), ("gift", "PvPRule5"));
 }
 
 /// <summary>What is still missing before the first race: each with a tick, or the way to it.</summary>

@@ -17,15 +17,14 @@ public static class PVPLeaderboardItemUI
 
     public static GameObject Row(int place, string avatar, string name, string clan, string emblem, bool own, Hue? lane = null)
     {
-        var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
         var face = PVPPlayerUI.Face("Face", 68, lane);
         if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true)) OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
         bool hasClan = clan != "";
         return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).Sized(0, 86).With(
-            Kit.Panel("Place", Look.Disc, medal).At(Left, 12, 0, 52, 52).With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(26).On(medal)).Fill(4, 0, 4, 0).BestFit()),
+            Medal.Build(place).At(Left, 12),
             face.At(Left, 72),
             Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, hasClan ? 13 : 0, 260, 34).BestFit(),
-            hasClan ? Kit.Icon("Emblem", "clanavatar0000", 30).Set<Image>(i => OstrixGameUtils.SetClanAvatar(i, emblem, nullable: false)).At(Left, 148, -17) : null,
+            hasClan ? ClanRow.Emblem(emblem, 30).At(Left, 148, -17) : null,
             hasClan ? Kit.Text("Clan", clan, Theme.Small.At(19), Left).At(Left, 182, -17, 228, 26).BestFit() : null);
     }
 

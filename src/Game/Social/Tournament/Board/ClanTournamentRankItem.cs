@@ -13,10 +13,9 @@ static class ClanTournamentRankItem
 
     public static GameObject Build(TournamentRankItemData clan, int tournamentType, Hue? hue)
     {
-        var medal = clan.rank switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
         string icon = tournamentType == AllTime ? "trophy" : ClanAims.Icon(ClanAims.TypeOf(tournamentType));
         return Kit.Panel("Clan", Look.Card, hue, 20).Sized(0, Height).With(
-            Kit.Panel("Place", Look.Disc, medal).At(Left, 10, 0, 52, 52).With(Kit.Text("Text", clan.rank < 1 ? "--" : $"{clan.rank}", Theme.Number.At(25).On(medal)).BestFit().Fill(3, 0, 3, 0)),
+            Medal.Build(clan.rank).At(Left, 10),
             ClanRow.Emblem(clan.clanAvatar, 60).At(Left, 70),
             Kit.Text("Name", ClanRow.NameOf(clan.clanName), Theme.Head.At(24).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Fill(138, 0, ScoreWidth + 8, 0),
             Kit.Box("Score").At(Right, -12, 0, ScoreWidth, 44).With(

@@ -45,6 +45,13 @@ public sealed partial class ScrollView : Component
         }
     }
 
+    /// <summary>Brings what lies so far below the upper end to the upper edge, or as near as it can come. What was added a moment ago counts.</summary>
+    public void ShowFrom(float below)
+    {
+        Object.Rect.Rebuild();
+        Content.AnchoredPosition = Content.AnchoredPosition with { Y = Math.Clamp(below, 0, Range.Y) };
+    }
+
     /// <summary>There is more to see on that side.</summary>
     public bool CanMove(Vector2 way)
     {

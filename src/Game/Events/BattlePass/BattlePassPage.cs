@@ -37,7 +37,7 @@ public sealed class BattlePassPage : SpecialEventPageUI
         clock.Add(Marks.Clock(() => owner.remindSeconds).At(Right, 0, 0, 116, 36));
         buy.Label.Term = "passGolden";
         Fill();
-        Run(ToTheFirstGift());
+        ShowTheFirstGift();
     }
 
     public override void OnCreate()
@@ -63,14 +63,10 @@ public sealed class BattlePassPage : SpecialEventPageUI
         ladder.Content.Object.Refill([.. Enumerable.Range(1, Progress.Rungs).Select(Rung), .. Surplus()]);
     }
 
-    /// <summary>The rungs are laid out a frame after they were made.</summary>
-    Steps ToTheFirstGift()
+    void ShowTheFirstGift()
     {
-        yield return NextFrame;
-        yield return NextFrame;
         int first = Math.Min(Progress.CanTake(false) ? Progress.Taken(false) : int.MaxValue, Progress.CanTake(true) ? Progress.Taken(true) : Progress.Reached - 1);
-        float most = Math.Max(0, ladder.Content.Height - ladder.Viewport.Height);
-        ladder.Content.AnchoredPosition = ladder.Content.AnchoredPosition with { Y = Math.Clamp(first * (RungHeight + Gap), 0, most) };
+        ladder.ShowFrom(first * (RungHeight + Gap));
     }
 
     GameObject Rung(int rung)

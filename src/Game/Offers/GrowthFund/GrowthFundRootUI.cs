@@ -27,20 +27,17 @@ public sealed class GrowthFundRootUI : WindowScreen
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // The level of a rung stands a little over its row, also of the first.
         rows.Rows.Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row).Prepend(Kit.Box("Space").Sized(0, 4)));
-        if (!isPlaced) Run(ShowTheShip());
+        if (!isPlaced) ShowTheShip();
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         buy.Sells("iap_growthfund");
     }
 
     /// <summary>It opens at the highest rung that the ship has passed, below the one that comes next.</summary>
-    Steps ShowTheShip()
+    void ShowTheShip()
     {
         isPlaced = true;
-        // The rungs are laid out a frame after they were made.
-        for (int frame = 0; frame < 2; frame++) yield return NextFrame;
-        var (list, next) = (rows.Get<ScrollView>()!, Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1);
-        float most = Math.Max(0, list.Content.Height - list.Viewport.Height);
-        list.Content.AnchoredPosition = list.Content.AnchoredPosition with { Y = Math.Clamp(next * (RowHeight + Gap), 0, most) };
+        int next = Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1;
+        rows.Get<ScrollView>()!.ShowFrom(next * (RowHeight + Gap));
     }
 
     GameObject Row(GrowthFundItemData rung)

@@ -17,8 +17,7 @@ public sealed class ScrollUpOnEnable : Component
     {
         if (!firstVisit && scrollOnce) return;
         firstVisit = false;
-        scrollRect.Object.Rect.Rebuild();
-        scrollRect.Content.AnchoredPosition = scrollRect.Content.AnchoredPosition with { Y = Math.Min(scrollRect.Range.Y, scrollDistance) };
+        scrollRect.ShowFrom(scrollDistance);
         scrollRect.Velocity = new(0, -scrollForce);
     }
 }

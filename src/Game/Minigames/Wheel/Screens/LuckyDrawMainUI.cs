@@ -6,7 +6,7 @@ namespace Trovano;
 /// <summary>The wheel's own page. Below it lies the gift for many turns, and the button that sets it going.</summary>
 sealed partial class LuckyDrawMainUI : WindowScreen
 {
-    const float Title = 68, Wide = 340;
+    const float TitleSize = 68, Wide = 340;
 
     static readonly Purse[] purses = [Purse.Coins, new("ticketLucky", static () => Luck.GetDrawTicketNumber())];
 
@@ -22,7 +22,7 @@ sealed partial class LuckyDrawMainUI : WindowScreen
     {
         var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui =>
         [
-            Kit.Text("Title", "", Theme.Hero.At(Title) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84),
+            Kit.Text("Title", "", Theme.Hero.At(TitleSize) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84),
             LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104).Is(out ui.luckyEvent),
             LuckyWheel.Build().At(Bottom, 0, 330).Is(out ui.wheel),
             LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104),

@@ -28,7 +28,7 @@ public abstract class CharacterEquipmentUIBase : Component
     /// <summary>Something new was put on for good.</summary>
     protected static void Celebrate()
     {
-        AudioGlobal.UIUnlockHat();
+        AudioGlobal.UIChooseHat();
         Eye?.Object.Find("Scenery/Confetti")?.Get<Particles>()?.Restart();
     }
 

@@ -99,6 +99,7 @@ public sealed class CruiseScreen : Component
     void OpenGates()
     {
         AudioGlobal.UIConfirm();
+        AudioGlobal.FXCurrencyZoo();
         UIController.Instance.zoo.Live?.FinishCruiseSequence();
     }
 

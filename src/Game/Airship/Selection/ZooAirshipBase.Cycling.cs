@@ -28,7 +28,7 @@ public partial class ZooAirshipBase
 
     public void CycleBabyAnimals(bool forwards)
     {
-        AudioGlobal.SelectAnimal();
+        AudioGlobal.SelectBabyAnimal();
         if (selectedBabyAnimal is not { } selected || selectedEnclosure is not { babyAnimalList: { Count: > 0 } babies }) return;
         int i = babies.FindIndex(b => b.animalVariantMeta?.id == selected.animalVariantMeta?.id);
         SelectBabyAnimal(babies[Next(Math.Max(i, 0), babies.Count, forwards)]);

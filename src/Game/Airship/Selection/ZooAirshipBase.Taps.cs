@@ -22,6 +22,7 @@ public partial class ZooAirshipBase
     void Tap(Vector3 point)
     {
         if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
+        if (selectedEnclosure.Alive) AudioGlobal.DeselectAnimal();
         DeselectAll();
     }
 
@@ -65,22 +66,22 @@ public partial class ZooAirshipBase
         }
         if (chosen?.Get<ZooAnimal>() is { } animal)
         {
-            if (SwitchTo(animal.parentEnclosure)) SelectAdultAnimal(animal);
+            if (!SwitchTo(animal.parentEnclosure)) return true;
+            AudioGlobal.SelectAnimal();
+            SelectAdultAnimal(animal);
             return true;
         }
         if (chosen?.Get<BabyAnimal>() is not { } baby) return false;
-        if (SwitchTo(baby.parentEnclosure)) SelectBabyAnimal(baby);
+        if (!SwitchTo(baby.parentEnclosure)) return true;
+        AudioGlobal.SelectBabyAnimal();
+        SelectBabyAnimal(baby);
         return true;
     }
 
     /// <summary>The first tap on an animal chooses its pen, only the next one the animal itself.</summary>
     bool SwitchTo(ZooEnclosureSection? home)
     {
-        if (home == selectedEnclosure)
-        {
-            AudioGlobal.SelectAnimal();
-            return true;
-        }
+        if (home == selectedEnclosure) return true;
         AudioGlobal.SwitchEnclosure();
         SelectEnclosure(home);
         return false;

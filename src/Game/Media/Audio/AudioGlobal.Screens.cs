@@ -25,9 +25,6 @@ public sealed partial class AudioGlobal
     public static void UIMapMove() => Sounds.Post("UIMapMove");
     public static void UIUpgradeMap() => Sounds.Post("UIUpgradeMap");
 
-    /// <summary>The map comes to rest without a sound.</summary>
-    public static void UIMapMoveFinished() { }
-
     public static void UIMissionComplete() => Sounds.Post("UIMissionComplete");
     public static void UIMissionCompleteTick() => Sounds.Post("UIMissionCompleteTick");
     public static void UICounterMini() => Sounds.Post("UICounterMini");
@@ -49,7 +46,4 @@ public sealed partial class AudioGlobal
     public static void UIUnlockHat() => Sounds.Post("UIUnlockHat");
     public static void UILevelSlide() => Sounds.Post("UILevelSlide");
     public static void UILevelUp() => Sounds.Post("UILevelUp");
-
-    /// <summary>Heard by nobody: the player's own music goes on beside the game.</summary>
-    public static void IPodNotification(string message) { }
 }

@@ -23,7 +23,6 @@ public sealed partial class AudioGlobal
     public static void LimoDoorOpen() => Sounds.Post("LimoDoorOpen");
     public static void FXCurrencyZoo() => Sounds.Post("FXCurrencyZoo");
     public static void FXFireworks(GameObject at) => Sounds.Post("FXFireworks", at);
-    public static void FXCameras(GameObject at) => Sounds.Post("FXCameras", at);
     public static void UIPartyBurst() => Sounds.Post("FXPartyBurst");
 
     public static void Rainbow() => Sounds.Post("FXRainbow");
@@ -33,7 +32,6 @@ public sealed partial class AudioGlobal
     public static void MatchMade() => Sounds.Post("UIMatchMade");
     public static void StartBreeding() => Sounds.Post("UIMatchMade");
     public static void BreedingComplete() => Sounds.Post("UIBreedingComplete");
-    public static void LoveEnd() => Sounds.Post("UILoveDing");
 
     public static void MatchPrompt()
     {

@@ -38,7 +38,11 @@ public sealed partial class AnimalCaptureController
         if (Player.Instance.steed?.animalVariantMeta is not { } variant) return;
         string before = ZooManager.Instance.GetAnimalName(variant.id), own = TabooManager.Instance.Replace(name.Trim()) ?? "";
         // A name that nobody touched goes on being told in every language.
-        if (own.Length > 0 && own != before) ZooManager.Instance.RenameAnimal(variant, genderString + own);
+        if (own.Length > 0 && own != before)
+        {
+            AudioGlobal.UIScribble();
+            ZooManager.Instance.RenameAnimal(variant, genderString + own);
+        }
         ShowName(own.Length > 0 ? own : before);
     }
 

@@ -52,6 +52,7 @@ public sealed partial class AnimalCaptureController
     public void TakeSelfie()
     {
         if (inputTimer >= 0 || selfieSequenceActive) return;
+        AudioGlobal.UICamera();
         Run(SelfieSequence());
         currentState = CaptureState.selfieTaken;
         var lesson = TutorialController.Instance.activeState;

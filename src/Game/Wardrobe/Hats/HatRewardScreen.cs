@@ -140,7 +140,10 @@ public sealed partial class HatRewardScreen : Component
     public Steps PerformHatReward(int unlockedHatIndex, int previousHatIndex)
     {
         if (HatManager.Instance.hatList.ElementAtOrDefault(unlockedHatIndex) is not { } hat) yield break;
-        yield return RealSeconds(hatAppearTimer);
+        const float drumRoll = 0.3f;
+        yield return RealSeconds(hatAppearTimer - drumRoll);
+        AudioGlobal.UIHatAppear();
+        yield return RealSeconds(drumRoll);
         _hatName = hat.hatName;
         Report.Hat(HatAnalyticConstants.HAT_UNLOCK_SHOW, _hatName);
         Wear(unlockedHatIndex);

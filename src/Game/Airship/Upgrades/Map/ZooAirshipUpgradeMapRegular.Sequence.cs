@@ -74,7 +74,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         }
         mapShip.AnchoredPosition = to;
         scrollRect.VerticalPosition = scrollTo;
-        AudioGlobal.UIMapMoveFinished();
+        AudioGlobal.UIUpgradeMap();
     }
 
     /// <summary>The island of a level; as many levels lie on each.</summary>
@@ -94,6 +94,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     Steps ReturnCamera(ZooAirshipUpgradeControllerBase levels, int level)
     {
         yield return Seconds(textAppearDelay);
+        AudioGlobal.UINewAnimalsSighted();
         ShowBar(levels, level);
         yield return Seconds(cameraHoldDuration - textAppearDelay);
         float duration = CameraTargetZoo.Instance.startCameraDuration;

@@ -19,6 +19,7 @@ public sealed partial class UIController
         }
         if (GM.Instance.gameState != GameState.Zoo || Ship is not { } ship) return;
         AudioGlobal.SwitchToPaused(MusicSeconds);
+        AudioGlobal.UIMap();
         zoo.Live?.LayerLevelSelect(true);
         ship.currentState = ZooAirshipState.MAPSCREEN;
         var upgrades = ZooAirshipUpgradeManager.Instance;

@@ -13,7 +13,6 @@ public partial class SpecialEventBase
     public string tokensNotEnoughKey = "";
 
     protected bool isDoubleTokens;
-    public bool IsDoubleTokens { get => isDoubleTokens; set => isDoubleTokens = value; }
 
     /// <summary>Since the run began.</summary>
     public int tokensCollectedThisGame { get; protected set; }

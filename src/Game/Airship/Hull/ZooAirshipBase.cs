@@ -61,7 +61,6 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     public ZooAirshipSectionGroup? LastSectionGroup => sectionGroups.LastOrDefault();
     public ZooAirshipEnclosureSection? FirstSection => FirstSectionGroup?.FirstSection;
     public ZooAirshipEnclosureSection? LastSection => LastSectionGroup?.LastSection;
-    public int TotalSectionGroupCount => sectionGroups.Count;
     public IEnumerable<ZooEnclosureSection> Pens => sectionGroups.SelectMany(static group => group.Pens);
 
     public int TotalSectionCount

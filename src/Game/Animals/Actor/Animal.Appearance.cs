@@ -52,7 +52,6 @@ public partial class Animal
     }
 
     public void EnableBlobShadow() => SwitchBlobShadow(true);
-    public void DisableBlobShadow() => SwitchBlobShadow(false);
 
     void SwitchBlobShadow(bool on)
     {

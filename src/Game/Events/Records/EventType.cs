@@ -8,7 +8,4 @@ public enum EventType
 
 public static class EventTypeUtils
 {
-    /// <summary>By its exact name.</summary>
-    public static EventType ParseEventType(string text) =>
-        Array.Find(Enum.GetValues<EventType>(), type => type.ToString() == text);
 }

@@ -21,9 +21,6 @@ public class OstrixDialogBase : Component
             message, done.At(Bottom, 0, 42, 300, 96).OnClick(dialog, static d => d.OnDoneClick())));
     }
 
-    public static void ShowMessageDialog(string message, string confirm, Action? callback) =>
-        GamePrefabsLoader.LoadUiPrefabs("Dialog/OstrixDialogBaseUI")?.Get<OstrixDialogBase>()?.ShowDialog(message, confirm, callback);
-
     public virtual void ShowDialog(string message, string confirm, Action? callback)
     {
         msgTxt.Value = message;

@@ -24,7 +24,4 @@ public sealed class EffectsEventAnimLink : Component
         else if (parentEffect) EffectsEvent.SpawnEffect(effect, Vector3.Zero, parent: anchor, source: sourceAnimal, player: player);
         else EffectsEvent.SpawnEffect(effect, anchor.Position, source: sourceAnimal, player: player);
     }
-
-    /// <summary>For moves that have to name something and want nothing.</summary>
-    public void PlayNoEffect() { }
 }

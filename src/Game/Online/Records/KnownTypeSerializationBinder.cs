@@ -4,13 +4,4 @@ namespace Trovano;
 public sealed class KnownTypeSerializationBinder
 {
     readonly List<Type> knownTypes = [];
-
-    public KnownTypeSerializationBinder RegisterKnownType(Type type)
-    {
-        knownTypes.Add(type);
-        return this;
-    }
-
-    public string BindToName(Type type) => type.Name;
-    public Type? BindToType(string name) => knownTypes.Find(type => type.Name == name);
 }

@@ -36,10 +36,7 @@ public static partial class OstrixDravPaymentDelegate
     public static void SetPurchaseDelegate(PurchaseDelegate? call) => slots.Value.Purchase = call;
     public static void SetPurchaseUpdatedDelegate(PurchaseUpdatedDelegate? call) => slots.Value.PurchaseUpdated = call;
     public static void SetRequestProductsInfoDelegate(RequestProductsInfoDelegate? call) => slots.Value.ProductsInfo = call;
-    public static void SetFetchPromotionVisibilityDelegate(FetchPromotionVisibilityDelegate? call) => slots.Value.PromotionVisibility = call;
-    public static void SetFetchStorePromotionOrderDelegate(FetchStorePromotionOrderDelegate? call) => slots.Value.PromotionOrder = call;
     public static void SetUpdateStorePromotionVisibilityDelegate(UpdateStorePromotionVisibilityDelegate? call) => slots.Value.VisibilityUpdated = call;
-    public static void SetUpdateStorePromotionOrderDelegate(UpdateStorePromotionOrderDelegate? call) => slots.Value.OrderUpdated = call;
     public static void SetGetPromotionProductDelegate(GetPromotionProductDelegate? call) => slots.Value.PromotionProduct = call;
     public static void SetSendGoodsOverDelegate(SendGoodsOverDelegate? call) => slots.Value.GoodsOver = call;
     public static void SetSendGoodsFailDelegate(SendGoodsFailDelegate? call) => slots.Value.GoodsFail = call;

@@ -24,9 +24,7 @@ public sealed partial class OstrixDravSDK
 
     static readonly PerGame<Slots> slots = new(static () => new());
 
-    public static void setShareLinkGenerateDelegate(ShareLinkGenerateDelegate? call) => slots.Value.ShareLink = call;
     public static void setiCloudGetValueDelegate(iCloudGetValueDelegate? call) => slots.Value.CloudValue = call;
-    public static void setiCloudGetValueWithErrorDelegate(iCloudGetValueWithErrorDelegate? call) => slots.Value.CloudValueWithError = call;
     public static void setiCloudGetValueWithSourceDelegate(iCloudGetValueWithSourceDelegate? call) => slots.Value.CloudValueWithSource = call;
     public static void setiCloudSaveValueWithErrorDelegate(iCloudSaveValueWithErrorDelegate? call) => slots.Value.CloudSaved = call;
     public static void setActivityVerifyDelegate(ActivityVerifyDelegate? call) => slots.Value.ActivityVerify = call;

@@ -4,5 +4,4 @@ namespace Trovano;
 public static class NotchAdapterSDK
 {
     public static void InitNotchAdapterSDK() { }
-    public static bool IsNotchEnable() => false;
 }

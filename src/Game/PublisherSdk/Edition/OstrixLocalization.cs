@@ -35,7 +35,6 @@ public static partial class OstrixLocalization
         return !IsGoogleChannel();
     }
 
-    public static string ChannelCode() => channelCode;
     public static void SetChannelCode(string code) => channel.Value = code;
 
     public static bool IsChineseSimplified() => Texts.Language == Chinese;

@@ -13,7 +13,6 @@ public static partial class OstrixPackage
     public static string GetVersionExt() => OstrixDravUtils.getVersionCode();
 
     public static string GetCountryCode() => OstrixDravUtils.getCountryCode();
-    public static string GetFullRegionCode() => "";
 
     public static string GetNativeValue(string key) => OstrixDravUtils.GetNativeRuntime(key);
     public static void SaveNativeValue(string key, string value) => OstrixDravUtils.SaveToNativeRuntime(key, value);

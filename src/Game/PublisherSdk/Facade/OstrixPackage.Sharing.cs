@@ -12,8 +12,6 @@ public static partial class OstrixPackage
     /// <param name="callback">Hears 0 or 1 for an account that follows the game or does not, 2 for a no, 3 without the app, 4 for any other trouble.</param>
     public static void SetAuthorizeCallBack(Action<int>? callback) => OstrixPackageImplement.SetAuthorizeCallBack(callback);
 
-    public static void AuthorizeSocialMedia(OstrixDravSocialType socialType) => OstrixDravSocial.Authorize(socialType);
-
     /// <summary>The game's page in its store; empty while there is none.</summary>
     public static string GetStoreLink() => Links.StoreHost == "" ? "" : $"{Links.StoreHost}/store/apps/details?id={Links.Package}";
 

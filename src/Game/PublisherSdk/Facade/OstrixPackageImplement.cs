@@ -58,9 +58,6 @@ public static partial class OstrixPackageImplement
     public static void PushNotification(string notificationKey, int notificationId, long alertTime, string title, string msg) =>
         OstrixPushNotification.PushNotification(notificationKey, notificationId, alertTime, title, msg);
 
-    public static void CancelNotification(string notificationKey, int notificationId) =>
-        OstrixPushNotification.CancelNotification(notificationKey, notificationId);
-
     static void SetDebugLog(bool on) => Log.On = on;
 
     static void InitQor()

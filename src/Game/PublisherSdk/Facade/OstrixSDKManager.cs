@@ -37,8 +37,5 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
 
     public static bool HasNetwork() => Application.NetworkReachable;
 
-    /// <summary>The publisher's own page of games exists in one language.</summary>
-    public static bool SwitchOstrixGMG() => OstrixPackage.SwitchMoreGame() && OstrixLocalization.IsChineseSimplified();
-
     public static void ShowMoreGame() { }
 }

@@ -46,12 +46,6 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 
     public void Crashed() => crashPosition = Position;
 
-    public void TransitionToState(CameraTargetState state)
-    {
-        this.state = CameraTargetState.transitioning;
-        Run(MoveToState(state));
-    }
-
     Steps MoveToState(CameraTargetState to)
     {
         float duration = to == CameraTargetState.leadPlayer ? zooToGameTransitionDuration : transitionDuration;

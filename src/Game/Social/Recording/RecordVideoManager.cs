@@ -66,8 +66,6 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
         toggle.On = false;
     }
 
-    public static void ShowScreenRecorder() => OstrixPackage.ShowRecordVideo();
-
     /// <summary>The publisher shows its recordings itself.</summary>
     public void ShowRecordVideoThumbnail(bool bIsShow) { }
 }

@@ -20,11 +20,6 @@ public sealed partial class HatManager
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
     }
 
-    public void UnlockHatsByCategory(HatCategory category)
-    {
-        foreach (int hat in Locked(category)) hatsUnlocked[hat].Value = true;
-    }
-
     /// <summary>Grants all that are new, saves them, and tells which they were.</summary>
     public List<int> Grant(IEnumerable<int> hats)
     {

@@ -61,5 +61,4 @@ public sealed partial class ZooManager
     }
 
     public int GetTotalEnergyEarnt() => EnergyManager.Instance.energyForOpenZoo;
-    public int GetTotalCannistersEarnt() => EnergyManager.Instance.cannisterForOpenZoo;
 }

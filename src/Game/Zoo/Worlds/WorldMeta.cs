@@ -28,11 +28,9 @@ public sealed class WorldMeta : IShared
     /// <summary>The world's park on the deck of the first ship.</summary>
     public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Parks/" + area);
 
-    public int worldIdx => (int)area;
     public bool isUsingAssetBundle => assetBundleMeta is not null;
     public string areaNameLocalized => ZooAirshipUpgradeManager.Instance.GetAreaDesc(area);
     public string bundlePath => path != "" ? path : path = "worlds/" + area.ToString().ToLowerInvariant();
-    public string bundlePrefabPath => prefabPath != "" ? prefabPath : prefabPath = $"Worlds/{area}/{area}World";
 
     public AnimalMeta[] Species => worldAnimalMeta?.animalsMeta ?? [];
 

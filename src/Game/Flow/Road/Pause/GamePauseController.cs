@@ -9,8 +9,6 @@ public sealed class GamePauseController : Component
         TimeManager.Instance.Pause();
     }
 
-    public void OnResumePressed() => Object.Destroy();
-
     public override void OnDestroy()
     {
         if (TimeManager.Existing is { } time) time.Resume();

@@ -14,8 +14,6 @@ public class OptimizeScrollView : Component
 
     protected virtual bool FillsFromBottom => false;
 
-    public ScrollDataSource? GetDataSource() => _dataSource;
-
     public virtual void SetDataSource(ScrollDataSource source) => _dataSource = source;
 
     /// <summary>After the data has changed.</summary>

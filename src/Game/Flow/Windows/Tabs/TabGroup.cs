@@ -28,16 +28,7 @@ public sealed class TabGroup : Component
     }
 
     public void SetCreateContextCall(CreateContext call) => _createContext = call;
-    public void SetTabGroupItemClick(OnTabPageClick call) => _onTabPageClick = call;
     public void SetDefaultTagIndex(int index) => Pick(_tabList.Find(tab => tab._tabPageIndex == index));
-    public void SetDefaultTagName(string name) => Pick(_tabList.Find(tab => tab._tabPageName == name));
-
-    public void DeleteSomeTap(string name)
-    {
-        if (_tabList.Find(tab => tab._tabPageName == name) is not { } gone) return;
-        _tabList.Remove(gone);
-        gone.Object.On = false;
-    }
 
     public void OnItemCallBack(TabGroupItem? item)
     {

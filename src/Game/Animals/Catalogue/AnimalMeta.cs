@@ -31,7 +31,6 @@ public sealed partial class AnimalMeta : IShared
 
     public Area area => baseWorldMeta?.area ?? Area.Savannah;
     public AssetBundleMeta? assetBundleMeta => baseWorldMeta?.assetBundleMeta;
-    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle ?? false;
     public bool isRegularAnimal => baseWorldMeta is { area: not (Area.Tutorial or Area.None) };
     public int EnclosureCost => npsManager.Instance.IsActive ? ZooManager.Instance.GetNPSEnclosureBuildCostRounded(this) : enclosureCost;
 

@@ -6,6 +6,3 @@ public enum EventType
     None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn,
 }
 
-public static class EventTypeUtils
-{
-}

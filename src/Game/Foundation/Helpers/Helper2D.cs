@@ -12,14 +12,4 @@ public static partial class Helper2D
     public static int RandomSign() => World.Dice.Chance(0.5f) ? 1 : -1;
 
     public static void SetAlpha(Graphic i, float a) => i.Colour = i.Colour.WithAlpha(a);
-
-    public static int hoursToSeconds(int hours) => minutesToSeconds(hours * 60);
-    public static int minutesToSeconds(int minutes) => minutes * 60;
-
-    static void Collect(GameObject t, string name, List<GameObject> found)
-    {
-        if (!t.Shown) return;
-        if (t.Name.StartsWith(name, StringComparison.Ordinal)) found.Add(t);
-        foreach (var child in t.Children) Collect(child, name, found);
-    }
 }

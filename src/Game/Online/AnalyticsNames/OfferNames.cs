@@ -2,8 +2,6 @@ namespace Trovano;
 
 public static class GiftAnalyticConstants
 {
-    public const string SHOW = "_SHOW";
-    public const string CLICK = "_Click";
     public const string SUCCESS = "_Success";
 }
 

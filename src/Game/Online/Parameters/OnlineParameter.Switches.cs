@@ -16,7 +16,6 @@ public static partial class OnlineParameter
     /// <summary>In place of a film that interrupts comes one that pays.</summary>
     public static bool RewardedToInterstitial_AD => Flag(OnlineParameConstants.REWARDED_INTERSTITIAL);
     public static int GetRewardInterstitialCount() => Number(OnlineParameConstants.REWARDED_INTERSTITIAL_COUNT, 5);
-    public static bool GetAppOpenAd_Active() => Flag(OnlineParameConstants.APPOPENAD_ACTIVE);
     public static bool GetNoStartScreen() => !OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.NOSTARTSCREEN);
     public static bool GetAutoGeneration() => !OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.AUTOGeneration);
     public static bool GetBoostEventSwitch() => Flag(OnlineParameConstants.BoosterEventSwitch);

@@ -26,7 +26,6 @@ public static partial class OstrixLocalization
             if (!Texts.IsChosen) Texts.Language = Chinese;
             ownTexts.Value = ChinaTexts.Read(Chinese);
         }
-        NotchAdapterSDK.InitNotchAdapterSDK();
     }
 
     public static bool IsChinaChannel()

@@ -21,9 +21,6 @@ public static partial class OstrixPackage
     public static string GetTermsServiceLink() => OstrixDravUtils.getTermsLink();
     public static string GetchildLink() => OstrixDravUtils.getChildPrivacyLink();
 
-    public static string GetTermsUserLink() =>
-        $"{Links.TermsHost}/terms-of-use/android/{Links.Package}/{(Application.SystemLanguage == "zh-CN" ? "zh" : "en")}";
-
     /// <summary>Where the apps of China are registered; the edition for China has to show it.</summary>
     public static string GetGongXinBuLink() => Links.AppRegistryLink;
 

@@ -37,7 +37,6 @@ public static partial class OstrixPackageImplement
         OstrixDravAccount.Logout();
     }
 
-    internal static void SetLoginDelegate(LoginCallback? callback) => account.Value.GlobalLogin = callback;
     internal static void SetLogoutDelegate(Action<ResultCode>? callback) => account.Value.GlobalLogout = callback;
 
     internal static void SubmitUser(int level)

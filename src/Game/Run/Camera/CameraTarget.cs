@@ -6,8 +6,7 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 {
     public CameraTargetState state = CameraTargetState.zoo;
 
-    public float zooToGameTransitionDuration = 1, transitionDuration = 0.8f;
-    public EaseType transitionEasing = EaseType.CubeInOut, transitionToFrontEasing = EaseType.CubeInOut;
+    public EaseType transitionToFrontEasing = EaseType.CubeInOut;
     public float transitionToFrontFireDelay = 1.2f;
 
     /// <summary>Held after a crash, so that the rider can be seen falling behind.</summary>
@@ -45,13 +44,6 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
     }
 
     public void Crashed() => crashPosition = Position;
-
-    Steps MoveToState(CameraTargetState to)
-    {
-        float duration = to == CameraTargetState.leadPlayer ? zooToGameTransitionDuration : transitionDuration;
-        yield return All(Auto.MoveTo(Object, GetPosition(to), duration, transitionEasing, unscaled: true));
-        state = to;
-    }
 
     /// <summary>Whoever asked for it says afterwards what the camera is to follow.</summary>
     public Steps TransitionToPosition(Vector3 position, float duration, Easing ease = default)

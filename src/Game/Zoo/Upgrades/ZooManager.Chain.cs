@@ -33,9 +33,6 @@ public sealed partial class ZooManager
         ? GetNPSUnifiedBuildRounded(enclosureLevel)
         : GetNiceRoundedNumber(GetNPSEnclosureUpgradeCostBaseValue(animalLevel, enclosureLevel) * GetNPSDayBasedCostModifier());
 
-    public int GetEnclosureUpgradeCostSpecific(int animalLevel, int enclosureLevel) =>
-        npsManager.Instance.IsActive ? GetNPSEnclosureUpgradeCostRounded(animalLevel, enclosureLevel) : 0;
-
     public int GetNPSEnclosureBuildCostRounded(AnimalMeta species) => ABTesting.UnifiedUpgradeCost
         ? GetNPSUnifiedBuildRounded(-1)
         : GetNiceRoundedNumber(GetNPSEnclosureBuildCostBaseValue(npsManager.Instance.GetAnimalUnlockNumber(species) + 1) * GetNPSDayBasedCostModifier());

@@ -1,12 +1,7 @@
 namespace Trovano;
 
 /// <summary>A part of a screen that takes colours, pictures and words from a festival's record.</summary>
-public interface IGenericSeasonalEventInjectable
-{
-    void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data);
-}
-
-public abstract class GenericSeasonalEventInjectableBase : Component, IGenericSeasonalEventInjectable
+public abstract class GenericSeasonalEventInjectableBase : Component
 {
     public abstract void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data);
 }

@@ -53,7 +53,3 @@ public sealed class ClanMemberItemData
     public int isLeader;
 }
 
-public sealed class ClanIDInfo
-{
-    public int clanId;
-}

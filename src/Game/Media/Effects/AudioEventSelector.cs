@@ -1,4 +1,0 @@
-namespace Trovano;
-
-/// <summary>A sound that the moves of an object can ask for by its id.</summary>
-public sealed record AudioEventSelector(string id, string soundFile);

@@ -42,8 +42,6 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         }
     }
 
-    public override bool CheckActiveEventNotice() => ThingsToTake > 0;
-
     public override void Initialise(OnlineSpecialEventData record)
     {
         (tokensNotEnoughKey, tokensCollectedIcon) = ("no_token", seasons[0].Token);

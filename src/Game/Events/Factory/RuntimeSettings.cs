@@ -5,6 +5,14 @@ public sealed class SpecialEventChristmas2RuntimeSettings(SpecialEventChristmas2
 {
     const string Pictures = "Events/GenericSeasonalEvent/Textures/";
 
+    public int? minimumPresentsCollectedForAd { get; } = settings?.MinimumPresentsCollectedForAd;
+    public string? captureIconColor { get; } = settings?.CaptureIconColor;
+    public string? captureFillColor { get; } = settings?.CaptureFillColor;
+    public float? maximumSleighDistance { get; } = settings?.MaximumSleighDistance;
+    public float? sleighChanceMultiplierIncrease { get; } = settings?.SleighChanceMultiplierIncrease;
+    public Sprite? chinaTokenIcon { get; } = Picture(settings?.ChinaTokenIconPath);
+    public Sprite? doublePresentsIcon { get; } = Picture(settings?.DoublePresentsIconPath);
+
     static Sprite? Picture(string? path) => path is null or "" ? null : Resources.Load<Sprite>(Pictures + path);
 }
 

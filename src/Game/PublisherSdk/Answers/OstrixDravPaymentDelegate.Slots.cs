@@ -4,15 +4,10 @@ namespace Trovano;
 
 public static partial class OstrixDravPaymentDelegate
 {
-    public enum PROMOTION_VISIBLE { Default = 0, Visible = 1, Hide = 2 }
-
     public delegate void PurchaseDelegate(PayEvent status, string orderId, string channelOrderid, string productId, string extra);
     public delegate void PurchaseUpdatedDelegate(PayEvent status, OstrixDravProductData? product);
     public delegate void RequestProductsInfoDelegate(bool success, List<OstrixDravProductData>? products);
-    public delegate void FetchPromotionVisibilityDelegate(int resultCode, PROMOTION_VISIBLE visible);
-    public delegate void FetchStorePromotionOrderDelegate(int resultCode, List<string> productIds);
     public delegate void UpdateStorePromotionVisibilityDelegate(int resultCode);
-    public delegate void UpdateStorePromotionOrderDelegate(int resultCode);
     public delegate void GetPromotionProductDelegate(int resultCode, OstrixDravProductData? product);
     public delegate void SendGoodsOverDelegate(bool success, string error);
     public delegate void SendGoodsFailDelegate(bool success, string error);
@@ -22,10 +17,7 @@ public static partial class OstrixDravPaymentDelegate
         public PurchaseDelegate? Purchase;
         public PurchaseUpdatedDelegate? PurchaseUpdated;
         public RequestProductsInfoDelegate? ProductsInfo;
-        public FetchPromotionVisibilityDelegate? PromotionVisibility;
-        public FetchStorePromotionOrderDelegate? PromotionOrder;
         public UpdateStorePromotionVisibilityDelegate? VisibilityUpdated;
-        public UpdateStorePromotionOrderDelegate? OrderUpdated;
         public GetPromotionProductDelegate? PromotionProduct;
         public SendGoodsOverDelegate? GoodsOver;
         public SendGoodsFailDelegate? GoodsFail;

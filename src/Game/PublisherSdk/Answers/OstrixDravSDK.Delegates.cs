@@ -3,9 +3,7 @@ namespace Trovano;
 // Who hears of an answer: one delegate a kind, and setting it replaces the one before.
 public sealed partial class OstrixDravSDK
 {
-    public delegate void ShareLinkGenerateDelegate(bool success, string? link);
     public delegate void iCloudGetValueDelegate(int resultCode, string saveName, string saveValue);
-    public delegate void iCloudGetValueWithErrorDelegate(int resultCode, string saveName, string saveValue, OstrixDravError? error);
     public delegate void iCloudGetValueWithSourceDelegate(int resultCode, string saveName, string saveValue, OstrixDravError? error, string dataSource);
     public delegate void iCloudSaveValueWithErrorDelegate(int resultCode, string saveName, OstrixDravError? error);
     public delegate void ActivityVerifyDelegate(OstrixDravActivationCodeData data);
@@ -13,9 +11,7 @@ public sealed partial class OstrixDravSDK
 
     sealed class Slots
     {
-        public ShareLinkGenerateDelegate? ShareLink;
         public iCloudGetValueDelegate? CloudValue;
-        public iCloudGetValueWithErrorDelegate? CloudValueWithError;
         public iCloudGetValueWithSourceDelegate? CloudValueWithSource;
         public iCloudSaveValueWithErrorDelegate? CloudSaved;
         public ActivityVerifyDelegate? ActivityVerify;

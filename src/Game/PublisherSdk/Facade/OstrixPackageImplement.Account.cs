@@ -9,7 +9,7 @@ public static partial class OstrixPackageImplement
     {
         public OstrixDravUser? User;
         public string? Detail;
-        public LoginCallback? Login, GlobalLogin;
+        public LoginCallback? Login;
         public Action<ResultCode>? Logout, GlobalLogout;
     }
 
@@ -57,7 +57,7 @@ public static partial class OstrixPackageImplement
         Log.Info($"OstrixPackage LoginDelegate : {how}, {userId}");
         var asked = account.Value.Login;
         account.Value.Login = null;
-        (asked ?? account.Value.GlobalLogin)?.Invoke(ResultOf(how), userId);
+        asked?.Invoke(ResultOf(how), userId);
     }
 
     static void LogoutDelegate(AccountEvent how)

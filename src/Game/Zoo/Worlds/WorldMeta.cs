@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A world as the zoo sees it: its species, and the levels that it adds to its airship.</summary>
 public sealed class WorldMeta : IShared
 {
-    string path = "", prefabPath = "";
+    string path = "";
 
     public Area area = Area.None;
     public float progressCostMultiplier = 1;

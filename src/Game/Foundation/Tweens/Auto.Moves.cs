@@ -39,6 +39,19 @@ public static partial class Auto
         what.Position = to.Position;
     }
 
+    /// <summary>Along an arc that is drawn towards the control point.</summary>
+    public static Steps CurveTo(GameObject what, Vector3 control, Vector3 target, float duration, Easing easing = default)
+    {
+        var start = what.LocalPosition;
+        for (var time = new TweenTime(duration, easing); time.Next();)
+        {
+            float done = time.Part, left = 1 - done;
+            what.LocalPosition = left * left * start + 2 * left * done * control + done * done * target;
+            yield return NextFrame;
+        }
+        what.LocalPosition = target;
+    }
+
     public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default)
     {
         var start = what.LocalScale;

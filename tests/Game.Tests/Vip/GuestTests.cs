@@ -11,6 +11,7 @@ public sealed class GuestTests : FreshGame
     [Fact]
     public void The_first_purchase_brings_a_guest_with_a_pen_of_his_own()
     {
+        AnswerGreetings();
         Assert.Null(Vip.vipEnclosure.Live);
         Vip.vipUserData.AddVipExp(Few);
         Assert.Equal((1, 1), (Vip.vipUserData.GetCurrentVipLevel(), Vip.LevelsToTake));

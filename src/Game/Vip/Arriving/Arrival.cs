@@ -17,7 +17,8 @@ static class Arrival
         bool isGuest = who.genusName == GenusName.vip;
         pen.Object.On = true;
         pen.RemoveAnimal(who.id);
-        yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE);
+        // It may have come out of a parcel that is still open.
+        yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE && UIBackController.Here is not { HasWindow: true });
         if (!IsSeen(pen)) yield break;
         ship.SelectEnclosure(pen);
         using (new ArrivalStage(ship, pen))

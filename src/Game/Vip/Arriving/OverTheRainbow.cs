@@ -10,7 +10,7 @@ sealed class OverTheRainbow : Component
     const float Ahead = 0.3f, Falling = 0.16f, StaysSeconds = 1.4f;
 
     /// <summary>Told from where she will stand.</summary>
-    static readonly Vector3 sky = new(-12, 41, 42), bend = new(-15, 27, 18), end = new(-8, 5, 7), leap = new(-4, 11, 3);
+    static readonly Vector3 sky = new(-12, 41, 42), bend = new(-16, 15, 20), end = new(-8, 5, 7), leap = new(-4, 11, 3);
 
     readonly List<GameObject> planks = [];
     float laid, gone;
@@ -19,14 +19,14 @@ sealed class OverTheRainbow : Component
     {
         var (home, body) = (newcomer.LocalPosition, newcomer.Object);
         var rainbow = pen.Object.Add(new GameObject("rainbow") { LocalPosition = home }).Add<OverTheRainbow>();
-        var moves = newcomer.Get<Animal>()!.anim!;
-        var (atHome, variant) = (moves.Controller, newcomer.Get<Animal>()!.animalVariantMeta!);
-        moves.Controller = AnimalSpawner.Instance.LoadAnimalAnimation(variant, AnimalAnimationType.game);
+        var unicorn = newcomer.Get<Animal>()!;
+        var (moves, atHome) = (unicorn.anim!, unicorn.anim!.Controller);
+        moves.Controller = AnimalSpawner.Instance.LoadAnimalAnimation(unicorn.animalVariantMeta!, AnimalAnimationType.game);
         moves.SetFloat("runAnimScale", 1 / StrideSeconds);
         var dust = body.Add(new GameObject("stardust")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stardust"));
         body.On = false;
         AudioGlobal.Rainbow();
-        for (var time = new TweenTime(GallopSeconds, EaseType.SineOut, unscaled: true); time.Next() && newcomer.Alive;)
+        for (var time = new TweenTime(GallopSeconds, default, unscaled: true); time.Next() && newcomer.Alive;)
         {
             float way = MathF.Max(0, time.Part * (1 + Ahead) - Ahead);
             rainbow.laid = time.Part * (1 + Ahead);
@@ -36,8 +36,8 @@ sealed class OverTheRainbow : Component
         }
         if (!newcomer.Alive) yield break;
         moves.SetTrigger("forceBuck");
+        rainbow.Run(Auto.RotateTo(body, Angles.FromEuler(0, body.LocalEuler.Y, 0), LeapSeconds / 2));
         yield return All(Auto.CurveTo(body, home + leap, home, LeapSeconds));
-        body.LocalEuler = new(0, body.LocalEuler.Y, 0);
         moves.Controller = atHome;
         dust.Stop();
         rainbow.Run(rainbow.Vanish());

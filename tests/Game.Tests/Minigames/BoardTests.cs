@@ -153,8 +153,9 @@ public class BoardTests : Run.RunGame
     [Fact]
     public void A_new_board_shows_itself_once()
     {
-        ChessboardManager.Instance.Run(ChessboardManager.Instance.Introduce()!);
-        Frames(30);
+        BadgeManager.Instance.Debug_SkipTutorial();
+        UIPopupManager.Instance.CheckPushUI();
+        PlayUntil(static () => Scene.First<ChessboardMenuUI>() is not null, atMost: 5);
         Scene.First<ChessboardMenuUI>()!.Close();
         Assert.Null(ChessboardManager.Instance.Introduce());
         Open("2025123100");

@@ -61,6 +61,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
     [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
     [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
+    [Scene] void ClanCardOverItsPage() => InAClan(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
     [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);
 
     [Scene] void ClanFindGerman() => In("de", ClanFind);

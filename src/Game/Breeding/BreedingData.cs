@@ -27,6 +27,7 @@ public sealed class BreedingData(ZooAirshipType airshipType)
 
     public int GetCurrentCanBreedCount() => activeBreedList.Count(static nest => nest.IsCanBreeding());
     public int GetBreedCountMax() => activeBreedList.Count(static nest => nest.IsOpen());
+    public int GetBreedingCount() => activeBreedList.Count(static nest => nest.activeBreedVariant is not null || nest.activeBreedId.Value != "");
 
     // Asked for every animal of a herd and of every pen.
     public bool IsActiveBreedVariant(AnimalVariantMetaBase? variant)

@@ -52,6 +52,8 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
     public bool HasBreedingActive() => breedingData.HasBreedingActive();
     public AnimalVariantMetaBase? GetCapturedBreedVariant() => breedingData.capturedBreedVariant;
 
+    public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
+
     /// <summary>Of one nest, or of all below 0.</summary>
     public void UpdateBreedingProgress(int breedingIndex)
     {

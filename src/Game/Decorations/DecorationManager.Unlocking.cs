@@ -8,6 +8,7 @@ public sealed partial class DecorationManager
     {
         if (GetDecorationConfig(ids) is not { } row || Won(row, ids) is not { } won) return null;
         UnlockDecoration(won);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
         return won;
     }
 

@@ -7,10 +7,13 @@ public partial class SpecialEventBase
     public HomePlace? eventButton;
     public int eventButtonOrder = 1;
 
+    public virtual bool KeepNoticeAfterClick => false;
     public virtual void OnHomeButtonClick() { }
 
     /// <summary>So many things of it can be taken now.</summary>
     public virtual int ThingsToTake => (MissionCtr?.ThingsToTake ?? 0) + (GiftCtr?.ThingsToTake ?? 0);
+
+    public virtual bool CheckActiveEventNotice() => MissionCtr?.HasMissionCanGet() == true || GiftCtr?.HasRewardAvailable() == true;
 
     public virtual void AddHomeButton()
     {

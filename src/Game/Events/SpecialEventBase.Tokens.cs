@@ -13,6 +13,7 @@ public partial class SpecialEventBase
     public string tokensNotEnoughKey = "";
 
     protected bool isDoubleTokens;
+    public bool IsDoubleTokens { get => isDoubleTokens; set => isDoubleTokens = value; }
 
     /// <summary>Since the run began.</summary>
     public int tokensCollectedThisGame { get; protected set; }
@@ -40,6 +41,14 @@ public partial class SpecialEventBase
         tokensCollected.Value -= value;
         Cloud.Provider.Storage.Save();
         return true;
+    }
+
+    public override void OnEnable() => OstrixEventManager.Instance.Register(OstrixEventKey.EVENT_OBSTACLE_SMASHED, this, OnObstacleSmashed);
+    public override void OnDisable() => OstrixEventManager.Instance.UnRegister(OstrixEventKey.EVENT_OBSTACLE_SMASHED, this, OnObstacleSmashed);
+
+    void OnObstacleSmashed(EventData? data)
+    {
+        if (onlineData.IsEnable() && data is OstrixAny<int> tokens) EarnTokens(tokens.Value);
     }
 
     public virtual void AnalyticPurchase(string name)

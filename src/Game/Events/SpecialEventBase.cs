@@ -56,6 +56,7 @@ public partial class SpecialEventBase : Component
     public virtual bool IsFestival => true;
 
     public virtual bool IsEventUnlocked() => onlineData.IsEnable();
+    public virtual bool IsEventStarted() => onlineData.IsEnable();
 
     /// <summary>A day that lies ahead means that the clock was turned back: today is taken, without the gifts of a new day.</summary>
     public virtual void SetNewDay()
@@ -67,6 +68,9 @@ public partial class SpecialEventBase : Component
         GiftCtr?.SetNewDay();
         MissionCtr?.SetNewDay();
     }
+
+    /// <summary>Whether it sells or pays this.</summary>
+    public virtual bool ContainItem(string rewardId) => FindExchangeWithReward(rewardId) is not null || ContainReward(rewardId);
 
     /// <summary>None when its shop doesn't sell it.</summary>
     public SpecialEventExchangeData? FindExchangeWithReward(string rewardId) => (GiftCtr as SpecialEventExchangeGiftCtr)?.FindExchangeWithReward(rewardId);
@@ -83,5 +87,8 @@ public partial class SpecialEventBase : Component
     public virtual void OnRecycleAnimal(Animal animal) { }
     public virtual void OnPickupCollected(Pickup pickup) { }
     public virtual void UpdateAnimalChance() { }
+    public virtual void SpawnToken(int value, Vector3 position) { }
+    public virtual bool IsCanSpawnFollower(Animal animal) => true;
     public virtual IReadOnlyList<OfferBarProposal> GetOfferBarProposals() => [];
+    public virtual void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage) { }
 }

@@ -24,7 +24,12 @@ public sealed partial class SpecialEventManager
         return false;
     }
 
+    public bool IsEventStarted(string eventId) => FindEvent(static special => special.IsEventStarted(), eventId, ignoreLock: false);
+    public bool CheckActiveEventNotice() => FindEvent(static special => special.CheckActiveEventNotice(), "", ignoreLock: false);
+
     public void EarnEventTokens(int value, string eventId) => FirstOpen(eventId)?.EarnTokens(value);
+    public bool SpendEventTokens(int value, string eventId) => FirstOpen(eventId)?.SpendTokens(value) == true;
+    public void CleanEventTokens() => ForEachEvent(static special => special.SpendTokens(special.tokensCollected.Value), true);
 
     public IReadOnlyList<OfferBarProposal> GetOfferBarProposals()
     {
@@ -36,9 +41,14 @@ public sealed partial class SpecialEventManager
     /// <summary>One double is enough: while an event offers its tokens twice, the coins are not offered.</summary>
     public bool EndRunDoubleCoinsAdBar() => !FindEvent(static special => special is SpecialEventFestival festival && festival.IsDisplayDoubleToken(), "", ignoreLock: false);
 
+    public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage) => FirstOpen("")?.RewardVideoDoubleTokens(offerPage);
+
     public void ShowMenuUI(string tabName, string eventId) => FirstOpen(eventId)?.ShowMenuUI(tabName, 0);
+    public void ShowDescUI(string eventId) => FirstOpen(eventId)?.ShowDescUI();
     public void ShowGameUI() => ForEachEvent(static special => special.ShowGameUI(), false);
+    public void HideMenuUI() => ForEachEvent(static special => special.HideMenuUI(), true);
     public void HideGameUI() => ForEachEvent(static special => special.HideGameUI(), true);
+    public void HideDescUI() => ForEachEvent(static special => special.HideDescUI(), true);
 
     /// <summary>Nothing of an event waits between a run and its results.</summary>
     public Steps EndGameCoroutine(GameObject? hatRoot, GameObject? hatRewardRoot) { yield break; }

@@ -58,5 +58,6 @@ public sealed partial class SpecialEventManager
         if (productId != "") ForEachEvent(special => special.OnPurchaseCallback(productId, sourceType), true);
     }
 
+    public void AnalyticPurchase(string name) => ForEachEvent(special => special.AnalyticPurchase(name), false);
     public void AnalyticTokensCollect() => ForEachEvent(static special => special.AnalyticTokensCollect(), false);
 }

@@ -34,6 +34,7 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
 
     public void PushCurrentId(string eventId) => currentIds.Enqueue(eventId);
     public void PopCurrentId() => currentIds.TryDequeue(out _);
+    public void ClearCurrentId() => currentIds.Clear();
 
     /// <summary>Without an id the one whose map is being played, else the first. Not strictly, a part of its id is enough.</summary>
     public SpecialEventBase? GetActiveEvent(string eventId, bool strict)
@@ -52,6 +53,8 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
             if (special is T found) return found;
         return null;
     }
+
+    public bool IsActiveEvent<T>() where T : SpecialEventBase => GetEvent<T>()?.IsEventUnlocked() == true;
 
     public bool IsEnable()
     {

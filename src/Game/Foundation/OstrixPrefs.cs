@@ -18,6 +18,7 @@ public static class OstrixPrefs
     }
 
     public static bool HasKey(string key) => Preferences.Has(GetKey(key));
+    public static void DeleteKey(string key) => Preferences.Delete(GetKey(key));
     public static int GetInt(string key, int defaultValue = 0) => Preferences.GetInt(GetKey(key), defaultValue);
     public static float GetFloat(string key, float defaultValue = 0) => Preferences.GetFloat(GetKey(key), defaultValue);
     public static string GetString(string key, string defaultValue = "") => Preferences.GetText(GetKey(key), defaultValue);
@@ -25,4 +26,7 @@ public static class OstrixPrefs
     public static void SetFloat(string key, float value) => Preferences.SetFloat(GetKey(key), value);
     public static void SetString(string key, string value) => Preferences.SetText(GetKey(key), value);
     public static void Save() => Preferences.Save();
+
+    /// <summary>Those of every player.</summary>
+    public static void DeleteAll() => Preferences.DeleteAll();
 }

@@ -23,6 +23,12 @@ public static class Requires
         if (obj is null) Fail("Assert! Null reference. ", message);
     }
 
+    /// <summary>Stricter than <see cref="NotNull"/>: a destroyed component will not do.</summary>
+    public static void ComponentReference([NotNull] Node? component, string message = "")
+    {
+        if (!component.Alive) Fail("Assert! Component reference missing. ", message);
+    }
+
     public static void True([DoesNotReturnIf(false)] bool condition, string message = "")
     {
         if (!condition) Fail("Assert! Condition Failed. ", message);

@@ -15,6 +15,7 @@ public sealed partial class MissionManager
     }
 
     public void AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
+    public void ReplaceMission(int slotIdx, int missionId) => Replace(slotIdx, missionId, tell: true);
 
     void Replace(int slotIdx, int missionId, bool tell)
     {

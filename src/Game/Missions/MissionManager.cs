@@ -30,6 +30,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
 
     public int TimeTillNextMission => GetActiveMissionController()?.TimeTillNextMission ?? int.MaxValue;
     public int TimeTillNextAdMission => Math.Max(0, missionAdCooldown - EventTimer.Instance.TimeSinceEvent("missionAdTimer"));
+    public int GetMinimumTourValueForMissions() => LeastTourValue;
 
     public MissionControllerBase? GetMissionController(ZooAirshipType type) => missionControllers[npsManager.Instance.IsActive ? 0 : (int)type];
     public MissionControllerBase? GetActiveMissionController() => GetMissionController(ZooAirshipManager.Instance.lastAirshipLoaded);
@@ -151,6 +152,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     [Reported] static Tally SlowMissions => Existing?.slowMissions ?? [];
 
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();
+    public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);
 }
 
 /// <summary>So many missions come after so many seconds each.</summary>

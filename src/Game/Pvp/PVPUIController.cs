@@ -65,11 +65,15 @@ public sealed partial class PVPUIController : Component
 
     internal void CountSteeds() => hasSteeds = Races.data.GetAvalibaleAnimals().Count >= PVPDataController.PVP_ANIMAL_MIN_COUNT;
 
-    public override void OnCreate() => HomeButtons.Add(new("Race", HomePlace.Live, 3, "finish")
+    public override void OnCreate()
     {
-        Shown = () => PVPOnlineData.HasRaces && Races.IsEnable() && (isGuiding || Races.data.IsTutorialComplete && hasSteeds),
-        ToTake = static () => Races.PrizesToTake, Click = ShowMainUI,
-    });
+        OstrixEventManager.Instance.Register(OstrixEventKey.HIDE_ALL_POPUP, this, data => HideAllUI(EventDataUtils.GetValue<GameObject?>(data, null)));
+        HomeButtons.Add(new("Race", HomePlace.Live, 3, "finish")
+        {
+            Shown = () => PVPOnlineData.HasRaces && Races.IsEnable() && (isGuiding || Races.data.IsTutorialComplete && hasSteeds),
+            ToTake = static () => Races.PrizesToTake, Click = ShowMainUI,
+        });
+    }
 
     /// <summary>Of a rank that begins at so many points.</summary>
     public static string RankName(int needScore) => Array.IndexOf(Ranks, needScore) is >= 0 and var rank ? Texts.Get($"PvPRank{rank + 1}") : "–";

@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>What the questions about clans and about friends have in common: they are asked in the player's name, and answered in one of three ways.</summary>
 public abstract class SocialNetController : Component
 {
+    public static RequestDataBase CreateRequest(string action, object? data) => PVPNetController.CreateRequest(action, data);
+
     /// <summary>Keys and values in turn. None without an action.</summary>
     public static RequestDataBase? CreateRequestKV(string action, params object?[] keyValues) => action == "" ? null : PVPNetController.CreateRequestKV(action, keyValues);
 

@@ -29,20 +29,25 @@ public class TimeTests : FreshGame
     public void Lengths_of_time_read_well()
     {
         Texts.Language = "en";
+        Assert.Equal("1d 1h 2m ", Helper2D.GetDHM(90_061));
+        Assert.Equal("0h 1m ", Helper2D.GetHM(30));
+        Assert.Equal("1h0s", Helper2D.GetHMSTruncated(3_600));
+        Assert.Equal("01:15:50", Helper2D.GetStopwatchFormat(75.5f));
         Assert.Equal(["", "59s", "2m 0s", "1h 0m", "1d 1h"], new[] { 0, 59, 120, 3_600, 90_061 }.Select(s => OstrixGameUtils.GetDHM(s, 2)));
+        Assert.Equal(["1", "1.01", "1.5"], new[] { 3_635, 3_636, 5_400 }.Select(OstrixGameUtils.ConvertSecondsToHourStr));
         Assert.Equal(["61:40", "23:59:59", "1 days left"],
             new[] { OstrixGameUtils.GetMS(3_700), OstrixGameUtils.GetLeftTimeStr(86_399), OstrixGameUtils.GetLeftTimeStr(86_400) });
 
         Texts.Language = "ar";
-        Assert.Equal("1س 5د", OstrixGameUtils.GetDHM(3_900, 2));
+        Assert.Equal(("1س 5د ", "1س 5د"), (Helper2D.GetHM(3_900), OstrixGameUtils.GetDHM(3_900, 2)));
     }
 
     [Fact]
     public void A_countdown_that_shows_the_same_costs_nothing()
     {
-        string shown = OstrixGameUtils.GetDHM(5_000, 2);
+        string shown = Helper2D.GetHMS(5_000);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Assert.Same(shown, OstrixGameUtils.GetDHM(5_000, 2));
+        for (int i = 0; i < 100; i++) Assert.Same(shown, Helper2D.GetHMS(5_000));
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

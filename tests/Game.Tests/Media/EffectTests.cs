@@ -82,4 +82,27 @@ public class EffectTests : FreshGame
         Loop.Frame();
         Assert.Equal(["FootstepBigPaw 1"], diary);
     }
+
+    [Fact]
+    public void A_moving_foot_calls_its_effect_unless_time_stands_still()
+    {
+        var dust = Template("dust", static e => e.onlyOnGround = true);
+        var foot = new GameObject("foot");
+        var animal = new GameObject("animal");
+        animal.Add(foot);
+        animal.Add<EffectsEventAnimLink>(link => link.events = [new("step", foot, false, dust)]);
+        // A copy calls the effect at its own foot.
+        var link = animal.Copy(at: new(0, 0, 7)).Get<EffectsEventAnimLink>()!;
+        TimeManager.Instance.Pause();
+        link.PlayEffectWithID("step");
+        TimeManager.Instance.Resume();
+        link.PlayEffectWithID("no such step");
+        Loop.Frame();
+        Assert.Empty(Dust());
+        link.PlayEffectWithID("step");
+        Loop.Frame();
+        Assert.Equal(7, Assert.Single(Dust()).Position.Z);
+
+        static List<EffectsEvent> Dust() => Scene.Root.All<EffectsEvent>();
+    }
 }

@@ -4,12 +4,27 @@ namespace Game.Tests.Online;
 
 public class AnalyticsTests : SdkGame
 {
+    [Theory]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC), null, "default", "1")]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_GUIDE_ANALYTIC), "Main", "Main", "1")]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_HAT_ANALYTIC), null, "default", "1")]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_HAT_ANALYTIC), "", "default", "")]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_TRADER_ANIMAL_ANALYTIC), "zebra1", "default", "zebra1")]
+    [InlineData(nameof(OstrixEventKey.CUSTOM_TRADER_ANIMAL_ANALYTIC), null, "default", "Data Error !")]
+    public void What_is_posted_on_the_bus_is_reported(string key, string? second, string label, string value)
+    {
+        Scene.Add<CustomAnalytic>("analytics");
+        OstrixEventManager.Instance.PostNotify(key, new OstrixAny<string>("Event", second is null ? null : new OstrixAny<string>(second)));
+        Assert.Equal([$$"""Event {"{{label}}":"{{value}}"}"""], Reported());
+    }
+
     [Fact]
     public void An_event_without_properties_gets_one()
     {
-        Report.Event("x");
-        Report.Event("", ("label", "value"));
-        Assert.Equal(["""x {"default":"1"}"""], Reported());
+        CustomAnalytic.CustomEvent("x", new Dictionary<string, string>());
+        CustomAnalytic.CustomEvent("", "label", "value");
+        CustomAnalytic.CustomEvent("y", null);
+        Assert.Equal(["""x {"1":"1"}"""], Reported());
     }
 
     [Fact]
@@ -24,6 +39,7 @@ public class AnalyticsTests : SdkGame
     [Fact]
     public void Cruises_are_reported_until_the_sixtieth()
     {
+        Scene.Add<CustomAnalytic>("analytics");
         var utils = new CustomAnalyticUtils();
         for (int cruise = 0; cruise < 62; cruise++)
         {

@@ -54,7 +54,7 @@ public class InterstitialTests : RoadGame
     [Fact]
     public void A_film_between_runs_can_give_way_to_one_that_pays()
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.REWARDED_INTERSTITIAL, "true");
+        OnlineParameter.RewardedToInterstitial_AD = true;
         (RewardManager.Instance.coinBase, RewardManager.Instance.coinPercent) = (20, 0);
         Pace("\"cooldown_seconds\": 0");
         Pass(TimeSpan.FromSeconds(61));

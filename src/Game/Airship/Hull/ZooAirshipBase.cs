@@ -61,6 +61,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     public ZooAirshipSectionGroup? LastSectionGroup => sectionGroups.LastOrDefault();
     public ZooAirshipEnclosureSection? FirstSection => FirstSectionGroup?.FirstSection;
     public ZooAirshipEnclosureSection? LastSection => LastSectionGroup?.LastSection;
+    public int TotalSectionGroupCount => sectionGroups.Count;
     public IEnumerable<ZooEnclosureSection> Pens => sectionGroups.SelectMany(static group => group.Pens);
 
     public int TotalSectionCount

@@ -8,6 +8,8 @@ public sealed class ZooAirshipCannon : Component
     /// <summary>Where whoever is shot off takes place.</summary>
     public GameObject? cannonLaunchParent;
 
+    public GameObject? LaunchParent => cannonLaunchParent;
+
     public void Salute()
     {
         if (cannonLaunchParent is { } mouth) EffectsEvent.SpawnEffect(EffectTemplates.Of("Confetti"), mouth.Position + mouth.Up * 2);

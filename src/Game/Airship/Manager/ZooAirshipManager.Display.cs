@@ -34,6 +34,12 @@ public sealed partial class ZooAirshipManager
         Pop(cruiseTicketText);
     }
 
+    public void ShowFinaliseTicketValue()
+    {
+        cruiseTicketText?.Write($"{cruiseTicketValue:n0}");
+        Pop(cruiseTicketText);
+    }
+
     public void SetTextValue(Text? target, string text, bool animate, bool flash = false)
     {
         if (!target.Alive) return;
@@ -50,6 +56,7 @@ public sealed partial class ZooAirshipManager
     }
 
     public void SetCruiseText(Text? target, string text, bool animate, bool flash = false) => SetTextValue(target, text, animate, flash);
+    public void SetCruiseTicketText(string text, bool animate, bool flash = false) => SetCruiseText(cruiseTicketText, text, animate, flash);
     public void SetCruisePassengerText(string text, bool animate, bool flash = false) => SetCruiseText(cruisePassengerText, text, animate, flash);
     public void SetCruiseTotalCoinValueText(string text, bool animate, bool flash = false) => SetCruiseText(cruiseTotalCoinValueText, text, animate, flash);
 
@@ -62,6 +69,9 @@ public sealed partial class ZooAirshipManager
 
     public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash = false) =>
         SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && EnergyManager.IsNeeded, text, animate);
+
+    public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash = false) =>
+        SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);
 
     public void SetCruiseBoostedTicketValueText(string text, bool animate, bool flash = false) =>
         SetReward(boostedTicketText, boostedTicketIcon, BoostedRunManager.Instance.IsUnlocked(), text, animate);

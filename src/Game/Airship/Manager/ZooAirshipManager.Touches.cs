@@ -25,6 +25,7 @@ public sealed partial class ZooAirshipManager
         if (GetAirship() is not null) CameraTargetZoo.Instance.OnEndDrag(e);
     }
 
+    public void UIResponse_CycleEnclosure(bool forward) => GetAirship()?.CycleEnclosures(forward);
     public void UIResponse_DeselectAll() => GetAirship()?.DeselectAll();
     public void UIResponse_RideAdultAnimal() => GetAirship()?.RideAdultAnimal();
     public void UIResponse_RideBabyAnimal() => GetAirship()?.RideBabyAnimal();

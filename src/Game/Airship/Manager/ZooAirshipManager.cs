@@ -26,6 +26,9 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
 
     public T? GetAirship<T>() where T : ZooAirshipBase => activeZooAirship.Live as T;
     public bool IsAirshipLoaded() => activeZooAirship is { Alive: true, currentState: not ZooAirshipState.UNLOADED };
+    public ZooAirshipType GetLastAirshipType() => lastAirshipLoaded;
+
+    public ZooAirshipBase? LoadAirship(ZooTransitionReason reason) => LoadAirship(lastAirshipLoaded, reason);
 
     /// <summary>Answers the ship that is there already. A new one is asked for with <see cref="GetAirship()"/>.</summary>
     public ZooAirshipBase? LoadAirship(ZooAirshipType airshipType, ZooTransitionReason reason)
@@ -131,5 +134,15 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller) missingBundleStatus = ContentDownloadStatus.error;
         else Run(controller.DownloadMissingBundles());
         yield break;
+    }
+
+    public int GetEnclosureBuiltCount(ZooAirshipType type)
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller) return 0;
+        int count = 0;
+        foreach (var area in controller.areaUnlockOrder)
+            foreach (var species in AnimalManager.Instance.SpeciesOf(area))
+                if (species.enclosureBuilt.Value) count++;
+        return count;
     }
 }

@@ -26,6 +26,7 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
     ZooEnclosureSection? ChainStart => FirstSection?.FirstEnclosure;
     ZooEnclosureSection? ChainEnd => LastSection?.LastEnclosure;
 
+    public int EnclosureCount => enclosures.Count;
     public IEnumerable<ZooEnclosureSection> Pens => enclosureSections.SelectMany(static section => section.Pens);
 
     public virtual void Initialise(ZooAirshipBase zooAirship) => parentZooAirship = zooAirship;

@@ -44,13 +44,19 @@ public partial class ZooAirshipBase
         {
             if (selectedAdultAnimal.Get<Animal>() is not { } animal) Log.Error("Animal is null");
             else if (animal.animalVariantMeta is not { } variant) Log.Error("Animal variant meta is null");
-            else zoo.SetStartingAnimal(variant, isRandom: false);
+            else ChooseToRide(variant, isRandom: false);
         }
         else if (selectedEnclosure is { Alive: true } pen && zoo.Tamed(pen.genus) > 0)
         {
-            if (zoo.GetGenusUnlockedVariantsMeta(pen.animalMeta) is { Length: > 0 } unlocked) zoo.SetStartingAnimal(World.Dice.Pick(unlocked), isRandom: true);
+            if (zoo.GetGenusUnlockedVariantsMeta(pen.animalMeta) is { Length: > 0 } unlocked) ChooseToRide(World.Dice.Pick(unlocked), isRandom: true);
             else Log.Error("Attempting to set starting animal with empty unlocked list");
         }
+    }
+
+    static void ChooseToRide(AnimalVariantMetaBase variant, bool isRandom)
+    {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_ZOO_RIDE_ANALYTIC, new OstrixAny<AnimalVariantMetaBase>(variant, new OstrixAny<bool>(isRandom)));
+        ZooManager.Instance.SetStartingAnimal(variant, isRandom);
     }
 
     public void RideBabyAnimal()

@@ -23,6 +23,14 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return levels;
     }
 
+    /// <summary>The first level after those of that world.</summary>
+    public int GetAirshipMaxUpgradeLevel(Area lastArea)
+    {
+        int levels = 0;
+        for (int i = 0; i <= ConvertAreaToIndex(lastArea); i++) levels += LevelsOf(areaUnlockOrder[i]);
+        return levels;
+    }
+
     int LevelsOf(Area area) => GetAreaMaxUpgradeLevel(area) + (area == Area.Tutorial ? 0 : 1);
 
     public ShipLevelUpgrade? GetUpgradeAtLevel(int level) =>
@@ -61,6 +69,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
 
     public bool IsAtMaxUpgrade() => GetAirshipUpgradeLevel() >= GetAirshipMaxUpgradeLevel() - 1;
     public ShipLevelUpgrade? GetNextUpgrade() => IsAtMaxUpgrade() ? null : GetUpgradeAtLevel(GetAirshipUpgradeLevel() + 1);
+    public ShipLevelUpgrade? GetPrevUpgrade() => GetAirshipUpgradeLevel() is >= 2 and var level ? GetUpgradeAtLevel(level - 1) : null;
 
     public int GetNextAreaIndex()
     {

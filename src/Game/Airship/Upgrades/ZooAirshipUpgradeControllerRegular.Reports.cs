@@ -42,6 +42,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
     {
         Report.Event(HomeAnalyticConstants.SWRVE_EVENT_LEVEL, (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
         if (IsOpenUpgradeTimeAnalytic) ReportDaysSinceLast(level);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MAP_PROGRESS_ANALYTIC, new OstrixAny<int>(level + 1));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);
     }
 

@@ -89,6 +89,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         Deeds.EnlargedTheShip();
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>()?.PlayUpgradeSequence();
         RewardManager.Instance.CheckUnlockAnimal();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
         Report.Advertisers(AnalyticConstants.SHIP_LEVEL_X, $"{GetAirshipUpgradeLevel() + 1}");
     }

@@ -52,6 +52,7 @@ public partial class Animal
     }
 
     public void EnableBlobShadow() => SwitchBlobShadow(true);
+    public void DisableBlobShadow() => SwitchBlobShadow(false);
 
     void SwitchBlobShadow(bool on)
     {

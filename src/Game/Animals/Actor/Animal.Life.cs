@@ -10,6 +10,7 @@ public partial class Animal
     TemplateValues? born;
 
     public Vector3 initialScale;
+    public Vector3 InitialScale => initialScale;
 
     /// <summary>A species that begins with other numbers sets them before it calls this.</summary>
     public override void OnCreate()

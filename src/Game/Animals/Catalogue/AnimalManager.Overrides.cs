@@ -14,4 +14,17 @@ public sealed partial class AnimalManager
             species.animalVariantsMeta[place] = skin;
         }
     }
+
+    public void UpdateAnimalMetaInfo(AnimalMeta meta)
+    {
+        if (animalsMeta.Remove(meta.genusName, out var old))
+        {
+            inOrder.Remove(old);
+            standalone.Remove(old);
+        }
+        int place = Array.FindIndex(standaloneAnimalsMeta, m => m.genusName == meta.genusName);
+        if (place >= 0) standaloneAnimalsMeta[place] = meta;
+        Register(meta, null);
+        standalone.Add(meta);
+    }
 }

@@ -51,6 +51,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     /// <summary>Marks on buttons ask for them in every frame.</summary>
     public AnimalMeta[] GetAnimalsMeta() => all ??= [.. inOrder];
+    public int GetAnimalMetaCount() => animalsMeta.Count;
 
     public AnimalVariantMeta? GetAnimalVariant(string? variantId)
     {
@@ -87,6 +88,9 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
 
     public bool IsStandaloneAnimal(AnimalMeta species) =>
         standalone.Contains(species) || ThemeManager.Instance.ZoneConfig?.IsZoneGenus(species.genusName) == true;
+
+    public bool IsEpicAnimal(string animalId) =>
+        animalId != "" && animalsMeta.GetValueOrDefault(GenusName.epic)?.ContainsVariant(animalId) == true;
 
     /// <summary>"iap_animal_zebra3_sale" sells zebra3.</summary>
     public string GetAnimalIdByPurchaseId(string purchaseId)

@@ -22,6 +22,7 @@ public sealed partial class AnimalMeta : IShared
     /// <summary>Where its herd begins, told to the player who looks for it; below 1 the world's name has to do.</summary>
     public int spawnDistanceForString => Math.Max(Herds.FirstZoneOf(area, genusName), 0) * LevelSpawner.Instance.ZoneLength;
 
+    public Sprite? stickerSprite => Resources.Load<Sprite>("Textures/Stickers/" + genusName);
     public float babyUIScale = 1, breedingUIScale = 1;
     public Vector3 babyUIOffset;
 
@@ -31,6 +32,7 @@ public sealed partial class AnimalMeta : IShared
 
     public Area area => baseWorldMeta?.area ?? Area.Savannah;
     public AssetBundleMeta? assetBundleMeta => baseWorldMeta?.assetBundleMeta;
+    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle ?? false;
     public bool isRegularAnimal => baseWorldMeta is { area: not (Area.Tutorial or Area.None) };
     public int EnclosureCost => npsManager.Instance.IsActive ? ZooManager.Instance.GetNPSEnclosureBuildCostRounded(this) : enclosureCost;
 

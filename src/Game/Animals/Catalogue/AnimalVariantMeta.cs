@@ -23,6 +23,8 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
     float chance;
     bool applied;
 
+    public float modifiedMinDistToSpawn => minDistToSpawn;
+
     /// <summary>Changed by others while the game runs. What was read can be written back: the factor is not part of what is kept.</summary>
     public float modifiedSpawnChance
     {

@@ -36,6 +36,7 @@ public class AnimalVariantMetaBase : IShared
     /// <summary>What its species has learned. Guests of honour are of many species, so each of them learns for itself.</summary>
     public UpgradeContainer? animalUpgrades => own ?? Species?.animalUpgrades;
     public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
+    public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
 
     public string LocalizationTermName => $"Animal/{id}Name";
     public string Name => Texts.Find(LocalizationTermName) ?? id;

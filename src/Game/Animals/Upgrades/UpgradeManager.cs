@@ -6,6 +6,7 @@ public sealed partial class UpgradeManager : Singleton<UpgradeManager>
     readonly Dictionary<UpgradeKeys, UpgradeValue> defaults = [];
 
     public UpgradeContainer globalUpgrades { get; } = new();
+    public UpgradeContainer GlobalUpgrades => globalUpgrades;
 
     public override void OnCreate()
     {
@@ -39,4 +40,6 @@ public sealed partial class UpgradeManager : Singleton<UpgradeManager>
         string name = key.ToString().Replace("babyGlobal", "").Replace("baby", "");
         return Resources.Load<Sprite>($"Ostrix/Textures/UpgradeIcon/{char.ToLowerInvariant(name[0])}{name[1..]}");
     }
+
+    public void ApplyGlobalUpgrades() { }
 }

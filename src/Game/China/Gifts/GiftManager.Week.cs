@@ -66,5 +66,6 @@ public sealed partial class GiftManager
         if (!CanTakeToday) return;
         taken.Value |= 1 << DayOfWeek;
         RewardManager.Instance.HandleRewards("Gift", Part, null);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_GET_REWARD_BTN);
     }
 }

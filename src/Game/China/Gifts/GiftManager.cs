@@ -80,6 +80,7 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         gift.SetPurchased();
         if (goods.Count > 0) RewardManager.Instance.HandleRewards("Gift", goods, useRewardUI: true, showAni: goods.Count(static piece => piece.Type == RewardType.Hat) < hatsToShow, null);
         Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_GIFT_HOME_BTN);
         Report.Event(gift.GiftId + GiftAnalyticConstants.SUCCESS);
         return true;
     }

@@ -45,6 +45,7 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
         UnlockAreaManager.Instance.AddUnlockPoint(1);
         if (Ships.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>() is { Object.Shown: true } && Levels?.GetNextUpgrade() is not null) Levels.UpgradeShip(usePoint: true);
         else UIToast.ShowToast(Texts.Get("unlockMapKept"), 3);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         return true;
     }
 }

@@ -13,8 +13,10 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     public float rareAnimalSpawnChanceBoostedScale = 8, globalRareAnimalSpawnChanceScale = 0.5f;
     public int unlockLevel = 8, ticketsFromZooTours = 3, ticketsFromMissions = 1;
 
+    public bool IsActive => isActive;
     public int TicketCount => cloudTicketCount.Value;
     public bool CanEnableBoost => TicketCount > 0;
+    public bool FirstBoostedRunSelected => cloudFirstBoostedRunSelected.Value;
 
     /// <summary>The next run, or the one in progress. Bosses allow no boost, but it stays chosen.</summary>
     public bool IsBoostActive => isActive && isBoostActive && !BossMissionManager.IsBossAbout;

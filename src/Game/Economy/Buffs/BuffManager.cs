@@ -62,6 +62,19 @@ public sealed class BuffManager : Singleton<BuffManager>
         Save();
     }
 
+    public void RemoveBuff(BuffType type)
+    {
+        activeBuff.RemoveAll(buff => buff.type == type);
+        Save();
+    }
+
+    public void ClearBuff()
+    {
+        if (activeBuff.Count == 0) return;
+        activeBuff.Clear();
+        Save();
+    }
+
     public void Save()
     {
         buffData.Value = known = string.Join(',', activeBuff);

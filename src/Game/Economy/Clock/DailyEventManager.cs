@@ -27,4 +27,5 @@ public sealed class DailyEventManager : Singleton<DailyEventManager>
     }
 
     public int GetTimeRemaining() => Math.Max(UTC_DAY - SinceStart, 0);
+    public string GetTimeRemainingAsString() => GetTimeRemaining() < 1 ? Texts.Get("traderLastChance") : OstrixGameUtils.GetDHM(GetTimeRemaining(), 2);
 }

@@ -32,6 +32,14 @@ public sealed partial class EconomyManager
         Bring(animal, selectAnimal);
     }
 
+    /// <summary>False for an animal that nobody knows or that the player has.</summary>
+    public bool PurchaseAnimal(string animalId, bool selectAnimal)
+    {
+        if (animalId == "" || AnimalManager.Instance.GetAnimalVariant(animalId) is null || ZooManager.Instance.HasAnimalById(animalId)) return false;
+        Bring(animalId, selectAnimal);
+        return true;
+    }
+
     void Bring(string animal, bool selectAnimal)
     {
         ZooManager.Instance.AddAnimalByAnimalId(animal);

@@ -14,6 +14,12 @@ public sealed class RewardData
 
     public string title => rewardInfo.GetRewardsDesc(false);
     public bool IsOwn => rewardInfo.IsOwn();
+    public bool IsLock => rewardInfo.IsLocked();
+    public bool HasAnimal => rewardInfo.Type == RewardType.Animal;
+
+    public string GetLockedInfo() => title;
+    public Sprite? GetIcon() => rewardInfo.GetIcon();
+    public void DoReward() => rewardInfo.Handle(RewardInfo.EXCHANGE, true, null);
 
     public static List<RewardData> LoadRewardData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardData>()];
 

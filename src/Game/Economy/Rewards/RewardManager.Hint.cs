@@ -32,6 +32,7 @@ public sealed partial class RewardManager
         yield return NextFrame;
         if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.zoo?.Object.Get<HomeBoard>() is not { } home) yield break;
         newAnimalFUTE.Value = 1;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
         var hub = home.hub;
         yield return All(LeadTo(home.DoorToHub, () => hub.IsOpen));
         // Until the panel has sprung open its buttons are elsewhere.

@@ -9,6 +9,7 @@ public sealed partial class RewardManager
     List<RewardGroupData> _rewardGroupsConfig = [];
 
     public IReadOnlyList<RewardData> rewardDatas => _rewardDatas;
+    public IReadOnlyList<RewardGroupData> rewardGroupsConfig => _rewardGroupsConfig;
 
     public override void OnCreate()
     {
@@ -61,4 +62,6 @@ public sealed partial class RewardManager
         _rewardGroupsConfig.Add(new() { groupName = name, titleKey = titleKey, iconPath = iconPath, hasRegion = hasRegion });
         Group(name).AddRange(rewards);
     }
+
+    public bool IsRewardsLocked(params string[] ids) => GetRewards(ids) is var rewards && (rewards.Count == 0 || rewards.Exists(static r => r.IsLocked()));
 }

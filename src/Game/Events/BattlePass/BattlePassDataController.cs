@@ -117,6 +117,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         currentExp_Exchange.Value -= StarsForTheSurplus;
         exchangeTimes.Value++;
         RewardManager.Instance.HandleRewards(GiftSource, RewardManager.Instance.GetRewards(SurplusReward), null);
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_EXCHANGE_EVENT_GETREWARD);
     }
 
     public override int ThingsToTake => Waiting(false) + Waiting(true) + (CanTakeSurplus ? 1 : 0);

@@ -10,6 +10,7 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     protected override int EndsAt => EventTimer.Instance.GetCurrTimeLocal() + Own.GetRemindSeconds();
 
     public override bool IsEventUnlocked() => Own.IsActivated && base.IsEventUnlocked();
+    public override bool IsEventStarted() => IsEventUnlocked();
 
     /// <summary>Told when a ride has ended.</summary>
     bool hasRidden;

@@ -87,7 +87,7 @@ public class SpecialEventFestival : SpecialEventBase
     }
 
     /// <summary>Straight into the purse: reports count the ride twice by its mark.</summary>
-    void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
+    public override void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
     {
         int more = tokensCollectedThisGame * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
         tokensCollected.Value += more;

@@ -6,3 +6,9 @@ public enum EventType
     None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn,
 }
 
+public static class EventTypeUtils
+{
+    /// <summary>By its exact name.</summary>
+    public static EventType ParseEventType(string text) =>
+        Array.Find(Enum.GetValues<EventType>(), type => type.ToString() == text);
+}

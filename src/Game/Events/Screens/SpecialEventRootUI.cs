@@ -46,6 +46,13 @@ public class SpecialEventRootUI : Component
         page = null;
     }
 
+    public virtual void HideAll()
+    {
+        HideMenuUI();
+        HideGameUI();
+        HideDescUI();
+    }
+
     public virtual void OnGameEnd() => HideGameUI();
     public virtual void OnGamePaused() => HideGameUI();
     public virtual void OnGameRetry() => ShowGameUI();

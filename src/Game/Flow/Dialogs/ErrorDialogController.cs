@@ -9,6 +9,7 @@ public sealed class ErrorDialogController : Component
     public override void OnCreate()
     {
         On(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG, static data => ShowError("noNetTitle", "noNetMessage", data));
+        On(OstrixEventKey.SHOW_LOGIN_ERROR_DIALOG, static data => ShowError("loginErrorTitle", "loginErrorMessage", data));
         On(OstrixEventKey.SHOW_PAY_ERROR_DIALOG, static data => ShowError("payErrorTitle", "payErrorMessage", data));
         On(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG, static data => OstrixDialogUI.ShowDialog(Words(data) ?? OstrixLocalization.GetStringWithKey(ChinaTexts.PaymentCancelled)));
         On(OstrixEventKey.SHOW_MESSAGE_DIALOGTIPS, static data =>
@@ -16,6 +17,7 @@ public sealed class ErrorDialogController : Component
             if (Words(data) is { } message) OstrixDialogUI.ShowDialog(message);
         });
         On(OstrixEventKey.SHOW_NO_AD_DIALOG, _ => noAdInfo.Open());
+        On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => noAdInfo.Close());
     }
 
     /// <summary>A file that another program holds for a moment is written at the next attempt.</summary>

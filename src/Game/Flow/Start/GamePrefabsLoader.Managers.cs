@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public static partial class GamePrefabsLoader
 {
-    static readonly string[] sdkManagers = ["GameAgeGateManager"];
+    static readonly string[] sdkManagers = ["GameAgeGateManager", "FirebaseSDKManager"];
 
     static readonly string[] baseManagers =
     [

@@ -34,4 +34,15 @@ public static partial class GamePrefabsLoader
         screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, worldPositionStays);
         return screen;
     }
+
+    /// <summary>A place among its siblings below 0 leaves it on top.</summary>
+    public static GameObject? LoadUiPrefabsOrder(string name, GameObject? parent, int siblingIndex)
+    {
+        var screen = LoadUiPrefabs(name, parent);
+        if (screen is not null && siblingIndex >= 0) screen.SiblingIndex = siblingIndex;
+        return screen;
+    }
+
+    /// <summary>Anything by its full path.</summary>
+    public static GameObject? LoadGameResPrefabs(string name, GameObject? parent = null) => Resources.Template(name)?.Copy(parent: parent);
 }

@@ -52,6 +52,14 @@ public sealed partial class GM : Singleton<GM>
         UIController.Instance.InvokeAnimation("gameStart");
     }
 
+    public void ZooButtonPressed()
+    {
+        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
+        RecordVideoManager.Instance.ShowRecordVideoButton(false);
+    }
+
+    public void ResetTempVar() => fromGameOpenMap = fromGameOpenEnclosure = false;
+
     /// <summary>Tells the leaderboards how far the player ever got, area by area.</summary>
     public void updateScore()
     {

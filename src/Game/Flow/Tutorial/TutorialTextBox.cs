@@ -58,4 +58,11 @@ public sealed partial class TutorialTextBox : Component
         yield return Seconds(waitTime);
         HideTextBox(key, nextTextBoxToOpen);
     }
+
+    /// <summary>Lifts something above other canvases.</summary>
+    public void SetCanvasOrder(GameObject obj, int order, bool isAddRay)
+    {
+        obj.GetOrAdd<Canvas>().SortingOrder = order;
+        obj.GetOrAdd<CanvasGroup>()?.BlocksRaycasts = isAddRay;
+    }
 }

@@ -20,9 +20,22 @@ public sealed partial class OstrixEventManager
             (locked ? laterAdded : items).Add(new(target, call));
         }
 
+        public void UnRegister(Node target, EventItemCallBack call)
+        {
+            Withdraw(items, target, call);
+            Withdraw(laterAdded, target, call);
+            if (!locked) DropRemoved();
+        }
+
         public void ForgetTheGone()
         {
             if (!locked) DropRemoved();
+        }
+
+        static void Withdraw(List<EventItem> from, Node target, EventItemCallBack call)
+        {
+            foreach (var item in from)
+                if (item.Is(target, call)) item.Remove();
         }
 
         public void NotifyAll(EventData? data)

@@ -30,6 +30,13 @@ public sealed partial class OstrixEventManager
         bucket.Register(target, call);
     }
 
+    /// <summary>Withdraws every registration of this target and method.</summary>
+    public void UnRegister(string? name, Node? target, EventItemCallBack? call)
+    {
+        if (name is null || !target.Alive || call is null) return;
+        if (buckets.TryGetValue(name, out var bucket)) bucket.UnRegister(target, call);
+    }
+
     public void PostNotify(string? name, EventData? data = null)
     {
         if (name is not null && buckets.TryGetValue(name, out var bucket)) bucket.NotifyAll(data);

@@ -11,6 +11,9 @@ public static class BrumoStringBuilder
     static readonly PerGame<string[]> recent = new(static () => new string[Remembered]);
     static readonly PerGame<int> next = new(static () => 0);
 
+    /// <summary>Clear it, append, and take <see cref="Text"/>; nobody keeps it longer.</summary>
+    public static StringBuilder stringBuilder => sb.Value;
+
     public static StringBuilder Clear() => sb.Value.Clear();
 
     /// <summary>A countdown is asked for every frame but changes once a second: an equal text is not made again.</summary>

@@ -52,6 +52,13 @@ public static partial class Auto
         what.LocalPosition = target;
     }
 
+    public static Steps CurveFrom(GameObject what, Vector3 control, Vector3 start, float duration, Easing easing = default)
+    {
+        var home = what.LocalPosition;
+        what.LocalPosition = start;
+        return CurveTo(what, control, home, duration, easing);
+    }
+
     public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default)
     {
         var start = what.LocalScale;
@@ -79,6 +86,13 @@ public static partial class Auto
             yield return NextFrame;
         }
         what.LocalRotation = target;
+    }
+
+    public static Steps RotateFrom(GameObject what, Quaternion start, float duration, Easing easing = default)
+    {
+        var home = what.LocalRotation;
+        what.LocalRotation = start;
+        return RotateTo(what, home, duration, easing);
     }
 
     /// <summary>Trembles in real time, so also while the game is paused, and ends where it stood.</summary>

@@ -15,6 +15,30 @@ public static partial class Auto
         }
     }
 
+    public static Steps WaitUnscaledTime(float duration)
+    {
+        while (duration > 0)
+        {
+            duration -= Time.RealStep;
+            yield return NextFrame;
+        }
+    }
+
+    public static Steps WaitUntil(Predicate predicate)
+    {
+        while (!predicate()) yield return NextFrame;
+    }
+
+    /// <summary>Until it is true, or until that much game time has passed.</summary>
+    public static Steps WaitTimeUntil(Predicate predicate, float duration)
+    {
+        while (duration > 0 && !predicate())
+        {
+            duration -= Time.Step;
+            yield return NextFrame;
+        }
+    }
+
     /// <summary>Slow motion for some real seconds. It ends with its routine, however that ends.</summary>
     public static Steps Sleep(float duration, float rate)
     {

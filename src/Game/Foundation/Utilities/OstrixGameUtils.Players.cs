@@ -23,6 +23,13 @@ public static partial class OstrixGameUtils
         return name.StartsWith('[') && end >= ShortestTag ? name[(end + 1)..] : name;
     }
 
+    public static void SetPlayerName(Text? playerName, string? name)
+    {
+        if (playerName.Live is not { } text) return;
+        text.Value = GetPlayerName(name);
+        text.Object.On = text.Value.Length > 0;
+    }
+
     /// <summary>True when the avatar is known. Else the picture of an unknown player takes its place, or the old one stays.</summary>
     public static bool SetPlayerAvatar(Image? playerIcon, string avatarId, bool nullable)
     {

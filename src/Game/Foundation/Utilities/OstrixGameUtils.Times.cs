@@ -25,6 +25,14 @@ public static partial class OstrixGameUtils
         return BrumoStringBuilder.Text();
     }
 
+    /// <summary>"26:05:09"</summary>
+    public static string GetHMS(int totalSeconds)
+    {
+        int total = Math.Max(totalSeconds, 0);
+        BrumoStringBuilder.Clear().Append($"{total / Hour:00}:{total % Hour / Minute:00}:{total % Minute:00}");
+        return BrumoStringBuilder.Text();
+    }
+
     /// <summary>"61:40"</summary>
     public static string GetMS(int totalSeconds)
     {
@@ -32,6 +40,9 @@ public static partial class OstrixGameUtils
         BrumoStringBuilder.Clear().Append($"{total / Minute:00}:{total % Minute:00}");
         return BrumoStringBuilder.Text();
     }
+
+    public static string SecondToNomalTime(int seconds) => GetHMS(seconds);
+    public static string SecondToMinutesAndSeconds(int seconds) => GetMS(seconds);
 
     /// <summary>Whole days, or the hours, minutes and seconds of the last one.</summary>
     public static string GetLeftTimeStr(int timeLeftSeconds)
@@ -41,5 +52,13 @@ public static partial class OstrixGameUtils
             ? Texts.Format("specialEventCountdownDays", left / Day)
             : Texts.Format("specialEventCountdownHoursMinutesSeconds",
                 $"{left / Hour:00}", $"{left % Hour / Minute:00}", $"{left % Minute:00}");
+    }
+
+    /// <summary>Hours with at most two decimals, cut and not rounded: "1.5".</summary>
+    public static string ConvertSecondsToHourStr(int totalSeconds)
+    {
+        const int hundredthOfHour = Hour / 100;
+        int hundredths = totalSeconds / hundredthOfHour;
+        return (hundredths / 100m).ToString("0.##");
     }
 }

@@ -2,6 +2,13 @@ namespace Trovano;
 
 public static partial class OstrixGameUtils
 {
+    /// <summary>Six or eight hexadecimal digits, as online records write colours. Anything else is white.</summary>
+    public static Colour HexToColor(string hex)
+    {
+        Colour.TryHex(hex, out var colour);
+        return colour;
+    }
+
     /// <summary>What a product costs, in the store's own words where it has any.</summary>
     public static string GetPriceDisplay(ProductData? product)
     {
@@ -15,4 +22,13 @@ public static partial class OstrixGameUtils
     }
 
     public static string GetFirstUpperStr(string? s) => string.IsNullOrEmpty(s) ? "" : char.ToUpperInvariant(s[0]) + s[1..];
+
+    /// <summary>Adds to what the button does already.</summary>
+    public static void SetButtonOnClickListener(GameObject? on, Action? action)
+    {
+        if (action is not null) on.Live?.Get<Button>()?.Click.Add(action);
+    }
+
+    /// <summary>A text for developers, in the player's folder.</summary>
+    public static void OutDocument(string fileName, string msg) => Files.Write("Document/" + fileName, msg + "\n");
 }

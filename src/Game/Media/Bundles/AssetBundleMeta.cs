@@ -51,7 +51,8 @@ public sealed class AssetBundleMeta
 
     public void LoadFaildAnalytic() => Tell(ResourceLoadingAnalyticConstants.MAP_FAILED);
 
-    internal void Tell(string what) => Report.Event(string.Format(System.Globalization.CultureInfo.InvariantCulture, what, GetMapName()));
+    internal void Tell(string what) =>
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESOURCE_ANALYTIC, new OstrixAny<string>(string.Format(System.Globalization.CultureInfo.InvariantCulture, what, GetMapName())));
 
     /// <summary>A text, a picture or the bytes of a file. None while the package is not loaded, or when it has no such thing.</summary>
     public T? LoadAsset<T>(string assetPath) where T : class

@@ -86,6 +86,8 @@ public sealed partial class EffectsEvent : Component
         (recycling, recycleIn) = (true, recycleTime + margin);
     }
 
+    public void CancelRecycle() => recycling = false;
+
     static bool Allows(Animal? source, bool onlyWhenRidden) => !source.Alive || source.state == AnimalState.ridden || !onlyWhenRidden;
 
     public void StartShake() => CameraController.Existing?.AddShake(shake, Object);

@@ -21,6 +21,7 @@ public sealed class PushManager : Singleton<PushManager>
     public static bool IsAvailable() => IsAvailable(OnlineParameter.GetQXLinkUrl());
     public static bool IsAvailableDouYin() => IsAvailable(OnlineParameter.GetDYLinkUrl());
 
+    public void OpenPushUI() => marrowBankUI.Open();
     public void OpenDouYinPushUI() => douYinUI.Open();
 
     public Steps PopupQueue() => marrowBankUI.OpenUntilClosed();

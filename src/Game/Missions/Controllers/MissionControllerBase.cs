@@ -35,8 +35,10 @@ public abstract partial class MissionControllerBase
     public CloudInt missionCount => rewarded ??= new(GetCloudKey() + "Count", 0, PersistenceType.Highest);
     public CloudInt runsSinceLastNewMission => runsWithout ??= new("runsSinceLastNewMission", 0, PersistenceType.HighestAndLatest);
 
+    public ZooAirshipType AirshipOwnerType => airshipOwnerType;
     public int DifficultyMin => difficultyMin;
     public int DifficultyMax => difficultyMax;
+    public List<MissionProgress> TrackedMissions => trackedMissions;
     public MissionPool? GetMissionPool() => missionPool;
 
     public int TrackedMissionCount => trackedMissions.Count(static slot => !slot.IsComplete);
@@ -147,6 +149,9 @@ public abstract partial class MissionControllerBase
             if (slot.missionInstance is { status: MissionStatus.rewarded }) toRemove.Add(slot);
         foreach (var slot in toRemove) trackedMissions.Remove(slot);
     }
+
+    public bool IsMissionStructureActive(int structure) =>
+        trackedMissions.Exists(slot => slot.missionInstance is { status: MissionStatus.active } mission && mission.missionStructure == structure);
 
     public void Debug_ForceCompleteMissions(int id)
     {

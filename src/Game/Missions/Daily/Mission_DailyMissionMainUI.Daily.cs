@@ -17,8 +17,6 @@ public sealed partial class Mission_DailyMissionMainUI
     /// <summary>The rows share the page, with one button for all of them or without.</summary>
     static bool CanClaimAll => Challenges.ToClaim > 1;
 
-    public void ShowToday() => tabView.SwitchTo(1);
-
     public void RefreshUI()
     {
         dailyItems.Get<Column>()!.Gap = CanClaimAll ? 12 : 22;
@@ -142,6 +140,7 @@ public sealed partial class Mission_DailyMissionMainUI
         if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward) RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
         Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));
         HomeButtons.Refresh();
         Celebrate(from, RefreshUI);
     }

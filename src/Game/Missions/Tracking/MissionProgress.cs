@@ -15,6 +15,9 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
     public int slotIdx = -1;
     public Mission? missionInstance;
 
+    public int SlotIdx => slotIdx;
+    public Mission? MissionInstance => missionInstance;
+
     /// <summary>The place is free.</summary>
     public bool IsComplete => missionInstance is null or { status: MissionStatus.rewarded };
     public bool IsBossMission => missionInstance?.isBossMission == true;

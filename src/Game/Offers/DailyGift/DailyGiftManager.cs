@@ -121,6 +121,8 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         while (window.IsOpen) yield return NextFrame;
     }
 
+    public void ResetPushCount() => shown.Value = 0;
+
     /// <param name="today">So many of them today; by itself all.</param>
     public void DebugAddVideoCount(int value, int? today = null)
     {

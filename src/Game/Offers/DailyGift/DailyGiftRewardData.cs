@@ -21,6 +21,7 @@ public sealed record DailyGiftRewardData(int id, float coinsRatio, int coinsMin,
     }
 
     public int GetCoins() => Math.Max(coinsMin, (int)(coinsRatio * EconomyManager.Instance.GetCoinPackValue("few_coins")) / 1000 * 10);
+    public int GetBadges() => badges;
 
     /// <summary>Badges only where there are no coins.</summary>
     public RewardInfo Reward => RewardManager.Instance.GetReward(GetCoins() >= 1 ? $"coinx{GetCoins()}" : $"badgex{badges}")!;

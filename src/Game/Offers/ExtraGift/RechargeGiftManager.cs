@@ -99,6 +99,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
             if (IsCanReward()) prevOnlineParam.Value = onlineData.GetSaveValue();
         }
         HomeButtons.Refresh();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
         if (isRechargeToShopBuy) Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_RECHARGE_GIFT_BUY, product.productId));
     }
 

@@ -10,6 +10,7 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
     /// <summary>What is in it.</summary>
     public IReadOnlyList<RewardInfo> Inner => _rewards;
 
+    public bool IsNonConsumable() => Type is RewardType.Animal or RewardType.UnlockArea or RewardType.Hat or RewardType.Decoration;
     public override bool IsOwn() => _rewards.TrueForAll(static reward => reward.IsOwn());
 
     public override int RewardCount

@@ -46,6 +46,7 @@ public sealed partial class MapDiscountManager
         (DiscountState, wantMapName.Value) = (pause, "");
         EventTimer.Instance.StartEventTimer(PauseTimer);
         HomeButtons.Refresh();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_DISCOUNT_REFRESH);
     }
 
     /// <summary>Any product that was handed out. Only one for less ends the sale: whoever pays the full price for a world may still want another.</summary>

@@ -54,6 +54,7 @@ public class OfferPackInfo
     public bool IsBought => bought.Value;
     public bool IsBuyOrder() => buyOrder != 0;
     public bool HasRewardType(RewardType type) => Rewards.Exists(reward => reward.Type == type);
+    public int GetRewardCount(RewardType type) => Rewards.Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
 
     /// <summary>It still has something that the player lacks.</summary>
     public virtual bool IsActive()

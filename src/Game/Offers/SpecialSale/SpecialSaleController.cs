@@ -13,8 +13,9 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public override void OnCreate()
     {
         _onLineSaleData = OnlineSpecialSaleData.Create();
-        OstrixEventManager.Instance.Register(OstrixEventKey.IAP_PAY_CHANGE, this, _ => UpdatePackData());
-        OstrixEventManager.Instance.Register(OstrixEventKey.MAP_UPGRADE, this, _ => UpdatePackData());
+        foreach (string key in (string[])[OstrixEventKey.IAP_PAY_CHANGE, OstrixEventKey.ANIMAL_DATA_CHANGE, OstrixEventKey.MAP_UPGRADE, OstrixEventKey.SPECIAL_SALE_DATA_CHANGE])
+            OstrixEventManager.Instance.Register(key, this, OnDataChange);
+        OstrixEventManager.Instance.Register(OstrixEventKey.SPECIAL_SALE_SHOW_MAIN_UI, this, _ => Show());
         HomeButtons.Add(new("Sale", HomePlace.HubWhile, 8, "coinsSack")
         {
             Activity = ActivityType.SpecialSale, Shown = IsOnShow, Version = () => version, Click = Show,
@@ -47,12 +48,15 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         return activePackData is { } open && (isOpen || open.IsWaitPackData()) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     }
 
+    void OnDataChange(EventData? data) => UpdatePackData();
+
     /// <summary>Nothing opens or closes during a ride.</summary>
     public void UpdatePackData()
     {
         if (salePack is null || GM.Instance.gameState == GameState.Game) return;
         salePack.RefreshPackData();
         isOpen = activePackData?.IsActive() == true;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_SALE_DATA_UPDATE);
     }
 
     /// <summary>While nothing is left to sell it tells when there will be.</summary>

@@ -42,6 +42,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         }
     }
 
+    public override bool CheckActiveEventNotice() => ThingsToTake > 0;
+
     public override void Initialise(OnlineSpecialEventData record)
     {
         (tokensNotEnoughKey, tokensCollectedIcon) = ("no_token", seasons[0].Token);

@@ -15,21 +15,17 @@ static class Report
     /// <summary>Without properties it only counts how often it happens.</summary>
     public static void Event(string id, params ReadOnlySpan<(string Name, object? Value)> properties)
     {
-        if (id == "") return;
         var written = new Dictionary<string, string>();
         foreach (var (name, value) in properties) written[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
         if (written.Count == 0) written[Uncounted] = "1";
-        OstrixPackage.CustomEvent(id, written);
+        CustomAnalytic.CustomEvent(id, written);
     }
 
     /// <summary>The few numbers that all who make the game look at first.</summary>
     public static void Basic(string what, object value) => Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (what, value));
 
-    /// <summary>Tells advertisers that one of their players has come this far. The edition for China does not.</summary>
-    public static void Advertisers(string id, string label = Uncounted)
-    {
-        if (!OstrixLocalization.IsChinaChannel()) OstrixPackage.CustomEventUA(id, new Dictionary<string, string> { [label] = "1" });
-    }
+    /// <summary>Tells advertisers that one of their players has come this far.</summary>
+    public static void Advertisers(string id, string label = Uncounted) => CustomAnalytic.CustomEventUA(id, label, "1");
 
     /// <summary>How far new players come in the lesson; those with guided progress are counted a second time.</summary>
     public static void Step(string step, string guidedStep = "")

@@ -7,6 +7,7 @@ public static class ChinaHomeAnalyticConstants
     public const string MoreGame = "Start_up_moregame";
     public const string Start = "Start_up_start";
     public const string QuitGame = "Start_up_end";
+    public const string RedeemCode = "UserHabits_RedeemCode";
 }
 
 public static class ChinaAdToIapConstants
@@ -22,4 +23,5 @@ public static class SwrveGuestConstants
 {
     public const string EVENT_DEMO = "demo";
     public const string PK_DEMO_USER = "demo_user";
+    public const string PK_PROGRESS = "progress";
 }

@@ -7,6 +7,11 @@ public static class SpecialEventConstants
     public const string EVENT_TOKENS_COLLECT = "SpecialEvent_TokensCollect";
 }
 
+public static class CNYActivityAnalyticConstants
+{
+    public const string SHOW = "Show";
+}
+
 public static class ActivityConstants
 {
     public const string EVENT_ID = "activity";
@@ -17,6 +22,11 @@ public static class ActivityConstants
 public static class ChessboardConstants
 {
     public const string cbName = "bingo";
+}
+
+public static class BoostEventConstants
+{
+    public const string EVENT_ID = "boost_event";
 }
 
 public static class EventPush
@@ -41,6 +51,7 @@ public static class ThinkingDataLuckyDrawConstants
     public const string CLICK = "click";
     public const string PUSH = "push";
     public const string DISPLAY = "display";
+    public const string SUCCESS = "success";
     public const string TICKRT = "ticket";
     public const string SUPER_REWARD = "super_reward";
     public const string MORE_COIN = "more_coin";

@@ -6,6 +6,7 @@ namespace Trovano;
 public static class AnalyticConstants
 {
     public const string APP_FIRST_START = "app_first_start";
+    public const string UPGRADE = "Upgrade_";
     public const string TUTORIAL_COMPLETION = "Tutorial_Completion";
     public const string UNLOCK_SAVANNAH_3 = "Unlock_Savannah_3";
     public const string UNLOCK_SAVANNAH_5 = "Unlock_Savannah_5";
@@ -22,6 +23,7 @@ public static class AfAnalyticConstants
     public const string DAY_REMAIN_3 = "day_remain_3";
     public const string DAY_REMAIN_7 = "day_remain_7";
     public const string DAY_REMAIN_30 = "day_remain_30+";
+    public const string VIP_LEVEL = "vip_level_{0}";
     public const int AD_MAX_COUNT = 5;
     public const string VIEW_AD_COUNT = "view_ad_count_{0}";
     public const string VIEW_AD_COUNT_MORE = "view_ad_count_{0}+";
@@ -61,6 +63,8 @@ public static class ThinkingDataEventConstants
     public const string ENERGY_SMALL = "small";
     public const string ENERGY_MEDIUM = "medium";
     public const string ENERGY_LARGE = "large";
+    public const string DISPLAY = "display";
+    public const string CLICK = "click";
 }
 
 public static class ThinkingDataOtherConstants
@@ -71,3 +75,7 @@ public static class ThinkingDataOtherConstants
     public const string PK_NEWUSER_COUNT_2 = "newuser_count_2";
 }
 
+public static class UserProperty
+{
+    public const string VIP_LEVEL = "Vip_Level";
+}

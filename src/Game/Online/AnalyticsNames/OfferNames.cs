@@ -2,6 +2,8 @@ namespace Trovano;
 
 public static class GiftAnalyticConstants
 {
+    public const string SHOW = "_SHOW";
+    public const string CLICK = "_Click";
     public const string SUCCESS = "_Success";
 }
 

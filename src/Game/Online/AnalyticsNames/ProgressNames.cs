@@ -46,6 +46,9 @@ public static class ThinkingDataBadgeConstants
     public const string PV_STEP_3_COLLECT = "step_3_collect";
     public const string PV_STEP_4_BACK = "step_4_back";
     public const string PV_STEP_5_MAP = "step_5_map";
+    public const string PV_DISPLAY = "video_display";
+    public const string PV_CLICK = "video_click";
+    public const string PV_SUCCESS = "video_success";
 }
 
 public static class ThinkingDataSpecialBossConstants

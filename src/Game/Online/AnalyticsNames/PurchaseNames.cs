@@ -40,6 +40,7 @@ public static class ThinkingDataIapConstants
     public const string MAIN_ADD_ENERGY = "add_energy";
     public const string LACK_COINS_NOTIFICATION = "lack_coins_notification";
     public const string LACK_ENERGY_NOTIFICATION = "lack_energy_notification";
+    public const string SETTINGS_MENU = "settings_menu";
     public const string SHOP_MODEL_REGULAR_SHIP = "shop_model_regular_ship";
     public const string SHOP_MODEL_SPACE_SHIP = "shop_model_space_ship";
     public const string SALES_BUTTON = "sales_button";

@@ -30,6 +30,7 @@ public static class SwrvePreloadValue
 {
     public const string DISPLAY = "display";
     public const string CLICK = "click";
+    public const string SUCCESS = "success";
     public const string DEFAULT_VALUE = "1";
     public const string DEFAULT_LABEL = "default";
 }

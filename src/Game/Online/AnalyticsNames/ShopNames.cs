@@ -5,6 +5,7 @@ public static class ShopEventConstants
     public const string SWRVE_EVENT_IAP_BUY = "IAP_Buy";
     public const string EVENT_SHOP_CLICK = "Shop_Click";
     public const string LABEL_CLICK_MAIN = "Main";
+    public const string LABEL_CLICK_MENU = "Menu";
     public const string LABEL_CLICK_LACK_COIN = "Lackcoin";
     public const string LABEL_CLICK_BUILDING = "Building";
     public const string LABEL_CLICK_LACK_ENERGY = "Lack_Energy_Play";
@@ -61,6 +62,13 @@ public static class EventEpicAnimal
     public const string Event_REVIVE_RAVEN = "revive_raven";
     public const string Event_LUCKY_LAMB = "lucky_lamb";
     public const string Event_GOLDFISH = "goldfish";
+}
+
+public static class ThinkingDataEpicCatDogConstants
+{
+    public const string PV_DISPLAY = "display";
+    public const string PV_CLICK = "click";
+    public const string PV_SUCCESS = "success";
 }
 
 public static class ThinkingDataDiamondConstants

@@ -13,6 +13,11 @@ public static class ShareConstants
     public const string SHARE_SUCCESS = "share_success";
 }
 
+public static class PvPConstants
+{
+    public const string EVENT_ID = "pvp";
+}
+
 public static class ClanAnalyConstants
 {
     public const string EVENT_ID = "clan";

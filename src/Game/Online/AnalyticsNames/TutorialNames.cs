@@ -70,6 +70,7 @@ public static class ThinkingDataTutorialNewConstants
     public const string STEP_CAPTURE_ZEBRA = "new_step_12_capture_zebra";
     public const string STEP_FAILED_CAPTURE_ZEBRA = "new_fail_capture_zebra_opt";
     public const string STEP_GO_TO_ZOO = "new_step_13_go_to_zoo";
+    public const string STEP_BUILD_HABITAT = "new_step_14_build_habitat";
     public const string STEP_OPEN_ZOO_CLICK = "new_step_15_click_open";
     public const string STEP_OPEN_ZOO_GATES = "new_step_16_open_zoo_gates";
     public const string STEP_WATCH_AD_DOUBLE_COINS = "new_watch_ad_double_coins_opt";

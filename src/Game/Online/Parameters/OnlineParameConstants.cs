@@ -54,8 +54,8 @@ public static class OnlineParameConstants
     [Holds<int>] public const string REVIVE_TIMES = "revive_rw_times";
     [Holds<bool>] public const string HOMESCREEN_BUTTON_ACTIVE = "homescreen_button_active";
     public const string DAILY_CHECK_IN_DATA = "daily_check_in";
-    [Holds<bool>] public const string NATIVE_AD = "native_ad";
-    [Holds<bool>] public const string REWARDED_INTERSTITIAL = "rewarded_interstitial";
+    public const string NATIVE_AD = "native_ad";
+    public const string REWARDED_INTERSTITIAL = "rewarded_interstitial";
     public const string CruiseDurationArray = "cruiseDurationArray";
     [Holds<int>] public const string REWARDED_INTERSTITIAL_COUNT = "rewarded_interstitial_Dailylimit";
     public const string THEME_CONFIG = "theme_config";
@@ -88,4 +88,5 @@ public static class OnlineParameConstants
     public const string NATIVE_AD_DATA = "NativeAdData";
     [Holds<bool>] public const string CONTACT_ENABLE = "Contact_Enable";
     public const string LASSO_DATA = "Lasso_Data";
+    public const string APPHARBR_TEST = "AppHarbr_test";
 }

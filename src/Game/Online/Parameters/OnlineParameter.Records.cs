@@ -16,7 +16,5 @@ public static partial class OnlineParameter
     public static string GetThemeConfig() => Text(OnlineParameConstants.THEME_CONFIG);
     public static string GetPvpData() => Text(OnlineParameConstants.PVP_DATA);
     public static string GetSpecialEventData() => Text(OnlineParameConstants.SPECIAL_EVENT_DATA);
-    public static string InterstitialLimitsJson => Text(OnlineParameConstants.INTERSTITIAL_INTERVAL_DATA);
-    public static string InterstitialPacingJson => Text(OnlineParameConstants.INTERSTITIAL_PACING);
     public static string GetUIPushData() => Text(OnlineParameConstants.UIPushData);
 }

@@ -8,17 +8,18 @@ public static partial class OnlineParameter
 
     /// <summary>The ids of the devices on which the game tells its makers more.</summary>
     public static string GetTestDeviceData() => Text(OnlineParameConstants.TEST_DEVICE);
+    public static string GetTestSPUserData() => Text(OnlineParameConstants.TEST_SPUSER);
 
+    public static bool IsMapIapPreviewEnable() => Flag(OnlineParameConstants.MAP_IAP_PREVIEW_ENABLE);
     public static bool IsReviveAdMoreEffect() => Flag(OnlineParameConstants.REVIVE_AD_MORE_EFFECT);
+    public static bool GetREVIVE_AUTO_PA() => Flag(OnlineParameConstants.REVIVE_AUTO_PA);
     public static bool IsVideoEnabled() => !OstrixLocalization.IsChinaChannel() || Flag(OnlineParameConstants.IS_VIDEO_ENABLED, true);
-    public static bool Native_AD => Flag(OnlineParameConstants.NATIVE_AD);
-
-    /// <summary>In place of a film that interrupts comes one that pays.</summary>
-    public static bool RewardedToInterstitial_AD => Flag(OnlineParameConstants.REWARDED_INTERSTITIAL);
     public static int GetRewardInterstitialCount() => Number(OnlineParameConstants.REWARDED_INTERSTITIAL_COUNT, 5);
+    public static bool GetAppOpenAd_Active() => Flag(OnlineParameConstants.APPOPENAD_ACTIVE);
     public static bool GetNoStartScreen() => !OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.NOSTARTSCREEN);
     public static bool GetAutoGeneration() => !OstrixLocalization.IsChinaChannel() && Flag(OnlineParameConstants.AUTOGeneration);
     public static bool GetBoostEventSwitch() => Flag(OnlineParameConstants.BoosterEventSwitch);
+    public static bool GetCustomerServiceActive() => Flag(OnlineParameConstants.CustomerServiceActive);
 
     public static bool GetDiscordActive() => Flag(OnlineParameConstants.DiscordActive);
     public static string GetDiscordLink() => Text(OnlineParameConstants.DiscordLink, "https://chat.trovano.example/invite");
@@ -34,6 +35,7 @@ public static partial class OnlineParameter
     public static bool GetIsDouYinShare() => Flag(OnlineParameConstants.IsDouYinShare);
 
     public static int GetShareRewardCoin() => Number(OnlineParameConstants.SHARE_REWARD_COIN, 500);
+    public static bool ThirdPayEnable() => !OstrixLocalization.IsOperators() && Flag(OnlineParameConstants.THIRD_PAY_ENABLE);
     public static bool IsWelfareEnable() => OstrixLocalization.IsXiaoMiChannel() && Flag(OnlineParameConstants.WELFARE_ENABLE);
     public static bool Is4399Exchange() => OstrixLocalization.Is4399Channel() && Flag(OnlineParameConstants.EXCHANGE4399_ENABLE);
     public static string Get4399ExchangeConfig() => Text(OnlineParameConstants.EXCHANGE4399_CONFIG);

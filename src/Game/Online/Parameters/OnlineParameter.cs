@@ -43,6 +43,7 @@ public static partial class OnlineParameter
     public static bool IsReplaceMission() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.replace_mission);
     public static bool IsDoubleCoins() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_coins);
     public static bool IsDoublePresents() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_presents);
+    public static int GetNewMissionIntervalTime() => AdManager.Instance.videoData.GetNewMissionIntervalTime();
 
     /// <summary>What the publisher says about one feature.</summary>
     public static T Record<T>(string key) where T : OnlineDataBase, new() => Json.Fill<T>(Text(key));

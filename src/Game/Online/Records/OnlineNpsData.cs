@@ -14,6 +14,11 @@ public sealed class OnlineNpsData : OnlineDataBase
 
     public NPSGroupData[] npsGroupDatas => field ??= [.. groups.Select(NPSGroupData.Create).OfType<NPSGroupData>()];
 
+    public bool IsNpsTestDevice() => IsEnable() && debugDeviceId != "" && debugDeviceId.Contains(OstrixDeviceID.GerDeviceID(), StringComparison.Ordinal);
+
+    /// <summary>-1 while nobody tries it.</summary>
+    public int GetNpsChance() => IsEnable() ? chance : -1;
+
     /// <summary>Empty for those whom the chances leave over.</summary>
     public string GetRandomGroupName()
     {

@@ -40,6 +40,8 @@ public sealed class ABTestData
     public ABTestGroupData? GetABTestGroupData(string funcPoint, string name) =>
         abTestFuncPointDict.GetValueOrDefault(funcPoint)?.abTestGroupDatas.Find(group => group.groupId == name || group.groupName == name);
 
+    public bool IsEmpey() => abTestFunctionDatas.Count == 0;
+
     sealed record Row(string Point, string Id, string Name, string Functions);
 
     [ContentCheck(Table + ".csv")]

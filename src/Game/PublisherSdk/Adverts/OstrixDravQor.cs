@@ -39,6 +39,8 @@ public static class OstrixDravQor
         if (key.Length > 0) PublisherLink.Publisher.Adverts.Begin(key, receiver);
     }
 
+    public static void SetGDPR(bool consent) => PublisherLink.Publisher.Device.Consent("gdpr", consent);
+    public static void SetCOPPA(bool underAge) => PublisherLink.Publisher.Device.Consent("coppa", underAge);
     public static void SetCCPA(bool doNotSell) => PublisherLink.Publisher.Device.Consent("ccpa", doNotSell);
     public static void SetPersonalizedAdState(bool state) => PublisherLink.Publisher.Device.Consent("personalisedAds", state);
 

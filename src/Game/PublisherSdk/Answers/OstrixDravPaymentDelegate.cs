@@ -8,7 +8,10 @@ public static partial class OstrixDravPaymentDelegate
 {
     public const int OstrixDravSDK_ResulType_Payment = 2001,
         OstrixDravSDK_ResulType_RequestProductsInfo = 2003,
+        OstrixDravSDK_ResulType_FetchPromotionVisibility = 2007,
+        OstrixDravSDK_ResulType_FetchStorePromotionOrder = 2008,
         OstrixDravSDK_ResulType_UpdateStorePromotionVisibility = 2009,
+        OstrixDravSDK_ResulType_UpdateStorePromotionOrder = 2010,
         OstrixDravSDK_ResulType_GetPromotionProduct = 2011,
         OstrixDravSDK_ResulType_SendGoodsOver = 2013,
         OstrixDravSDK_ResulType_SendGoodsFail = 2014;
@@ -26,8 +29,17 @@ public static partial class OstrixDravPaymentDelegate
                 if (!success) to.ProductsInfo?.Invoke(false, null);
                 else if (Products(result) is { } products) to.ProductsInfo?.Invoke(true, products);
                 break;
+            case OstrixDravSDK_ResulType_FetchPromotionVisibility:
+                to.PromotionVisibility?.Invoke(code, success ? (PROMOTION_VISIBLE)result.Whole("visible") : PROMOTION_VISIBLE.Default);
+                break;
+            case OstrixDravSDK_ResulType_FetchStorePromotionOrder:
+                to.PromotionOrder?.Invoke(code, success ? Texts(result["storePromotionOrder"]) : []);
+                break;
             case OstrixDravSDK_ResulType_UpdateStorePromotionVisibility:
                 to.VisibilityUpdated?.Invoke(code);
+                break;
+            case OstrixDravSDK_ResulType_UpdateStorePromotionOrder:
+                to.OrderUpdated?.Invoke(code);
                 break;
             case OstrixDravSDK_ResulType_GetPromotionProduct:
                 to.PromotionProduct?.Invoke(code, success ? OstrixDravProductData.Create(result) : null);
@@ -67,4 +79,6 @@ public static partial class OstrixDravPaymentDelegate
         }
         return products;
     }
+
+    static List<string> Texts(JsonNode? list) => [.. (list as JsonArray ?? []).Select(Json.TextOf)];
 }

@@ -3,7 +3,9 @@ namespace Trovano;
 // Who hears of an answer: one delegate a kind, and setting it replaces the one before.
 public sealed partial class OstrixDravSDK
 {
+    public delegate void ShareLinkGenerateDelegate(bool success, string? link);
     public delegate void iCloudGetValueDelegate(int resultCode, string saveName, string saveValue);
+    public delegate void iCloudGetValueWithErrorDelegate(int resultCode, string saveName, string saveValue, OstrixDravError? error);
     public delegate void iCloudGetValueWithSourceDelegate(int resultCode, string saveName, string saveValue, OstrixDravError? error, string dataSource);
     public delegate void iCloudSaveValueWithErrorDelegate(int resultCode, string saveName, OstrixDravError? error);
     public delegate void ActivityVerifyDelegate(OstrixDravActivationCodeData data);
@@ -11,7 +13,9 @@ public sealed partial class OstrixDravSDK
 
     sealed class Slots
     {
+        public ShareLinkGenerateDelegate? ShareLink;
         public iCloudGetValueDelegate? CloudValue;
+        public iCloudGetValueWithErrorDelegate? CloudValueWithError;
         public iCloudGetValueWithSourceDelegate? CloudValueWithSource;
         public iCloudSaveValueWithErrorDelegate? CloudSaved;
         public ActivityVerifyDelegate? ActivityVerify;
@@ -20,7 +24,9 @@ public sealed partial class OstrixDravSDK
 
     static readonly PerGame<Slots> slots = new(static () => new());
 
+    public static void setShareLinkGenerateDelegate(ShareLinkGenerateDelegate? call) => slots.Value.ShareLink = call;
     public static void setiCloudGetValueDelegate(iCloudGetValueDelegate? call) => slots.Value.CloudValue = call;
+    public static void setiCloudGetValueWithErrorDelegate(iCloudGetValueWithErrorDelegate? call) => slots.Value.CloudValueWithError = call;
     public static void setiCloudGetValueWithSourceDelegate(iCloudGetValueWithSourceDelegate? call) => slots.Value.CloudValueWithSource = call;
     public static void setiCloudSaveValueWithErrorDelegate(iCloudSaveValueWithErrorDelegate? call) => slots.Value.CloudSaved = call;
     public static void setActivityVerifyDelegate(ActivityVerifyDelegate? call) => slots.Value.ActivityVerify = call;

@@ -13,7 +13,7 @@ public sealed partial class OstrixDravSDK : Component
     public const string SdkObjectName = "OstrixDravSDK";
     public const string SdkMethodName = nameof(OstrixDravSDKCallBackResult);
 
-    const int CloudValue = 6001, CloudSaved = 6002, RedeemCode = 7001, Consent = 8001;
+    const int ShareLink = 4002, CloudValue = 6001, CloudSaved = 6002, RedeemCode = 7001, Consent = 8001;
 
     static readonly PerGame<OstrixDravSDK?> instance = new(static () => null);
     static readonly PerGame<bool> initialized = new(static () => false);
@@ -69,8 +69,12 @@ public sealed partial class OstrixDravSDK : Component
         string name = result.Text("saveName"), value = result.Text("saveValue");
         switch (type)
         {
+            case ShareLink:
+                to.ShareLink?.Invoke(code == 1, code == 1 ? result.Text("link") : null);
+                break;
             case CloudValue:
                 to.CloudValue?.Invoke(code, name, value);
+                to.CloudValueWithError?.Invoke(code, name, value, error);
                 to.CloudValueWithSource?.Invoke(code, name, value, error, result.Text("dataSource"));
                 break;
             case CloudSaved:

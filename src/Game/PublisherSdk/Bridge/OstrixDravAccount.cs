@@ -19,4 +19,5 @@ public static class OstrixDravAccount
     public static void SetLogoutDelegate(LogoutDelegate? call) => Registered.Value.Logout = call;
     public static void SetRegistDelegate(RegistDelegate? call) => Registered.Value.Regist = call;
     public static void SetExitDelegate(ExitDelegate? call) => Registered.Value.Exit = call;
+    public static void SetAchievementDelegate(AchievementDelegate? call) => Registered.Value.Achievement = call;
 }

@@ -16,4 +16,17 @@ public sealed class OstrixDravError
     public static OstrixDravError? FromDictionary(JsonNode? value) => value is JsonObject error
         ? new() { code = error.Whole("code"), message = error.Text("message") }
         : null;
+
+    public string CodeDescription => code switch
+    {
+        ICloudErrorUnavailable => "iCloud is unavailable",
+        ICloudErrorServiceUnavailable => "CloudKit service is unavailable",
+        ICloudErrorOpenFailed => "Failed to open file",
+        ICloudErrorSaveFailed => "Failed to save data",
+        ICloudErrorRecordNotFound => "Record not found (server confirmed)",
+        ICloudErrorTimeout => "Download timed out, retry may succeed",
+        ICloudErrorSyncPending => "Sync pending — server unreachable, retry recommended",
+        ICloudErrorUnknown => "Unknown error",
+        _ => "Unknown error code",
+    };
 }

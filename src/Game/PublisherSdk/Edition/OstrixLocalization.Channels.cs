@@ -8,6 +8,8 @@ public static partial class OstrixLocalization
         CHANNEL_TXQQLLQ = "TXQQLLQ", CHANNEL_TXQQGJ = "TXQQGJ", CHANNEL_VIVO = "vivo", CHANNEL_BaiduLy = "BaiduLy",
         CHANNEL_DOUYIN = "brindelldy", CHANNEL_Honor = "Honor", CHANNEL_BlBl = "bilibili", CHANNEL_LENOVO = "LENOVO";
 
+    public static bool IsChannel(IReadOnlyList<string>? codes) => codes?.Contains(channelCode) == true;
+
     /// <summary>Shops of the phone companies, which take money in their own way.</summary>
     public static bool IsOperators() => channelCode is CHANNEL_CMCC or CHANNEL_CT or CHANNEL_CU;
 
@@ -24,6 +26,7 @@ public static partial class OstrixLocalization
     public static bool IsOppoChannel() => channelCode == CHANNEL_OPPO;
     public static bool IsTXYYBChannel() => channelCode == CHANNEL_TXYYB;
     public static bool IsHWChannel() => channelCode == CHANNEL_HW;
+    public static bool IsTXQQGJChannel() => channelCode == CHANNEL_TXQQGJ;
     public static bool IsVIVOChannel() => channelCode == CHANNEL_VIVO;
     public static bool IsBaiduLyChannel() => channelCode == CHANNEL_BaiduLy;
     public static bool IsDouyinChannel() => channelCode == CHANNEL_DOUYIN;

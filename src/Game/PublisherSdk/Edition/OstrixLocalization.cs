@@ -26,6 +26,7 @@ public static partial class OstrixLocalization
             if (!Texts.IsChosen) Texts.Language = Chinese;
             ownTexts.Value = ChinaTexts.Read(Chinese);
         }
+        NotchAdapterSDK.InitNotchAdapterSDK();
     }
 
     public static bool IsChinaChannel()
@@ -34,6 +35,7 @@ public static partial class OstrixLocalization
         return !IsGoogleChannel();
     }
 
+    public static string ChannelCode() => channelCode;
     public static void SetChannelCode(string code) => channel.Value = code;
 
     public static bool IsChineseSimplified() => Texts.Language == Chinese;

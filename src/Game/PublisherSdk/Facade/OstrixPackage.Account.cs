@@ -17,12 +17,16 @@ public static partial class OstrixPackage
 
     public static void Logout(Action<ResultCode>? callback) => OstrixPackageImplement.Logout(callback);
 
+    /// <summary>Hears of logins that nobody asked for.</summary>
+    public static void SetLoginDelegate(LoginCallback? callback) => OstrixPackageImplement.SetLoginDelegate(callback);
+
     /// <summary>Hears of logouts that nobody asked for.</summary>
     public static void SetLogoutDelegate(Action<ResultCode>? callback) => OstrixPackageImplement.SetLogoutDelegate(callback);
 
     /// <param name="userId">The service knows its player; only the level is news to it.</param>
     public static void SubmitUser(string? userId, int level) => OstrixPackageImplement.SubmitUser(level);
 
+    public static void AchievementsOpen() => OstrixDravPublish.achievementsOpen();
     public static void AchievementsUnlock(string submitId) => OstrixDravPublish.achievementsUnlock(submitId);
     public static void LeaderboardsOpen() => OstrixDravPublish.leaderboardsOpen();
     public static void UpdateScore(string submitId, long score) => OstrixDravPublish.updateScore(submitId, score);

@@ -15,6 +15,7 @@ public static partial class OstrixPackage
 
     public static bool VideoIsReady() => IsReady(OstrixDravRewardAd.GetInstance);
     public static bool InterstitialIsReady() => IsReady(OstrixDravInterstitialAd.GetInstance);
+    public static bool OpenAdsIsReady() => IsReady(OstrixDravAppOpenAd.GetInstance);
 
     /// <summary>Success when the reward is earned.</summary>
     public static void ShowVideo(string placementID, Action<ResultCode>? callback)
@@ -46,10 +47,22 @@ public static partial class OstrixPackage
 
     public static void RemoveNative() => OstrixPackageImplement.RemoveNative();
 
+    public static void SetUserConsent(bool value)
+    {
+        OstrixDravUtils.SetUserConsent(value);
+        OstrixDravQor.SetGDPR(value);
+    }
+
     public static void SetDoNotSell(bool value)
     {
         OstrixDravUtils.SetDoNotSell(value);
         OstrixDravQor.SetCCPA(value);
+    }
+
+    public static void SetTagForUnderAgeOfConsent(bool value)
+    {
+        OstrixDravUtils.SetTagForUnderAgeOfConsent(value);
+        OstrixDravQor.SetCOPPA(value);
     }
 
     static bool IsReady(OstrixDravFullScreenAd ad) =>

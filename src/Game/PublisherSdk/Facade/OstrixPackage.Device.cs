@@ -13,6 +13,7 @@ public static partial class OstrixPackage
     public static string GetVersionExt() => OstrixDravUtils.getVersionCode();
 
     public static string GetCountryCode() => OstrixDravUtils.getCountryCode();
+    public static string GetFullRegionCode() => "";
 
     public static string GetNativeValue(string key) => OstrixDravUtils.GetNativeRuntime(key);
     public static void SaveNativeValue(string key, string value) => OstrixDravUtils.SaveToNativeRuntime(key, value);
@@ -20,6 +21,9 @@ public static partial class OstrixPackage
     public static string GetPolicyLink() => OstrixDravUtils.getPolicyLink();
     public static string GetTermsServiceLink() => OstrixDravUtils.getTermsLink();
     public static string GetchildLink() => OstrixDravUtils.getChildPrivacyLink();
+
+    public static string GetTermsUserLink() =>
+        $"{Links.TermsHost}/terms-of-use/android/{Links.Package}/{(Application.SystemLanguage == "zh-CN" ? "zh" : "en")}";
 
     /// <summary>Where the apps of China are registered; the edition for China has to show it.</summary>
     public static string GetGongXinBuLink() => Links.AppRegistryLink;

@@ -12,10 +12,13 @@ public static partial class OstrixPackage
     /// <param name="callback">Hears 0 or 1 for an account that follows the game or does not, 2 for a no, 3 without the app, 4 for any other trouble.</param>
     public static void SetAuthorizeCallBack(Action<int>? callback) => OstrixPackageImplement.SetAuthorizeCallBack(callback);
 
+    public static void AuthorizeSocialMedia(OstrixDravSocialType socialType) => OstrixDravSocial.Authorize(socialType);
+
     /// <summary>The game's page in its store; empty while there is none.</summary>
     public static string GetStoreLink() => Links.StoreHost == "" ? "" : $"{Links.StoreHost}/store/apps/details?id={Links.Package}";
 
     public static bool IsCaptureSupported() => OstrixDravReplay.IsSupport();
     public static void BeginRecordVideo() => OstrixDravReplay.StartRecord();
     public static void StopRecordVideo() => OstrixDravReplay.StopRecord();
+    public static void ShowRecordVideo() => OstrixDravReplay.ShowRecorder();
 }

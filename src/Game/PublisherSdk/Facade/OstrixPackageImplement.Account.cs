@@ -9,7 +9,7 @@ public static partial class OstrixPackageImplement
     {
         public OstrixDravUser? User;
         public string? Detail;
-        public LoginCallback? Login;
+        public LoginCallback? Login, GlobalLogin;
         public Action<ResultCode>? Logout, GlobalLogout;
     }
 
@@ -37,6 +37,7 @@ public static partial class OstrixPackageImplement
         OstrixDravAccount.Logout();
     }
 
+    internal static void SetLoginDelegate(LoginCallback? callback) => account.Value.GlobalLogin = callback;
     internal static void SetLogoutDelegate(Action<ResultCode>? callback) => account.Value.GlobalLogout = callback;
 
     internal static void SubmitUser(int level)
@@ -57,7 +58,7 @@ public static partial class OstrixPackageImplement
         Log.Info($"OstrixPackage LoginDelegate : {how}, {userId}");
         var asked = account.Value.Login;
         account.Value.Login = null;
-        asked?.Invoke(ResultOf(how), userId);
+        (asked ?? account.Value.GlobalLogin)?.Invoke(ResultOf(how), userId);
     }
 
     static void LogoutDelegate(AccountEvent how)

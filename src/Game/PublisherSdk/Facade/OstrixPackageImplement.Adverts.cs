@@ -51,12 +51,30 @@ public static partial class OstrixPackageImplement
         else if (OstrixDravAppOpenAd.GetInstance.IsLoaded()) OstrixDravAppOpenAd.GetInstance.ShowAd("", GetCustomData());
     }
 
+    /// <summary>Leaves the pauses after failed loads to ad mediation.</summary>
+    public static void SetAutoDelayIfLoadFail()
+    {
+        OstrixDravInterstitialAd.GetInstance.autoDelayIfLoadFail = true;
+        OstrixDravRewardAd.GetInstance.autoDelayIfLoadFail = true;
+        OstrixDravAppOpenAd.GetInstance.autoDelayIfLoadFail = true;
+    }
+
     static void InitializeInterstitialAds() => Supply(OstrixDravInterstitialAd.GetInstance, InterstitialAdDelegate);
 
     static void InitializeRewardedAds()
     {
         OstrixDravRewardAd.GetInstance.OnAdEarnedEvent += static ad => RewardedVideoAdDelegate(ad.customData, OstrixDravAdEvent.AdReward, null);
         Supply(OstrixDravRewardAd.GetInstance, static (what, error) => RewardedVideoAdDelegate(OstrixDravRewardAd.GetInstance.customData, what, error));
+    }
+
+    public static void InitializeAppOpenAds()
+    {
+        if (OstrixLocalization.IsChineseSimplified() || !OnlineParameter.GetAppOpenAd_Active()) return;
+        var ad = OstrixDravAppOpenAd.GetInstance;
+        ad.OnAdOpenedEvent += static _ => AppOpenAdDelegate(OstrixDravAdEvent.AdOpened, null);
+        ad.OnAdOpenFailedEvent += static (_, error) => AppOpenAdDelegate(OstrixDravAdEvent.AdOpenFail, error);
+        ad.OnAdClosedEvent += static _ => AppOpenAdDelegate(OstrixDravAdEvent.AdClosed, null);
+        ad.LoadAd();
     }
 
     // The supply comes last: whoever waits for the advert hears of its end before the next one is fetched.

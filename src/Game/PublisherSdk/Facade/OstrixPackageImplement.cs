@@ -58,12 +58,21 @@ public static partial class OstrixPackageImplement
     public static void PushNotification(string notificationKey, int notificationId, long alertTime, string title, string msg) =>
         OstrixPushNotification.PushNotification(notificationKey, notificationId, alertTime, title, msg);
 
+    public static void CancelNotification(string notificationKey, int notificationId) =>
+        OstrixPushNotification.CancelNotification(notificationKey, notificationId);
+
     static void SetDebugLog(bool on) => Log.On = on;
 
     static void InitQor()
     {
         // The game asks for consent in its own dialog.
         var config = new OstrixAdBuildConfig { EnableUserPrivacyDialog = false };
+        if (!OstrixLocalization.IsChinaChannel())
+        {
+            string group = OnlineParameter.FBAppHabrEnable() ? "control" : "test";
+            Log.Info($"[AppHarbr]  control is enable appharbr,you are in {group} group: ");
+            config.Extra["firebase_variant_id"] = group;
+        }
         if (Preferences.GetInt("FirstInstallStart") < 1)
             Report.Step(ThinkingDataTutorialConstants.STEP_AGE_POP_UP);
         OstrixDravQor.SetAdBuildConfig(config);

@@ -24,6 +24,7 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
             yield return Until(static () => GameAgeGateManager.alreadClickedAgePopup);
             _ = GameAgeGateManager.Instance;
             OstrixPackage.InitSDK();
+            yield return Until(FirebaseSDKManager.IsRemoteConfigInitialized);
         }
         else
         {
@@ -36,6 +37,9 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
     public void NativeMessageReceiver(string message) => nativeCallback?.Invoke(message);
 
     public static bool HasNetwork() => Application.NetworkReachable;
+
+    /// <summary>The publisher's own page of games exists in one language.</summary>
+    public static bool SwitchOstrixGMG() => OstrixPackage.SwitchMoreGame() && OstrixLocalization.IsChineseSimplified();
 
     public static void ShowMoreGame() { }
 }

@@ -12,6 +12,9 @@ public sealed partial class PVPRecordController
     /// <summary>Seen from the side, where all four stand. It looks around only for its picture.</summary>
     public Camera? pictureCamera;
 
+    public PVPRecordData? GetRecord() => data;
+    public List<PVPRecordData> GetSortedRecords() => sortedResult;
+
     /// <summary>A rider who fell before he had begun is ranked as well: last, with his few metres.</summary>
     public PVPRecordData? StopRecord()
     {

@@ -27,6 +27,7 @@ public class PVPPlayerUI : Component
     /// <summary>Letters of every script are drawn alike, so the language in front only has to go.</summary>
     public void SetPlayerName(string? name) => playerName?.Value = OstrixGameUtils.GetPlayerName(name);
 
+    public void SetPlayerUserID(string userID) => id?.Value = userID;
     public void SetDistance(int metres) => distance?.Write($"{metres} {Texts.Get("Meter")}");
     public void SetDead(bool value) => playerIcon.Colour = value ? new(Grey, Grey, Grey) : Colour.White;
 

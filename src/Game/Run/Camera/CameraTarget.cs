@@ -6,8 +6,9 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 {
     public CameraTargetState state = CameraTargetState.zoo;
 
-    public EaseType transitionToFrontEasing = EaseType.CubeInOut;
-    public float transitionToFrontFireDelay = 1.2f;
+    public float zooToGameTransitionDuration = 1, transitionDuration = 0.8f;
+    public EaseType transitionEasing = EaseType.CubeInOut, transitionToFrontEasing = EaseType.CubeInOut;
+    public float transitionToFrontDuration, transitionToFrontFireDelay = 1.2f;
 
     /// <summary>Held after a crash, so that the rider can be seen falling behind.</summary>
     public Vector3 crashPosition;
@@ -45,6 +46,19 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
 
     public void Crashed() => crashPosition = Position;
 
+    public void TransitionToState(CameraTargetState state)
+    {
+        this.state = CameraTargetState.transitioning;
+        Run(MoveToState(state));
+    }
+
+    Steps MoveToState(CameraTargetState to)
+    {
+        float duration = to == CameraTargetState.leadPlayer ? zooToGameTransitionDuration : transitionDuration;
+        yield return All(Auto.MoveTo(Object, GetPosition(to), duration, transitionEasing, unscaled: true));
+        state = to;
+    }
+
     /// <summary>Whoever asked for it says afterwards what the camera is to follow.</summary>
     public Steps TransitionToPosition(Vector3 position, float duration, Easing ease = default)
     {
@@ -57,15 +71,14 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
     {
         const float start = -70, beforeTheCannon = 25;
         if (ZooAirshipManager.Instance.GetAirship() is not { cannonInstance.cannonLaunchParent: { } cannon }) yield break;
-        // An advert on the deck wants to be seen.
-        float duration = OnlineParameter.Native_AD ? 2.25f : 0.25f;
+        transitionToFrontDuration = OnlineParameter.Native_AD ? 2.25f : 0.25f;
         float end = cannon.Position.Z - beforeTheCannon;
         var ease = Ease.FromType(transitionToFrontEasing);
         var eye = CameraTargetZoo.Instance.Object;
-        for (float elapsed = 0; elapsed < duration; )
+        for (float elapsed = 0; elapsed < transitionToFrontDuration; )
         {
-            elapsed = MathF.Min(elapsed + Time.RealStep, duration);
-            float share = Math.Clamp(ease(elapsed / duration), 0, 1);
+            elapsed = MathF.Min(elapsed + Time.RealStep, transitionToFrontDuration);
+            float share = Math.Clamp(ease(elapsed / transitionToFrontDuration), 0, 1);
             eye.Position = eye.Position with { Z = start + (end - start) * share };
             yield return NextFrame;
         }

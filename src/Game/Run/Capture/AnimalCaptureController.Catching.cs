@@ -24,6 +24,7 @@ public sealed partial class AnimalCaptureController
 
     Steps CaptureSequence(bool newAnimal)
     {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.ON_ANIMAL_CAPTURE_EVENT);
         if (currentState == CaptureState.selfieTaken)
         {
             if (SpecialBossManager.Instance.bossMissionActivated) currentState = CaptureState.none;

@@ -6,6 +6,13 @@ public sealed partial class AnimalSpawner
 
     bool spawnedViaLuckyLamb;
 
+    public AnimalVariantMetaBase? PickVariantFromAnimalMeta(GenusName genusName, int skinIndex)
+    {
+        if (AnimalManager.Instance.GetAnimalMeta(genusName) is { } meta) return PickVariantFromAnimalMeta(meta, skinIndex, false);
+        Log.Error("Animal Meta is null");
+        return null;
+    }
+
     public AnimalVariantMetaBase? PickVariantFromAnimalMeta(AnimalMeta meta, int specificSkin, bool isBoss)
     {
         if (!isBoss && !AnimalManager.Instance.IsStandaloneAnimal(meta) && IsPlain()) specificSkin = 0;

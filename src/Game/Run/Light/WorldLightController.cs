@@ -11,6 +11,7 @@ public sealed class WorldLightController : Singleton<WorldLightController>
     readonly List<CustomLightPair> customLights = [];
 
     WorldLight? activeLight;
+    public WorldLight? ActiveWorldLight => activeLight.Live;
 
     readonly record struct CustomLightPair(string id, WorldLight light);
 

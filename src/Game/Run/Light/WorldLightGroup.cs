@@ -8,6 +8,7 @@ public sealed class WorldLightGroup : Component
     public WorldLight? normal;
 
     public WorldLight? activeLight { get; private set; }
+    public bool IsActive => activeLight is not null;
 
     public void TurnOn()
     {

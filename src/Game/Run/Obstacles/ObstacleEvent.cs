@@ -28,7 +28,9 @@ public sealed class ObstacleEvent : Obstacle
     {
         if (smashed) return;
         base.DestroyObstacle();
-        if (tokenCount < 1 || !smashed || eventId == "") return;
+        if (tokenCount < 1 || !smashed) return;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_EVENT_GAMEUI);
+        if (eventId == "") return;
         if (SpecialEventManager.Instance.GetActiveEvent(eventId, true) is { } festival) festival.EarnTokens(tokenCount);
         else Deeds.FoundTokens(index, tokenCount);
     }

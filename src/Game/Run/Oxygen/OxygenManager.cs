@@ -15,6 +15,9 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     /// <summary>For developers: the air never runs out.</summary>
     public bool lockOxygen;
 
+    public bool IsOutOfOxygen => oxygen < minOxygen;
+    public float OxygenDistance => oxygenDistanceInterval;
+
     public bool IsOceanArea() => ThemeManager.Instance.ZoneConfig is { } festival
         ? festival.targetWorld?.area == Area.ocean
         : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;

@@ -21,7 +21,6 @@ public sealed partial class Player
         foreach (var effect in Object.All<EffectsEvent>(hidden: true)) Pools.Return(effect.Object);
         ShowBody(false);
         Position = safeRevivePoint;
-        OpenTheRoad();
     }
 
     void ShowBody(bool shown)
@@ -108,7 +107,6 @@ public sealed partial class Player
         ResetTrackedValues();
         Deeds.CameDown();
         state = PlayerState.riding;
-        ClearTheWay();
         GradualRestart();
         OxygenManager.Instance.GainOxygenAfterRevive();
         StartAirBubbles();

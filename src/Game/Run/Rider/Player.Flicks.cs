@@ -11,6 +11,9 @@ public sealed partial class Player
     int flickCount;
     Vector2 flickStart;
 
+    /// <summary>The settings show the release as chosen in any case.</summary>
+    public bool IsFlickToJump() => false;
+
     /// <summary>What was really chosen.</summary>
     public bool JumpsByFlick => flickToJump;
 
@@ -27,6 +30,8 @@ public sealed partial class Player
         steeringSensitivity = sensitivity;
         OstrixPrefs.SetFloat(SensitivityKey, sensitivity);
     }
+
+    public float GetSteeringSensitivity() => steeringSensitivity;
 
     void BeginFlick(Touch touch) => (flickCount, flickStart) = (0, touch.Position);
 

@@ -26,6 +26,7 @@ public sealed partial class Player
         return touch.Position.X > Screen.Width - side && touch.Position.Y > Screen.Height - side;
     }
 
+    public void ForceLastTouchPos(Vector2 pos) => lastTouchPos = pos;
     public void BlockJumping(float duration) => canJumpTimer = duration;
 
     void ReadInput()

@@ -61,4 +61,16 @@ public sealed partial class LevelSpawner
             if (ChunkDistances[i].Z < currentDistance) return ChunkDistances[i].X;
         return ChunkDistances[0].X;
     }
+
+    public float GetNextChunkDistance(float currentDistance)
+    {
+        const float none = 2000;
+        if (ChunkDistances.Count == 0) return 0;
+        float nearest = none;
+        foreach (var start in ChunkDistances)
+            if (start.Z > currentDistance) nearest = MathF.Min(nearest, start.Z - currentDistance);
+        if (nearest < none) return nearest;
+        Log.Error("next chunk not loaded in yet");
+        return 0;
+    }
 }

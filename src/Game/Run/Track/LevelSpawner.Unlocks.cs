@@ -3,6 +3,8 @@ namespace Trovano;
 // What the level of the airship says about a world: which animals run there, and what the next one costs.
 public sealed partial class LevelSpawner
 {
+    public ShipLevelUpgrade? currentWorldShipLevel => LoadedWorldMeta?.ReachedLevel;
+
     public bool IsInHerd(GenusName genus) => ThemeManager.Instance.ZoneConfig is not null || LoadedWorldMeta?.HasOpened(genus) == true;
 
     public void CalculateHerdChanceCount(bool initialSpawnWave)
@@ -24,6 +26,14 @@ public sealed partial class LevelSpawner
         AnimalManager.Instance.GetAnimalMeta(spawn.genusName) is { } species
             ? spawn.GetSpawnChance * (1 + (species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0)) * MissionManager.Instance.HerdBoost(spawn.genusName)
             : 0;
+
+    public int GetNextUnlockCost()
+    {
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } controller) return 0;
+        int last = controller.LastUnlockedAreaIdx;
+        var next = WorldManager.Instance.GetWorldMetaByIdx(last + 1)?.shipLevelUpgrades.FirstOrDefault();
+        return GetNextUnlockCost(next, WorldManager.Instance.GetWorldMetaByIdx(last)?.area ?? Area.None);
+    }
 
     public int GetNextUnlockCost(ShipLevelUpgrade? levelUgrade, Area area)
     {

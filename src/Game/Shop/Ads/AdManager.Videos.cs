@@ -52,6 +52,7 @@ public sealed partial class AdManager
 
     void AfterVideo(OstrixPackage.ResultCode result)
     {
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIDEO_AD_STATE);
         switch (result)
         {
             case OstrixPackage.ResultCode.Cancel: Warn(Texts.Get("AdWarrningMessageWindowMsgNotFinish")); break;

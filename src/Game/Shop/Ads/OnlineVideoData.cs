@@ -27,6 +27,9 @@ public sealed class OnlineVideoData
 
     /// <summary>Seconds between two films for a new mission.</summary>
     public int GetNewMissionIntervalTime() => GetOnlineVideoData(OnlineVideoType.new_mission)?.intervalTime ?? MissionPause;
+
+    /// <summary>Below 0 there is no limit.</summary>
+    public int GetNewMissionLimitCount() => GetOnlineVideoData(OnlineVideoType.new_mission)?.limitCount ?? -1;
 }
 
 public sealed class OnlineVideoItemData

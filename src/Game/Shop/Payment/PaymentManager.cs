@@ -26,6 +26,8 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
         foreach (var product in rows.Select(ProductData.Create).OfType<ProductData>()) Add(product);
     }
 
+    public void SetProductOrderId(string productId, string orderId) => GetProductData(productId)?.orderId = orderId;
+
     public void RequestProductsData() => OstrixPackage.RequestProductsInfo();
 
     /// <summary>The answer reaches every price button by the event `SHOP_REFRESH`.</summary>

@@ -19,6 +19,7 @@ public static class PaymentUtils
     public static bool IsLuckyLamb(string? id) => Has(id, "lucky_lamb");
     public static bool IsGoldFish(string? id) => Has(id, "goldfish");
     public static bool IsEpicBundle(string? id) => Has(id, "epic_bundle");
+    public static bool IsCombinationEpic(string? id) => Has(id, "_combination");
 
     public static bool IsEnergy(string? id) => Has(id, "energy");
 
@@ -32,11 +33,14 @@ public static class PaymentUtils
     public static bool IsUnlockArea(string? id) => Has(id, "unlock_area_");
     public static bool IsUnlockAreaCombination(string? id) => Has(id, "unlock_area_combination");
 
+    public static bool IsVip(string? id) => Has(id, "vip");
     public static bool IsSubscribe(string? id) => Has(id, "subscribe");
+    public static bool IsPVP(string? id) => Has(id, "pvp");
     public static bool IsGrowthFund(string? id) => Has(id, "growthfund");
     public static bool IsCustomPackage(string? id) => Has(id, "custom_package");
 
     public static bool IsSpecialEventGift(string? id) => Has(id, "iap_spevent");
+    public static bool IsAnniversaryEventGift(string? id) => Has(id, "annive_small") || Has(id, "annive_medium") || Has(id, "annive_large");
     public static bool IsBattlePass(string? id) => Has(id, "BP") || Has(id, "battlepass");
 
     public static bool IsSaleNewUser(string? id) => Has(id, "sale_newuser") || OstrixLocalization.IsChinaChannel() && Has(id, "iap_newuser_6");

@@ -76,5 +76,6 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         return (int)(new DateTime(now.Year, now.Month, 1).AddMonths(1) - now).TotalSeconds;
     }
 
+    public int GetAuthAndFollowResult() => authReuset.Value;
     public void AuthorizeCallback(int result) => authReuset.Value = result;
 }

@@ -106,6 +106,12 @@ public sealed partial class PlayerFriendUI : WindowScreen
         applayFriendListContentEmpty.On = wishes is null or { total: <= 0 };
     });
 
+    public void RefreshApplyList()
+    {
+        RefreshApplayFriendUIList();
+        HideFriendItemBtns();
+    }
+
     public void DeleteFriendItem(string userID) => Delete(friendsDic, userID, friendlistContentEmpty);
     public void DeleteApplyFriendItem(string userID) => Delete(applyFriendDic, userID, applayFriendListContentEmpty);
 
@@ -128,5 +134,12 @@ public sealed partial class PlayerFriendUI : WindowScreen
             searchFriendListContentEmpty.On = !isThere;
             if (!isThere) PVPManager.Tell("friendsNobody");
         });
+    }
+
+    public void SearchPanelInit()
+    {
+        otherUID.SetSilently("");
+        Search();
+        HideFriendItemBtns();
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class ClanSystemNotification
             TournamentNotiItem.Show();
         }
         info.moveToMiddle = info.secToRoundStart is >= LongAgo and < CardUntil + 19;
+        if (info.moveToMiddle) OstrixEventManager.Instance.PostNotify(OstrixEventKey.EVENT_CLAN_TOURNAMENT_NOTI);
         for (; ; t--)
         {
             Scene.First<UIZoo>(hidden: true)?.ClanCountDown(t);

@@ -66,6 +66,8 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
         toggle.On = false;
     }
 
+    public static void ShowScreenRecorder() => OstrixPackage.ShowRecordVideo();
+
     /// <summary>The publisher shows its recordings itself.</summary>
     public void ShowRecordVideoThumbnail(bool bIsShow) { }
 }

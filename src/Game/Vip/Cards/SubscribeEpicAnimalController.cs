@@ -18,6 +18,7 @@ public sealed class SubscribeEpicAnimalController
         if (key != "" && value != "") animalUpgradeDict[key] = value;
     }
 
+    public bool HasUpgradeAnimal(string id) => animalUpgradeDict.ContainsKey(id);
     public AnimalVariantMetaBase? GetUpgradeAnimal(AnimalVariantMetaBase variant) => animalUpgradeDict.TryGetValue(variant.id, out string? better) ? epicAnimalMeta?.GetVariant(better) : null;
 
     public bool HasSubscribeByAnimlaId(string id) => Cards.IsActiveSubscribeAnimal(id);

@@ -13,4 +13,5 @@ public sealed class SubscribeFunctionSwitch
     public bool IsOpenSwitchSubscribeUI() => Screens.switch_ui.IsEnable() && IsSupportSubscribe();
     public bool IsEnableDeeplink(string subscribeId) => IsSupportSubscribe() && Array.Find(Screens.deeplink, link => link.deeplink_id == subscribeId)?.IsEnable() == true;
     public bool IsIgnoreRadio() => !IsOpenSubscribeNewUI();
+    public bool IsIgoreRadioInUI() => IsOpenSubscribeNewUI();
 }

@@ -79,6 +79,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         return null;
     }
 
+    public int GetDataItemIndexByAnimalId(string id) => Math.Max(_subcribeList.FindIndex(card => card.BaseAnimalId == id), 0);
+
     /// <summary>Of what was bought last; of any, if none is named.</summary>
     public int SecondsLeft(SubscribeModel? card) =>
         (card ?? _curentActiveList.Find(IsBought)) is { } one && IsBought(one) ? Term - EventTimer.Instance.TimeSinceEvent(TimerOf(one)) : 0;

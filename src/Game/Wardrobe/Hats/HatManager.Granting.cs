@@ -20,6 +20,11 @@ public sealed partial class HatManager
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
     }
 
+    public void UnlockHatsByCategory(HatCategory category)
+    {
+        foreach (int hat in Locked(category)) hatsUnlocked[hat].Value = true;
+    }
+
     /// <summary>Grants all that are new, saves them, and tells which they were.</summary>
     public List<int> Grant(IEnumerable<int> hats)
     {
@@ -32,6 +37,8 @@ public sealed partial class HatManager
     {
         hatsUnlocked[index].Value = true;
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
+        // Offers that sell it go.
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
     }
 
     public void UnlockAllHat()

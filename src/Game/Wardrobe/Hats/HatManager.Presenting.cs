@@ -3,6 +3,19 @@ namespace Trovano;
 // Won hats get a stage of their own, where the rider puts them on.
 public sealed partial class HatManager
 {
+    public int RewardRandomHat(bool isTransition)
+    {
+        int hat = PickOneRandomHat();
+        if (isTransition) ExchangeHatByIndex(hat);
+        return hat;
+    }
+
+    public void RewardHat(List<int> hats, bool isTransition)
+    {
+        if (isTransition) Run(RewardHat(hats));
+        else Grant(hats);
+    }
+
     public void ExchangeHatByIndex(int index) => Run(RewardHat([index]));
     public void ExchangeHatByName(string name) => ExchangeHatByIndex(GetHatIndexByName(name));
 

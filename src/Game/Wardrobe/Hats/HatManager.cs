@@ -79,5 +79,6 @@ public sealed partial class HatManager : Singleton<HatManager>
     public int GetHatIndexByDef(HatDef hat) => Array.IndexOf(hatList, hat);
     public int GetHatIndexByName(string name) => Array.FindIndex(hatList, h => h.Object.Name == name);
     public HatDef? GetHatByName(string name) => hatList.ElementAtOrDefault(GetHatIndexByName(name));
+    public string GetHatNameByIndex(int index) => hatList.ElementAtOrDefault(index)?.hatName ?? "";
     public int GetCategoryIndex(HatCategory category) => Array.IndexOf(categoryOrder, category);
 }

@@ -65,6 +65,8 @@ public sealed partial class HatRewardScreen : Component
         before.Restore();
     }
 
+    public Steps RewardHatForEvent(int[] hats) => Present(HatManager.Instance.Grant(hats));
+
     /// <summary>Shows hats that the player owns already.</summary>
     public Steps Present(List<int> won)
     {

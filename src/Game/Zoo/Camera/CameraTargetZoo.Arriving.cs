@@ -25,6 +25,8 @@ public sealed partial class CameraTargetZoo
         CameraTarget.Instance.SnapCameraToTarget();
     }
 
+    public void SnapToAnimal(Vector3 position) => Position = Position with { X = position.X, Z = position.Z + zFocusOffset };
+
     public void EnterZoo(ZooEnclosureSection? focusEnclosure = null, bool startCruise = false, bool isNewCruise = false, bool openMapOnArrival = false) =>
         Run(EnterZooSequence(focusEnclosure, startCruise, isNewCruise, openMapOnArrival));
 

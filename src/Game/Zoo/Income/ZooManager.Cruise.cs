@@ -23,6 +23,8 @@ public sealed partial class ZooManager
         if (isNewCruise) airships.currentPunterCount.Value = 0;
         if (airships.GetAirship() is not { } airship) return;
         UpdateTicketRadio();
+        var bus = OstrixEventManager.Instance;
+        bus.PostNotify(OstrixEventKey.SUBSCRIBE_REFRESH_TICKET_COST_UI);
         Report.Event(HomeAnalyticConstants.OPEN_BUSINESS_CLICK);
         if (OstrixDataManager.Instance.IsGuideOpenBusiness()) EndFirstLesson();
         int passengers = GetPassengerCount();

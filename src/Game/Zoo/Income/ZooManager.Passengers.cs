@@ -61,4 +61,5 @@ public sealed partial class ZooManager
     }
 
     public int GetTotalEnergyEarnt() => EnergyManager.Instance.energyForOpenZoo;
+    public int GetTotalCannistersEarnt() => EnergyManager.Instance.cannisterForOpenZoo;
 }

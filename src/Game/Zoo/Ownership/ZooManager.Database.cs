@@ -45,6 +45,8 @@ public sealed partial class ZooManager
 
     internal static bool IsStillAnEgg(string id) => EvolutionManager.Instance.data.GetAnimalEvolutionData(id) is { Level: < 1 };
 
+    public int AnimalCountTotal() => animalDatabase.Count;
+
     public int AnimalCountTotal_AlreadyGet()
     {
         int count = 0;

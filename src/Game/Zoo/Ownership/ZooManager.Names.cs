@@ -5,6 +5,8 @@ public sealed partial class ZooManager
 {
     readonly Dictionary<string, CloudString> animalNameDatabase = [];
 
+    public void CheckAndCreateAnimalName(string id) => NameKey(id);
+
     CloudString NameKey(string id)
     {
         if (!animalNameDatabase.TryGetValue(id, out var key))
@@ -18,6 +20,8 @@ public sealed partial class ZooManager
     {
         if (animal is not null && nameKey is not null && Owned(animal.id) == 1) AddNameToDatabase(animal.id, nameKey);
     }
+
+    public void RenameAnimal(Animal animal, string? nameKey) => RenameAnimal(animal.animalVariantMeta, nameKey);
 
     public bool HasAnimalName(string id) => NameKey(id).Value != "";
     public string GetAnimalName(string id) => AnimalCaptureController.Instance.nameGen.GetLocalName(NameKey(id).Value);

@@ -66,6 +66,8 @@ public sealed partial class ZooManager
         return 0;
     }
 
+    public int GetGenusAraeAnimalCount(Area area) => AnimalManager.Instance.SpeciesOf(area).Sum(s => Tamed(s));
+
     /// <summary>From 0 to 1.</summary>
     public float RatioOfAnimalsTamed(Area area)
     {

@@ -11,6 +11,8 @@ public sealed class ObstacleReplacements
     public ObstacleReplacements() =>
         store = new() { [ObstacleType.Tree] = trees, [ObstacleType.Rock] = rocks, [ObstacleType.Shrub] = shrubs };
 
+    public bool HasContent => trees.HasObjects() || rocks.HasObjects() || shrubs.HasObjects();
+
     public bool Has(ObstacleType type) => store.GetValueOrDefault(type) is { } set && set.HasObjects();
 }
 

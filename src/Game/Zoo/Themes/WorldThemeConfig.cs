@@ -35,6 +35,7 @@ public sealed class WorldThemeConfig
 
     static Area AreaOfTheRun => LevelSpawner.Existing?.LoadedArea ?? Area.None;
 
+    public bool HasObstacleReplacements() => obstacleReplacements is { HasContent: true } || specialObstacleReplacements.Count > 0;
     public bool HasObstacleReplacements(ObstacleType type) => obstacleReplacements?.Has(type) == true || GetObstacleReplacementsByArea(AreaOfTheRun)?.Has(type) == true;
     public bool HasPickupReplacements() => pickupReplacements?.crates.HasObjects() == true;
     public bool HasAnimalFollowerReplacements() => animalFollowerReplacements?.followers.HasObjects() == true;

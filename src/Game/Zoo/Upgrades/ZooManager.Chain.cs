@@ -22,6 +22,14 @@ public sealed partial class ZooManager
 
     float GetNPSEnclosureBuildCostBaseValue(int animalLevel) => BuildPart * GetNPSEnclosureUpgradeCostBaseValue(animalLevel, 0);
 
+    /// <summary>How much dearer a level is than the first; the last two are for collectors.</summary>
+    public float GetNPSEnclosureUpgradeCostLevelModifier(int level) => level switch
+    {
+        7 => 5,
+        8 => 15,
+        _ => 1 + level / 4f + level * level / 36f,
+    };
+
     /// <summary>Level -1 is the building itself.</summary>
     public int GetNPSUnifiedBuildRounded(int enclosureLevel)
     {
@@ -33,9 +41,21 @@ public sealed partial class ZooManager
         ? GetNPSUnifiedBuildRounded(enclosureLevel)
         : GetNiceRoundedNumber(GetNPSEnclosureUpgradeCostBaseValue(animalLevel, enclosureLevel) * GetNPSDayBasedCostModifier());
 
+    public int GetEnclosureUpgradeCostSpecific(int animalLevel, int enclosureLevel) =>
+        npsManager.Instance.IsActive ? GetNPSEnclosureUpgradeCostRounded(animalLevel, enclosureLevel) : 0;
+
     public int GetNPSEnclosureBuildCostRounded(AnimalMeta species) => ABTesting.UnifiedUpgradeCost
         ? GetNPSUnifiedBuildRounded(-1)
         : GetNiceRoundedNumber(GetNPSEnclosureBuildCostBaseValue(npsManager.Instance.GetAnimalUnlockNumber(species) + 1) * GetNPSDayBasedCostModifier());
+
+    /// <summary>The prices of all levels of every pen, in the order in which the chain brings them.</summary>
+    public List<int[]> GetEnclosureCosts()
+    {
+        int pens = npsManager.Instance.nodes.Where(static node => node.BringsPens).Sum(static node => node.genusNames.Length);
+        return [.. Enumerable.Range(1, pens).Select(PricesOf)];
+
+        int[] PricesOf(int animalLevel) => [.. Enumerable.Range(0, LevelsOfAPen).Select(level => GetEnclosureUpgradeCostSpecific(animalLevel, level))];
+    }
 
     public int GetNPSZooUpgradeCost(int zooLevel) => ABTesting.NPSLegacyProgression
         ? At([.. ABTesting.NPSLegacyProgressionUpgrades.Select(static level => level.cost)], zooLevel)

@@ -99,5 +99,7 @@ public sealed partial class ZooManager
         return count;
     }
 
+    public int GetMaxUpgradeCount() => WorldManager.Instance.WorldList.Sum(static world => world.Species.Length) * LevelsOfAPen;
+
     const int LevelsOfAPen = 9;
 }

@@ -10,6 +10,7 @@ public sealed class WorldAnimalMeta
     public WorldMeta? worldMeta => WorldManager.Instance.GetWorldMetaByArea(area);
     public AssetBundleMeta? assetBundleMeta => worldMeta?.assetBundleMeta;
     public bool isUsingAssetBundle => assetBundleMeta is not null;
+    public int animalCount => animalsMeta.Length;
 
     public bool ContainsAnimal(AnimalMeta? species) => species is not null && Array.IndexOf(animalsMeta, species) >= 0;
     public bool ContainsAnimal(AnimalVariantMetaBase? variant) =>

@@ -16,4 +16,6 @@ public sealed partial class WorldManager
     /// <summary>The stop that the first airship must have reached, as its map names it.</summary>
     public string DescribePrerequisite(Area area) =>
         Find(area)?.opensAfter is { } stop ? $"{Find(stop.World)?.areaNameLocalized} {stop.Level}" : "";
+
+    public bool IsAreaUnlockPrerequisiteComplete(WorldMeta? world) => world is not null && IsAreaUnlockPrerequisiteComplete(world.area);
 }

@@ -91,4 +91,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
             return GetWorldMetaByArea(SpecialBossManager.Instance is { bossMissionActivated: true } visitor ? visitor.bossMissionWorld : BossMissionManager.Instance.bossMissionWorld);
         return ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld(airshipType);
     }
+
+    public bool IsFullyUpgraded(Area area) =>
+        GetWorldMetaByArea(area)?.worldAnimalMeta is { } animals && Array.TrueForAll(animals.animalsMeta, ZooManager.Instance.IsGenusMaxLevel);
 }

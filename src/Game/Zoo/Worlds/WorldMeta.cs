@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A world as the zoo sees it: its species, and the levels that it adds to its airship.</summary>
 public sealed class WorldMeta : IShared
 {
-    string path = "";
+    string path = "", prefabPath = "";
 
     public Area area = Area.None;
     public float progressCostMultiplier = 1;
@@ -28,9 +28,11 @@ public sealed class WorldMeta : IShared
     /// <summary>The world's park on the deck of the first ship.</summary>
     public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Parks/" + area);
 
+    public int worldIdx => (int)area;
     public bool isUsingAssetBundle => assetBundleMeta is not null;
     public string areaNameLocalized => ZooAirshipUpgradeManager.Instance.GetAreaDesc(area);
     public string bundlePath => path != "" ? path : path = "worlds/" + area.ToString().ToLowerInvariant();
+    public string bundlePrefabPath => prefabPath != "" ? prefabPath : prefabPath = $"Worlds/{area}/{area}World";
 
     public AnimalMeta[] Species => worldAnimalMeta?.animalsMeta ?? [];
 

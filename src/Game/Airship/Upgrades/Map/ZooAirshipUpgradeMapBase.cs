@@ -93,6 +93,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
 
     public Steps FadeMapDown() => Fade(1, 0);
+    public Steps FadeMapUp() => Fade(0, 1);
 
     Steps Fade(float from, float to)
     {

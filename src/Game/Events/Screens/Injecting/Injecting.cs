@@ -1,7 +1,12 @@
 namespace Trovano;
 
 /// <summary>A part of a screen that takes colours, pictures and words from a festival's record.</summary>
-public abstract class GenericSeasonalEventInjectableBase : Component
+public interface IGenericSeasonalEventInjectable
+{
+    void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data);
+}
+
+public abstract class GenericSeasonalEventInjectableBase : Component, IGenericSeasonalEventInjectable
 {
     public abstract void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data);
 }

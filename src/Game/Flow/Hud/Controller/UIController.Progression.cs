@@ -6,6 +6,8 @@ public sealed partial class UIController
     npsUIProgression? npsUIProgressionInstance;
     npsUIAreaSelection? npsUIAreaSelectionInstance;
 
+    public npsUIProgression? NpsUIProgressionInstance => npsUIProgressionInstance.Live;
+
     public void npsShowProgression()
     {
         if (npsUIProgressionInstance.Alive) return;

@@ -32,6 +32,12 @@ public sealed partial class UIController
         ShowShop();
     }
 
+    public void SettingMenuToShowShop()
+    {
+        ReportWayToShop(ShopEventConstants.LABEL_CLICK_MENU, ShopEventConstants.LABEL_CLICK_MENU, ThinkingDataIapConstants.SETTINGS_MENU);
+        ShowShop();
+    }
+
     public void LackGameCoinsWarrningWindowToShop()
     {
         // It has led where it should: to close it now would count as a refusal, and cover the shop until then.

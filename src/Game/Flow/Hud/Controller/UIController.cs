@@ -43,6 +43,13 @@ public sealed partial class UIController : Singleton<UIController>
         uiAnim.Live?.SetTrigger(triggerName);
     }
 
+    public static Steps DelayedAnimTrigger(Animator? animator, string triggerId, float delayTime)
+    {
+        if (!animator.Alive) yield break;
+        yield return Waits.RealSeconds(delayTime);
+        animator.SetTrigger(triggerId);
+    }
+
     /// <summary>These states have no trigger: they hold as long as something lies over the zoo.</summary>
     public override void OnUpdate()
     {

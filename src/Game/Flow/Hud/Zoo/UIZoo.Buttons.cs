@@ -21,8 +21,12 @@ public sealed partial class UIZoo
     }
 
     public void ShowMenu() => UIController.Instance.ShowMenu();
+    public void ShowHatSelection() => UIController.Instance.ShowHatSelection();
+    public void ShowSwapZoo() => UIController.Instance.UIResponse_SwapZoo();
+    public void ShowTrader() => UIController.Instance.ShowTrader();
     public void ShowShop() => UIController.Instance.MainMenuToShowShop();
     public void ShowLevelSelect() => UIController.Instance.ShowLevelSelect();
+    public void HideLevelSelect() => UIController.Instance.HideLevelSelect();
 
     public void StartGame()
     {

@@ -10,6 +10,12 @@ public sealed class UIOpenShop : Component
     public ShopUI.PageTarget target;
     public ButtonType btType;
 
+    public void HideUI()
+    {
+        Object.On = false;
+        Object.Destroy();
+    }
+
     public void UIResponse_OpenShopToPage()
     {
         UIController.Instance.ShowShopAtPage(target, ignoreSales: target != ShopUI.PageTarget.Sales);

@@ -16,6 +16,8 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
     /// <summary>A window of the game's own is about to take the focus for a moment.</summary>
     public void IgnorePause(float delay) => ignorePause = Time.Real + delay;
 
+    public void SetFirstInTech(bool isIntech) => mIsInTech = isIntech;
+
     public override void OnFocus(bool focused)
     {
         if (!focused) return;

@@ -124,5 +124,6 @@ public sealed partial class GM
             Report.Event(NewStep.TUTORIAL_COMPLETION, (NewStep.STEP, NewStep.STEP_FAILED_CAPTURE_ZEBRA));
         }
         UIController.Instance.EndGame();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_END);
     }
 }

@@ -27,6 +27,12 @@ public sealed partial class UIResults : Component
         uiBoostDisabled.Live?.On = !Boosts.IsBoostActive;
     }
 
+    public void UICallback_AnimalRename() => Capture.RenameButton();
+
+    public void UICallback_SelfieBegin() => Capture.TakeSelfie();
+    public void UICallback_SelfieEnd() => Capture.FinishCapture();
+    public void UICallback_SelfieEndZoo() => Capture.FinishCaptureZoo();
+    public void UICallback_Share() => UIController.Instance.Share();
     public void UICallback_Retry() => Game.Retry();
     public void UICallback_GameToZoo() => Game.TransitionGameToZoo();
 

@@ -56,6 +56,8 @@ public sealed partial class UIController
         return Revives.reviveADCount <= times;
     }
 
+    public void ReviveOfferBarResponse(int offerBarResponse) => ReviveOfferBarResponse((OfferBarResponse)offerBarResponse);
+
     public void ReviveOfferBarResponse(OfferBarResponse response)
     {
         Log.Info($"[Revive] Option Response = {response}");

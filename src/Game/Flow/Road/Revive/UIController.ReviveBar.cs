@@ -35,6 +35,7 @@ public sealed partial class UIController
 
         ShowReviveBar(reviveCost, ownsReviveBird, adReady, canPay);
         yield return All(CountReviveDown());
+        if (offerBarResponse == OfferBarResponse.None && OnlineParameter.Revive_Auto) AnswerForThePlayer(ownsReviveBird, adReady);
         AudioGlobal.UIReviveCountFail();
         reviveOfferBar.Live?.On = false;
     }
@@ -72,7 +73,7 @@ public sealed partial class UIController
     internal Steps CountReviveDown()
     {
         AudioGlobal.UIReviveCount();
-        float whole = moreEffectObj is { Alive: true, On: true } ? WithMoreEffects : CountdownSeconds;
+        float whole = moreEffectObj is { Alive: true, On: true } && !OnlineParameter.Revive_Auto ? WithMoreEffects : CountdownSeconds;
         reviveTimer = whole;
         int shownTime = (int)whole;
         bool stalled = false;
@@ -98,6 +99,14 @@ public sealed partial class UIController
             AudioGlobal.UIReviveCount();
             if (reviveOfferBarTimerText.Live is { } number) number.Run(Auto.ScaleFrom(number.Object, new(1.4f), 0.3f));
         }
+    }
+
+    void AnswerForThePlayer(bool ownsReviveBird, bool adReady)
+    {
+        if (ownsReviveBird) offerBarResponse = OfferBarResponse.ReviveBird;
+        else if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) offerBarResponse = OfferBarResponse.ReviveCanceled;
+        else if (adReady) offerBarResponse = OfferBarResponse.ReviveAd;
+        else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
     }
 
     /// <summary>An impatient player taps the seconds away.</summary>

@@ -2,7 +2,7 @@ namespace Trovano;
 
 /// <summary>
 /// A long list of pages that may differ in height and in kind, with only as many objects as are seen: a page that leaves at one
-/// end makes room for the one that comes at the other.
+/// end makes room for the one that comes at the other. For rows of one kind <see cref="ListView"/> is simpler.
 /// </summary>
 public sealed partial class DynamicRecyclingListView : Component
 {

@@ -23,6 +23,7 @@ sealed class LuckyDrawData
     public string buffId => row.BuffId;
     public OpenType openType { get; }
     public LuckyDrawBuffType buffType => row.BuffType;
+    public BuffShowType buffShowType => row.ShownAs;
     public int instructOrderIndex => row.Line;
     public string buffIconSpritePath => row.Icon;
 

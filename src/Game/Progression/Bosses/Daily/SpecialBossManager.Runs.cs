@@ -52,6 +52,7 @@ public sealed partial class SpecialBossManager
         localData.presents += count;
         Cloud.Provider.Storage.Save();
         Report.Event(Names.EVENT_BOSSS, (isIap ? Names.BOSS_EVENT_PRESENT_IAP : Names.BOSS_EVENT_PRESENT, count));
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PRESENT);
         OnCaptureUIUpdate();
     }
 

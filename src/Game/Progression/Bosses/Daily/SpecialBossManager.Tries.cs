@@ -24,6 +24,7 @@ public sealed partial class SpecialBossManager
         localData.curentPlayTimes++;
         nextIsPaid = true;
         Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
     }
 
     public int SecondsToNextTry => Math.Max(0, localData.nextExchangeTime - EventTimer.Instance.GetCurrTime());
@@ -52,6 +53,7 @@ public sealed partial class SpecialBossManager
     {
         localData.nextExchangeTime = EventTimer.Instance.GetCurrTime() + onlineData.Interval;
         Cloud.Provider.Storage.Save();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
         then();
     }
 }

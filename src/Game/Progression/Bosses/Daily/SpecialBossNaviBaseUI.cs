@@ -21,5 +21,6 @@ public abstract class SpecialBossNaviBaseUI : Component
     {
         selectIndex = index;
         RefreshView();
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_SELECT);
     }
 }

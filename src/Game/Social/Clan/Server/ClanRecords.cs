@@ -53,3 +53,7 @@ public sealed class ClanMemberItemData
     public int isLeader;
 }
 
+public sealed class ClanIDInfo
+{
+    public int clanId;
+}

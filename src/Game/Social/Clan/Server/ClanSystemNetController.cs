@@ -22,6 +22,7 @@ public sealed partial class ClanSystemNetController : SocialNetController
     }
 
     public void GetFriendClanInfoList(string userId, Action<PlayerClanInfoList?>? callback) => Read(callback, ACTION_GET_FRIEND_CLAN_INFO, "friendGameUserId", userId);
+    public void GetPlayerClanID(Action<ClanIDInfo>? callback) => ReadIfThere(callback, ACTION_GETPLAYER_CLANID);
     public void GetSearchClanResult(string clanName, Action<SearchClanList>? callback) => ReadIfThere(callback, ACTION_SEARCH_CLAN, "searchStr", clanName);
 
     public void CreateClan(string clanName, string avatar, string description, Action<ResponseDataBase>? callback) =>

@@ -1,0 +1,21 @@
+namespace Trovano;
+
+/// <summary>Holds the game still for as long as its object is there.</summary>
+public sealed class GamePauseController : Component
+{
+    public override void OnCreate()
+    {
+        AudioGlobal.SwitchToPaused(0.01f);
+        TimeManager.Instance.Pause();
+    }
+
+    public void OnResumePressed() => Object.Destroy();
+
+    public override void OnDestroy()
+    {
+        if (TimeManager.Existing is { } time) time.Resume();
+        AudioGlobal.SwitchToUnpaused(0.01f);
+        UIEvents.On = true;
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_RESUME);
+    }
+}

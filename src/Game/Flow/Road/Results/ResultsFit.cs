@@ -6,6 +6,9 @@ namespace Trovano;
 /// </summary>
 public sealed class ResultsFit : Component
 {
+    /// <summary>Anything smaller is hard to read.</summary>
+    const float Crowded = 0.9f;
+
     const float Air = 16, Smallest = 0.5f, Aside = ResultsScreen.Width / 2 + 30;
 
     public override void OnAfterUpdate()
@@ -15,6 +18,7 @@ public sealed class ResultsFit : Component
         bool areBeside = bars > 0 && Canvas.Of(Object) is { } canvas && canvas.Object.Rect.Width + 2 * canvas.Beside > 2 * (Aside + ResultsScreen.Width / 2);
         float below = areBeside ? 0 : bars + Air;
         float size = Math.Clamp((all - below) / MathF.Max(Object.Rect.Height, 1), Smallest, 1);
+        if (size < Crowded && Object.Find("Head")!.Get<ResultsHead>()!.Duck()) return;
         Object.LocalScale = new(size);
         // Its edges stay in line with those of the bars.
         Object.Rect.SetSize(width: ResultsScreen.Width / size);

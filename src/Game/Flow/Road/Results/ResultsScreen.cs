@@ -10,10 +10,9 @@ static class ResultsScreen
 
     public const float Width = 640;
 
-    const float Gap = 14, TileHeight = 84, DiscSize = 240, GoldenRim = 13;
+    const float Gap = 14, TileHeight = 84, GoldenRim = 13;
 
-    /// <summary>The title is written across the foot of the disc.</summary>
-    const float Overlap = 40;
+    internal const float DiscSize = 240;
 
     [Template("HUD/Results")]
     static GameObject Build()
@@ -21,7 +20,7 @@ static class ResultsScreen
         var root = Kit.Screen("Results", veil: false).ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
-            .With(Emblem(results), Title(results), Distance(results), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results));
+            .With(ResultsHead.Build(Emblem(results), Title(results), Distance(results)), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results));
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
             Kit.Box("Stage").Fill(top: 54, bottom: ButtonsHeight).With(story),
@@ -29,10 +28,10 @@ static class ResultsScreen
     }
 
     /// <summary>The rider on his last steed; a record adds a golden rim and stars.</summary>
-    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").Sized(0, DiscSize - Overlap + GoldenRim).With(
-        Kit.Panel("Rays", Look.Rays).At(Centre, 0, -20, 1700, 1700),
-        results.record = Honours().At(Bottom, 0, -Overlap - GoldenRim).And<Entrance>(),
-        LapOfHonour.Build("Steed", DiscSize).At(Bottom, 0, -Overlap).And<Entrance>());
+    static GameObject Emblem(UIResults results) => Kit.Box("Emblem").With(
+        Kit.Panel("Rays", Look.Rays).At(Centre, 0, 0, 1700, 1700),
+        results.record = Honours().At(Centre).And<Entrance>(),
+        LapOfHonour.Build("Steed", DiscSize).At(Centre).And<Entrance>());
 
     static GameObject Honours()
     {
@@ -45,13 +44,13 @@ static class ResultsScreen
 
     static GameObject Title(UIResults results)
     {
-        var title = Kit.Text("Title", "", Theme.Hero.At(80) with { Arc = 1400 }).At(Centre, 0, -8, 640, 96).And<Entrance>();
+        var title = Kit.Text("Title", "", Theme.Hero.At(80) with { Arc = 1400 }).BestFit().Fill().And<Entrance>();
         results.title = title.Get<Text>();
-        return Kit.Box("Praise").Sized(0, 92).With(title);
+        return Kit.Box("Praise").With(title);
     }
 
     static GameObject Distance(UIResults results) =>
-        Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).At(Centre, 0, 0, 0, 158).Is(out results.distance)
+        Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).BestFit().Fill().Is(out results.distance)
             .PartsFor<UIController>(hud => hud.endGameDistance = results.distance);
 
     /// <summary>What the rider brings home.</summary>

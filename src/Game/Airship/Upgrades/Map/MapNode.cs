@@ -25,7 +25,7 @@ public sealed class MapNode : Component
         text.Object.On = number;
         inset.On = isNext;
         checkmark.On = isPassed;
-        path.Live?.isOpen = isOpen;
+        if (path.Live is { } way) (way.isOpen, way.leavesTheShip) = (isOpen, isNext);
     }
 
     public void PositionPath(Vector2 previous)

@@ -10,6 +10,9 @@ public sealed class MapPath : Graphic
     public Vector2 from, to;
     public bool isOpen;
 
+    /// <summary>The ship waits where it begins. No dash looks out from behind it.</summary>
+    public bool leavesTheShip;
+
     protected override void Draw(Pen pen)
     {
         var way = to - from;
@@ -17,6 +20,7 @@ public sealed class MapPath : Graphic
         int steps = Math.Max((int)(length / Step), 1);
         for (int i = 1; i < steps; i++)
         {
+            if (leavesTheShip && UpgradeMapLand.IsBehindTheShip(way * i / steps)) continue;
             var at = from + way * i / steps - Rect.AnchoredPosition;
             if (isOpen)
             {

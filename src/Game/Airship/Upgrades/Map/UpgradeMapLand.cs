@@ -13,6 +13,9 @@ static class UpgradeMapLand
 
     const float ShipSize = 112, ShipAbove = 62, Hover = 6, HoverSeconds = 2.4f, Sway = 7, SwaySeconds = 5;
 
+    /// <param name="place">From the middle of the level where the ship is.</param>
+    public static bool IsBehindTheShip(Vector2 place) => Vector2.Distance(place, new(0, ShipAbove)) < ShipSize / 2 + Hover;
+
     /// <summary>The levels of an island about its middle.</summary>
     static readonly Vector2[] way = [new(-116, -108), new(104, -78), new(-24, -2), new(122, 64), new(-52, 128)];
 

@@ -15,6 +15,10 @@ public class PVPPlayerUI : Component
     public float CannonDist;
     public int Track;
 
+    /// <summary>Where among the others there is room for his face, in parts of the picture, and how far aside it has got.</summary>
+    internal Vector2 Free;
+    internal float Aside;
+
     int lastZ;
     float lastZTimer;
 

@@ -12,7 +12,9 @@ public sealed class PVPGameUI : Component
     const float AboveRivals = 6.5f, BehindPlayer = -7;
 
     /// <summary>Of the picture: between which heights faces stand, and how much each takes with its metres.</summary>
-    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.12f;
+    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.12f, High = 0.085f;
+
+    const float StepsAsidePerSecond = 6;
 
     readonly List<PVPPlayerUI> players = [];
     float nextLook;
@@ -67,7 +69,7 @@ public sealed class PVPGameUI : Component
 
     static float Ahead(PVPPlayerUI card) => card.PlayerTransform.Live?.Position.Z ?? 0;
 
-    /// <summary>Whoever is behind the picture or far ahead has his face at its edge, beside the others.</summary>
+    /// <summary>Whoever is behind the picture or far ahead has his face at its edge. None covers another: he steps aside, and back again.</summary>
     void Place(PVPPlayerUI card, int place)
     {
         if (Camera.Main is not { } camera || card.PlayerTransform.Live is not { } racer) return;
@@ -78,14 +80,26 @@ public sealed class PVPGameUI : Component
         if (seen.Z < 0) (seen.X, seen.Y) = (-seen.X, -seen.Y);
         float margin = 0.1f + 0.05f * place;
         var rect = card.Object.Rect;
-        float x = Math.Clamp(seen.X, margin, 1 - margin), y = Math.Clamp(seen.Y, Lowest, Highest), aside = x < 0.5f ? Wide : -Wide;
+        float x = Math.Clamp(seen.X, margin, 1 - margin), y = Math.Clamp(seen.Y, Lowest, Highest);
+        card.Free = new(Beside(x, y, place), y);
+        card.Aside += (card.Free.X - x - card.Aside) * MathF.Min(1, StepsAsidePerSecond * Time.Step);
+        rect.AnchorMin = rect.AnchorMax = new(x + card.Aside, y);
+    }
+
+    /// <summary>Past everybody who stands there already, to the side where he is anyway, and never out of the picture.</summary>
+    float Beside(float x, float y, int place)
+    {
+        const float edge = 0.2f, level = 0.01f;
+        float side = x < edge ? 1 : x > 1 - edge ? -1 : 0;
         for (int i = 0; i < place; i++)
         {
-            var other = players[i].Object.Rect.AnchorMin;
-            if (other.Y != y || MathF.Abs(other.X - x) >= Wide - 0.001f) continue;
+            var other = players[i].Free;
+            float apart = (other.Y - y) / High, room = MathF.Abs(apart) < 1 ? Wide * MathF.Sqrt(1 - apart * apart) : 0;
+            if (MathF.Abs(other.X - x) >= room - 0.001f) continue;
+            if (side == 0) side = MathF.Abs(x - other.X) > level ? MathF.Sign(x - other.X) : x < 0.5f ? 1 : -1;
             // Beside him may be somebody else.
-            (x, i) = (other.X + aside, -1);
+            (x, i) = (other.X + side * room, -1);
         }
-        rect.AnchorMin = rect.AnchorMax = new(x, y);
+        return x;
     }
 }

@@ -83,9 +83,9 @@ public partial class ZooAirshipBase
     {
         var energy = EnergyManager.Instance;
         string full = Texts.Get("MaxEnergy");
-        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"{energy.energyForOpenZoo}" : full, animate: false);
-        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"{energy.cannisterForOpenZoo}" : full, animate: false);
-        Ships.SetCruiseBoostedTicketValueText($"{BoostedRunManager.Instance.ticketsFromZooTours}", animate: false);
+        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : full, animate: false);
+        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"+{energy.cannisterForOpenZoo}" : full, animate: false);
+        Ships.SetCruiseBoostedTicketValueText($"+{BoostedRunManager.Instance.ticketsFromZooTours}", animate: false);
     }
 
     /// <summary>A video may come along while the player makes up his mind.</summary>

@@ -40,7 +40,7 @@ static class ClanSamples
         isOn = 1, tournamentId = 52, round = round, mode = 1, type = 1, enrollInStatus = entered,
         secToStart = round == 0 ? SecondsIn.Day : -50_000, secToEnd = over ? -3_600 : 200_000, secToRoundStart = round == 0 ? SecondsIn.Day : -9_000, secToRoundEnd = over ? -3_600 : 31_000,
         rewardsInfo = new() { claimStatus = over ? 1 : 0, rank = over ? "second" : "", totalList = Prizes },
-        leaderboardInfo = new() { selfRank = round == 0 ? 0 : 2, selfScore = round == 0 ? -1 : 38_420, list = [.. Enumerable.Range(1, round == 4 ? 8 : 24).Select(Place)] },
+        leaderboardInfo = new() { selfRank = round == 0 ? 0 : 2, selfScore = round == 0 ? -1 : Place(2).score, list = [.. Enumerable.Range(1, round == 4 ? 8 : 24).Select(Place)] },
     };
 
     static TournamentTotalRewardData Prizes => new() { first = "rewardcoinx12,badgex5,buff_clandiscount", second = "rewardcoinx8,badgex3,buff_clandiscount", third = "rewardcoinx5,buff_clandiscount", fourth = "rewardcoinx5,buff_clandiscount" };

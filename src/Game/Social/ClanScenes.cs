@@ -21,21 +21,22 @@ sealed class ClanScenes : Scenes
 
     void InAClan(Action? then = null, bool leads = false, int tab = 0) => Show(() =>
     {
-        (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
+        Belong();
         Pvp.clanMissionController.InitMission(ClanSamples.Missions(done: false), null);
         Pvp.ui.OpenClan();
         Panel.Show(ClanSamples.Full(leads));
         Panel.PickTab(tab);
-        if (then is not null) Panel.Later(0.5f, then);
+        // The server knows nothing of this clan, and has said so by then.
+        if (then is not null) Panel.Later(0.5f, Belong + then);
     });
+
+    static void Belong() => (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
 
     [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
     [Scene] void ClanOwn() => InAClan();
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
     {
-        // The server's answer comes first, and stays away afterwards.
-        Pvp.userData.ClanMemberNum = 20;
         Panel.PickTab(1);
         Panel.Later(0.5f, static () =>
         {
@@ -60,6 +61,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
     [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
     [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
+    [Scene] void ClanCardOverItsPage() => InAClan(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
     [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);
 
     [Scene] void ClanFindGerman() => In("de", ClanFind);

@@ -61,6 +61,27 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>Whoever looked at the camera could not see the rock coming.</summary>
+    [Fact]
+    public void After_the_picture_nothing_stands_in_the_way()
+    {
+        Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        CheatOptions.Current.IsInvincible = false;
+        var ground = Rider.Position with { Y = 0 };
+        foreach (float across in (float[])[-3, 0, 3]) Resources.Template("Worlds/Savannah/Obstacles/boulder")!.Copy(ground + new Vector3(across, 0, 12));
+        Place("zebra0", ahead: 9);
+        Capture.FinishCapture();
+        Release();
+        for (int i = 0; i < 60; i++) Loop.Frame();
+        Hold();
+        PlayUntil(() => !TimeManager.Instance.Paused, atMost: 0.1f);
+        Play(1);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Assert.True(Rider.Position.Z > ground.Z + 15);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_player_can_write_the_name_himself()
     {

@@ -24,6 +24,21 @@ public class ReviveTests : RunGame
         Assert.Equal(PlayerState.riding, Rider.state);
     }
 
+    /// <summary>His own line is free; he need not find the rock beside it with his first touch.</summary>
+    [Fact]
+    public void Who_has_come_back_can_steer_to_both_sides()
+    {
+        BeginRun();
+        SendHerdAway();
+        Play(2);
+        Rider.MountedCrash(false, "HIT_ANIMAL", false);
+        Rider.safeRevivePoint = Rider.FindSafeSpawnPlace(0);
+        List<Obstacle> rocks = [.. new float[] { -4, 4 }.Select(across =>
+            Resources.Template("Worlds/Savannah/Obstacles/boulder")!.Copy(Rider.safeRevivePoint + new Vector3(across, 0, 15)).Get<Obstacle>()!)];
+        Rider.SetupRevivePoint();
+        Assert.All(rocks, static rock => Assert.All(rock.colliders, static collider => Assert.False(collider.Enabled)));
+    }
+
     [Fact]
     public void Where_everything_is_blocked_nobody_comes_back()
     {

@@ -17,7 +17,7 @@ public class CoinWheelTests : RoadGame
         OfferVideos();
         Ride();
         MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();
-        AdManager.Instance.EachRunMoney = 1;
+        AdManager.Instance.EachRunMoney = 100;
         Missions.Object.On = true;
         Hud.Run(Missions.ShowMissions(forceDoubleCoins: true));
         PlayUntil(static () => Missions.continueButton.Shown, atMost: 5);

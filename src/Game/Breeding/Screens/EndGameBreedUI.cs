@@ -55,8 +55,8 @@ public sealed class EndGameBreedUI : WindowScreen
         foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
         matchTitleText!.Value = match.Name;
         int seconds = match is AnimalVariantMeta variant ? BreedingItemData.SecondsFor(variant) : 0;
-        // Nobody counts the seconds of so long a wait.
-        wait!.Value = Texts.Format("breedingWait", OstrixGameUtils.GetDHM(seconds, seconds < SecondsIn.Hour ? 1 : 2));
+        // Nobody counts the seconds of so long a wait, and "9m" alone is a distance.
+        wait!.Value = Texts.Format("breedingWait", seconds < SecondsIn.Hour ? Texts.Format("breedingMinutes", seconds / SecondsIn.Minute) : OstrixGameUtils.GetDHM(seconds, 2));
         ShowFace(full: false);
     }
 

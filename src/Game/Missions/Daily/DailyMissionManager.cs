@@ -45,12 +45,22 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
             priority = RewardsWait,
             offerText = Texts.Get("challengesWait"),
             buttonIcon = "gift",
-            OfferBarAction = _ =>
+            OfferBarAction = page =>
             {
-                ShowMainUI();
+                page.Run(TakeRewards(page));
                 Report.Event(Names.EVENTID, (SwrvePreloadValue.DEFAULT_LABEL, SwrvePreloadValue.DEFAULT_VALUE));
             },
         });
+    }
+
+    /// <summary>On the page where they wait; the bar goes with the last of them.</summary>
+    Steps TakeRewards(UIMissionViewOfferPage page)
+    {
+        ShowMainUI();
+        GetMainUI()?.ShowToday();
+        while (mainUI.IsOpen) yield return NextFrame;
+        if (dataController.ToClaim == 0) page.Leave();
+        else page.OfferAgain();
     }
 
     public int GetSecondsTillNextDay() => EventTimer.Instance.GetSecondsTillNextDay(TIME_EVENT_KEY);

@@ -17,6 +17,8 @@ public sealed partial class Mission_DailyMissionMainUI
     /// <summary>The rows share the page, with one button for all of them or without.</summary>
     static bool CanClaimAll => Challenges.ToClaim > 1;
 
+    public void ShowToday() => tabView.SwitchTo(1);
+
     public void RefreshUI()
     {
         dailyItems.Get<Column>()!.Gap = CanClaimAll ? 12 : 22;

@@ -6,15 +6,19 @@ namespace Trovano;
 static class MissionRow
 {
     public const float Height = 156;
-    const float Side = Height - 32, RightPlace = 172;
 
-    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right) =>
-        Kit.Panel(name, Look.Card, hue, 24).Sized(0, Height).With(
-            Kit.Panel("Picture", Look.Picture, hue == Hue.Gold ? hue : null).At(Left, 14, 0, Side, Side).With(face.At(Centre, 0, -2)),
-            Kit.Text("Title", what, Theme.Head.At(25).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.06f }, Left, wraps: true)
-                .Wide(Top, -12, 84, Side + 28, RightPlace),
-            Kit.Bar("Bar", Share(progress, target), hue == Hue.Gold ? Hue.Green : Hue.Blue, Tell(progress, target)).Wide(Bottom, 16, 32, Side + 28, RightPlace),
-            right.At(Right, -12, 0, 150, 132));
+    /// <param name="height">Less where all rows are to be seen at once.</param>
+    /// <param name="room">For what stands on the right.</param>
+    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right, float height = Height, float room = 150)
+    {
+        float side = height - 32, from = side + 28, until = room + 22;
+        return Kit.Panel(name, Look.Card, hue, 24).Sized(0, height).With(
+            Kit.Panel("Picture", Look.Picture, hue == Hue.Gold ? hue : null).At(Left, 14, 0, side, side).With(face.At(Centre, 0, -2)),
+            Kit.Text("Title", what, Theme.Head.At(25).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.06f }, Left, wraps: true).BestFit()
+                .Wide(Top, -12, height - 72, from, until),
+            Kit.Bar("Bar", Share(progress, target), hue == Hue.Gold ? Hue.Green : Hue.Blue, Tell(progress, target)).Wide(Bottom, 16, 32, from, until),
+            right.At(Right, -12, 0, room, height - 24));
+    }
 
     public static float Share(float progress, float target) => target > 0 ? Math.Clamp(progress / target, 0, 1) : 1;
 

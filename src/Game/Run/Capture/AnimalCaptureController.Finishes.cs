@@ -43,6 +43,7 @@ public sealed partial class AnimalCaptureController
     {
         const float settles = 0.35f;
         UIEvents.On = false;
+        Player.Instance.OpenTheRoad();
         yield return RealSeconds(AnimationFrame);
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
         AnimalSpawner.Instance.ShowNewIndicators();
@@ -57,6 +58,7 @@ public sealed partial class AnimalCaptureController
         rider.lastTouchPos = Input.Touch(0).Position;
         rider.wombatCapturing = false;
         TimeManager.Instance.Resume();
+        rider.BackFromThePhoto();
     }
 
     /// <summary>Its card is still on the way out.</summary>

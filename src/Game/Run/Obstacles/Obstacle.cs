@@ -71,6 +71,14 @@ public class Obstacle : ZoneSpecificColorObject
 
     public void Init(Vector3 pos) => Position = pos;
 
+    /// <summary>As if it had never stood here.</summary>
+    public void TakeAway()
+    {
+        smashed = true;
+        ClearGreeble();
+        SetComponentsEnabled(false);
+    }
+
     public virtual void DestroyObstacle()
     {
         if (destructionEffectsPrefab is null) return;

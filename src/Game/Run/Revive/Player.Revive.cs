@@ -21,6 +21,7 @@ public sealed partial class Player
         foreach (var effect in Object.All<EffectsEvent>(hidden: true)) Pools.Return(effect.Object);
         ShowBody(false);
         Position = safeRevivePoint;
+        OpenTheRoad();
     }
 
     void ShowBody(bool shown)
@@ -107,6 +108,7 @@ public sealed partial class Player
         ResetTrackedValues();
         Deeds.CameDown();
         state = PlayerState.riding;
+        ClearTheWay();
         GradualRestart();
         OxygenManager.Instance.GainOxygenAfterRevive();
         StartAirBubbles();

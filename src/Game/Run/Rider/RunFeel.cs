@@ -10,6 +10,7 @@ sealed record RunFeel
     public required CameraFeel Camera { get; init; }
     public required OpeningHerdFeel OpeningHerd { get; init; }
     public required ReturningHerdFeel ReturningHerd { get; init; }
+    public required OpenRoadFeel OpenRoad { get; init; }
 
     static readonly Func<string, RunFeel> read = Memo.Of<string, RunFeel>(static path => Content.Read<RunFeel>(path));
 
@@ -41,3 +42,5 @@ sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degree
 sealed record OpeningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane, float Width);
 
 sealed record ReturningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane);
+
+sealed record OpenRoadFeel([Between(1, 200)] float Ahead, [Between(1, 40)] float Width);

@@ -24,7 +24,7 @@ public sealed partial class ClanPanelUI : WindowScreen
         RandomClanPanel.Build(panel).Is(out panel.randomClanContent).Hidden(),
         Own(panel).Is(out panel.normalContent).Hidden(),
     ], static panel => Pages.Footer(
-        Kit.Button("Found", Hue.Green, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
+        Kit.Button("Found", Hue.Blue, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
         .Is(out panel.footer).Hidden());
 
     static GameObject Own(ClanPanelUI panel)

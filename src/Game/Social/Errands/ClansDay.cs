@@ -20,7 +20,7 @@ static class ClansDay
 
     public static bool AsksForRaces => Round is { modeEnmu: ActiveWorldState.PVP } || Missions.Any(static mission => mission.mode == ActiveWorldState.PVP);
 
-    /// <summary>Whoever has just ridden there goes elsewhere first. What counts in every land gets full without being looked for.</summary>
-    public static bool LeadsElsewhere(ActiveWorldState mode, Area land) =>
-        mode == ActiveWorldState.Normal && land is not (Area.None or Area.Tutorial) && land != LevelSpawner.Instance.LoadedArea;
+    /// <summary>Where the ship lies anyhow nobody needs to be led, and what counts in every land gets full by itself.</summary>
+    public static bool LeadsElsewhere(ActiveWorldState mode, Area land) => mode == ActiveWorldState.Normal
+        && land is not (Area.None or Area.Tutorial) && land != WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area;
 }

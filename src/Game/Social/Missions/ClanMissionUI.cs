@@ -5,11 +5,11 @@ namespace Trovano;
 /// <summary>What the clan rides for this week, how far it is, and what this player gave.</summary>
 public sealed class ClanMissionUI : Component
 {
-    const float LongestWait = 10, BarHeight = 112;
+    const float LongestWait = 10, BarHeight = 112, FaceSize = 46;
 
     readonly GameWindow rules = new("Clan/ClanMissionDesc");
 
-    GameObject emptyView = null!, mainView = null!, rows = null!, missionReward = null!, missionDone = null!, rewardPlace = null!;
+    GameObject emptyView = null!, mainView = null!, rows = null!, missionReward = null!, missionDone = null!, rewardPlace = null!, face = null!, together = null!;
     Text numTransfer = null!, numDistance = null!, numPvP = null!;
 
     static ClanMissionController Missions => PVPManager.Instance.clanMissionController;
@@ -31,13 +31,15 @@ public sealed class ClanMissionUI : Component
             Kit.Box("Head").Wide(Top, -12, 62, 16, 16).With(
                 Kit.Icon("Clock", "clock", 44).At(Left),
                 CountdownText.Build(static () => Math.Max(0, (Missions.missionData?.endTimestamp ?? 0) - Now)).Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
-                Kit.Row("Did", 6, Right).Fill(176, 0, 72, 0).With(
+                // Who has done it is told by his face.
+                Kit.Row("Did", 6, Right).Fill(160, 0, 72, 0).With(
+                    Kit.Box("You").Sized(FaceSize, 34).With(RiderRow.Face("", FaceSize).At(Centre).Is(out face)),
                     Number("compass", 118).Is(out numDistance), Number("paw", 88).Is(out numTransfer), Number("finish", 82).Is(out numPvP)),
                 Kit.RoundButton("Rules", Hue.Blue, "info", 60).At(Right).OnClick(this, static ui => ui.ShowDescUI())),
-            Kit.List("Missions", 10).Fill(12, 84, 12, BarHeight + 8).Is(out rows),
+            Kit.List("Missions", ClanMissionItem.Gap).Fill(12, 84, 12, BarHeight + 8).Is(out rows),
             Kit.Panel("Pay", Look.Well, radius: 24).Wide(Bottom, 10, BarHeight, 12, 12).With(
                 Kit.Box("Reward").At(Left, 12, 0, 100, 100).Is(out rewardPlace),
-                Kit.Text("Together", "", Theme.Head.At(23), Left, wraps: true).Term("clanMissionsTogether").BestFit().Fill(124, 10, 214, 10),
+                Kit.Text("Together", "", Theme.Head.At(23), Left, wraps: true).Term("clanMissionsTogether").BestFit().Is(out together),
                 Kit.Button("Claim", Hue.Green, "", "gift", style: Theme.Label.At(30)).Term("clanClaim").Main().At(Right, -12, 0, 190, 84).OnClick(this, static ui => ui.GetMissionReward()).Is(out missionDone).Hidden(),
                 Kit.Tick("Claimed", 76).At(Right, -62).Is(out missionReward).Hidden())));
 
@@ -76,8 +78,10 @@ public sealed class ClanMissionUI : Component
         if (!runs) return;
         var set = Missions.missionData!;
         (numTransfer.Value, numDistance.Value, numPvP.Value) = ($"{set.switchAnimalContribution:N0}", $"{set.distanceContribution:N0}", $"{set.pvpScoreContribution:N0}");
+        OstrixGameUtils.SetPlayerAvatar(face.Get<Image>(), PVPManager.Instance.userData.avatar, nullable: false);
         rows.Rows.Refill(set.list.OrderBy(static mission => mission.IsFinished()).ThenBy(static mission => mission.missionId).Select(ClanMissionItem.Build));
         (missionReward.On, missionDone.On) = (set.isClaimedRewards, !set.isClaimedRewards && set.IsDone);
+        together.Fill(124, 10, missionReward.On || missionDone.On ? 214 : 20, 10);
         rewardPlace.Refill([Prize.Build(Missions.reward!, 96).At(Centre)]);
     }
 

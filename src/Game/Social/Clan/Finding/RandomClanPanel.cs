@@ -21,9 +21,10 @@ public sealed class RandomClanPanel : Component
             Kit.Field("Search").Term("clanSearchHint").Wide(Top, -FieldTop, FieldHeight, 30, 30 + 2 * FieldHeight + 24).Is(out finding.search),
             Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop).OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
             Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()).Is(out finding.againButton),
-            Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 108).With(
-                Kit.Text("Caption", "", Theme.Head.At(24).In(Theme.QuietInk), wraps: true).BestFit().Wide(Top, -10, 44, 16, 16).Is(out finding.caption),
-                Kit.List("List", 8).Fill(12, 58, 12, 8).Is(out finding.rows)));
+            Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 128).With(
+                Kit.Text("Why", "", Theme.Head.At(29)).Term("clanWhy").BestFit().Wide(Top, -12, 38, 16, 16),
+                Kit.Text("Caption", "", Theme.Body.At(23).In(Theme.QuietInk)).BestFit().Wide(Top, -50, 32, 16, 16).Is(out finding.caption),
+                Kit.List("List", 8).Fill(12, 88, 12, 8).Is(out finding.rows)));
     }
 
     public override void OnStart()

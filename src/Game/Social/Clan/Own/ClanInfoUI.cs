@@ -32,7 +32,7 @@ public sealed class ClanInfoUI : Component
             Kit.Row("Buttons", 12).Wide(Bottom, 14, ButtonSize, TextFrom, 12).With(
                 Kit.RoundButton("Messages", Hue.Blue, "mail", ButtonSize).OnClick(panel, static p => p.ShowMessageListUI())
                     .With(Marks.New(static () => PVPManager.Instance.ui.clanPanelUI?.clanInfoUI.clanInfoData.isHaveMessage == 1).At(TopRight, -8, -8)),
-                Kit.RoundButton("Invite", Hue.Green, "user", ButtonSize).OnClick(ClanPanelUI.InviteBtnOnClick),
+                Kit.RoundButton("Invite", Hue.Green, "invite", ButtonSize).OnClick(ClanPanelUI.InviteBtnOnClick),
                 Kit.RoundButton("Rank", Hue.Gold, "trophy", ButtonSize).OnClick(panel, static p => p.ShowRankClanUI()),
                 Kit.RoundButton("Edit", Hue.Pale, "edit", ButtonSize).OnClick(info, static i => i.Edit()).Is(out info.editBtn),
                 Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));

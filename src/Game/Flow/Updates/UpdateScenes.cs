@@ -11,7 +11,6 @@ sealed class UpdateScenes : Scenes
     }
 
     [Scene] void Rating() => Open("RateWindow");
-    [Scene] void Races() => Open("notice/PvPUpdateRoot");
     [Scene] void Fetch() => Open("Download/Prompt").Get<UIDownloadPrompt>()!.Display("(12.50 MB)");
     [Scene] void FetchFailed() => Open("Download/Failed");
 

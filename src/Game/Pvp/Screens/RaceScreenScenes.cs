@@ -18,6 +18,7 @@ sealed class RaceScreenScenes : Scenes
         ["Faces"] = static ui => ui.ShowChangeAvatarUI(),
         ["Profile"] = static ui => ui.ShowPlayerInfoUI(),
         ["Leaderboard"] = static ui => ui.ShowLeaderboardUI(),
+        ["Notice"] = static _ => new GameWindow("notice/PvPUpdateRoot").Open(),
         ["DeleteAccount"] = static ui => ui.ShowDeleteAccount(),
         ["Matching"] = static _ => Races.StartMatching(),
         ["RankPrize"] = static ui => ui.ShowRewardUI()?.ShowScoreReward(Races.seasonData.scoreRewards![2], PVPRewardUI.Parse(Races.seasonData.scoreRewards[2].rewards)),

@@ -31,13 +31,24 @@ sealed class FestivalScenes : RideScenes
     [Scene] void Squarish() => Page("Moon", 0, size: (960, 1280));
     [Scene] void Tall() => Page("Easter", 2, size: (720, 1560));
 
-    /// <summary>In its pen, with the thing that hangs at the bow.</summary>
+    /// <summary>In its pen.</summary>
     [Scene(ForEach = nameof(All))]
     void Pen(string festival) => Open(festival, static () =>
     {
         ZooManager.Instance.AddAnimalByAnimalId(Festival!.Animal!.id);
         ZooAirshipManager.Instance.ShowAnimalInAirship(Festival.Animal.id, hideUI: true, showBabyAnimal: false, null);
     }, seconds: 12);
+
+    /// <summary>What its tokens put up at the bow.</summary>
+    [Scene(ForEach = nameof(All))]
+    void Bow(string festival) => Open(festival, static () =>
+    {
+        var decorations = DecorationManager.Instance;
+        string thing = ((SpecialEventExchangeGiftCtr)Festival!.GiftCtr!).specialEventExchangeDatas.Find(static row => row.Reward?.Type == RewardType.Decoration)!.rewardId;
+        decorations.UnlockDecoration(thing);
+        decorations.UpdateDecoration(decorations.decorationWholeDatas.SelectMany(static spot => spot.decorationDatas).First(d => d.config.decorationConfigId == thing));
+        decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.decorationType == DecorationType.Front)!.Selected();
+    }, seconds: 10);
 
     static string[] Maps => ["NewYear", "Christmas"];
 

@@ -39,6 +39,19 @@ public class NameTests : FreshGame
     }
 
     [Fact]
+    public void No_two_animals_of_a_zoo_are_given_the_same_name()
+    {
+        EnterTheZoo();
+        string[] herd = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Select(static animal => animal.id).Take(60)];
+        foreach (string animal in herd)
+        {
+            ZooManager.Instance.AddNameToDatabase(animal, ZooManager.Instance.NewNameKey("m"));
+            ZooManager.Instance.AddDatabaseAnimal(animal);
+        }
+        Assert.Equal(herd.Length, herd.Select(ZooManager.Instance.GetAnimalName).Distinct().Count());
+    }
+
+    [Fact]
     public void A_name_follows_the_player_into_another_language()
     {
         string french = Shown("M_1003_4_2_9", "fr");

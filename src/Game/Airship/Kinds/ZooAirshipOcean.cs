@@ -35,7 +35,7 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
     static void WelcomeClownfish()
     {
         if (AnimalManager.Instance.GetAnimalMeta(GenusName.clownfish)?.animalVariantsMeta.FirstOrDefault() is not { } fish || ZooManager.Instance.HasAnimal(fish)) return;
-        string name = AnimalCaptureController.Instance.nameGen.GenerateName(World.Dice.Range(0, 2) == 1 ? "m" : "f");
+        string name = ZooManager.Instance.NewNameKey(World.Dice.Range(0, 2) == 1 ? "m" : "f");
         ZooManager.Instance.AddIndividualAnimal(fish, name, false);
     }
 

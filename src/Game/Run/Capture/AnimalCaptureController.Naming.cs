@@ -18,7 +18,7 @@ public sealed partial class AnimalCaptureController
             return "";
         }
         genderString = World.Dice.Range(0, 2) == 1 ? "m" : "f";
-        string key = nameGen.GenerateName(genderString);
+        string key = ZooManager.Instance.NewNameKey(genderString);
         ShowName(nameGen.GetLocalName(key));
         zoo.AddNameToDatabase(variant.id, key);
         return key;
@@ -27,7 +27,7 @@ public sealed partial class AnimalCaptureController
     public void RenameButton()
     {
         Report.Event(SocialAnalyticConstants.RENAME_BUTTON_CLICK);
-        string key = nameGen.GenerateName(genderString);
+        string key = ZooManager.Instance.NewNameKey(genderString);
         ShowName(nameGen.GetLocalName(key));
         if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
     }

@@ -55,7 +55,7 @@ public sealed partial class ZooManager
     {
         if (!RewardManager.Instance.IsCanUnlockAnimal(animalId)) return null;
         if (AnimalManager.Instance.GetAnimalVariant(animalId) is not { } variant || HasAnimalById(animalId)) return null;
-        string name = AnimalCaptureController.Instance.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f");
+        string name = NewNameKey(World.Dice.Chance(0.5f) ? "m" : "f");
         bool onThisAirship = AnimalManager.Instance.GetAnimalAirshipType(variant) == ZooAirshipManager.Instance.lastAirshipLoaded;
         var animal = AddIndividualAnimal(variant, name, onThisAirship);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);

@@ -14,6 +14,18 @@ public sealed partial class ZooManager
         return key;
     }
 
+    /// <summary>The key of a name that nobody in the zoo answers to yet.</summary>
+    public string NewNameKey(string gender)
+    {
+        const int tries = 40;
+        var names = AnimalCaptureController.Instance.nameGen;
+        HashSet<string> taken = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta)
+            .Where(animal => Owned(animal.id) > 0).Select(animal => GetAnimalName(animal.id))];
+        string key = names.GenerateName(gender);
+        for (int i = 0; i < tries && taken.Contains(names.GetLocalName(key)); i++) key = names.GenerateName(gender);
+        return key;
+    }
+
     public void AddNameToDatabase(string id, string nameKey) => NameKey(id).Value = nameKey;
 
     public void RenameAnimal(AnimalVariantMetaBase? animal, string? nameKey)

@@ -205,6 +205,23 @@ public sealed class EarnedLevelTests : ShipGame
     public void The_strip_shows_seven_improvements_around_the_next(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
 
     [Fact]
+    public void Whoever_says_go_to_the_whale_is_taken_there_when_he_has_heard_of_the_nest()
+    {
+        Regular.UnlockedAreaIdx.Value = 1;
+        Regular.UpdateAreaLevel(1, 3);
+        Ships.Run(Ships.OnZooUpgrade());
+        for (int told = 0; told < 2; told++)
+        {
+            Frames(40);
+            var notice = Scene.Root.All<UnlockNotice>().Single();
+            Assert.Equal(ZooAirshipType.REGULAR, Ships.lastAirshipLoaded);
+            Tap(MiddleOf(notice.Object.All<Button>().Single(static button => button.Object.All<Text>().Any(static text => text.Term is "noticeGo" or "ok")).Object));
+            PlayUntil(() => !notice.Alive, atMost: 2);
+        }
+        PlayUntil(() => Ships.lastAirshipLoaded == ZooAirshipType.OCEAN, atMost: 15);
+    }
+
+    [Fact]
     public void At_the_fourth_level_ship_and_nest_are_announced_one_after_the_other_and_only_once()
     {
         Regular.UnlockedAreaIdx.Value = 1;

@@ -12,9 +12,18 @@ public sealed partial class ZooAirshipManager
         BreedingPenPopupShown = new("BreedingPenPopupShown", false, PersistenceType.Latest),
         OceanAirshipPopupShown = new("OceanAirshipPopupShown", false, PersistenceType.Latest);
 
+    /// <summary>To which the player said "Let's go!".</summary>
+    internal ZooAirshipType? ShipToSee { private get; set; }
+
     /// <summary>Over the open zoo: behind the wipe nobody could close them.</summary>
-    public Steps OnZooTransition() => UnlockCheck();
-    public void OnPurchaseUnlockArea() => Run(UnlockCheck());
+    public Steps OnZooTransition() => TellTheNews();
+    public void OnPurchaseUnlockArea() => Run(TellTheNews());
+
+    Steps TellTheNews()
+    {
+        yield return All(UnlockCheck());
+        GoToSeeIt();
+    }
 
     /// <summary>After a new level of the ship.</summary>
     public Steps OnZooUpgrade()
@@ -22,6 +31,7 @@ public sealed partial class ZooAirshipManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_UPGRADE);
         yield return All(UnlockCheck());
         if (BadgeManager.Instance.MapUpdateRewardBadge > 0) BadgeManager.Instance.ShowBadgeNoticeMapUpdate();
+        else GoToSeeIt();
     }
 
     /// <summary>For a zoo that did not grow by play.</summary>
@@ -44,6 +54,13 @@ public sealed partial class ZooAirshipManager
         if (IsAirshipUnlocked(ZooAirshipType.OCEAN)) yield return All(OnAreaUnlocked(OceanAirshipPopupShown, "notice/OceanZooRoot", Area.ocean, GrantCannisters));
         if (ParkManager.Instance.AreParksUnlocked()) yield return All(PopupCheck(ParksPopupShown, "notice/ParksRoot", null));
         if (BreedingManager.Instance.IsBreedingPenUnlocked()) yield return All(PopupCheck(BreedingPenPopupShown, "notice/BreedingPenRoot", null));
+    }
+
+    void GoToSeeIt()
+    {
+        if (ShipToSee is not { } ship) return;
+        ShipToSee = null;
+        GM.Instance.TransitionZooToZoo(ship);
     }
 
     Steps OnSpaceAreaUnlocked(CloudBool shown, string path, Area area) => OnAreaUnlocked(shown, path, area, () => GiveSpaceBonus(area));

@@ -16,7 +16,8 @@ static class MissionScreens
             UIMissionViewDropdown.Build("MissionsHeading", "missionsTab", lists[0], isInitiallyExpanded: true),
             UIMissionViewDropdown.Build("TodayHeading", "missionsDaily", lists[1], isInitiallyExpanded: false));
         var view = Kit.Box("GameView").Fill().With(missions.With(Kit.Column("BuffContainer", 0).At(Top, 46, -104, 500, 0).And<FitSize>()), today, headings).Hidden();
-        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -190).And<Entrance>().Hidden();
+        // Below the messages about missions: landing on an elephant is often one.
+        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -236).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();

@@ -34,12 +34,16 @@ sealed class VipScenes : Scenes
         UIController.Instance.ShowLevelSelect();
     });
 
-    [Scene] void CheaperPen() => AtHome(static () =>
+    [Scene] void CheaperPen()
     {
-        var ship = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
-        Cards.UnlockSubscribeById(Club, tryOnly: true);
-        ship.SelectEnclosure(ship.FirstEnclosure!.Next);
-    }, 0.8f);
+        const float untilSheHasArrived = 14;
+        AtHome(static () => Cards.UnlockSubscribeById(Club), 8);
+        Show(new GameObject("buyer").And<ZooGuest>(static g => g.plan = [(untilSheHasArrived, static () =>
+        {
+            var ship = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
+            ship.SelectEnclosure(ship.FirstEnclosure!.Next);
+        })]));
+    }
 
     void ClubPage(int card, string language = "en", (int, int)? size = null, Action? begin = null) => AtHome(() =>
     {

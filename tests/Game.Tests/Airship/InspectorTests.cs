@@ -71,4 +71,15 @@ public sealed class InspectorTests : ShipGame
         Panel.CycleRight();
         Assert.Equal((GenusName.zebra, true, false), (Ship.selectedEnclosure!.genus, PenTab.buildButton!.Shown, PenTab.upgradeButton.Shown));
     }
+
+    [Fact]
+    public void Who_reads_about_one_animal_and_touches_another_pen_reads_about_that_pen()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo);
+        PlayUntil(static () => Pen(GenusName.buffalo).animalList.Count > 0 && Pen(GenusName.zebra).animalList.Count > 0, atMost: 15);
+        Ship.SelectEnclosure(Pen(GenusName.buffalo));
+        Panel.OnTabPressed_Animal();
+        Ship.SelectEnclosure(Pen(GenusName.zebra));
+        Assert.Equal((true, false), (PenTab.Object.Shown, Panel.GetInfoView(InfoViewType.Animal)!.Object.Shown));
+    }
 }

@@ -47,8 +47,8 @@ public sealed partial class AnimalInfoViewer : Component
         }
         lastSelectedEnclosure = selectedEnclosure;
         FilterTabs(selectedEnclosure);
-        // The tab in use stays when the player goes on to another pen.
-        SwitchView(isShowing ? lastViewShown : viewType);
+        // The tab in use stays when the player goes on to another pen, but nobody is selected there whose story could be told.
+        SwitchView(isShowing && lastViewShown is not (InfoViewType.Animal or InfoViewType.BabyAnimal) ? lastViewShown : viewType);
         isShowing = true;
     }
 

@@ -20,7 +20,9 @@ public sealed partial class AnimalCaptureController
     /// <summary>Whom nobody has to catch has his picture taken when he comes aboard for the first time.</summary>
     public static void Photograph(AnimalVariantMetaBase newcomer)
     {
-        if (AnimalCaptureCache.Instance.HasImageInLocal(newcomer) || GetSquareTexture(CameraController.Instance.mainCamera.Live, PictureSize) is not { } picture) return;
+        const int whole = PictureSize * 3 / 2, rim = (whole - PictureSize) / 2;
+        if (AnimalCaptureCache.Instance.HasImageInLocal(newcomer) || GetSquareTexture(CameraController.Instance.mainCamera.Live, whole) is not { } seen) return;
+        var picture = seen.Cut(rim, rim, PictureSize, PictureSize);
         Files.Write(AnimalSelfieFile(newcomer), picture.ToJpeg(Quality));
         AnimalCaptureCache.Instance.SaveImageToICloudAsync(newcomer, picture);
     }

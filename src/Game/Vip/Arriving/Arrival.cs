@@ -21,7 +21,7 @@ static class Arrival
         yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE && UIBackController.Here is not { HasWindow: true });
         if (!IsSeen(pen)) yield break;
         ship.SelectEnclosure(pen);
-        using (new ArrivalStage(ship, pen))
+        using (new ArrivalStage(ship, pen, isGuest ? ByBalloon.Middle : OverTheRainbow.Middle))
         {
             yield return RealSeconds(UntilThePenIsSeen);
             if (!IsSeen(pen)) yield break;

@@ -8,7 +8,10 @@ static class ByBalloon
     const float FlightSeconds = 2.2f, BeforeTheLeap = 0.25f, LeapSeconds = 0.55f, LeavesSeconds = 2.4f;
 
     /// <summary>Told from the middle of the pen.</summary>
-    static readonly Vector3 sky = new(-16, 46, 26), bend = new(-12, 6, 4), stop = new(0, 3, -11), away = new(26, 60, 10);
+    static readonly Vector3 sky = new(-16, 46, 26), bend = new(-12, 6, 4), stop = new(0, 3, -11), aside = new(16, 9, -9), away = new(60, 44, 4);
+
+    /// <summary>From the pen to below the balloon on its way.</summary>
+    public static readonly Vector3 Middle = new(-1, 0, 13);
 
     public static Steps Bring(ZooEnclosureSection pen, ZooAnimal guest)
     {
@@ -27,12 +30,13 @@ static class ByBalloon
         yield return RealSeconds(BeforeTheLeap);
         AudioGlobal.AnimalJump();
         yield return All(Auto.CurveTo(guest.Object, (podium.LocalPosition + home) / 2 + new Vector3(0, 9, 0), home, LeapSeconds));
-        pen.Run(Leave(podium, middle + away));
+        pen.Run(Leave(podium, middle));
     }
 
-    static Steps Leave(GameObject podium, Vector3 away)
+    /// <summary>Not before the eyes of those who look at the guest.</summary>
+    static Steps Leave(GameObject podium, Vector3 middle)
     {
-        yield return All(Auto.CurveTo(podium, podium.LocalPosition + new Vector3(0, 24, 0), away, LeavesSeconds, EaseType.SineIn));
+        yield return All(Auto.CurveTo(podium, middle + aside, middle + away, LeavesSeconds));
         podium.Destroy();
     }
 }

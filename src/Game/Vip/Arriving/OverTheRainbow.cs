@@ -12,6 +12,9 @@ sealed class OverTheRainbow : Component
     /// <summary>Told from where she will stand.</summary>
     static readonly Vector3 sky = new(-12, 41, 42), bend = new(-16, 15, 20), end = new(-8, 5, 7), leap = new(-4, 11, 3);
 
+    /// <summary>From the pen to the middle of the rainbow.</summary>
+    public static readonly Vector3 Middle = new(-9, 0, 13);
+
     readonly List<GameObject> planks = [];
     float laid, gone;
 

@@ -25,6 +25,9 @@ static class ZooView
     /// <summary>Nearer along the line of sight, until so many metres are left.</summary>
     public static Vector3 Nearer(float left) => Way * (Distance - left);
 
+    /// <summary>The same while there are no buttons.</summary>
+    public static Vector3 NearerInTheMiddle(float left) => Nearer(left) + alongDeck * AboveButtons * Distance;
+
     /// <summary>The same for something that has its panel open.</summary>
-    public static Vector3 NearerOverPanel(float left) => Nearer(left) + alongDeck * (AboveButtons * Distance - AbovePanel * left);
+    public static Vector3 NearerOverPanel(float left) => NearerInTheMiddle(left) - alongDeck * AbovePanel * left;
 }

@@ -33,6 +33,7 @@ sealed class ClanScenes : Scenes
     static void Belong() => (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
 
     [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
+    [Scene] void ClanAsked() => Show(static () => Pvp.ui.ShowClanUI()!.Later(1, static () => SceneSearch.First<RandomClanPanel>()!.Asked()));
     [Scene] void ClanOwn() => InAClan();
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
@@ -61,7 +62,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
     [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
     [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
-    [Scene] void ClanCardOverItsPage() => InAClan(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
+    [Scene] void ClanCardOverItsPage() => InAClan(static () => Panel.Later(3, static () => JoinRequestResponseItem.Show(ClanSamples.Card(6))));
     [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);
 
     [Scene] void ClanFindGerman() => In("de", ClanFind);

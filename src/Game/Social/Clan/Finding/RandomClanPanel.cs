@@ -8,7 +8,7 @@ public sealed class RandomClanPanel : Component
     const float FieldTop = 72, FieldHeight = 70;
 
     GameObject rows = null!, searchButton = null!, againButton = null!;
-    Text caption = null!;
+    Text why = null!, caption = null!;
     TextField search = null!;
 
     static ClanSystemNetController Net => PVPManager.Instance.clanNetController;
@@ -22,7 +22,7 @@ public sealed class RandomClanPanel : Component
             Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop).OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
             Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()).Is(out finding.againButton),
             Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 128).With(
-                Kit.Text("Why", "", Theme.Head.At(29)).Term("clanWhy").BestFit().Wide(Top, -12, 38, 16, 16),
+                Kit.Text("Why", "", Theme.Head.At(29)).BestFit().Wide(Top, -12, 38, 16, 16).Is(out finding.why),
                 Kit.Text("Caption", "", Theme.Body.At(23).In(Theme.QuietInk)).BestFit().Wide(Top, -50, 32, 16, 16).Is(out finding.caption),
                 Kit.List("List", 8).Fill(12, 88, 12, 8).Is(out finding.rows)));
     }
@@ -46,6 +46,7 @@ public sealed class RandomClanPanel : Component
     {
         search.SetSilently("");
         Filter("");
+        why.Value = Texts.Get("clanWhy");
         Fill("clan_recommend_result", clans.list.Take(clans.count));
     }
 
@@ -67,5 +68,5 @@ public sealed class RandomClanPanel : Component
     }
 
     /// <summary>Now the player can go for a ride: the answer finds him.</summary>
-    internal void Asked() => caption.Value = Texts.Get("clanAsked");
+    internal void Asked() => why.Value = Texts.Get("clanAsked");
 }

@@ -17,6 +17,15 @@ public abstract class ClanGame : FreshGame
         PlayUntil(static () => Pvp.userData.playerName != "", atMost: 5);
     }
 
+    /// <summary>Then the clans' button stands in the bar.</summary>
+    protected static void LogInWithAPet()
+    {
+        LogIn("late");
+        AnswerGreetings();
+        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        Pvp.data.TutorialStep = 2;
+    }
+
     /// <summary>What the server says to the player, by an action that the game has no screen for.</summary>
     protected static JsonNode Ask(string action, params object?[] data)
     {

@@ -61,10 +61,7 @@ public class ClanScreenTests : ClanGame
     [Fact]
     public void One_touch_on_join_and_a_card_says_that_he_is_in()
     {
-        LogIn("late");
-        AnswerGreetings();
-        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
-        Pvp.data.TutorialStep = 2;
+        LogInWithAPet();
         UIZoo.ShowClan();
         PlayUntil(static () => Scene.First<ClanItem>() is not null, atMost: 5);
         Press(Scene.First<ClanItem>()!.Object, "Join");

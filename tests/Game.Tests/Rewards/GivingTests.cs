@@ -174,4 +174,13 @@ public class GivingTests : FreshGame
         Frames(300);
         Assert.Equal(coins + 500, EconomyManager.Instance.CurrentMoney);
     }
+
+    [Fact]
+    public void What_is_won_while_somebody_looks_at_what_he_could_win_has_the_stage_to_itself()
+    {
+        Rewards.ShowUncalimedRewardUI(Rewards.GetRewards("coinx800"));
+        Assert.Equal((true, null), (Scene.First<RewardPreview>() is not null, Scene.First<RewardUI>()));
+        Rewards.ShowRewardUI(Rewards.GetRewards("badgex5"));
+        Assert.Single(Scene.First<RewardUI>()!.Object.All<RewardItemUI>());
+    }
 }

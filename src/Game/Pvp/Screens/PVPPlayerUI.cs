@@ -15,9 +15,9 @@ public class PVPPlayerUI : Component
     public float CannonDist;
     public int Track;
 
-    /// <summary>Where among the others there is room for his face, in parts of the picture, and how far aside it has got.</summary>
-    internal Vector2 Free;
-    internal float Aside;
+    /// <summary>In parts of the picture: where his face belongs, and where among the others there is room for it.</summary>
+    internal Vector2 Wanted, Free;
+    float aside;
 
     int lastZ;
     float lastZTimer;
@@ -25,6 +25,13 @@ public class PVPPlayerUI : Component
     /// <summary>On a disc in the colour of the lane.</summary>
     public static GameObject Face(string name, float size, Hue? hue = null) => Kit.Panel(name, Look.Disc, hue ?? Hue.Pale).Sized(size, size)
         .With(Kit.Icon("Icon", "avatar0000", size * 0.84f).At(Centre, 0, 2));
+
+    /// <summary>He steps aside and back again, and never jumps.</summary>
+    internal void GetThere(float share)
+    {
+        aside += (Free.X - Wanted.X - aside) * MathF.Min(1, share);
+        Object.Rect.AnchorMin = Object.Rect.AnchorMax = new(Wanted.X + aside, Wanted.Y);
+    }
 
     public bool SetPlayerAvatar(string avatarId, bool nullable) => OstrixGameUtils.SetPlayerAvatar(playerIcon, avatarId, nullable);
 

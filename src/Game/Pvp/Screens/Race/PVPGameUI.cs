@@ -50,11 +50,14 @@ public sealed class PVPGameUI : Component
     {
         bool seen = IsRiding;
         if (seen && Time.Now >= nextLook) Sort();
-        for (int i = 0; i < players.Count; i++)
+        foreach (var card in players)
         {
-            players[i].Object.On = seen;
-            if (seen) Place(players[i], i);
+            card.Object.On = seen;
+            if (seen) card.Wanted = card.Free = PlaceOf(card);
         }
+        if (!seen) return;
+        MakeRoom();
+        foreach (var card in players) card.GetThere(StepsAsidePerSecond * Time.Step);
     }
 
     /// <summary>The farthest first; whoever is level keeps his place.</summary>
@@ -69,37 +72,39 @@ public sealed class PVPGameUI : Component
 
     static float Ahead(PVPPlayerUI card) => card.PlayerTransform.Live?.Position.Z ?? 0;
 
-    /// <summary>Whoever is behind the picture or far ahead has his face at its edge. None covers another: he steps aside, and back again.</summary>
-    void Place(PVPPlayerUI card, int place)
+    /// <summary>In parts of the picture. Whoever is behind it or far ahead has his face at its edge.</summary>
+    static Vector2 PlaceOf(PVPPlayerUI card)
     {
-        if (Camera.Main is not { } camera || card.PlayerTransform.Live is not { } racer) return;
+        const float edge = 0.1f;
+        if (Camera.Main is not { } camera || card.PlayerTransform.Live is not { } racer) return card.Wanted;
         bool own = racer == Player.Instance.Object;
         var at = racer.Position with { Y = own ? 0 : MathF.Max(racer.Position.Y, 0) + AboveRivals / 2 };
         if (own) at.Z += BehindPlayer;
         var seen = camera.ToViewport(at);
         if (seen.Z < 0) (seen.X, seen.Y) = (-seen.X, -seen.Y);
-        float margin = 0.1f + 0.05f * place;
-        var rect = card.Object.Rect;
-        float x = Math.Clamp(seen.X, margin, 1 - margin), y = Math.Clamp(seen.Y, Lowest, Highest);
-        card.Free = new(Beside(x, y, place), y);
-        card.Aside += (card.Free.X - x - card.Aside) * MathF.Min(1, StepsAsidePerSecond * Time.Step);
-        rect.AnchorMin = rect.AnchorMax = new(x + card.Aside, y);
+        return new(Math.Clamp(seen.X, edge, 1 - edge), Math.Clamp(seen.Y, Lowest, Highest));
     }
 
-    /// <summary>Past everybody who stands there already, to the side where he is anyway, and never out of the picture.</summary>
-    float Beside(float x, float y, int place)
+    /// <summary>No face covers another: both go half of the way. Where three meet, it takes a few rounds.</summary>
+    void MakeRoom()
     {
-        const float edge = 0.2f, level = 0.01f;
-        float side = x < edge ? 1 : x > 1 - edge ? -1 : 0;
-        for (int i = 0; i < place; i++)
-        {
-            var other = players[i].Free;
-            float apart = (other.Y - y) / High, room = MathF.Abs(apart) < 1 ? Wide * MathF.Sqrt(1 - apart * apart) : 0;
-            if (MathF.Abs(other.X - x) >= room - 0.001f) continue;
-            if (side == 0) side = MathF.Abs(x - other.X) > level ? MathF.Sign(x - other.X) : x < 0.5f ? 1 : -1;
-            // Beside him may be somebody else.
-            (x, i) = (other.X + side * room, -1);
-        }
-        return x;
+        const int rounds = 6;
+        for (int round = 0; round < rounds; round++)
+            for (int i = 1; i < players.Count; i++)
+                for (int k = 0; k < i; k++) Part(players[i], players[k]);
+    }
+
+    static void Part(PVPPlayerUI one, PVPPlayerUI other)
+    {
+        // Nearly one behind the other they keep their sides, or two who fight for a place would change them all the time.
+        const float level = 0.06f;
+        float apart = (one.Free.Y - other.Free.Y) / High, across = one.Wanted.X - other.Wanted.X;
+        if (MathF.Abs(apart) >= 1) return;
+        float before = one.Object.Rect.AnchorMin.X - other.Object.Rect.AnchorMin.X;
+        float side = MathF.Sign(MathF.Abs(across) > level ? across : before != 0 ? before : one.Track - other.Track);
+        float missing = Wide * MathF.Sqrt(1 - apart * apart) - side * (one.Free.X - other.Free.X);
+        if (missing <= 0) return;
+        one.Free.X = Math.Clamp(one.Free.X + side * missing / 2, Wide / 2, 1 - Wide / 2);
+        other.Free.X = Math.Clamp(other.Free.X - side * missing / 2, Wide / 2, 1 - Wide / 2);
     }
 }

@@ -90,6 +90,20 @@ public sealed class LentAnimalTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void It_comes_in_an_evening_without_buttons_and_then_there_are_both_daylight_and_buttons_again()
+    {
+        AnswerGreetings();
+        var day = Engine.Environment.Current;
+        Cards.UnlockSubscribeById(Club);
+        PlayUntil(static () => Ship.currentState == ZooAirshipState.UPGRADING, atMost: 5);
+        Frames(90);
+        Assert.Equal((false, false), (UIController.Instance.zoo!.Object.Shown, Engine.Environment.Current == day));
+        PlayUntil(static () => ZooAirshipManager.Instance.IsAtRest, atMost: 15);
+        Assert.Equal((true, true, day), (IsAboard, UIController.Instance.zoo!.Object.Shown, Engine.Environment.Current));
+        NothingWentWrong();
+    }
+
     static ZooAnimal? Selected => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.selectedAdultAnimal.Live;
 
     /// <summary>In its last second a week can be bought again, and still helps.</summary>

@@ -39,12 +39,12 @@ public class PurseTests : RoadGame
     }
 
     [Fact]
-    public void A_ride_that_brought_coins_ends_at_the_wheel()
+    public void A_ride_that_brought_many_coins_ends_at_the_wheel()
     {
         OfferVideos();
         KnowMissions();
         Ride();
-        FindCoins(60);
+        FindCoins(120);
         Fall();
 
         var wheel = Hud.missionRewardScreen!;
@@ -53,6 +53,22 @@ public class PurseTests : RoadGame
         wheel.Continue();
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 5);
         Assert.Null(Hud.uiAnim!.Object.Find(DoubleButton));
+    }
+
+    /// <summary>Whoever fell for eight coins wants to know why, and to ride again.</summary>
+    [Fact]
+    public void A_few_coins_are_worth_no_wheel()
+    {
+        OfferVideos();
+        KnowMissions();
+        Ride();
+        FindCoins(8);
+        Fall();
+        PlayUntil(static () =>
+        {
+            Assert.Null(Scene.First<MultiCoins>());
+            return HudState() == "UI_gameOver";
+        }, atMost: 15);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ static class FestivalRules
         [
             Dress<GenericSeasonalEventInjectableRuleDescUI>(page, parts => (parts.panelRulesImageWithGodRay, parts.panelRulesImageWithoutGodRay, parts.ruleImages) =
                 (rays, plain, [rays.GetInChildren<Image>(hidden: true), plain.GetInChildren<Image>(hidden: true)])),
-            rays, plain, .. Steps(), TimeLeft(page), Words(), Start(page),
+            rays, plain, .. Steps(), TimeLeft(), Words(), Start(page),
         ];
     });
 
@@ -28,7 +28,7 @@ static class FestivalRules
         [
             Dress<GenericSeasonalEventInjectableGenericOnboardingRuleDescUI>(page, parts => (parts.imageTopLeft, parts.imageTopRight, parts.imageCenter, parts.imageBottomCenter) =
                 (PictureOf(steps[0]), PictureOf(steps[1]), PictureOf(steps[2]), PictureOf(steps[3]))),
-            Star("WithRays", rays: true), .. steps, TimeLeft(page), Words(), Start(page),
+            Star("WithRays", rays: true), .. steps, TimeLeft(), Words(), Start(page),
         ];
     });
 
@@ -47,7 +47,8 @@ static class FestivalRules
 
     static Image? PictureOf(GameObject step) => step.Find("Icon")!.Get<Image>();
 
-    static GameObject TimeLeft(SpecialEventPageUI page) => Marks.Clock(() => page.specialEvent?.remindSeconds ?? 0).At(TopRight, -26, -72, 140, 36);
+    static GameObject TimeLeft() => Kit.Panel("Clock", Look.Glass).At(TopRight, -26, -72, 140, 36)
+        .With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0).Is(out Text time)).And<SpeicalEventUpdateRoot>(root => root.timeText = time);
 
     static GameObject Words() => Kit.Text("Words", "", Theme.Body.At(27), wraps: true).Term("Rule_CNYEventDesc").Wide(Top, -456, 204, 40, 40);
 

@@ -47,6 +47,7 @@ public sealed partial class AudioGlobal
     }
 
     public static void MountedCrash() => Sounds.Post("ImpactCrash");
+    public static void MountedWallCrash() => Sounds.Post("ImpactSmack");
     public static void JumpingCrash() => Sounds.Post("ImpactSmack");
     public static void StartFallCrash() => Sounds.Post("ImpactCrashFallStart");
     public static void FallCrash() => Sounds.Post("ImpactCrashFall");
@@ -64,5 +65,6 @@ public sealed partial class AudioGlobal
     public static void ArrowLand(GameObject at) => Sounds.Post("ImpactArrow", at);
     public static void FXWhooshMeteor(GameObject at) => Sounds.Post("FXWhooshMeteor", at);
     public static void FXWhooshLightning(GameObject at) => Sounds.Post("FXWhooshLightning", at);
+    public static void FXCollectOxygen(GameObject at) => Sounds.Post("FXCollectOxygen", at);
     public static void FXCoinDropped(GameObject at) => Sounds.Post("FXCoinDropped", at);
 }

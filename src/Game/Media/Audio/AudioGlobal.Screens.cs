@@ -23,6 +23,10 @@ public sealed partial class AudioGlobal
     public static void UISwitchZoo() => Sounds.Post("UISwitchZoo");
     public static void UIMap() => Sounds.Post("UIMap");
     public static void UIMapMove() => Sounds.Post("UIMapMove");
+
+    /// <summary>The map comes to rest without a sound.</summary>
+    public static void UIMapMoveFinished() { }
+
     public static void UIUpgradeMap() => Sounds.Post("UIUpgradeMap");
 
     public static void UIMissionComplete() => Sounds.Post("UIMissionComplete");
@@ -46,4 +50,7 @@ public sealed partial class AudioGlobal
     public static void UIUnlockHat() => Sounds.Post("UIUnlockHat");
     public static void UILevelSlide() => Sounds.Post("UILevelSlide");
     public static void UILevelUp() => Sounds.Post("UILevelUp");
+
+    /// <summary>Heard by nobody: the player's own music goes on beside the game.</summary>
+    public static void IPodNotification(string message) { }
 }

@@ -22,6 +22,7 @@ public sealed partial class AudioGlobal
 
     public static void LimoDoorOpen() => Sounds.Post("LimoDoorOpen");
     public static void FXCurrencyZoo() => Sounds.Post("FXCurrencyZoo");
+    public static void FXCameras(GameObject at) => Sounds.Post("FXCameras", at);
     public static void FXFireworks(GameObject at) => Sounds.Post("FXFireworks", at);
     public static void UIPartyBurst() => Sounds.Post("FXPartyBurst");
 
@@ -32,6 +33,8 @@ public sealed partial class AudioGlobal
     public static void MatchMade() => Sounds.Post("UIMatchMade");
     public static void StartBreeding() => Sounds.Post("UIMatchMade");
     public static void BreedingComplete() => Sounds.Post("UIBreedingComplete");
+
+    public static void LoveEnd() => Sounds.Post("UILoveDing");
 
     public static void MatchPrompt()
     {

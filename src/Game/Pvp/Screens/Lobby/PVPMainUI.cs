@@ -49,7 +49,7 @@ public sealed class PVPMainUI : WindowScreen
         Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
         Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
 
-    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, RefreshUI);
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
 
     public override void OnEnable()
     {
@@ -59,6 +59,8 @@ public sealed class PVPMainUI : WindowScreen
         Run(Races.PayPreviousSeason());
         Report.Event("pvp", ("pvp_page", "display"));
     }
+
+    void OnRideInfoChange(EventData? data) => RefreshUI();
 
     public void RefreshUI()
     {

@@ -16,8 +16,10 @@ public sealed class PVPTicketUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPTicketUI")]
     static GameObject Build() => Panel<PVPTicketUI>("PvPTickets", Hue.Gold, 620, 640, static ui => [Kit.Column("Offers", 14).Fill(30, 72, 30, 36).Is(out ui.offers)]);
 
-    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, Refresh);
+    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
     public override void OnEnable() => Refresh();
+
+    void OnRideInfoChange(EventData? data) => Refresh();
 
     public bool IsNewDay() => currentDay.Value != Today;
 

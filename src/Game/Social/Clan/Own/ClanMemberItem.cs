@@ -11,7 +11,9 @@ static class ClanMemberItem
     public static GameObject Build(ClanMemberItemData member, Action? click)
     {
         bool own = member.gameUserId == PVPManager.Instance.userData.gameUserId, leads = member.isLeader == 1;
-        var row = RiderRow.Build(member.avatar, member.name, Texts.Get(leads ? "clan_leader" : "clan_member"), Numbers, own ? Hue.Blue : null,
+        string role = Texts.Get(leads ? "clan_leader" : "clan_member");
+        // Whoever looks in sees that people come and go here.
+        var row = RiderRow.Build(member.avatar, member.name, own ? role : $"{role} · {ClanMemberItemBtns.Seen(member.secPastSinceLastLogin, units: 1)}", Numbers, own ? Hue.Blue : null,
             Kit.Row("Did", 4).At(Right, -8, 0, Numbers, 34).With(
                 Did("compass", member.missionDistanceContribution, 116), Did("paw", member.missionSwitchAnimalContribution, 92), Did("finish", member.pvpScoreContribution, 84)));
         if (leads && !own) row.Find("Line")!.Tinted(Hue.Orange.Ink);

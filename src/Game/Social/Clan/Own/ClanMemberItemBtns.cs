@@ -29,8 +29,8 @@ public sealed class ClanMemberItemBtns : Component
         return bar.With(grid);
     }
 
-    /// <summary>Two largest units; whoever plays at this moment is here.</summary>
-    internal static string Seen(float seconds) => seconds < SecondsIn.Minute ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, 2);
+    /// <summary>Whoever plays at this moment is here.</summary>
+    internal static string Seen(float seconds, int units = 2) => seconds < SecondsIn.Minute ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, units);
 
     static GameObject Button(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, style: Theme.Label.At(22)).Term("clanTell" + name);
 

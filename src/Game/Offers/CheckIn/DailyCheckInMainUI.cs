@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class DailyCheckInMainUI : WindowScreen
 {
     const int DaysInRow = 7;
-    const float Aside = 26, Gap = 8, Above = 404, StarSize = 320, SecondsUntilStamp = 0.5f;
+    const float Aside = 26, Gap = 8, Above = 404, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f;
 
     GameObject days = null!, milestones = null!, star = null!;
     Text count = null!;
@@ -57,7 +57,9 @@ public sealed class DailyCheckInMainUI : WindowScreen
         count.Value = Texts.Format("calendarDays", Data.CumulativeDays, Data.config!.checkinList.Count);
         milestones.Refill(Data.totalRewardConfigs.Select(static milestone => CheckInMilestone.Build(milestone)));
         var list = Data.config.checkinList;
-        int cells = (list.Count + DaysInRow - 1) / DaysInRow * DaysInRow;
-        days.Refill(Enumerable.Range(0, cells).Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
+        int rows = (list.Count + DaysInRow - 1) / DaysInRow;
+        // A whole month has a fifth week.
+        days.Get<Grid>()!.Cell.Y = MathF.Min(CheckInDay.Height, (Room - Gap * (rows - 1)) / rows);
+        days.Refill(Enumerable.Range(0, rows * DaysInRow).Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
     }
 }

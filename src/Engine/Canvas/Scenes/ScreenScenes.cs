@@ -29,7 +29,6 @@ sealed class ScreenScenes : KitScenes
         var list = Kit.List("List").Fill(30, 70, 30, 30);
         var rows = list.Rows;
         rows.Get<Column>()!.Margin = new(6, 4, 6, 10);
-        rows.Add<RowsEntrance>();
         string[] animals = ["giraffe", "buffalo", "zebra", "elephant", "tiger", "ostrich", "lion", "panda"];
         for (int i = 0; i < animals.Length; i++)
         {

@@ -7,8 +7,8 @@ public sealed class LassoLocalData(string id, IEnumerable<LassoCoinExchangeTimes
     public readonly CloudInt playedTimes = new(id + "PlayedTimes", PersistenceType.HighestAndLatest), ownedTimes = new(id + "OwnedTimes", PersistenceType.HighestAndLatest);
 
     public readonly CloudBool isUnlock = new(id + "IsUnlock", PersistenceType.HighestAndLatest);
-    public readonly CountOfToday curDayVideoCDIndex = new(id + "CurDayVideoCDIndex");
+    public readonly DailyCount curDayVideoCDIndex = new(id + "CurDayVideoCDIndex", isUniversal: true);
 
-    public readonly Dictionary<string, CountOfToday> LassoCoinExchangeTimesDic =
-        offers.ToDictionary(static offer => offer.coinId, offer => new CountOfToday(id + offer.coinId + "CurDayCoinCDIndex"));
+    public readonly Dictionary<string, DailyCount> LassoCoinExchangeTimesDic =
+        offers.ToDictionary(static offer => offer.coinId, offer => new DailyCount(id + offer.coinId + "CurDayCoinCDIndex", isUniversal: true));
 }

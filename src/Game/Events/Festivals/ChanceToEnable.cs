@@ -37,7 +37,8 @@ public sealed class ChanceToEnable : Component
         if (SpecialEventManager.Instance.GetEvent<SpecialEvent_Christmas2>() is { } festival && festival.IsThemeActive() && Position.Z >= NoneBeforeMetres)
         {
             if (forceEnabled) wasEnabled = true;
-            else if (wasEnabled = festival.DrawSleigh(Position.Z)) sleighType = World.Dice.Range(0, Types);
+            // Of two draws the smaller: a full sleigh should be a find.
+            else if (wasEnabled = festival.DrawSleigh(Position.Z)) sleighType = Math.Min(World.Dice.Range(0, Types), World.Dice.Range(0, Types));
         }
         forceEnabled = false;
         Show();

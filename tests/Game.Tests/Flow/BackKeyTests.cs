@@ -9,12 +9,12 @@ public class BackKeyTests : FreshGame
     static UIController Hud => UIController.Instance;
     static GameObject HudRoot => Hud.uiAnim!.Object;
 
-    static void Press()
+    static void Press(int pause = 30)
     {
         Input.Feed(Key.Escape, true);
         Loop.Frame();
         Input.Feed(Key.Escape, false);
-        Frames(30);
+        Frames(pause);
     }
 
     void Open(string name, GameObject parent)
@@ -39,6 +39,17 @@ public class BackKeyTests : FreshGame
         Assert.Equal(["above", "inside", "below"], closed);
 
         Assert.False(AsksToLeave);
+        Press();
+        Assert.True(AsksToLeave);
+    }
+
+    [Fact]
+    public void Pressed_twice_quickly_it_closes_a_window_and_does_not_ask_to_leave()
+    {
+        Open("present", HudRoot);
+        Press(pause: 8);
+        Press();
+        Assert.Equal((1, false), (closed.Count, AsksToLeave));
         Press();
         Assert.True(AsksToLeave);
     }

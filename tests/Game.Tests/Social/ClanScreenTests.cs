@@ -73,6 +73,20 @@ public class ClanScreenTests : ClanGame
     }
 
     [Fact]
+    public void The_enter_key_does_nothing_that_cannot_be_taken_back()
+    {
+        LogIn();
+        bool left = false;
+        Pvp.ui.ShowConfirmUI("", "", () => left = true);
+        Frames(30);
+        Input.Feed(Key.Enter, true);
+        Frames(1);
+        Input.Feed(Key.Enter, false);
+        Frames(30);
+        Assert.Equal((false, true), (left, Scene.First<ClanConfirmUI>() is null or { IsClosing: true }));
+    }
+
+    [Fact]
     public void Five_cards_at_most_and_an_invitation_only_once()
     {
         LogIn();

@@ -42,7 +42,8 @@ public sealed partial class TextField : Selectable
 
     void Show()
     {
-        Label.Value = value;
+        // A tag is for words of the game: what somebody writes stands there as he wrote it.
+        Label.Value = value.Replace('<', '‹');
         if (Hint.Alive) Hint.Object.On = value.Length == 0 && !writing;
         if (!Caret.Alive || !writing) return;
         float width = MathF.Min(Label.PreferredWidth, Label.Rect.Width);

@@ -9,6 +9,11 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     const string Map = HudStates.ZooLevelSelect, Pen = HudStates.ZooAnimalSelected, Trader = HudStates.Trader,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
+    /// <summary>Whoever presses again this soon means the window that he has just closed.</summary>
+    const double DoublePress = 0.45;
+
+    double lastClosed = double.MinValue;
+
     public UIBackController uIBackController { get; } = new();
 
     /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
@@ -33,7 +38,12 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 
     public void UpdateBackButton()
     {
-        if (uIBackController.HideLatestUI() || SceneBack.CallLatest() || Game.IsBetweenPlaces) return;
+        if (uIBackController.HideLatestUI())
+        {
+            lastClosed = Time.Real;
+            return;
+        }
+        if (SceneBack.CallLatest() || Game.IsBetweenPlaces) return;
         switch (Game.gameState)
         {
             case GameState.Zoo: UpdateBackButton_Zoo(); break;
@@ -60,7 +70,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         else if (Hud.MissionsShowing()) Hud.HideMissions();
         else if (screen == Trader) Hud.HideTrader();
         else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
-        else QuitGame();
+        else if (Time.Real - lastClosed > DoublePress) QuitGame();
     }
 
     void ClosePen(ZooAirshipBase ship)

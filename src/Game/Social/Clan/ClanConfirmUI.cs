@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Asks before something that cannot be taken back. It stays until the server has agreed.</summary>
+/// <summary>Asks before something that cannot be taken back: the main button, and so the enter key, means no. It stays until the server has agreed.</summary>
 public sealed class ClanConfirmUI : WindowScreen
 {
     Text message = null!;
@@ -13,8 +13,8 @@ public sealed class ClanConfirmUI : WindowScreen
     [
         Kit.Text("Message", "", Theme.Body.At(27), wraps: true).BestFit().Fill(48, 70, 48, 166).Is(out ui.message),
         Kit.Row("Buttons", 18).Wide(Bottom, 42, 100, 48, 48).With(
-            Kit.Button("No", Hue.Pale, "").Term("dialogNo").OnClick(ui, static ui => ui.Close()),
-            Kit.Button("Yes", Hue.Green, "").Term("dialogYes").Main().OnClick(ui, static ui => ui.onConfirm?.Invoke())),
+            Kit.Button("No", Hue.Green, "").Term("dialogNo").Main().OnClick(ui, static ui => ui.Close()),
+            Kit.Button("Yes", Hue.Pale, "").Term("dialogYes").OnClick(ui, static ui => ui.onConfirm?.Invoke())),
     ]);
 
     public void Show(string titleStr, string msgStr, Action onConfirm)

@@ -143,7 +143,11 @@ public sealed partial class GM
         LassoManager.Instance.UpdateCurLasso();
         if (BreedingManager.Instance.HasBabyToShow || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals())
             popups.IsIngoreGameToZooPopup = true;
-        if (home.Reason == GameToZooTransitionReason.Evolution) EvolutionManager.Instance.ui.ShowMenuUI();
+        if (home.Reason == GameToZooTransitionReason.Evolution)
+        {
+            EvolutionManager.Instance.ui.ShowMenuUI();
+            popups.IsIngoreGameToZooPopup = true;
+        }
         if (home.Reason == GameToZooTransitionReason.Wardrobe) Run(LookAtTheWardrobe());
         if (!home.Map || type == ZooAirshipType.OCEAN) return;
         hud.ShowLevelSelect();

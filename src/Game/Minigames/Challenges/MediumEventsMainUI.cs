@@ -6,7 +6,7 @@ namespace Trovano;
 /// <summary>The goals of these three days, how far the player is, and what they bring.</summary>
 sealed class MediumEventsMainUI : WindowScreen
 {
-    const float Width = 690, RightSide = 150, RewardSize = 72, Round = 30;
+    const float Width = 690, RightSide = 150, RewardSize = 64, Round = 30;
 
     Text descTxt = null!;
     GameObject goals = null!, bgImg = null!, foreImg = null!, shadowImg = null!, icon = null!;

@@ -32,7 +32,8 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
     }
 
     /// <summary>A recommendation lies over nothing that the player is looking at.</summary>
-    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen && Scene.First<WindowScreen>() is null && !OstrixDialogUI.HasAnyDialog();
+    static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen
+        && Scene.First<WindowScreen>() is null && UIBackController.Here is not { HasWindow: true } && !OstrixDialogUI.HasAnyDialog();
 
     public void GetPromotionProductDelegate(ProductData product)
     {

@@ -30,7 +30,15 @@ static class GhostPicture
                 Console.WriteLine($"Ghosts {where} m away: {Of(costs[0])}; without them {Of(costs[1])}");
                 foreach (var cost in costs) cost.Clear();
                 picture = 0;
-                if (++moment == Moments) Loop.Quit();
+                if (++moment == Moments)
+                {
+                    long with = Memory();
+                    ghosts.Object.Destroy();
+                    Loop.Frame(1 / 60f);
+                    Console.WriteLine($"Memory with them {with / 1e6:0.0} MB, without {Memory() / 1e6:0.0} MB");
+                    Loop.Quit();
+                    return;
+                }
             }
             if (picture == 0)
             {
@@ -47,6 +55,8 @@ static class GhostPicture
             Loop.Frame(1e-5f);
         });
     }
+
+    static long Memory() => GC.GetTotalMemory(forceFullCollection: true);
 
     /// <summary>Other programs use the machine too: the quickest third counts.</summary>
     static string Of(List<(double Time, int Calls, int Triangles)> cost) =>

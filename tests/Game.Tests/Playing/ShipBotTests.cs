@@ -6,11 +6,12 @@ public sealed class ShipBotTests : FreshGame
     [Fact]
     public void The_bot_dives_improves_a_tank_and_rides_among_the_stars()
     {
-        const int anHour = 3600;
+        // Its clan may need it elsewhere first.
+        const int twoHours = 7200;
         EnterTheZoo("late");
         Bot.Start(6);
         bool hasRiddenInSpace = false;
-        for (int second = 0; second < anHour && !(hasRiddenInSpace && Pearls > 0); second++)
+        for (int second = 0; second < twoHours && !(hasRiddenInSpace && Pearls > 0); second++)
         {
             Frames(60);
             hasRiddenInSpace |= GM.Instance.gameState == GameState.Game && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;

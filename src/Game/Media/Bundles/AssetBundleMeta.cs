@@ -3,8 +3,7 @@ namespace Trovano;
 /// <summary>A world that comes in a package of its own: where it lies on the server, which version, and how far it has come.</summary>
 public sealed class AssetBundleMeta
 {
-    readonly Dictionary<string, object> resourceCache = [];
-    readonly Dictionary<string, AssetRequest> requestCache = [];
+    readonly AssetBundleResourceCache resourceCache = new();
 
     public string bundlePath = "";
 
@@ -54,41 +53,34 @@ public sealed class AssetBundleMeta
     internal void Tell(string what) =>
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESOURCE_ANALYTIC, new OstrixAny<string>(string.Format(System.Globalization.CultureInfo.InvariantCulture, what, GetMapName())));
 
+    public AssetBundleResourceCache GetResourceCache() => resourceCache;
+
     /// <summary>A text, a picture or the bytes of a file. None while the package is not loaded, or when it has no such thing.</summary>
     public T? LoadAsset<T>(string assetPath) where T : class
     {
-        if (Known<T>(assetPath) is { } known) return known;
-        if (requestCache.GetValueOrDefault(assetPath) is { isDone: true, asset: T fetched }) return Keep(assetPath, fetched);
-        return bundle?.Load<T>(NameOf(assetPath)) is { } asset ? Keep(assetPath, asset) : null;
+        if (resourceCache.GetResource<T>(assetPath) is { } known) return known;
+        var asset = resourceCache.GetRequest(assetPath) is { isDone: true, asset: T fetched } ? fetched : bundle?.Load<T>(NameOf(assetPath));
+        if (asset is not null) resourceCache.AddResource(assetPath, asset);
+        return asset;
     }
 
     /// <summary>Whoever asks for the same thing before it is there shares the request.</summary>
     public AssetRequest? LoadAssetAync<T>(string assetPath) where T : class
     {
-        if (Known<T>(assetPath) is { } known) return new AssetRequest_Preloaded(known);
-        if (requestCache.TryGetValue(assetPath, out var asked)) return asked;
+        if (resourceCache.GetResource<T>(assetPath) is { } known) return new AssetRequest_Preloaded(known);
+        if (resourceCache.GetRequest(assetPath) is { } asked) return asked;
         if (bundle is not { } package) return null;
         string name = NameOf(assetPath);
-        return requestCache[assetPath] = new AssetRequest_Bundle(Task.Run<object?>(() => package.Load<T>(name)));
+        var request = new AssetRequest_Bundle(Task.Run<object?>(() => package.Load<T>(name)));
+        resourceCache.AddRequest(assetPath, request);
+        return request;
     }
 
     public void UnloadAsset(string assetPath)
     {
-        if (resourceCache.Remove(assetPath)) requestCache.Remove(assetPath);
-    }
-
-    T? Known<T>(string assetPath) where T : class
-    {
-        if (!resourceCache.TryGetValue(assetPath, out object? asset)) return null;
-        if (asset is not T) Log.Error($"ResourceCache: Loaded resource cann't be cast to {typeof(T).Name}");
-        return asset as T;
-    }
-
-    T Keep<T>(string assetPath, T asset) where T : class
-    {
-        if (assetPath == "") Log.Error("ResourceCache: Asset path is empty");
-        else resourceCache[assetPath] = asset;
-        return asset;
+        if (!resourceCache.Contains(assetPath)) return;
+        resourceCache.RemoveResource(assetPath);
+        resourceCache.RemoveRequest(assetPath);
     }
 
     static string NameOf(string assetPath) => $"Assets/ResourceBundles/{assetPath}".ToLowerInvariant();

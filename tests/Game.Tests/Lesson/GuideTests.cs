@@ -138,6 +138,12 @@ public sealed class GuideTests : FreshGame
         Assert.Equal("", hints.GetHint());
         Assert.True(hints.HintCondition_ShipLevel(new() { localisationKey = "" }, 99));
         Assert.False(hints.HintCondition_ShipLevel(new() { localisationKey = "", minShipLevel = 2 }, 1));
+        Assert.False(hints.HintCondition_NPSActiveArea(new() { localisationKey = "", npsArea = Area.arctic }));
+
+        var forThoseWhoNeverBought = new Hint { localisationKey = "", mustNotHaveMadePurchase = true };
+        Assert.True(hints.HintCondition_NonPayingPlayer(forThoseWhoNeverBought));
+        AdManager.Instance.SetIniterstitialPayment();
+        Assert.False(hints.HintCondition_NonPayingPlayer(forThoseWhoNeverBought));
     }
 
     /// <summary>A shop writes its rows anew when something was bought.</summary>

@@ -38,7 +38,7 @@ public sealed class HintManager : Singleton<HintManager>
 
     static bool IsBetween(int level, int least, int most) => (least < 0 || level >= least) && (most < 0 || level <= most);
 
-    public bool HintCondition_NPSActiveArea(Hint hint) => hint.npsArea == Area.None || npsManager.Instance.IsAreaUnlocked(hint.npsArea);
+    public bool HintCondition_NPSActiveArea(Hint hint) => hint.npsArea == Area.None || npsManager.Instance.activeNode?.area == hint.npsArea;
     public bool HintCondition_NPSNodeCountAfterGenusUnlock(Hint hint) => true;
 
     public bool HintCondition_AnimalSpecific(Hint hint)
@@ -61,6 +61,7 @@ public sealed class HintManager : Singleton<HintManager>
     static bool HasPaid()
     {
         var shop = EconomyManager.Instance;
-        return shop.cashCowPurchasedMultiplier.Value > 1 || shop.missionMulePurchased.Value || shop.reviveBirdPurchased.Value || shop.luckyLambPurchased.Value;
+        return AdManager.Instance.interstitialData.intersisitalPayment.Value == 1
+            || shop.cashCowPurchasedMultiplier.Value > 1 || shop.missionMulePurchased.Value || shop.reviveBirdPurchased.Value || shop.luckyLambPurchased.Value;
     }
 }

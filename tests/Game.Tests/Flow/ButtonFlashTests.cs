@@ -17,4 +17,16 @@ public class ButtonFlashTests : FreshGame
         button.Object.On = false;
         Assert.Equal(new Colour(0.2f, 0.5f, 0.2f), face.Colour);
     }
+
+    [Fact]
+    public void Light_runs_over_the_enamel_of_a_button_that_flashes_and_is_gone_with_it()
+    {
+        EnterTheZoo();
+        var button = UIController.Instance.uiAnim!.Object.Add(Kit.Button("Go", Hue.Green, "").And<ButtonFlash>());
+        var face = button.Find("Face")!.Get<Panel>()!;
+        button.Get<ButtonFlash>()!.Flash();
+        PlayUntil(() => face.Glint is > 0.4f and < 0.6f, atMost: 3);
+        button.On = false;
+        Assert.Equal(-1, face.Glint);
+    }
 }

@@ -3,8 +3,8 @@ namespace Trovano;
 /// <summary>Draws the eye to a button: it pulses brighter, then a flash runs over it, again and again until it is told to stop.</summary>
 public class ButtonFlash : Component
 {
-    /// <summary>Shows the frames of the flash; without one the button only pulses.</summary>
-    public Image? flashImage;
+    /// <summary>The enamel over which the light runs; a button that is only a picture has none, and pulses.</summary>
+    public Panel? flashImage;
 
     /// <summary>Flashes whenever the button comes into view.</summary>
     public bool autoFlash;
@@ -19,6 +19,7 @@ public class ButtonFlash : Component
 
     public override void OnCreate()
     {
+        flashImage ??= Object.Find("Face")?.Get<Panel>();
         if (originalColors.Length == 0) SetOriginalColors();
     }
 
@@ -50,7 +51,7 @@ public class ButtonFlash : Component
     public void StopFlash()
     {
         StopRoutines();
-        flashImage.Live?.Object.On = false;
+        flashImage.Live?.Glint = -1;
         for (int i = 0; i < otherImages.Count; i++) otherImages[i].Colour = originalColors[i];
     }
 
@@ -61,13 +62,12 @@ public class ButtonFlash : Component
             yield return All(Pulse());
             if (flashImage.Live is { } flash)
             {
-                flash.Object.On = true;
-                foreach (var frame in Look.flashFrames)
+                foreach (float at in Look.flashFrames)
                 {
-                    flash.Sprite = frame;
+                    flash.Glint = at;
                     yield return RealSeconds(Look.frameDelay);
                 }
-                flash.Object.On = false;
+                flash.Glint = -1;
             }
             yield return RealSeconds(Look.flashDelay);
         }

@@ -3,8 +3,9 @@ namespace Trovano;
 /// <summary>How all buttons flash. Times are in seconds.</summary>
 public sealed class ButtonFlashLook
 {
-    public Sprite[] flashFrames = [];
-    public float frameDelay = 0.04f, flashDelay = 1.2f;
+    /// <summary>Where the light stands in each frame, from one edge of the button (0) to the other.</summary>
+    public float[] flashFrames = [.. Enumerable.Range(0, 31).Select(static frame => frame / 30f)];
+    public float frameDelay = 0.016f, flashDelay = 1.2f;
 
     /// <summary>Added to red, green and blue.</summary>
     public float pulseAmount = 0.3f;

@@ -28,12 +28,13 @@ public sealed partial class MenuScreen
     {
         moreGameButton = Tile("MoreGames", "gift", Hue.Violet).OnClick(this, static m => m.MoreGamesOstrix());
         chatButton = Tile("Chat", "people", Hue.Orange).OnClick(this, static m => m.DiscordPressed());
+        sdkContentGO = Tile("Partners", "puzzle", Hue.Orange).OnClick(this, static m => m.ShowSDKContent());
         return Kit.Grid("root", 2, TileHeight, TileGap).Set<Grid>(static g => g.FillsLastRow = true).Fill(44, 82, 44, 60).With(
             Tile("Settings", "gear", Hue.Blue).OnClick(this, static m => m.ShowSettings()),
             Tile("Progress", "trophy", Hue.Gold).OnClick(this, static m => m.ShowProgress()),
             Tile("Privacy", "lock", Hue.Teal).OnClick(this, static m => m.RightsAgreementsPressed()),
             Tile("Credits", "heart", Hue.Red).OnClick(this, static m => m.ShowCredits()),
-            moreGameButton, chatButton);
+            sdkContentGO, moreGameButton, chatButton);
     }
 
     static GameObject Tile(string name, string icon, Hue hue) =>

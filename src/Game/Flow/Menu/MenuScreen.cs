@@ -8,6 +8,9 @@ public sealed partial class MenuScreen : Component
 
     public GameObject title = null!, mainRoot = null!, creditsRoot = null!, progressRoot = null!;
     public GameObject moreGameButton = null!, chatButton = null!;
+
+    /// <summary>In China a game has to name the parts of others that it carries where everybody finds them. Elsewhere the credits lead there.</summary>
+    public GameObject sdkContentGO = null!;
     public Text versionText = null!;
 
     public override void OnCreate()
@@ -15,6 +18,7 @@ public sealed partial class MenuScreen : Component
         versionText.Value = AssetBundleManager.GetVersion();
         moreGameButton.On = OnlineParameter.IsMoreGameEnable() && !OstrixLocalization.IsChinaChannel();
         chatButton.On = OnlineParameter.GetDiscordActive();
+        sdkContentGO.On = OstrixLocalization.IsChinaChannel();
         OstrixUIMenuController.AddButtons();
         FanbookHomeUI.AddButton();
     }
@@ -67,8 +71,10 @@ public sealed partial class MenuScreen : Component
 
     public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());
 
-    /// <summary>Which parts of other companies the game carries.</summary>
+    /// <summary>Who else learns something of the player.</summary>
     public void ShowPersonInfo() => OstrixDravUtils.ShowPersonalInfoList();
+
+    public void ShowSDKContent() => OstrixDravUtils.ShowPersonalInfoList();
 
     /// <summary>Tiles of other features stand after those that are always there, and the panel grows with them.</summary>
     void ShowFeatures()

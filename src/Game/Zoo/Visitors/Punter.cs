@@ -75,6 +75,7 @@ public sealed partial class Punter : Component
         lookLength = World.Dice.Range(1, VisitorPathManager.Instance.carriageSpacing * 2);
         // From anywhere in the clip, or all would point and cheer at the same moment of their stay.
         moves?.Play("idle", time: World.Dice.Range(0f, 1f));
+        if (cameraPFX is { Object.On: true }) AudioGlobal.FXCameras(Object);
     }
 
     void LookAround(PunterCarriage carriage)

@@ -13,7 +13,6 @@ public sealed class TabItemViewShop : TabItemView
         ShopUI.PageTarget.UnlockMap => "store_map",
         ShopUI.PageTarget.Energy => "store_energy",
         ShopUI.PageTarget.Badge => "store_badge",
-        ShopUI.PageTarget.Gifts => "store_gifts",
         _ => "",
     };
 

@@ -16,8 +16,13 @@ public sealed partial class TutorialController
             airship.UnlockWorld();
             airship.DEBUG_QuickUpgradeShip();
         }
-        foreach (var tracked in MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)?.trackedMissions ?? [])
-            if (tracked.missionInstance is { status: MissionStatus.active } mission) mission.status = MissionStatus.complete;
+        if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { } missions)
+        {
+            foreach (var tracked in missions.trackedMissions)
+                if (tracked.missionInstance is { status: MissionStatus.active } mission) mission.status = MissionStatus.complete;
+            // The first ones are part of what is left out.
+            missions.missionCount.Value = Math.Max(missions.missionCount.Value, missions.InitialSequenceOfMissions);
+        }
         Cloud.Provider.Storage.Save();
         Scene.Load("GameScene");
     }

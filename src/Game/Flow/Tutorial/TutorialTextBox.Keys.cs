@@ -18,6 +18,8 @@ public sealed partial class TutorialTextBox
         public const string MapUpgrade2 = nameof(MapUpgrade2);
         public const string BoostedRun = nameof(BoostedRun);
         public const string AreaScroll = nameof(AreaScroll);
+        public const string OpenLasso = nameof(OpenLasso);
+        public const string OpenLassoGet = nameof(OpenLassoGet);
         public const string DecorationTutorial = nameof(DecorationTutorial);
         public const string DecorationSwitchTutorial = nameof(DecorationSwitchTutorial);
         public const string RouletteTicketGo = nameof(RouletteTicketGo);

@@ -72,6 +72,20 @@ public class CollisionTests : RunGame
         Assert.Equal(Animal.defaultVec3, zebra.Position);
     }
 
+    /// <summary>Who taught his elephant to push its own kind would have lost what he hunts.</summary>
+    [Fact]
+    public void A_boss_is_pushed_aside_but_never_off_the_track()
+    {
+        var elephant = Ride("elephant0");
+        elephant.animalVariantMeta!.animalUpgrades!.GetUpgrade(UpgradeKeys.special)!.Set(1);
+        elephant.immuneToAnimals = false;
+        var skin = AnimalManager.Instance.GetAnimalMeta(GenusName.ostrich)!.bossVariantMeta[0];
+        var boss = AnimalSpawner.Instance.SpawnAnimal(skin, elephant.Position + new Vector3(0, 0, 4), 0, skipSpecialEventSpawn: true)!;
+        elephant.RidingCollision(boss.boxCollider!);
+        Assert.Equal((AnimalState.knockback, PlayerState.riding), (boss.state, Rider.state));
+        PlayUntil(() => boss.state == AnimalState.running, atMost: 1);
+    }
+
     [Fact]
     public void An_animal_from_the_pool_has_forgotten_its_last_run()
     {

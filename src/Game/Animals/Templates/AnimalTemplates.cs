@@ -49,6 +49,8 @@ static class AnimalTemplates
         // Long legs need fewer steps.
         animal.animSpeedModifier /= boss.Size;
         animal.hurlstormAnimSpeedModifier /= boss.Size;
+        // Whoever rode it down would have lost it: it is only pushed aside.
+        animal.immuneToSmashing = true;
         FillIn(animal, boss.Run);
         boss.Run?.Part("herd")?.Fill(animal.hurlstormAI!);
         animal.Object.Add<BossCall>(call => (call.boss, call.waits) = (animal, boss.Waits));

@@ -97,4 +97,22 @@ public class AngryRides : RideGame
         Play(0.5f);
         Assert.True(vulture.currentHeight > before + 2);
     }
+
+    /// <summary>Where it touches down its feet are in the water, and nothing would ever dry it.</summary>
+    [Fact]
+    public void A_bird_swoops_through_water_and_stays_dry()
+    {
+        const int fords = 12, each = 12;
+        var vulture = Sit<AnimalFlyer>("vulture");
+        Enrage(vulture);
+        for (int i = 1; i <= fords; i++) Resources.Template("Worlds/Savannah/Hazards/ford")!.Copy(vulture.Position with { Y = 0 } + new Vector3(0, 0, i * each));
+        float lowest = 99;
+        for (int i = 0; i < 40; i++)
+        {
+            Along(vulture, 0.1f);
+            lowest = MathF.Min(lowest, vulture.Position.Y);
+        }
+        Assert.InRange(lowest, 0.4f, 0.9f);
+        Assert.Equal(0, vulture.wetness);
+    }
 }

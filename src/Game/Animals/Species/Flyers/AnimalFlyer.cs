@@ -23,6 +23,7 @@ public partial class AnimalFlyer : Animal
     protected override float GetFallOffset() => 2.5f;
     protected override void DryOff(bool changeYPos) { }
     public override void EnterSpecialObstacle(Collider other, bool changeYPos) { }
+    public override void HandleEffectObstacle(Water water, EffectObstacleBase.EVENT_TYPE eventType, bool changeYPos) { }
     public override void ShockwaveKnockback(Vector3 shockwavePos) { }
     public override void MoveToGround() { }
 

@@ -115,4 +115,24 @@ public class AngryRides : RideGame
         Assert.InRange(lowest, 0.4f, 0.9f);
         Assert.Equal(0, vulture.wetness);
     }
+
+    /// <summary>A level of their pens is sold with these words.</summary>
+    [Fact]
+    public void Coins_fall_while_one_holds_on_to_those_who_have_learned_it()
+    {
+        var broke = new List<string>();
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            if (species.GetAnimalUpgradeModifier(UpgradeKeys.specialCoins) is null || AnimalTemplates.KindOf(species.genusName) is not { } kind) continue;
+            // One of them is paid by the thrust.
+            if (!kind.IsAssignableTo(typeof(AnimalZoomer)) && kind != typeof(AnimalGliderZoomer) || kind == typeof(AnimalZoomerCharge)) continue;
+            Recover();
+            var animal = Sit<Animal>(species.genusName.Name, (UpgradeKeys.specialCoins, 10));
+            Enrage(animal);
+            int before = AdManager.Instance.EachRunMoney;
+            Along(animal, 6);
+            if (AdManager.Instance.EachRunMoney <= before) broke.Add(species.genusName.Name);
+        }
+        Assert.Empty(broke);
+    }
 }

@@ -61,4 +61,12 @@ public class BuffTests : FreshGame
         Assert.Equal((true, 3), (list.Object.Shown, list.Object.ChildCount));
         NothingWentWrong();
     }
+
+    /// <summary>Rare animals of a festival come with a kind of festival that no calendar holds.</summary>
+    [Fact]
+    public void Every_kind_of_help_is_given_by_somebody()
+    {
+        string server = string.Concat(Directory.EnumerateFiles(Path.Combine(Content.Folder, "Publisher/Server")).Select(File.ReadAllText));
+        Assert.Equal([BuffType.EventRareAnimal], Buffs.buffConfigs.Select(static buff => buff.type).Where(type => !server.Contains($"buff_{type}", StringComparison.OrdinalIgnoreCase)));
+    }
 }

@@ -175,4 +175,22 @@ public sealed class MembershipTests : FreshGame
         Assert.Equal((Card, -1), (Shown, Cards.notificationController.GetPopupQueueIndex()));
         NothingWentWrong();
     }
+
+    [Fact]
+    public void A_gift_that_does_the_same_for_an_hour_adds_to_it()
+    {
+        Cards.UnlockSubscribeById(Tamer);
+        int own = Math.Abs(Cards.GetSubscribeAddValueByType(SubscribePlusType.CatureAnimalTime));
+        var list = GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI")!;
+        list.On = true;
+        Assert.Equal($"Faster taming: {own}%", Row());
+        BuffManager.Instance.AddBuff("buff_tametime50", SecondsIn.Hour);
+        Assert.StartsWith($"Faster taming: {own + (100 - own) / 2}% (", Row());
+
+        string Row()
+        {
+            Frames(2);
+            return Assert.Single(list.All<BuffItemUI>(), static row => row.infoText!.Value.StartsWith("Faster taming")).infoText!.Value;
+        }
+    }
 }

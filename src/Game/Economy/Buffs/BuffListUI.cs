@@ -32,7 +32,7 @@ public sealed class BuffListUI : Component
         Add("UI/Shop/icon_luckylamb", LastingEffects.RareAnimals());
         if (LastingEffects.CaptureTime() is { } faster)
         {
-            Add(BuffManager.Instance.GetBuffConfig(BuffType.TameTime)?.icon, faster, 0);
+            Add(BuffManager.Instance.GetBuffConfig(BuffType.TameTime)?.icon, faster, BuffManager.Instance.GetBuffData(BuffType.TameTime)?.timestamp ?? 0);
             currentList.Add(BuffType.TameTime);
         }
         foreach (var type in inOrder)

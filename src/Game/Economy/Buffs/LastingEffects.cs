@@ -11,11 +11,15 @@ static class LastingEffects
 
     static string? Line(SubscribePlusType kind, int percent) => percent >= 1 ? Texts.Format("Subscribe" + kind, percent) : null;
 
+    /// <summary>A gift that does the same for a while adds to it. By itself it has a line of its own.</summary>
     public static string? CaptureTime()
     {
-        int drawn = Drawn(LuckyDrawBuffType.TamingTime);
-        return Line(SubscribePlusType.CatureAnimalTime, OfCard(SubscribePlusType.CatureAnimalTime) is { } own ? own + drawn * (100 - own) / 100 : drawn);
+        int lasting = Together(OfCard(SubscribePlusType.CatureAnimalTime) ?? 0, Drawn(LuckyDrawBuffType.TamingTime));
+        return Line(SubscribePlusType.CatureAnimalTime, lasting < 1 ? 0 : Together(lasting, BuffManager.Instance.GetBuffData(BuffType.TameTime)?.param ?? 0));
     }
+
+    /// <summary>Each takes its part of what the other has left.</summary>
+    static int Together(int one, int other) => one + other * (100 - one) / 100;
 
     public static string? RareAnimals()
     {

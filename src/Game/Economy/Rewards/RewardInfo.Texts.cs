@@ -9,6 +9,9 @@ public partial class RewardInfo
     /// <summary>Beside its picture. One alone needs no number, and what lasts for a time is not counted.</summary>
     public string Amount => IsCountable() && RewardCount > 1 && Type != RewardType.Buff ? $"x{RewardCount:n0}" : "";
 
+    /// <summary>Below it, where there is little room: how many there are, or how long it lasts.</summary>
+    public string Number => Type == RewardType.Buff ? OstrixGameUtils.GetDHM(RewardCount, 1) : RewardCount > 1 ? $"{RewardCount:n0}" : "";
+
     internal string NameOfDecoration(bool own)
     {
         if (DecorationManager.Instance.GetDecoration(GoodsId, false) is not { } decoration) return "";

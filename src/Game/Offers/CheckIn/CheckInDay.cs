@@ -23,7 +23,7 @@ static class CheckInDay
         var card = Kit.Panel($"Day{day.day}", Look.Card, hue, 18).With(Number(day.day, hue?.Ink ?? Theme.QuietInk));
         if (Data.RewardOf(day) is not { } reward) return card;
         var picture = RewardPicture.Of(reward, Picture).At(Top, 0, -35);
-        card.With(picture, reward.RewardCount > 1 && !day.isClaimed ? Kit.Text("Amount", $"{reward.RewardCount:n0}", Theme.Number.At(22)).BestFit().Wide(Bottom, 30, 28, 2, 2) : null);
+        card.With(picture, reward.Number != "" && !day.isClaimed ? Kit.Text("Amount", reward.Number, Theme.Number.At(22)).BestFit().Wide(Bottom, 30, 28, 2, 2) : null);
         if (day.isClaimed)
         {
             picture.Get<Image>()!.Greyed = 0.6f;

@@ -8,7 +8,7 @@ sealed class CheckInScenes : OfferScenes
     void Calendar(string language, (int, int)? size = null, int days = 28, bool hasFilms = true) => AtHome(() =>
     {
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.IS_VIDEO_ENABLED, hasFilms ? "true" : "false");
-        string[] week = ["rewardcoinx2", "badgex2", "rewardcoinx2", "diamondx8", "rewardcoinx3", "badgex3", "rewardcoinx5"];
+        string[] week = ["rewardcoinx2", "badgex2", "buff_lassorange", "diamondx8", "buff_zooopencdx3", "badgex3", "rewardcoinx5"];
         int now = EventTimer.Instance.GetCurrTime();
         DailyCheckInManager.Instance.data.Init(new()
         {

@@ -24,7 +24,7 @@ sealed class WardrobeScenes : Scenes
     [Scene] void FirstVisit() => Open(Tab.Lasso, knowsTheWay: false);
     [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: static () => Tabs.Current.GetTryTimesOnclick());
     [Scene] void LassoOnSale() => Open(Tab.Lasso, "lasso1014", then: static () => Tabs.Current.GetTryTimesOnclick(), isSale: true);
-    [Scene] void NewLasso() => Open(Tab.Lasso, then: static () => LassoManager.Instance.GiveFree(LassoManager.Instance.GetLassoData("lasso1002")!), seconds: 15);
+    [Scene] void NewLasso() => Open(Tab.Lasso, then: static () => LassoManager.Instance.Give(LassoManager.Instance.GetLassoData("lasso1002")!), seconds: 15);
 
     [Scene] void Looks() => Open(Tab.Character);
     [Scene] void LooksSquarish() => Open(Tab.Character, size: (960, 1280));

@@ -165,6 +165,17 @@ public sealed class LassoTests : FreshGame
         string Price() => window.Object.All<LassoWay>()[^1].Object.Find("Take/Face/Label")!.Get<Text>()!.Value;
     }
 
+    /// <summary>The store was slow, or another computer has bought it as well.</summary>
+    [Fact]
+    public void A_lasso_that_was_paid_for_twice_is_coins_the_second_time()
+    {
+        int before = EconomyManager.Instance.CurrentMoney;
+        PaymentManager.Instance.PurchaseSuccess("iap_lasso1014", OfferPackType.None, "test", "");
+        Assert.Equal((true, before), (Lassos.IsLassoUnlock("lasso1014"), EconomyManager.Instance.CurrentMoney));
+        PaymentManager.Instance.PurchaseSuccess("iap_lasso1014", OfferPackType.None, "test", "");
+        Assert.True(EconomyManager.Instance.CurrentMoney > before);
+    }
+
     [Fact]
     public void While_no_film_is_ready_its_button_is_grey_and_tells_why()
     {

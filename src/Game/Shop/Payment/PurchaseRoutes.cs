@@ -33,7 +33,7 @@ static class PurchaseRoutes
         new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish), ShopManager.IsOwned),
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle),
         new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
-        new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id)),
+        new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id), static id => EconomyManager.Instance.IsPurchasedLasso(id)),
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
         new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source)),
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),

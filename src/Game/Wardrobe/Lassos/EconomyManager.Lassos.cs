@@ -1,16 +1,17 @@
 namespace Trovano;
 
+// Lassos that are sold: "iap_lasso1014" is lasso1014, and so is "iap_lasso_lasso1014", its price in a sale.
 public sealed partial class EconomyManager
 {
-    /// <summary>A lasso was bought: "iap_lasso1014" is lasso1014.</summary>
+    static LassoData? LassoOf(string purchaseId) => LassoManager.Instance.GetLassoData(
+        purchaseId.Split('_').LastOrDefault(static part => part is not ("iap" or "lasso") && !part.Contains("rmb", StringComparison.Ordinal)) ?? "");
+
+    public bool IsPurchasedLasso(string purchaseId) => LassoOf(purchaseId)?.IsUnlockLasso() == true;
+
     public bool PurchaseLasso(string purchaseId)
     {
-        string id = purchaseId.Split('_').LastOrDefault(static part => part is not ("iap" or "lasso") && !part.Contains("rmb", StringComparison.Ordinal)) ?? "";
-        var lassos = LassoManager.Instance;
-        if (lassos.GetLassoData(id) is not { } lasso) return false;
-        if (lasso.IsUnlockLasso()) return true;
-        lassos.UnlockLasso(lasso);
-        lassos.Run(lassos.ShowWon(lasso));
+        if (LassoOf(purchaseId) is not { } lasso) return false;
+        if (!lasso.IsUnlockLasso()) LassoManager.Instance.Give(lasso);
         return true;
     }
 }

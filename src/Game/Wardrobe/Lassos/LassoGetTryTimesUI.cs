@@ -49,7 +49,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
     GameObject Free() => LassoWay.Build("Free", "gift", Texts.Get("LassoTextFree"), Hue.Green, Texts.Get("lassoFree"), null, () =>
     {
         Close();
-        Lassos.GiveFree(lasso);
+        Lassos.Give(lasso);
     });
 
     GameObject Video()

@@ -17,8 +17,8 @@ public sealed partial class LassoManager
         if (inWardrobe) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
     }
 
-    /// <summary>Given by the guide, or by the button that is left of it.</summary>
-    public void GiveFree(LassoData lasso)
+    /// <summary>For good. It is his before he sees it.</summary>
+    public void Give(LassoData lasso)
     {
         UnlockLasso(lasso);
         Run(ShowWon(lasso));

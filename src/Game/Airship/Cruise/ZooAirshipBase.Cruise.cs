@@ -83,7 +83,7 @@ public partial class ZooAirshipBase
         AudioGlobal.UpdatePunters(passengerCount);
     }
 
-    /// <summary>For those who come by balloon or by limousine. The shop waits until they are gone.</summary>
+    /// <summary>For those who come by balloon or by limousine.</summary>
     Steps OpenGates(string arrival)
     {
         const float beforeAndAfter = 0.05f;

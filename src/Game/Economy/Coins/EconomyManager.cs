@@ -7,7 +7,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     CloudCurrencyInt? money;
 
-    /// <summary>They lead away from the airship, which must not be left while it cruises.</summary>
+    /// <summary>They rest while visitors come aboard. None has to: a tour that is bought meanwhile waits for its balloon.</summary>
     public Button[] ButtonsToBlockAfterTour = [];
 
     /// <summary>Where coins came from and what they went for, since the game was started.</summary>

@@ -15,6 +15,7 @@ sealed class WardrobeScenes : Scenes
     [Scene] void HatsGerman() => Open(Tab.Hat, "propeller", language: "de");
     [Scene] void HatsArabic() => Open(Tab.Hat, "mushroom", language: "ar");
     [Scene] void MissingHat() => Open(Tab.Hat, "viking");
+    [Scene] void HatBehindACode() => Open(Tab.Hat, "pimbohood", language: "de");
 
     [Scene] void Lassos() => Open(Tab.Lasso, "lasso1003");
     [Scene] void LassosSquarish() => Open(Tab.Lasso, "lasso1013", size: (960, 1280));

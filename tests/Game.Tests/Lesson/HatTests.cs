@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Trovano;
 
 namespace Game.Tests.Lesson;
@@ -19,6 +20,16 @@ public sealed class HatTests : FreshGame
         Assert.Equal(HatCategory.randomHatButton, Hats.GetHatsOrderered(true)[0].category);
         Assert.DoesNotContain(Hats.hatList, h => h.hatName == "");
         NothingWentWrong();
+    }
+
+    /// <summary>The wardrobe tells of each locked hat how it is won.</summary>
+    [Fact]
+    public void Every_hat_that_no_rank_brings_is_a_prize_somewhere()
+    {
+        string tables = string.Concat(((string[])["Ostrix/Config", "Publisher"]).SelectMany(static folder =>
+            Directory.EnumerateFiles(Path.Combine(Content.Folder, folder), "*", SearchOption.AllDirectories)).Select(File.ReadAllText));
+        Assert.Empty(HatEntry.ReadAll().Where(hat => hat.Category is not (HatCategory.standard or HatCategory.randomHatButton) && hat.Name != HatManager.BareHeadName
+            && !Regex.IsMatch(tables, $"(hat_|[,\"]){hat.Name}\\b")).Select(static hat => hat.Name));
     }
 
     [Fact]

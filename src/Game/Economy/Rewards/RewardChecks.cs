@@ -39,6 +39,7 @@ static partial class RewardChecks
             { Own: not null, Goods: null } => kind.Begins.Any(word => reward.StartsWith(word, StringComparison.Ordinal)) ? [reward] : [],
             { Own: not null, Goods: { } things } => things(),
             { Type: RewardType.Buff, Goods: { } buffs } => buffs().Select(buff => buff + numbers),
+            { Add: null, Goods: { } signs } => signs(),
             { Goods: { } words } => words().Select(word => word + count),
             { Add: not null } => kind.Begins.Concat(kind.Has).Select(word => word + count),
             _ => [],

@@ -151,7 +151,7 @@ static class RewardKinds
         },
         new(RewardType.Code)
         {
-            Begins = ["code"], Icon = static id => id.Contains("pimbo", StringComparison.Ordinal) ? Icons + "Other/pimbo" : null,
+            Begins = ["code"], Goods = static () => ["code_pimbo"], Icon = static id => id.Contains("pimbo", StringComparison.Ordinal) ? Icons + "Other/pimbo" : null,
             Name = static reward => reward.GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") : "",
         },
         new(RewardType.Buff)

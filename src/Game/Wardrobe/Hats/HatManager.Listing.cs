@@ -11,10 +11,10 @@ public sealed partial class HatManager
     /// <summary>The one that everybody begins with is not won.</summary>
     public bool HasWonOne => numberOfUnlockedHats > 1;
 
-    /// <summary>Owned hats first.</summary>
+    /// <summary>Owned hats first. A bare head is nothing to collect.</summary>
     public List<HatDef> GetHatsOrderered(bool includeLocked)
     {
-        var shown = hatList.Where((hat, i) => (includeLocked || IsHatUnlocked(i))
+        var shown = hatList.Where((hat, i) => hat.Object.Name != BareHeadName && (includeLocked || IsHatUnlocked(i))
             && (IsEquiped(i) || WasPaidFor(hat, i) || !FeatureDifferencesManager.Instance.IsIgnoreHat(hat.category))
             && (BadgeManager.Instance.IsEnable() || !BadgeManager.Instance.IsExclusive(hat.Object.Name))).ToList();
         shown.Sort(HatDef.CompareTo);
@@ -22,19 +22,22 @@ public sealed partial class HatManager
     }
 
     /// <summary>A gift pack of the edition for China brought it, and its owner may play in any language.</summary>
-    bool WasPaidFor(HatDef hat, int index) => hat.category == HatCategory.chinaOnly && hatsUnlocked[index].Value && index != BareHead;
+    bool WasPaidFor(HatDef hat, int index) => hat.category == HatCategory.chinaOnly && hatsUnlocked[index].Value;
 
     /// <summary>The text that tells how hats of a kind are won.</summary>
     public static string WayToWin(HatCategory category) => category switch
     {
         HatCategory.standard => "hatWayRide",
-        HatCategory.ocean => "hatWayOcean",
+        HatCategory.ocean or HatCategory.trout => "hatWayBoard",
         HatCategory.specialboss => "hatWayBoss",
         HatCategory.vip => "hatWayVip",
-        HatCategory.IAP or HatCategory.chinaOnly => "hatWayShop",
+        HatCategory.IAP => "hatWayShop",
+        HatCategory.chinaOnly => FeatureDifferencesManager.Instance.IsChina ? "hatWayShop" : "hatWayWheel",
         HatCategory.Badge => "hatWayBadges",
         HatCategory.battlePass => "hatWayPass",
         HatCategory.PvP => "hatWayRace",
+        HatCategory.dolphinDebut or HatCategory.newYear or HatCategory.valentine or HatCategory.childrenDay => "hatWayWheel",
+        HatCategory.pimbo => "hatWayCode",
         _ => "hatWayFestival",
     };
 }

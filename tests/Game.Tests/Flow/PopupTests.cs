@@ -53,6 +53,31 @@ public class PopupTests : FreshGame
         Assert.Equal(["stays", "second"], shown);
     }
 
+    [Fact]
+    public void One_that_fails_holds_up_nobody_and_on_another_ship_there_is_still_one_at_a_time()
+    {
+        Arrive(true);
+        bool closed = false;
+        Popups.EnqueuePopupExecuteQueue(Fail());
+        Popups.EnqueuePopupExecuteQueue(Greet("first", () => closed));
+        Popups.PopupQueueExecute();
+        PlayUntil(() => shown.Count == 1, atMost: 1);
+        Popups.OnZooToZooTransition();
+        Popups.EnqueuePopupExecuteQueue(Greet("second"));
+        Popups.PopupQueueExecute();
+        Frames(5);
+        Assert.Equal(["first"], shown);
+        closed = true;
+        Frames(5);
+        Assert.Equal(["first", "second"], shown);
+    }
+
+    static Steps Fail()
+    {
+        yield return Waits.NextFrame;
+        throw new InvalidOperationException("This window is broken");
+    }
+
     Steps StayOpen()
     {
         shown.Add("stays");

@@ -14,7 +14,8 @@ public sealed partial class UIPopupManager
         uiPushOnlineData.UpdateNewDayData();
         GM.Instance.PerDayTotalOpenGameCount++;
         Cloud.Provider.Storage.Save();
-        ClearUIPopupQueue();
+        // What still waits belongs to the scene before.
+        StopPopup();
         hasGreeted = false;
         EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
         EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue(), isOwed: true);

@@ -7,7 +7,8 @@ namespace Trovano;
 public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 {
     readonly Queue<(Steps Routine, bool IsOwed)> uiExePopQueue = [];
-    bool isRunning, airTransitionInFinsh;
+    bool airTransitionInFinsh;
+    Routine? runner;
 
     /// <summary>A window stays open after its routine; the queue waits until <see cref="ContinuePopupExecute"/>.</summary>
     public bool IsSkipCurrentPopup { get; set; }
@@ -26,8 +27,10 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>The airship flies in, or has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
+    public bool IsRunning => runner is { Done: false };
+
     /// <summary>A window greets the player, or waits to.</summary>
-    public bool IsGreeting => isRunning || uiExePopQueue.Count > 0;
+    public bool IsGreeting => IsRunning || uiExePopQueue.Count > 0;
 
     /// <param name="isOwed">It brings what the player has paid for or earned, and does not count as a window that opens unasked.</param>
     public void EnqueuePopupExecuteQueue(Steps? routine, bool isOwed = false)
@@ -37,9 +40,9 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 
     public void ContinuePopupExecute()
     {
-        if (isRunning) return;
+        if (IsRunning) return;
         IsSkipCurrentPopup = false;
-        Run(RunPop());
+        runner = Run(RunPop());
     }
 
     /// <summary>Young animals, and those just caught, are presented first; they start the queue when they are done.</summary>
@@ -50,11 +53,8 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         ContinuePopupExecute();
     }
 
-    public void ClearUIPopupQueue()
-    {
-        uiExePopQueue.Clear();
-        isRunning = false;
-    }
+    /// <summary>A window that is open stays, and who waits for the next one still comes after it.</summary>
+    public void ClearUIPopupQueue() => uiExePopQueue.Clear();
 
     public void StopPopup()
     {
@@ -64,16 +64,14 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 
     Steps RunPop()
     {
-        if (isRunning) yield break;
-        isRunning = true;
         while (!IsSkipCurrentPopup && uiExePopQueue.TryDequeue(out var popup))
         {
             yield return FrameEnd;
             while (!airTransitionInFinsh) yield return NextFrame;
             int began = Time.Frame;
-            yield return All(popup.Routine);
+            // On its own: one that fails must not keep the others from the player.
+            yield return Run(popup.Routine);
             if (!popup.IsOwed && HasShown(began)) HaveGreeted();
         }
-        isRunning = false;
     }
 }

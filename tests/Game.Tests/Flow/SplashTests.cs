@@ -38,7 +38,8 @@ public class SplashTests : FreshGame
         Application.NetworkReachable = true;
         Frames(120);
         Assert.True(OstrixDialogUI.HasAnyDialog());
-        Scene.First<OstrixDialogUI>()!.OnCancelClick();
+        // The green button, which Enter presses too, leads on and not out of the game.
+        Scene.First<OstrixDialogUI>()!.twoBtnObj.Find("Yes")!.Get<Button>()!.Click.Invoke();
         PlayUntil(() => Percent == "1%", atMost: 10);
 
         Loop.Reset(FirstDay);

@@ -11,6 +11,9 @@ public sealed class OstrixDialogUI : Component
 
     Action<int>? callback;
 
+    /// <summary>The green button, which Enter presses too, goes on. Now and then that is the second answer.</summary>
+    int answerThatGoesOn;
+
     public Text titleTxt = null!, DescTxt = null!;
     public GameObject oneBtnObj = null!, twoBtnObj = null!;
 
@@ -25,12 +28,12 @@ public sealed class OstrixDialogUI : Component
         dialog.DescTxt = message.Get<Text>()!;
         dialog.oneBtnObj = Kit.Row("One", 18, Centre).At(Bottom, 0, 42, 300, ButtonHeight).With(Yes(dialog));
         dialog.twoBtnObj = Kit.Row("Two", 18).At(Bottom, 0, 42, Width - 96, ButtonHeight).With(
-            Kit.Button("No", Hue.Pale, "").OnClick(dialog, static d => d.OnCancelClick()), Yes(dialog));
+            Kit.Button("No", Hue.Pale, "").OnClick(dialog, static d => d.Answer(1 - d.answerThatGoesOn)), Yes(dialog));
         panel.With(message, dialog.oneBtnObj, dialog.twoBtnObj);
         return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
     }
 
-    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnClick(dialog, static d => d.OnConfirmClick());
+    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnClick(dialog, static d => d.Answer(d.answerThatGoesOn));
 
     public static void ShowDialog(string title, string message, GameObject? parent, Action<int>? callback, params string[] btns)
     {
@@ -52,9 +55,13 @@ public sealed class OstrixDialogUI : Component
         titleTxt.Value = title == "" ? Texts.Get("antiIndulged_Tile") : title;
         if (message != "") DescTxt.Value = message;
         (oneBtnObj.On, twoBtnObj.On) = (btns.Length == 1, btns.Length > 1);
+        answerThatGoesOn = btns.Length > 1 && btns[0] == Texts.Get("dialogNo") ? 1 : 0;
         Label(oneBtnObj, "Yes", btns[0]);
-        Label(twoBtnObj, "Yes", btns[0]);
-        if (btns.Length > 1) Label(twoBtnObj, "No", btns[1]);
+        if (btns.Length > 1)
+        {
+            Label(twoBtnObj, "Yes", btns[answerThatGoesOn]);
+            Label(twoBtnObj, "No", btns[1 - answerThatGoesOn]);
+        }
         this.callback = callback;
         dialogs.Value.Add(this);
         // During a run touches belong to the rider, but this has to be answered, even if the run ends behind it.

@@ -1,12 +1,17 @@
 namespace Trovano;
 
-/// <summary>The events of the bus. Each is named like its text, but for a few whose texts are older than their names.</summary>
+/// <summary>
+/// The events of the bus. Each is named like its text, but for a few whose texts are older than their names. Some have nobody who tells or
+/// hears them yet.
+/// </summary>
 public static class OstrixEventKey
 {
     public const string SUBMIT_UNLOCK_ACHIEVEMENT = nameof(SUBMIT_UNLOCK_ACHIEVEMENT);
     public const string GAME_PAUSE = nameof(GAME_PAUSE);
     public const string GAME_RESUME = nameof(GAME_RESUME);
     public const string GAME_END = nameof(GAME_END);
+    public const string DUVOZEDARU_SHOW_NEW = nameof(DUVOZEDARU_SHOW_NEW);
+    public const string DUVOZEDARU_HIDE_NEW = nameof(DUVOZEDARU_HIDE_NEW);
     public const string CUSTOM_SOCIAL_ANALYTIC = nameof(CUSTOM_SOCIAL_ANALYTIC);
     public const string CUSTOM_SOCIAL_DETAILED_ANALYTIC = nameof(CUSTOM_SOCIAL_DETAILED_ANALYTIC);
     public const string CUSTOM_ZOO_RIDE_ANALYTIC = nameof(CUSTOM_ZOO_RIDE_ANALYTIC);
@@ -28,28 +33,52 @@ public static class OstrixEventKey
     public const string CUSTOM_RESOURCE_ANALYTIC = nameof(CUSTOM_RESOURCE_ANALYTIC);
     public const string CUSTOM_CNY_ANALYTIC = nameof(CUSTOM_CNY_ANALYTIC);
     public const string CUSTOM_LEVEL_BUY_IAP_ANALYTIC = nameof(CUSTOM_LEVEL_BUY_IAP_ANALYTIC);
+    public const string GAME_LOAD_ICLOUD = nameof(GAME_LOAD_ICLOUD);
     public const string CUSTOM_IAP_ANALYTIC = nameof(CUSTOM_IAP_ANALYTIC);
     public const string SHOP_REFRESH = nameof(SHOP_REFRESH);
+    public const string SHOP_REFRESH_STATE = nameof(SHOP_REFRESH_STATE);
+    public const string TRADER_SCREEN_REFRESH = nameof(TRADER_SCREEN_REFRESH);
     public const string SHOW_NETWORK_ERROR_DIALOG = nameof(SHOW_NETWORK_ERROR_DIALOG);
     public const string SHOW_LOGIN_ERROR_DIALOG = nameof(SHOW_LOGIN_ERROR_DIALOG);
     public const string SHOW_PAY_ERROR_DIALOG = nameof(SHOW_PAY_ERROR_DIALOG);
     public const string SHOW_PAY_CANCEL_DIALOG = nameof(SHOW_PAY_CANCEL_DIALOG);
     public const string SHOW_MESSAGE_DIALOGTIPS = nameof(SHOW_MESSAGE_DIALOGTIPS);
     public const string REFRESH_GIFT_HOME_BTN = "GIFT_REFRESH_HOME_BTN";
+    public const string SUBMIT_GIFT_PURCHASED = "SUBMIT_GIFT_GOT";
+    public const string REFRESH_GIFT_CLOSE_INFO_VIEW = nameof(REFRESH_GIFT_CLOSE_INFO_VIEW);
+    public const string REFRESH_LIMIT_GIFT_BTN = nameof(REFRESH_LIMIT_GIFT_BTN);
     public const string REFRESH_GET_REWARD_BTN = nameof(REFRESH_GET_REWARD_BTN);
     public const string REFRESH_UNLOCK_MAP = nameof(REFRESH_UNLOCK_MAP);
+    public const string PAY_CHOOSE_DIALOG_SHOW = nameof(PAY_CHOOSE_DIALOG_SHOW);
+    public const string PAY_CHOOSE_DIALOG_HIDE = nameof(PAY_CHOOSE_DIALOG_HIDE);
     public const string SHOW_NO_AD_DIALOG = nameof(SHOW_NO_AD_DIALOG);
     public const string SHOW_NO_AD_DIALOG_CLOSE = nameof(SHOW_NO_AD_DIALOG_CLOSE);
+    public const string CNY_REFRESH_ACER_COUNT = nameof(CNY_REFRESH_ACER_COUNT);
     public const string PAY_SUBSCRIBE_CHANGE = nameof(PAY_SUBSCRIBE_CHANGE);
+    public const string SUBSCRIBE_DIALOG_SHOW = nameof(SUBSCRIBE_DIALOG_SHOW);
+    public const string SUBSCRIBE_DIALOG_HIDE = nameof(SUBSCRIBE_DIALOG_HIDE);
     public const string SUBSCRIBE_REFRESH_TICKET_COST_UI = "TicketCostRadioEffectUI";
-    public const string RECHARGE_DATA_CHANGE = "RechargeGiftEventKey_RECHARGE_DATA_CHANGE";
+    public const string REFRESH_EPIC_ANIMAL_INFO_UI = nameof(REFRESH_EPIC_ANIMAL_INFO_UI);
     public const string IAP_PAY_CHANGE = nameof(IAP_PAY_CHANGE);
     public const string REFRESH_EPIC_ANIMAL = nameof(REFRESH_EPIC_ANIMAL);
     public const string AIRSHIP_TRANSITION_IN_COMPLETE = "AirshipTransitionInComplete";
+    public const string LIVEOPS_PERMANENT_REFRESH = nameof(LIVEOPS_PERMANENT_REFRESH);
+    public const string LIVEOPS_NORMAL_EVENT_REFRESH = nameof(LIVEOPS_NORMAL_EVENT_REFRESH);
+    public const string LUCKY_DRAW_RESUILT = nameof(LUCKY_DRAW_RESUILT);
+    public const string LUCKY_DRAW_GIFT_RESUILT = nameof(LUCKY_DRAW_GIFT_RESUILT);
+    public const string LUCKY_GIFT_REFRESH_UI = nameof(LUCKY_GIFT_REFRESH_UI);
+    public const string LUCKY_GIFT_DATA_UPDATE = nameof(LUCKY_GIFT_DATA_UPDATE);
+    public const string LUCKY_GIFT_DESC_UI = nameof(LUCKY_GIFT_DESC_UI);
+    public const string LUCKY_GIFT_REFRESH_TIPS = nameof(LUCKY_GIFT_REFRESH_TIPS);
     public const string MAP_DISCOUNT_REFRESH = nameof(MAP_DISCOUNT_REFRESH);
     public const string REFRESH_VIDEO_AD_STATE = nameof(REFRESH_VIDEO_AD_STATE);
     public const string REFRESH_VIP_REWARD_STATE = nameof(REFRESH_VIP_REWARD_STATE);
+    public const string REFRESH_HOME_LUCKDRAW_STATE = nameof(REFRESH_HOME_LUCKDRAW_STATE);
     public const string REFRESH_HOME_VIP = nameof(REFRESH_HOME_VIP);
+    public const string REFRESH_VIP_SELECT = nameof(REFRESH_VIP_SELECT);
+    public const string REFRESH_HOME_LUCKDRAW_DATA = nameof(REFRESH_HOME_LUCKDRAW_DATA);
+    public const string SHOW_NO_AD_DRAW_UI = nameof(SHOW_NO_AD_DRAW_UI);
+    public const string HIDE_NO_AD_DRAW_UI = nameof(HIDE_NO_AD_DRAW_UI);
     public const string REFRESH_SPECIAL_BOSS_PLAY_TIMES = nameof(REFRESH_SPECIAL_BOSS_PLAY_TIMES);
     public const string REFRESH_PRIVACY_STATE = nameof(REFRESH_PRIVACY_STATE);
     public const string REFRESH_SPECIAL_BOSS_PRESENT = nameof(REFRESH_SPECIAL_BOSS_PRESENT);
@@ -63,21 +92,32 @@ public static class OstrixEventKey
     public const string NEW_USER_GIFT = nameof(NEW_USER_GIFT);
     public const string NEW_USER_DAILY_OFFER = nameof(NEW_USER_DAILY_OFFER);
     public const string SPECIAL_SALE_SHOW_MAIN_UI = nameof(SPECIAL_SALE_SHOW_MAIN_UI);
+    public const string SPECIAL_SALE_HIDE_MAIN_UI = nameof(SPECIAL_SALE_HIDE_MAIN_UI);
+    public const string SPECIAL_SALE_SHOW_INFO_UI = nameof(SPECIAL_SALE_SHOW_INFO_UI);
     public const string SPECIAL_SALE_DATA_UPDATE = nameof(SPECIAL_SALE_DATA_UPDATE);
     public const string SPECIAL_SALE_DATA_CHANGE = nameof(SPECIAL_SALE_DATA_CHANGE);
     public const string IAP_PURCHASE_SUCCESS = nameof(IAP_PURCHASE_SUCCESS);
     public const string ANIMAL_DATA_CHANGE = nameof(ANIMAL_DATA_CHANGE);
     public const string MAP_UPGRADE = nameof(MAP_UPGRADE);
     public const string ZOO_ENCLOSURE_BOUNDS_CHANGE = nameof(ZOO_ENCLOSURE_BOUNDS_CHANGE);
+    public const string AI_SALE_SHOW_MAIN_UI = nameof(AI_SALE_SHOW_MAIN_UI);
+    public const string AI_SALE_HIDE_MAIN_UI = nameof(AI_SALE_HIDE_MAIN_UI);
+    public const string AI_SALE_DATA_UPDATE = nameof(AI_SALE_DATA_UPDATE);
+    public const string AI_SALE_DATA_CHANGE = nameof(AI_SALE_DATA_CHANGE);
+    public const string SWRVE_SALE_PUSH = nameof(SWRVE_SALE_PUSH);
     public const string UPDATE_CURRENCY = nameof(UPDATE_CURRENCY);
     public const string BATTLEPASS_LEVEL_UPDATE = nameof(BATTLEPASS_LEVEL_UPDATE);
     public const string BATTLEPASS_EXCHANGE_EVENT_GETREWARD = nameof(BATTLEPASS_EXCHANGE_EVENT_GETREWARD);
+    public const string REFRESH_COLLECT_NOTICE_STATE = nameof(REFRESH_COLLECT_NOTICE_STATE);
+    public const string REFRESH_COLLECT_RECT_STATE = nameof(REFRESH_COLLECT_RECT_STATE);
     public const string HIDE_ALL_POPUP = nameof(HIDE_ALL_POPUP);
     public const string EVENT_OBSTACLE_SMASHED = nameof(EVENT_OBSTACLE_SMASHED);
     public const string EVENT_CLAN_TOURNAMENT_NOTI = nameof(EVENT_CLAN_TOURNAMENT_NOTI);
     public const string EVENT_TABBUTTON_LEFT_RIGHT_MOVE = nameof(EVENT_TABBUTTON_LEFT_RIGHT_MOVE);
     public const string EVENT_REFRESH_LASSOUI = nameof(EVENT_REFRESH_LASSOUI);
+    public const string REFRESH_HOME_BOOSTBUFF_DATA = nameof(REFRESH_HOME_BOOSTBUFF_DATA);
     public const string NEW_ANIMAL_LIBRARY_FUTE = nameof(NEW_ANIMAL_LIBRARY_FUTE);
     public const string SPECIAL_EVENT_GAMEUI = nameof(SPECIAL_EVENT_GAMEUI);
     public const string MISSION_DAILYMISSION_NOTI = nameof(MISSION_DAILYMISSION_NOTI);
+    public const string RECHARGE_DATA_CHANGE = "RechargeGiftEventKey_RECHARGE_DATA_CHANGE";
 }

@@ -55,6 +55,17 @@ public class StartTests : FreshGame
     }
 
     [Fact]
+    public void A_feature_that_fails_keeps_nobody_from_the_zoo()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1 });
+        Loop.Frame();
+        Scene.First<TraderManager>()!.Object.DestroyNow();
+        Assert.Equal("17/17", WatchTheBar()[^1]);
+        AwaitTheTitle();
+        Assert.NotEqual(0, Log.Errors);
+    }
+
+    [Fact]
     public void A_broken_world_keeps_nobody_from_the_zoo()
     {
         EnterTheZoo();

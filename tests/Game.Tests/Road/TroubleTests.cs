@@ -33,6 +33,18 @@ public class TroubleTests : RoadGame
     }
 
     [Fact]
+    public void A_fall_comes_to_its_results_though_a_feature_fails_on_the_way()
+    {
+        OpenTheZoo();
+        Ride();
+        // Asked when the ride ends, and again before the results.
+        RecordVideoManager.Instance.Destroy();
+        FallAndSeeTheResults();
+        Touch("Results/bar_bot/Button_Zoo");
+        ArriveAtHome();
+    }
+
+    [Fact]
     public void A_ride_that_cannot_be_repeated_ends_in_the_zoo()
     {
         OpenTheZoo();

@@ -40,7 +40,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
         if (Loop.IsLate) yield return NextFrame;
 
-        LiveOpsManager.Instance.RequestEventData();
+        GM.Try(static () => LiveOpsManager.Instance.RequestEventData());
         Splash.ReportFirstSteps(ThinkingDataTutorialConstants.STEP_PRIVACY_POLICY_GREEMEN);
         AutoTuneManager.Instance.BeginInitialLoading();
         HandleAssetBundleTextures();
@@ -53,12 +53,12 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         bool tutorialComplete = TutorialController.Instance.IsComplete;
         foreach (var prepare in preparations)
         {
-            prepare();
+            GM.Try(prepare);
             yield return All(StepInTime());
         }
         foreach (var offer in offers)
         {
-            offer();
+            GM.Try(offer);
             if (Loop.IsLate) yield return NextFrame;
         }
         if (tutorialComplete)
@@ -125,15 +125,15 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     {
         var ships = ZooAirshipManager.Instance;
         yield return All(ships.GetReadyFor(ZooAirshipType.REGULAR));
-        ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None);
+        GM.Try(() => ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         for (double patience = Time.Real + LongestWaitForShip; ships.GetAirship() is null && Time.Real < patience;) yield return NextFrame;
         if (ships.GetAirship() is null) Log.Error("The airship did not come; the zoo opens without it");
         yield return All(Step());
 
-        ships.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true);
+        GM.Try(() => ships.GetAirship()?.SpawnEnclosureAnimals(forceSpawn: true));
         foreach (var arrive in GM.firstArrival)
         {
-            arrive();
+            GM.Try(arrive);
             yield return All(StepInTime());
         }
         HideLoadingStep();
@@ -147,8 +147,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     {
         if (tutorialComplete)
         {
-            RunDistenceAnalytic.Instance.resetAttemptTime();
-            PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_Day_ID, 0, "", "");
+            GM.Try(static () => RunDistenceAnalytic.Instance.resetAttemptTime());
+            GM.Try(static () => PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_Day_ID, 0, "", ""));
         }
         if (OstrixLocalization.IsChinaChannel()) Run(StartChina(ColorPalette.Instance.GetColor("transition"), tutorialComplete));
         else Run(StartGlobal(tutorialComplete));

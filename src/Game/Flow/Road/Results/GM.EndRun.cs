@@ -61,11 +61,11 @@ public sealed partial class GM
 
     public void EndRun()
     {
-        MissionManager.Instance.EndRun();
+        Try(static () => MissionManager.Instance.EndRun());
         if (gameState is not (GameState.Game or GameState.Paused)) return;
-        AdManager.Instance.OnRunEnd();
+        Try(static () => AdManager.Instance.OnRunEnd());
         RideBook.Add(RunMetres, AdManager.Instance.EachRunMoney);
-        RecordVideoManager.Instance.StopScreenRecorder();
+        Try(static () => RecordVideoManager.Instance.StopScreenRecorder());
         (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);
         if (activeWorldState == ActiveWorldState.Normal) KeepDistance();

@@ -11,11 +11,22 @@ public sealed partial class UIController
     public Sprite watchAdIcon = "video";
     public Text? endGameDistance;
 
+    /// <summary>The last ride has come to them, or its race to its own.</summary>
+    bool hasResults;
+
     public void EndGame()
     {
-        SpecialBossManager.Instance.OnEndGame();
-        AnimalSpawner.Instance.EndGame();
-        Run(EndGameCoroutine());
+        GM.Try(static () => SpecialBossManager.Instance.OnEndGame());
+        GM.Try(static () => AnimalSpawner.Instance.EndGame());
+        Run(ComeToTheResults());
+    }
+
+    /// <summary>Between a fall and its results many features have their say. If one of them fails, the player must still be able to go on.</summary>
+    Steps ComeToTheResults()
+    {
+        hasResults = false;
+        yield return Run(EndGameCoroutine());
+        if (!hasResults) SetupResultsScreen();
     }
 
     public Steps EndGameCoroutine()
@@ -27,6 +38,7 @@ public sealed partial class UIController
         EventMissionManager.Instance.UpdateTournamentProgress();
         if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
         {
+            hasResults = true;
             PVPManager.Instance.WaitForResult();
             yield break;
         }
@@ -47,6 +59,7 @@ public sealed partial class UIController
         ProposeOffers();
         yield return RealSeconds(MissionOfferBars.Instance.ProposalCount >= 1 ? AfterProposals : AfterBars);
 
+        hasResults = true;
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) InvokeAnimation(animTriggerGameEndAfricaTut);
         else SetupResultsScreen();
         AdManager.Instance.ShowAdInterstitial("EndGame", InterstitialTrigger.EndGame);
@@ -60,11 +73,17 @@ public sealed partial class UIController
         if (missionRewardScreen.Live is not { HasToPay: true } rewards && !BreedingManager.Instance.HasMatchToAskFor) yield break;
         TimeManager.Instance.Pause();
         UIEvents.On = true;
-        yield return All(BreedingManager.Instance.EndGameBreedSequence());
-        SetTheStage();
-        if (missionRewardScreen.Live is { } screen) yield return All(screen.ShowMissions());
-        ReportMissionCoins();
-        TimeManager.Instance.Resume();
+        try
+        {
+            yield return All(BreedingManager.Instance.EndGameBreedSequence());
+            SetTheStage();
+            if (missionRewardScreen.Live is { } screen) yield return All(screen.ShowMissions());
+            ReportMissionCoins();
+        }
+        finally
+        {
+            TimeManager.Existing?.Resume();
+        }
     }
 
     void SetTheStage()

@@ -133,7 +133,7 @@ public sealed partial class UIController
             else AdManager.Instance.Run(OfferReviveCoroutine(SecondOfferDelay, isGameOver: true));
             yield break;
         }
-        GM.Instance.EndRun();
+        GM.Try(static () => GM.Instance.EndRun());
         yield return RealSeconds(uiDelay);
         GM.Instance.ShowGameOverUI();
         AutoTuneManager.Instance.EndGamePlaying();

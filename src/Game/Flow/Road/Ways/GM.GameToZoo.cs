@@ -11,11 +11,7 @@ public sealed partial class GM
     public void TransitionGameToZoo()
     {
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;
-        RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
-        RecordVideoManager.Instance.ShowRecordVideoButton(false);
-        SpecialEventManager.Instance.AnalyticTokensCollect();
-        AdManager.Instance.RequestInterstitial("GameToZoo", InterstitialTrigger.GameToZoo);
-        UIController.Instance.HideMissions();
+        Tell(wayHome);
         if (gameState == GameState.Paused)
         {
             Resume(isTransition: true);
@@ -33,8 +29,9 @@ public sealed partial class GM
     {
         if (gameState is GameState.Game or GameState.Paused)
         {
-            yield return All(UIController.Instance.SettleTheRide());
-            AdToIAP_DoubleCoins.Existing?.PayRide();
+            // On its own, as are all who have their say on the way: the player gets home without them, too.
+            yield return Run(UIController.Instance.SettleTheRide());
+            Try(static () => AdToIAP_DoubleCoins.Existing?.PayRide());
         }
         if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
         AutoTuneManager.Instance.BeginZooLoading();

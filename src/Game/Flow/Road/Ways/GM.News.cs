@@ -119,6 +119,15 @@ public sealed partial class GM
         static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
     ];
 
+    /// <summary>Who hears that the player turns home.</summary>
+    static readonly Action[] wayHome =
+    [
+        static () => Instance.ZooButtonPressed(),
+        static () => SpecialEventManager.Instance.AnalyticTokensCollect(),
+        static () => AdManager.Instance.RequestInterstitial("GameToZoo", InterstitialTrigger.GameToZoo),
+        static () => UIController.Instance.HideMissions(),
+    ];
+
     /// <summary>Who hears that the player is in the zoo.</summary>
     static readonly Action[] zooArrival =
     [

@@ -99,10 +99,11 @@ public sealed partial class GM
 
     static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term), NewsSeconds);
 
-    static void Try(Action action)
+    /// <summary>For what others do on the way: one feature that fails must not keep the player from all others.</summary>
+    internal static void Try(Action action)
     {
         try { action(); }
-        catch (Exception error) { Log.Error($"{action.Method.Name} failed while the player changed places", error); }
+        catch (Exception error) { Log.Error($"{action.Method.Name} failed on the way; the player goes on without it", error); }
     }
 
     /// <summary>The ship stands there at once, or on a later frame; without one the way is at its end.</summary>

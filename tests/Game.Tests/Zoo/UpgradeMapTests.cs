@@ -86,6 +86,17 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.Equal("ShopPrompt", UIController.Instance.uiAnim!.State(1).Name);
     }
 
+    /// <summary>One that is not shown would leave a button that does nothing, and nobody would know why.</summary>
+    [Fact]
+    public void All_that_a_level_asks_for_is_told()
+    {
+        Grow(3);
+        Assert.Equal(3, Regular.GetNextUpgrade()!.requirements.Length);
+        var map = OpenMap();
+        Assert.Equal(3, map.requirementViewer.Object.All<Text>().Count());
+        Assert.True(map.upgradeInfoBacking.Height > map.barSizeRegular);
+    }
+
     [Fact]
     public void Its_button_flashes_once_the_next_level_can_be_paid()
     {

@@ -17,7 +17,7 @@ public sealed class npsUIProgression : WindowScreen
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
         Pages.Sheet("Chain", FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, Foot).Is(out screen.list),
-            MapUpgradeRequirements.Build(560).At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
+            MapUpgradeRequirements.Build().At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
             Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Spends().Main().At(Bottom, 0, 28, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)).Fill(28, 84, 28, 30),
     ]);
 

@@ -5,20 +5,21 @@ namespace Trovano;
 /// <summary>What the next level asks for, with a tick at all that is done.</summary>
 public sealed class MapUpgradeRequirements : Component
 {
-    const int Most = 2, Height = 54, Step = 52;
+    const int RowHeight = 54, Step = 52;
 
     static readonly Colour done = Colour.Hex("2f9e3a");
 
-    GameObject[] rows = [];
+    readonly List<GameObject> rows = [];
 
-    public static GameObject Build(float width)
-    {
-        GameObject[] rows = [.. Enumerable.Range(0, Most).Select(i => Kit.Box("Requirement" + i).At(TopLeft, 0, -i * Step, width, Height).With(
-            Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
-            Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
-            Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).BestFit()))];
-        return Kit.Box("Requirements").And<MapUpgradeRequirements>(r => r.rows = rows).With(rows);
-    }
+    /// <summary>Of all that is listed now.</summary>
+    public int Height { get; private set; }
+
+    public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
+
+    static GameObject Row(int place) => Kit.Box("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).With(
+        Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
+        Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
+        Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).BestFit());
 
     public override void OnEnable() => RefreshRequirements();
 
@@ -41,7 +42,9 @@ public sealed class MapUpgradeRequirements : Component
 
     void Show((UpgradeRequirement Need, bool Met)[] asked)
     {
-        for (int i = 0; i < rows.Length; i++)
+        while (rows.Count < asked.Length) rows.Add(Object.Add(Row(rows.Count)));
+        Height = asked.Length * Step;
+        for (int i = 0; i < rows.Count; i++)
         {
             rows[i].On = i < asked.Length;
             if (!rows[i].On) continue;

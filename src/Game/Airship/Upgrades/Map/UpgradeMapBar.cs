@@ -6,7 +6,7 @@ namespace Trovano;
 static class UpgradeMapBar
 {
     const int MostNewcomers = 4;
-    const float WindowSize = 140, Beside = 186;
+    const float WindowSize = 140, Beside = 186, NeedsFrom = 172, NeedsWidth = 366, Width = 676, Margin = 24;
 
     public static GameObject Build(ZooAirshipUpgradeMapRegular map)
     {
@@ -15,7 +15,7 @@ static class UpgradeMapBar
         GameObject[] faces = [.. Enumerable.Range(0, MostNewcomers).Select(static i => Kit.Icon("Animal" + i, "pawPrint"))];
         (map.newcomers, map.newcomerName) = ([.. faces.Select(static face => face.Get<Image>()!)], newcomer.Get<Text>()!);
         var window = Kit.Panel("Newcomers", Look.Picture, Hue.Gold).At(TopLeft, 28, -28, WindowSize, WindowSize).With(faces);
-        var needs = MapUpgradeRequirements.Build(366).Fill(30, 172, 0, 0);
+        var needs = MapUpgradeRequirements.Build().Fill(30, NeedsFrom, Width - 30 - NeedsWidth, 0);
         var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Spends().Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship());
         buy.With(CheaperSign.Build(SubscribePlusType.UpgradeMapCost));
@@ -23,13 +23,16 @@ static class UpgradeMapBar
         map.badges = badges.Get<BadgeOnUI>()!;
         var info = Kit.Box("Info").Fill().With(window, name, newcomer, needs, buy, badges);
         var most = Kit.Text("MaxLevel", "", Theme.Head).Term("mapMaxLevel").Fill(24, 10, 24, 10).Hidden();
-        var card = Kit.Panel("Bar", Look.Cloth).At(Bottom, 0, 26, 676, map.barSizeRegular).With(info, most);
+        var card = Kit.Panel("Bar", Look.Cloth).At(Bottom, 0, 26, Width, map.barSizeRegular).With(info, most);
         (map.nextUpgradeName, map.maxLevelText, map.upgradeInfoRoot) = (name.Get<Text>()!, most.Get<Text>()!, info);
         (map.upgradeInfoBacking, map.upgradeButton, map.requirementViewer) = (card.Rect, buy.Get<Button>()!, needs.Get<MapUpgradeRequirements>()!);
         map.upgradeCost = buy.Find("Face")!.Find("Label")!.Get<Text>()!;
         buy.Find("Face")!.Find("Sub")!.Term("mapUpgrade");
         return card;
     }
+
+    /// <summary>What a long list of needs takes.</summary>
+    public static float HeightWith(MapUpgradeRequirements needs) => NeedsFrom + needs.Height + Margin;
 
     /// <summary>One fills the window; more share it, two in a row.</summary>
     public static void Arrange(UIRect face, int place, int count)

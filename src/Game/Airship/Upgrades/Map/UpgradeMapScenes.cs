@@ -4,6 +4,7 @@ namespace Trovano;
 sealed class UpgradeMapScenes : Scenes
 {
     [Scene] void Beginning() => Open(level: 0, coins: 300);
+    [Scene] void ThreeNeeds() => Open(level: 3, coins: 900);
     [Scene] void BeforeTheJungle() => Open(level: 4, coins: 900);
     [Scene] void Jungle() => Open(level: 6, coins: 12_480);
     [Scene] void Mountains() => Open(level: 11, coins: 12_480);

@@ -24,9 +24,9 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         var upgrade = levels.GetUpgradeAtLevel(next);
         upgradeInfoRoot.On = upgrade is not null;
         maxLevelText.Object.On = upgrade is null;
-        upgradeInfoBacking.SetSize(height: upgrade is null ? barSizeMaxLevel : barSizeRegular);
         if (upgrade is null)
         {
+            upgradeInfoBacking.SetSize(height: barSizeMaxLevel);
             RefreshUpgradeButton(isInteractable: false, shouldFlash: false, isMaxLevel: true);
             return;
         }
@@ -38,6 +38,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         ShowCost(levels, upgrade);
         ShowNewcomers(levels.GetAnimalsUnlockedAtLevel(next));
         requirementViewer.RefreshRequirements();
+        upgradeInfoBacking.SetSize(height: MathF.Max(barSizeRegular, UpgradeMapBar.HeightWith(requirementViewer)));
         RefreshUpgradeButton(met, met && RefreshUpgradeButtonShouldFlash(levels), isMaxLevel: false);
     }
 

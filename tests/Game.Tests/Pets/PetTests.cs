@@ -115,6 +115,24 @@ public class PetTests : FreshGame
     }
 
     [Fact]
+    public void The_purse_leads_to_more_diamonds_and_with_them_a_meal_can_be_paid()
+    {
+        Own();
+        Pets.Diamond = 9;
+        Pets.ui.ShowFeedUI(Fox);
+        Frames(2);
+        var page = Scene.First<EvolutionFeedUI>()!.Object;
+        var meal = page.Find("Panel/Meals/bowl/Buy")!.Get<ButtonLook>()!;
+        Assert.Equal(Hue.Grey, meal.Hue);
+        page.Find("Panel/Diamonds")!.Get<Button>()!.Click.Invoke();
+        Frames(2);
+        Assert.NotNull(Scene.First<BuyDiamondUI>());
+        Pets.Diamond += 150;
+        Frames(2);
+        Assert.Equal(Hue.Green, meal.Hue);
+    }
+
+    [Fact]
     public void The_animal_is_there_when_the_shell_falls_apart_and_no_touch_disturbs_it()
     {
         Own();

@@ -12,10 +12,13 @@ public static partial class Kit
         var counter = Panel(name, Look.Glass).Sized(plus ? 196 : 134, 50).With(
             text,
             Icon("Icon", icon, 66).At(Anchor.Left, -13, 0),
-            plus ? Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1)) : null);
+            plus ? PlusSign() : null);
         counter.Add<RollingNumber>(n => n.Text = text.Get<Text>()!).Set(value);
         return counter;
     }
+
+    /// <summary>At the right end of a pill.</summary>
+    public static GameObject PlusSign() => Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1));
 
     /// <summary>A bar with "Fill" and, on top of it, "Text".</summary>
     public static GameObject Bar(string name, float part, Hue hue, string text = "", bool running = false)

@@ -1,35 +1,51 @@
+using static Engine.Anchor;
+using Diamonds = Trovano.ThinkingDataDiamondConstants;
+
 namespace Trovano;
 
 /// <summary>The player's diamonds. The number runs after what he has, and ticks while it grows.</summary>
 public sealed class DiamondCounterUI : Component
 {
-    const float Share = 0.075f, LeastStep = 0.15f, Narrowest = 70, LetterWidth = 16;
+    /// <summary>The page on which the player wanted more of them.</summary>
+    public const string Feeding = "FEEDING", AddCap = "ADD_CAP";
+
+    const float Share = 0.075f, LeastStep = 0.15f, Narrowest = 70, LetterWidth = 16, PlusSize = 38;
     const int LongestText = 10;
 
     Text coinText = null!;
+    GameObject plus = null!;
+    string intoPos = "";
     int previousCoinsShown;
 
     /// <summary>On the screen, with the part that is still on its way.</summary>
     public float currentCoinsShown { get; private set; }
 
-    static int Diamonds => EvolutionManager.Existing?.Diamond ?? 0;
+    static int Owned => EvolutionManager.Existing?.Diamond ?? 0;
 
-    public static GameObject Build()
+    /// <param name="intoPos">From where it leads to the shop. In the shop itself it leads nowhere.</param>
+    public static GameObject Build(string intoPos = "")
     {
-        var pill = Kit.Panel("Diamonds", Look.Glass).Sized(Narrowest + 2 * LetterWidth, 48);
-        var counter = pill.Add<DiamondCounterUI>();
-        return pill.With(Kit.Icon("Icon", "diamond", 60).At(Anchor.Left, -12, 0), Kit.Text("Text", "", Theme.Number.At(28)).Fill(42, 0, 10, 0).Is(out counter.coinText));
+        var pill = Kit.Panel("Diamonds", Look.Glass).Sized(0, 48);
+        var counter = pill.Add<DiamondCounterUI>(c => c.intoPos = intoPos);
+        return pill.With(Kit.Icon("Icon", "diamond", 60).At(Left, -12, 0), Kit.Text("Text", "", Theme.Number.At(28)).Is(out counter.coinText), Kit.PlusSign().Is(out counter.plus))
+            .OnClick(counter, static c => c.ShowDiamondShop());
     }
+
+    public void ShowDiamondShop() => EvolutionPageUI.TellOfShop(intoPos == Feeding ? Diamonds.PV_FEEDING : Diamonds.PV_ADD_CAP);
 
     public override void OnEnable()
     {
-        currentCoinsShown = previousCoinsShown = Diamonds;
+        currentCoinsShown = previousCoinsShown = Owned;
+        plus.On = Get<Button>()!.Interactable = intoPos != "" && !EvolutionPageUI.IsWithoutAds;
+        coinText.Object.Fill(42, 0, 10 + RoomForPlus, 0);
         UpdateText();
     }
 
+    float RoomForPlus => plus.On ? PlusSize : 0;
+
     public override void OnUpdate()
     {
-        int diamonds = Diamonds;
+        int diamonds = Owned;
         if (currentCoinsShown == diamonds) return;
         currentCoinsShown = Next(currentCoinsShown, diamonds);
         int whole = (int)MathF.Round(currentCoinsShown, MidpointRounding.ToEven);
@@ -47,6 +63,6 @@ public sealed class DiamondCounterUI : Component
     void UpdateText()
     {
         coinText.Value = $"{(int)currentCoinsShown:n0}";
-        Object.Rect.SetSize(width: Narrowest + Math.Min(coinText.Value.Length + 2, LongestText) * LetterWidth);
+        Object.Rect.SetSize(width: Narrowest + RoomForPlus + Math.Min(coinText.Value.Length + 2, LongestText) * LetterWidth);
     }
 }

@@ -17,11 +17,12 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
 
     string targetAnimalId = "";
     GameObject items = null!;
+    int diamonds;
 
     [Template("Ostrix/Prefabs/UI/EvolutionFeedUI")]
     static GameObject Build() => Panel<EvolutionFeedUI>("petFeed", Hue.Green, 640, 520, static ui =>
     [
-        DiamondCounterUI.Build().At(Top, 0, -66),
+        DiamondCounterUI.Build(DiamondCounterUI.Feeding).At(Top, 0, -66),
         Kit.Row("Meals", 14).Fill(30, 140, 30, 36).Is(out ui.items).With([.. meals.Select(static meal => Card(meal))]),
     ]);
 
@@ -40,16 +41,20 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         ShowPrices();
     }
 
-    /// <summary>Who bought the game free of adverts is not sent to the shop.</summary>
-    static bool IsWithoutAds => EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    /// <summary>Diamonds may come while the shop lies over this page.</summary>
+    public override void OnUpdate()
+    {
+        if (Pets.Diamond != diamonds) ShowPrices();
+    }
 
     void ShowPrices()
     {
+        diamonds = Pets.Diamond;
         for (int i = 0; i < meals.Length; i++)
         {
             var buy = items.Child(i).Find("Buy")!;
-            buy.Get<Button>()!.Interactable = !IsWithoutAds || Pets.Diamond >= meals[i].Cost;
-            buy.Get<ButtonLook>()!.Hue = Pets.Diamond >= meals[i].Cost ? Hue.Green : Hue.Grey;
+            buy.Get<Button>()!.Interactable = !IsWithoutAds || diamonds >= meals[i].Cost;
+            buy.Get<ButtonLook>()!.Hue = diamonds >= meals[i].Cost ? Hue.Green : Hue.Grey;
         }
     }
 
@@ -60,7 +65,6 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
             if (!IsWithoutAds) TellOfShop(Diamonds.PV_FEEDING);
             return;
         }
-        ShowPrices();
         AudioGlobal.UIConfirm();
         Pets.FeedAnimal(targetAnimalId, meal.Hours);
         Report.Event(Petting.EVENT_PETTING, (Petting.PK_FEEDING, meal.Fed));

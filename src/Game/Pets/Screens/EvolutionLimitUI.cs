@@ -11,7 +11,7 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
     [Template("Ostrix/Prefabs/UI/EvolutionLimitUI")]
     static GameObject Build() => Panel<EvolutionLimitUI>("petToday", Hue.Teal, 580, 540, static ui =>
     [
-        DiamondCounterUI.Build().At(Top, 0, -66),
+        DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(Top, 0, -66),
         Kit.Text("Text", "", Theme.Body.At(27), wraps: true).Wide(Top, -140, 170, 40, 40).Is(out ui.desc),
         Kit.Row("Time", 8, Centre).Wide(Top, -318, 34, 40, 40).With(
             Kit.Text("Label", "", Theme.Small.At(22), Right).Term("evolution_limit_timer").Sized(250, 34),

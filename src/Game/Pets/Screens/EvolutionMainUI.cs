@@ -19,7 +19,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     [Template("Ostrix/Prefabs/UI/EvolutionMainUI")]
     static GameObject Build() => Stage<EvolutionMainUI>(Hue.Teal, [], 800, static ui =>
     [
-        DiamondCounterUI.Build().At(TopLeft, 28, -24).Outermost(),
+        DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost(),
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
         Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528).OnClick(ui, static u => u.OnAnimalClick())
@@ -106,7 +106,7 @@ public sealed class EvolutionMainUI : EvolutionPageUI
         int more = data.DailyMissionLimit - data.missionLimitDefault;
         limitExt.On = more > 0;
         limitExtTxt.Value = $"(+{more:N0})";
-        limitButtonAdd.On = !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+        limitButtonAdd.On = !IsWithoutAds;
     }
 
     void ShowList() => container.Refill(AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta.Select(PetCard.Build));

@@ -5,6 +5,9 @@ public abstract class EvolutionPageUI : WindowScreen
 {
     protected static EvolutionManager Pets => EvolutionManager.Instance;
 
+    /// <summary>Who bought the game free of adverts is not sent to the shop.</summary>
+    internal static bool IsWithoutAds => EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+
     /// <summary>Calls for this page's pet only.</summary>
     protected void Hear(string news, Action<string> call) =>
         OstrixEventManager.Instance.Register(news, this, data => call(EventDataUtils.GetValue(data, "")));
@@ -12,7 +15,7 @@ public abstract class EvolutionPageUI : WindowScreen
     /// <summary>What cannot be done is grey.</summary>
     protected static void Allow(GameObject button, bool can, Hue hue) => (button.Get<Button>()!.Interactable, button.Get<ButtonLook>()!.Hue) = (can, can ? hue : Hue.Grey);
 
-    protected static void TellOfShop(string where)
+    internal static void TellOfShop(string where)
     {
         Pets.ui.ShowBuyUI();
         Report.Event(ThinkingDataDiamondConstants.EVENT_DIAMOND, (ThinkingDataDiamondConstants.PK_BUY_PAGE, where));

@@ -42,7 +42,7 @@ public partial class ZooAirshipBase
         if (!saleCruise) hud.HideMenu();
         hud.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_TOUR);
         yield return Seconds(0.1f);
-        hud.uiAnim?.ResetTrigger("zooCruiseIAPComplete");
+        hud.uiAnim?.ResetTrigger(UIController.animTriggerZooCruiseIAPComplete);
         hud.InvokeAnimation(UIController.animTriggerZooCruiseIAPEnter);
         hud.zoo.Live?.LayerPassengerReady(false);
 

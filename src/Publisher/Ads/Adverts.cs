@@ -15,6 +15,9 @@ public sealed partial class Adverts(LocalPublisher publisher)
     /// <summary>Films that still pay something today.</summary>
     public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Here.Date ? programme.Value.Watched : 0));
 
+    /// <summary>Which film comes next: the number that its window will have.</summary>
+    public int NextFilm => programme.Value.Shown;
+
     /// <summary>How the game wants its adverts; the log remembers it.</summary>
     public void Configure(string config) => publisher.Analytics.Track("adverts", config, habits: false);
 

@@ -42,6 +42,25 @@ public class FilmTests : RoadGame
         Assert.Equal((true, -1, true), (films.IsEnableType(OnlineVideoType.new_mission), films.GetNewMissionIntervalTime(), films.IsEnableType(OnlineVideoType.revive)));
     }
 
+    /// <summary>Behind a plain sign of a video people expect an advert.</summary>
+    [Fact]
+    public void A_button_names_the_star_of_the_film_that_comes()
+    {
+        OpenTheZoo();
+        OfferVideos();
+        var button = Scene.Add(FilmButton.Build("Watch", tells: true));
+        for (int film = 0; film < 2; film++)
+        {
+            Frames(2);
+            string promised = button.Sub.Value;
+            Adverts.ShowVideoAd("test", null);
+            PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
+            Assert.Contains(FilmPlot.Number(((VideoWindow)Publisher.Windows.Top!).Number).StarName, promised);
+            PlayUntil(static () => Publisher.Windows.Top is null && OstrixPackage.VideoIsReady(), atMost: 10);
+        }
+        NothingWentWrong();
+    }
+
     [Fact]
     public void A_film_brings_twice_the_visitors()
     {

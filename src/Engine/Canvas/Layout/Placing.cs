@@ -23,6 +23,14 @@ public static class Placing
             return o;
         }
 
+        /// <summary>Between two points in parts of the parent's box, from (0, 0) at its lower left to (1, 1): it grows with it.</summary>
+        public GameObject Within(Vector2 from, Vector2 to)
+        {
+            o.Fill();
+            (o.Rect.AnchorMin, o.Rect.AnchorMax) = (from, to);
+            return o;
+        }
+
         /// <summary>The parent's whole box, less a margin on each side.</summary>
         public GameObject Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
         {

@@ -93,7 +93,7 @@ public sealed class CruiseScreen : Component
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
         return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(
-            text, Kit.Button("Button", Hue.Violet, "", icon: "video").Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
+            text, FilmButton.Build("Button", tells: true).Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
     }
 
     void OpenGates()

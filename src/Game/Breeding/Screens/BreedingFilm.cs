@@ -23,9 +23,9 @@ static class BreedingFilm
 
     /// <summary>The button tells how much time it saves, in words where there is room for them.</summary>
     public static GameObject Button(bool isWide = false) =>
-        Kit.Button("Film", Hue.Violet, "", icon: "video", style: Theme.Label.At(28)).And<FilmButton>(b => b.Term = isWide ? "breedTimeSooner" : "breedTime");
+        FilmButton.Build("Film", style: Theme.Label.At(28)).And<SecondsOnTheButton>(b => b.Term = isWide ? "breedTimeSooner" : "breedTime");
 
-    sealed class FilmButton : Component
+    sealed class SecondsOnTheButton : Component
     {
         public string Term = "";
 

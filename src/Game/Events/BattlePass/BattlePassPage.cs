@@ -23,7 +23,7 @@ public sealed class BattlePassPage : SpecialEventPageUI
             Kit.Bar("Bar", 0, Hue.Violet).Wide(Top, -48, 28, 110, 150).Is(out page.bar),
             Kit.Text("Today", "", Theme.Small.At(20), Left).BestFit().Wide(Top, -78, 24, 110, 150).Is(out page.today),
             Kit.Box("Clock").At(TopRight, -16, -12, 116, 36).Is(out page.clock),
-            Kit.Button("Film", Hue.Violet, "", "video", style: Theme.Label.At(22)).At(BottomRight, -14, 8, 120, 50).OnClick(page, static p => p.Watch()).Is(out page.film)),
+            FilmButton.Build("Film", style: Theme.Label.At(22)).At(BottomRight, -14, 8, 120, 50).OnClick(page, static p => p.Watch()).Is(out page.film)),
         Kit.Row("Heads", 0).Wide(Top, -190, 62, 36, 36).With(
             Kit.Text("Free", "", Theme.Head.At(28)).Term("passFree"), Kit.Box("Between").Sized(84, 0), Kit.Text("Golden", "", Theme.Head.At(28).In(Hue.Gold.Ink)).Term("passGolden")),
         Kit.Panel("Ladder", Look.Sheet).Fill(28, LadderFrom, 28, 24).With(Kit.List("Rungs", Gap).Fill(12, 12, 12, 10).Is(out page.ladder)),

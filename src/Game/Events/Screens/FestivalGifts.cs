@@ -20,7 +20,7 @@ sealed class FestivalGifts : SpecialEventUIBase
         return sheet.With(
             Kit.Panel("Film", Look.Banner, Hue.Violet, 24).Wide(Top, -14, 100, 14, 14).Is(out panel.film).With(
                 Kit.Icon("Icon", "gift", 72).At(Left, 20), Kit.Text("Text", "", Theme.Label.At(27).On(Hue.Violet), Left).BestFit().Fill(108, 0, 210, 0),
-                Kit.Button("Watch", Hue.Violet, "", "video", style: Theme.Label.At(27)).At(Right, -14, 0, 180, 70).OnClick(panel, static p => p.Watch())),
+                FilmButton.Build("Watch", style: Theme.Label.At(27)).At(Right, -14, 0, 180, 70).OnClick(panel, static p => p.Watch())),
             list);
     }
 

@@ -53,7 +53,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         var take = Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Missions.Take(mission));
         if (!AdManager.Instance.IsVideoAdReady()) return Kit.Box("Right").With(take.At(Centre, 0, 0, 150, 88));
         return Kit.Box("Right").With(take.At(Top, 0, 0, 150, 70),
-            Kit.Button("Twice", Hue.Violet, "x2", "video", style: Theme.Label.At(25)).At(Bottom, 0, 0, 150, 58).OnClick(() => Missions.WatchForDouble(mission)));
+            FilmButton.Build("Twice", "x2", Theme.Label.At(25)).At(Bottom, 0, 0, 150, 58).OnClick(() => Missions.WatchForDouble(mission)));
     }
 
     static bool HasWay(EventMissionStatusData mission) => mission.missionData!.type is not EventMissionType.Login;
@@ -87,7 +87,7 @@ sealed class FestivalMissions : SpecialEventUIBase
     GameObject Tomorrow()
     {
         var film = Missions.CanWatchForMore && AdManager.Instance.IsVideoAdReady()
-            ? Kit.Button("Film", Hue.Violet, "", "video", style: Theme.Label.At(25)).Term("festivalMore").At(Right, -12, 0, 220, 70).OnClick(() => Missions.WatchForMore(Fill)) : null;
+            ? FilmButton.Build("Film", style: Theme.Label.At(25)).Term("festivalMore").At(Right, -12, 0, 220, 70).OnClick(() => Missions.WatchForMore(Fill)) : null;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 88).With(
             Kit.Icon("Icon", "hourglass", 56).At(Left, 34),
             Kit.Text("Title", "", Theme.Head.At(24), Left).Term("festivalNewDay").Wide(Top, -12, 32, 118, 240),

@@ -86,7 +86,7 @@ public sealed partial class Mission_DailyMissionMainUI
     GameObject Tomorrow(List<DailyMissionData> today)
     {
         bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
-        var button = film ? Kit.Button("Film", Hue.Violet, $"{Challenges.AdCount}/{maxAdCount}", "video", style: Theme.Label.At(26)).At(Right, -14, 0, 150, 74) : null;
+        var button = film ? FilmButton.Build("Film", $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26)).At(Right, -14, 0, 150, 74) : null;
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),

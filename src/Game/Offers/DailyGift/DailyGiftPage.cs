@@ -20,7 +20,7 @@ public sealed class DailyGiftPage : WindowScreen
         Marks.Clock(static () => Gift.GetSurplusTime()).At(Bottom, 0, 996),
         Kit.Icon("Present", "gift", 230).At(Bottom, 0, PresentAt - 130).Is(out page.present),
         Kit.Text("Amount", "", Theme.Hero.At(64)).At(Bottom, 0, PresentAt - 196, 560, 76).Is(out page.amount),
-        Kit.Button("Watch", Hue.Violet, "", "video", style: Theme.Big.At(42)).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112).OnClick(page, static p => p.Watch()).Is(out page.watch),
+        FilmButton.Build("Watch", style: Theme.Big.At(42), tells: true).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112).OnClick(page, static p => p.Watch()).Is(out page.watch),
         Kit.Panel("Wait", Look.Glass).At(Bottom, 0, ButtonAt + 14, 260, 72).With(
             Kit.Icon("Icon", "video", 52).At(Left, 20), CountdownText.Build(static () => Gift.SecondsToWait, Theme.Number.At(32)).Fill(70, 0, 16, 0)).Is(out page.wait),
         Kit.Text("Left", "", Theme.Number.At(26)).At(Bottom, 0, ButtonAt - 44, 560, 36).Is(out page.left),

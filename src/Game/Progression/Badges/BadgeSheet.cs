@@ -19,7 +19,7 @@ public sealed class BadgeSheet : Component
         refresh.On = way is not null;
         if (way is not { } next) return;
         refresh.GetInChildren<Text>(hidden: true)!.Value = next == BadgeRefresh.Coins ? $"{RewardManager.Instance.RewardCoin:N0}" : Texts.Get("badgeRefresh");
-        refresh.GetInChildren<Image>(hidden: true)!.Sprite = next switch { BadgeRefresh.Free => "retry", BadgeRefresh.Film => "video", _ => "coin" };
+        refresh.GetInChildren<Image>(hidden: true)!.Sprite = next switch { BadgeRefresh.Free => "retry", BadgeRefresh.Film => FilmSign.Video, _ => "coin" };
         refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
     }
 

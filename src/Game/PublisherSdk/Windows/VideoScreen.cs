@@ -27,8 +27,7 @@ sealed class VideoScreen : Component
     {
         bool earns = window.Kind == AdKind.Rewarded;
         int left = PublisherLink.Publisher.Adverts.FilmsLeft;
-        var films = FilmPlot.All;
-        var film = films[window.Number % films.Length];
+        var film = FilmPlot.Number(window.Number);
         return Kit.Box("Video").Fill().With(
                 Kit.Panel("Curtain", Look.Picture, Hue.Violet, radius: 0).Everywhere(),
                 Kit.Icon("Film", "video", 200).At(Centre, 0, 60),

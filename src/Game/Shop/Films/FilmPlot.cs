@@ -25,7 +25,16 @@ sealed record FilmPlot
     public string FirstLine => Texts.Get("film" + Name);
     public string LastLine => Texts.Get("film" + Name + "End");
 
+    /// <summary>Whom the player will see.</summary>
+    public string StarName => Texts.Get($"Animal/{StarId}Name");
+    public Sprite Face => Portraits.Of(Skin == "" ? Star + "0" : Skin, () => AnimalLook.Build(Star, Skin));
+
+    string StarId => Skin == "" ? Star : Skin;
+
     public static FilmPlot[] All => Content.Read<FilmPlot[]>(File);
+
+    /// <summary>They are shown one after the other, and then again.</summary>
+    public static FilmPlot Number(int number) => All is var films ? films[number % films.Length] : null!;
 
     public static FilmPlot? Of(string name) => Array.Find(All, film => film.Name == name);
 

@@ -54,7 +54,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
 
     GameObject Video()
     {
-        var way = LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch"), "video", () =>
+        var way = LassoWay.Build("Video", "video", Tries(lasso.videoExchangeTimes), Hue.Violet, Texts.Get("lassoWatch"), FilmSign.Video, () =>
         {
             AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
             Close();

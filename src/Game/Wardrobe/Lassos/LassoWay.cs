@@ -18,6 +18,7 @@ public sealed class LassoWay : Component
         {
             w.secondsLeft = secondsLeft ?? w.secondsLeft;
             w.button = Kit.Button("Take", hue, label, sign, style: Theme.Label.At(28)).At(Right, -16, 0, ButtonWide, ButtonHigh).OnClick(take);
+            if (sign == FilmSign.Video) w.button.ForFilms();
             w.clock = Marks.Wait(w.secondsLeft).At(Right, -56, 0, 110, 40);
             row.With(
                 Kit.Icon("Icon", icon, 76).At(Left, 14),

@@ -28,8 +28,8 @@ static class ReviveScreen
         Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>(),
         Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>(),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
-            Free("yesReviveBird", Hue.Green, "heart", "reviveByBird", ReviveBird).Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
-            Free("yesAd", Hue.Violet, "video", "reviveByFilm", ReviveAd).Is(out GameObject film),
+            ByBird().Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
+            Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),
             Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
@@ -47,12 +47,11 @@ static class ReviveScreen
         return ring;
     }
 
-    static GameObject Free(string name, Hue hue, string icon, string why, UIController.OfferBarResponse answer)
+    static GameObject ByBird()
     {
-        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big);
-        button.Label.Term = "reviveRide";
-        button.Sub.Term = why;
-        return Option(button, answer);
+        var button = Kit.Button("yesReviveBird", Hue.Green, "", "heart", " ", Theme.Big).Term("reviveRide");
+        button.Sub.Term = "reviveByBird";
+        return Option(button, ReviveBird);
     }
 
     static GameObject ForCoins(out Text price) => Option(Priced("yesMoney", "coin", out price), ReviveMoney);

@@ -30,9 +30,9 @@ sealed partial class LuckyDrawMainUI : WindowScreen
                 Kit.RoundButton("Prizes", Hue.Pale, "question").At(Bottom, -Wide / 2 - 82, 20, 84, 84).OnClick(ui, static _ => Luck.ShowPrizes()).Is(out ui.help),
                 Turn("Free", Hue.Green, "gift").Term("luckFree").OnClick(ui, static _ => Begin(LuckyDrawAdType.FreeObtain)).Is(out ui.free),
                 Turn("Ticket", Hue.Gold, "ticketLucky").Term("luckTurn").OnClick(ui, static _ => Begin(LuckyDrawAdType.TicketObtain)).Is(out ui.ticket),
-                Turn("Film", Hue.Violet, "video").Term("luckTurn").OnClick(ui, static _ => Watch()).Is(out ui.film),
+                Turn("Film", Hue.Violet, FilmSign.Video).ForFilms().Term("luckTurn").OnClick(ui, static _ => Watch()).Is(out ui.film),
                 Turn("Wait", Hue.Grey, "stopwatch").OnClick(ui, static _ => AudioGlobal.UIClickDisabled()).Is(out ui.wait),
-                Kit.RoundButton("AlsoFilm", Hue.Violet, "video").At(Bottom, Wide / 2 + 82, 20, 84, 84).OnClick(ui, static _ => Watch()).Is(out ui.alsoFilm)),
+                FilmButton.Round("AlsoFilm", 84).At(Bottom, Wide / 2 + 82, 20).OnClick(ui, static _ => Watch()).Is(out ui.alsoFilm)),
         ]);
         root.Get<LuckyDrawMainUI>()!.close = root.Find("Close")!;
         return root;

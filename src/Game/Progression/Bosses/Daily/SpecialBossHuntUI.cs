@@ -27,7 +27,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
             Kit.Text("Tries", "", Theme.Head.At(28)).Wide(Bottom, 272, 40, 30, 30).Is(out page.tries),
             Kit.Text("Vip", "", Theme.Small).Wide(Bottom, 240, 30, 30, 30).Is(out page.vip),
             Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().At(Bottom, 0, 124, 330, 104).OnClick(page, static p => p.Hunt()).Is(out page.hunt),
-            Kit.Button("Film", Hue.Violet, "+1", "video").At(Bottom, -120, 24, 210, 82).OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),
+            FilmButton.Build("Film", "+1").At(Bottom, -120, 24, 210, 82).OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),
             Kit.Button("Badges", Hue.Gold, "", "badge").Spends().At(Bottom, 120, 24, 210, 82).OnClick(page, static p => p.Pay()).Is(out page.badges));
     }
 

@@ -48,7 +48,7 @@ public sealed class PVPTicketUI : WindowScreen
         return isOut && Data.onlineData.ad5Times && IsNewDay() && AdManager.Instance.IsVideoAdReady() ? Film("Film", true, static ui => ui.ShowVideo5Times()) : Product(PVPManager.IAP_PVP_5TIMES, isOut);
     }
 
-    GameObject Film(string name, bool ready, Action<PVPTicketUI> watch) => Button(name, ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), "video", ready, watch);
+    GameObject Film(string name, bool ready, Action<PVPTicketUI> watch) => Button(name, ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), FilmSign.Video, ready, watch).ForFilms();
 
     GameObject Product(string id, bool on) => Button(id, on ? Hue.Gold : Hue.Grey, PaymentManager.Instance.GetProductData(id)?.displayPrice ?? Texts.Get("Loading"), null, on,
         ui => PaymentManager.Instance.Purchase(id, OfferPackType.None));

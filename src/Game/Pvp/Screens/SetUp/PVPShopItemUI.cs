@@ -21,13 +21,15 @@ static class PVPShopItemUI
         {
             { coin: > 0 } => ("coin", $"{price.coin:N0}", Hue.Green),
             { badge: > 0 } => ("badge", $"{price.badge}", Hue.Green),
-            { ad: true } => ("video", Texts.Get("PvPShopAdReward"), AdManager.Instance.IsVideoAdReady() ? Hue.Violet : Hue.Grey),
+            { ad: true } => (FilmSign.Video, Texts.Get("PvPShopAdReward"), AdManager.Instance.IsVideoAdReady() ? Hue.Violet : Hue.Grey),
             { pvp: true } => ("", Earned(price.pay), Hue.Blue),
             { mission: true } => ("", Texts.Get("PvPShopMission"), Hue.Blue),
             _ => ("", PaymentManager.Instance.GetProductData(price.pay)?.displayPrice ?? Texts.Get("Loading"), Hue.Gold),
         };
         var text = Kit.Text("Text", words, Theme.Number.At(21).On(hue));
-        return Kit.Panel("Price", Look.Flag, hue, 16).With(icon == "" ? null : Kit.Icon("Sign", icon, 34).At(Left, 4), icon == "" ? text.Fill(6, 0, 6, 0).BestFit() : text.Fill(38, 0, 6, 0).BestFit());
+        var sign = icon == "" ? null : Kit.Icon("Sign", icon, 34).At(Left, 4);
+        if (price.ad) FilmSign.On(sign!);
+        return Kit.Panel("Price", Look.Flag, hue, 16).With(sign, icon == "" ? text.Fill(6, 0, 6, 0).BestFit() : text.Fill(38, 0, 6, 0).BestFit());
     }
 
     /// <summary>Not to be bought: reached by a rank, or on the leaderboard.</summary>

@@ -1,0 +1,50 @@
+using Publisher;
+
+namespace Trovano;
+
+/// <summary>
+/// The picture on a button that asks for a film: who runs in the next one. Behind the plain sign of a video people expect an advert,
+/// and never look at one.
+/// </summary>
+sealed class FilmSign : Component
+{
+    public const string Video = "video";
+
+    Image picture = null!, star = null!;
+    GameObject screen = null!;
+    Text? title;
+    FilmPlot? film;
+    Task making = Task.CompletedTask;
+    int number = -1;
+
+    static Adverts Cinema => PublisherLink.Publisher.Adverts;
+
+    /// <summary>The picture may be changed later: while it is no film's, nobody looks out of it.</summary>
+    /// <param name="title">Where there is room for a line about the film.</param>
+    public static GameObject On(GameObject icon, Text? title = null)
+    {
+        icon.With(Kit.Box("Film").Within(new(-0.1f, 0), new(0.9f, 1)).Hidden().Is(out GameObject screen).With(
+            Kit.Panel("Sky", Look.Chosen, Hue.Blue, radius: 200).Within(new(-0.08f), new(1.08f)),
+            Kit.Icon("Star", "paw").Within(new(-0.12f, -0.06f), new(1.12f, 1.18f)).Is(out Image star),
+            Kit.Panel("Mark", Look.Badge, Hue.Violet).Within(new(0.6f, -0.16f), new(1.16f, 0.4f)).With(Kit.Icon("Play", "play").Fill(-1, -1, -1, -1))));
+        return icon.And<FilmSign>(s => (s.picture, s.screen, s.star, s.title) = (icon.Get<Image>()!, screen, star, title));
+    }
+
+    public override void OnEnable() => OnUpdate();
+
+    public override void OnUpdate()
+    {
+        if (number != Cinema.NextFilm) Announce(number = Cinema.NextFilm);
+        bool isOn = picture.Sprite?.Name == Video && making.IsCompletedSuccessfully;
+        (screen.On, picture.Enabled) = (isOn, !isOn);
+    }
+
+    void Announce(int number)
+    {
+        film = FilmPlot.Number(number);
+        title.Live?.Value = Texts.Format("filmTitle", film.StarName, PublisherLink.Publisher.Rules.VideoSeconds);
+        star.Sprite = film.Face;
+        // Its model is made behind the game, for the film too.
+        if (Screen.IsSeen) making = AnimalLook.Prepare(film.Star, film.Skin);
+    }
+}

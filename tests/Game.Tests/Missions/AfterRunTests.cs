@@ -145,6 +145,7 @@ public sealed class AfterRunTests : MissionGame
         var (asking, wentOn) = (PushMessageManager.Instance, 0);
         Assert.False(asking.CheckIsShowTaskPushDialog(() => wentOn++));
         Scene.Add(MissionPages.Next()).Get<UIMissionViewNextPage>()!.SetViewState(UIMissionViewNextPage.ViewState.WAITING);
+        Assert.False(asking.CheckIsShowTaskPushDialog(() => wentOn++, ridesOn: true));
         Assert.True(asking.CheckIsShowTaskPushDialog(() => wentOn++));
         var question = Scene.First<OstrixDialogUI>()!;
         if (wantsIt) question.OnConfirmClick();

@@ -11,19 +11,20 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
     MultiCoins multiCoins = null!;
+    Hurry hurry = null!;
     bool continuePressed;
 
     /// <summary>Paid already, but still to be seen flying into the purse.</summary>
     public int OnTheWay { get; set; }
 
     /// <summary>The player has touched the screen, and would rather see the end.</summary>
-    public bool IsHurried { get; private set; }
+    public bool IsHurried => hurry.IsOn;
 
     [Template("HUD/MissionRewardsScreen")]
     static GameObject Build()
     {
         var backing = Kit.Panel("Backing", Look.Veil, Hue.Violet).Everywhere().And<Entrance>(static e => e.FadesOnly = true);
-        var touch = Kit.TouchArea("Hurry").Fill().Set<Image>(static i => i.Colour = Colour.Clear).And<Button>();
+        var touch = Hurry.Build("Hurry");
         var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40);
         var rewards = Kit.Box("Rewards").Fill().With(
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100),
@@ -33,8 +34,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         var wheel = MultiCoins.Build();
         var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
         var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, wheel, go).Hidden();
-        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins) = (rewards, go, backing, wheel.Get<MultiCoins>()!));
-        touch.OnClick(screen, static s => s.IsHurried = true);
+        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins, s.hurry) = (rewards, go, backing, wheel.Get<MultiCoins>()!, touch.Get<Hurry>()!));
+        touch.OnClick(screen, static s => s.GoOnIfSeen());
         go.OnClick(screen, static s => s.Continue());
         return root;
     }
@@ -51,7 +52,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
-        (OnTheWay, continuePressed, IsHurried) = (0, false, false);
+        (OnTheWay, continuePressed, hurry.IsOn) = (0, false, false);
         var complete = Complete;
         if (complete.Count == 0 && !MayTurnTheWheel(forceDoubleCoins))
         {
@@ -106,17 +107,19 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         Object.On = false;
     }
 
-    /// <summary>Real seconds, unless the player is in a hurry.</summary>
-    internal Steps Pause(float seconds)
-    {
-        for (double end = Time.Real + seconds; Time.Real < end && !IsHurried;) yield return NextFrame;
-    }
+    internal Steps Pause(float seconds) => hurry.Pause(seconds);
 
     /// <summary>The purse rolls when the first of them lands.</summary>
     internal void SendCoins(UIRect from, int amount)
     {
         if (Object.Find("Rewards/Counters/coin/Icon") is not { } goal) return;
         Kit.FlyCoins(Object, from, goal.Rect).Landed.Add(this, screen => screen.OnTheWay = Math.Max(0, screen.OnTheWay - amount));
+    }
+
+    /// <summary>Where all is paid and nothing is offered, any touch leads on.</summary>
+    void GoOnIfSeen()
+    {
+        if (continueButton.On && !multiCoins.Object.On) Continue();
     }
 
     public void Continue()

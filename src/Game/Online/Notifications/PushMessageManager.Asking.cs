@@ -5,7 +5,11 @@ public sealed partial class PushMessageManager
 {
     const string Answer = "mayRemind";
 
+    /// <summary>Whoever rides on and on never comes home to be asked.</summary>
+    const int RidesBeforeAsking = 10;
+
     bool mHasLeftUnlockTask;
+    int riddenOn;
     Action? mTaskPushCallBack;
 
     static bool MayRemind => OstrixPrefs.GetInt(Answer, 1) > 0;
@@ -14,11 +18,13 @@ public sealed partial class PushMessageManager
     public void setTimeUnlockTask(bool hasTask) => mHasLeftUnlockTask = hasTask;
 
     /// <param name="action">What the player was about to do. It is done when he has answered.</param>
-    public bool CheckIsShowTaskPushDialog(Action? action)
+    /// <param name="ridesOn">He wants the next ride at once, and is not going anywhere from where he would have to be called.</param>
+    public bool CheckIsShowTaskPushDialog(Action? action, bool ridesOn = false)
     {
         if (!mHasLeftUnlockTask || OstrixPrefs.HasKey(Answer) || FeatureDifferencesManager.Instance.IsFreeMissionCheck()
             || MissionManager.Instance.GetActiveMissionController() is not { IsTrackingFull: false }
-            || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)) return false;
+            || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)
+            || ridesOn && ++riddenOn < RidesBeforeAsking) return false;
         (mHasLeftUnlockTask, mTaskPushCallBack) = (false, action);
         OstrixDialogUI.ShowDialog(Texts.Get("remindTitle"), Texts.Get("remindQuestion"), static button => Instance.TaskNotificationCallback(isOpen: button == 0),
             Texts.Get("dialogYes"), Texts.Get("dialogNo"));

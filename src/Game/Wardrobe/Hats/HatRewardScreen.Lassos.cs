@@ -13,7 +13,7 @@ public sealed partial class HatRewardScreen
         SpeakOf(aLasso: true);
         yield return All(EnterStage());
         yield return All(PreHatReward(""));
-        yield return RealSeconds(hatAppearTimer);
+        yield return All(hurry.Pause(hatAppearTimer));
         take(lasso.id);
         LassoManager.Instance.curLasso.Live?.Show();
         Rider.SetAnimTrigger("isTwirling");

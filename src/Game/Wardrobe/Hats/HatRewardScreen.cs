@@ -28,6 +28,7 @@ public sealed partial class HatRewardScreen : Component
 
     string _hatName = "";
     bool continuePressed, equipPressed;
+    Hurry hurry = null!;
 
     static Player Rider => Player.Instance;
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
@@ -111,7 +112,7 @@ public sealed partial class HatRewardScreen : Component
 
     public Steps PreHatReward(string title)
     {
-        equipPressed = continuePressed = false;
+        equipPressed = continuePressed = hurry.IsOn = false;
         (rankBar!.Object.On, heading!.On) = (title != "", title == "");
         rankText!.Value = title;
         rankText.Object.LocalScale = Vector3.One;
@@ -141,7 +142,7 @@ public sealed partial class HatRewardScreen : Component
     {
         if (HatManager.Instance.hatList.ElementAtOrDefault(unlockedHatIndex) is not { } hat) yield break;
         const float drumRoll = 0.3f;
-        yield return RealSeconds(hatAppearTimer - drumRoll);
+        yield return All(hurry.Pause(hatAppearTimer - drumRoll));
         AudioGlobal.UIHatAppear();
         yield return RealSeconds(drumRoll);
         _hatName = hat.hatName;

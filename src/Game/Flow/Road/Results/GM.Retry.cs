@@ -8,7 +8,7 @@ public sealed partial class GM
     public void Retry()
     {
         // A button that is shutting can still be pressed again.
-        if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry)) return;
+        if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
         AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
         if (AntiAddictionManager.Instance.EndsPlay) return;
         var hud = UIController.Instance;

@@ -14,6 +14,24 @@ sealed class RoadScenes : Scenes
         AfterRun(metres: 742, fallen: true, ShowResults);
     }
 
+    /// <summary>Of somebody who has no zoo yet, and let the only zebra get away.</summary>
+    void FirstResults(string language)
+    {
+        Texts.Language = language;
+        AfterRun(metres: 432, fallen: true, static () =>
+        {
+            AnimalCaptureController.Instance.recentlyCapturedAnimals.Clear();
+            AdManager.Instance.EachRunMoney = 0;
+            GM.Instance.LastFall = new(FallCause.Missed, "", AnimalManager.Instance.GetAnimalVariant("zebra0"));
+            TutorialController.Instance.activeState = eTutorialState.Savannah;
+            ShowResults();
+        }, best: 0);
+    }
+
+    [Scene] void FirstResults() => FirstResults("en");
+    [Scene] void FirstResultsGerman() => FirstResults("de");
+    [Scene] void FirstResultsArabic() => FirstResults("ar");
+
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
 
     [Scene]
@@ -107,9 +125,9 @@ sealed class RoadScenes : Scenes
         Hud.Run(Hud.CountReviveDown());
     }
 
-    void AfterRun(int metres, bool fallen, Action then, float seconds = 13)
+    void AfterRun(int metres, bool fallen, Action then, float seconds = 13, int best = 1_204)
     {
-        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (metres, 1_204, fallen, then));
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (metres, best, fallen, then));
         Visit(run.Ride, seconds);
         Show(run.Object);
     }

@@ -12,6 +12,9 @@ public sealed partial class Mission
     public MissionModifier[] modifiers = [];
     public MissionResetCondition resetCondition;
     public float progress;
+
+    /// <summary>The most of it that one ride has brought, where each ride begins anew.</summary>
+    public float best;
     public MissionStatus status;
     public int id;
     public int difficulty;
@@ -31,6 +34,9 @@ public sealed partial class Mission
 
     /// <summary>As the player is told it: in whole steps, seconds and metres.</summary>
     public int StepsDone => (int)progress;
+
+    /// <summary>Between the rides: whoever had four of five begins with none, and wants to know how near he was.</summary>
+    public bool TellsBest => progress == 0 && best >= 1;
 
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;

@@ -89,19 +89,20 @@ public sealed partial class MissionOfferBars
             Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
-    /// <summary>The advice that suits the fall, and nothing else.</summary>
+    /// <summary>The advice that suits the fall, and what the coins in the corner are for: there is no zoo yet.</summary>
     void HelpWithTheLesson()
     {
         offerBarProposals.Clear();
         // Above this line he reads to hold on: "Let go in time" would only confuse him.
-        Propose(hint, InTheLesson, GM.Instance.LastFall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
+        offerBarProposals.Add(new() { type = custom, priority = InTheLesson, offerText = Texts.Get("barCoinsBuild"), picture = "coin" });
+        Propose(hint, InTheLesson + 1, GM.Instance.LastFall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
             : Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.LastFall?.Cause)));
     }
 
     static int HintAfter(FallCause? cause) => cause switch
     {
         FallCause.Animal or FallCause.Depths => 0,
-        FallCause.Nobody => 3,
+        FallCause.Nobody or FallCause.Missed => 3,
         FallCause.Thing or FallCause.Wall => 2,
         _ => 1,
     };

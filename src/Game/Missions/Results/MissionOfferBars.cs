@@ -38,7 +38,7 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
     }
 
     /// <summary>The advice of the first lesson is meant for nobody else.</summary>
-    static bool SuitsABeginner(OfferBarProposal proposal) => forBeginners.Contains(proposal.type) || proposal.priority == InTheLesson;
+    static bool SuitsABeginner(OfferBarProposal proposal) => forBeginners.Contains(proposal.type) || proposal.priority >= InTheLesson;
 
     static string TimerOf(OfferBarType type) => "bar" + type;
     static int SecondsSince(OfferBarType type) => EventTimer.Instance.TimeSinceEvent(TimerOf(type));

@@ -64,7 +64,7 @@ public sealed partial class MissionProgress
             MissionManager.Instance.NoteRidesFor(mission);
         }
         if (mission.resetCondition == MissionResetCondition.never) OstrixPrefs.SetFloat(Key("ProgressScore"), mission.progress);
-        else mission.progress = 0;
+        else BeginAnew(mission);
         foreach (var modifier in mission.modifiers)
             if (modifier.type == withoutJumping) modifier.availableFloat = 0;
         animalsRidden.Clear();
@@ -74,7 +74,13 @@ public sealed partial class MissionProgress
     public void ResetStreakProgress()
     {
         if (missionInstance is not { status: MissionStatus.active, resetCondition: MissionResetCondition.streak } mission) return;
-        mission.progress = 0;
+        BeginAnew(mission);
         animalsRidden.Clear();
+    }
+
+    void BeginAnew(Mission mission)
+    {
+        if (mission.progress > mission.best) OstrixPrefs.SetFloat(Key("Best"), mission.best = mission.progress);
+        mission.progress = 0;
     }
 }

@@ -58,9 +58,10 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         if (missionReference is null) return;
         this.slotIdx = slotIdx;
         missionInstance = missionReference.Clone();
-        (missionInstance.progress, missionInstance.status, missionInstance.numberOfAttempts) = (0, MissionStatus.active, 0);
+        (missionInstance.progress, missionInstance.best, missionInstance.status, missionInstance.numberOfAttempts) = (0, 0, MissionStatus.active, 0);
         OstrixPrefs.SetInt(Key("ID"), missionInstance.id);
         OstrixPrefs.SetFloat(Key("ProgressScore"), 0);
+        OstrixPrefs.SetFloat(Key("Best"), 0);
         OstrixPrefs.SetInt(Key("NumberOfAttempts"), 0);
         OstrixPrefs.SetInt(Key("DoubleMission"), 1);
         KeepStatus(MissionStatus.active);
@@ -84,6 +85,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         if (id < 0 || (pool.GetById(id) ?? Unpaid(id)) is not { } known) return;
         missionInstance = known.Clone();
         missionInstance.progress = OstrixPrefs.GetFloat(Key("ProgressScore"));
+        missionInstance.best = OstrixPrefs.GetFloat(Key("Best"));
         missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
         missionInstance.numberOfAttempts = OstrixPrefs.GetInt(Key("NumberOfAttempts"));
         // Who caught it and left the game before the pay gets that after his next ride.

@@ -15,7 +15,7 @@ static class MissionPages
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
         var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
-            mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
+            mission.TellsBest ? mission.best : mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete, mission.TellsBest).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
         page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
@@ -33,10 +33,10 @@ static class MissionPages
         return card.And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
     }
 
-    static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done) => Line(name, done ? Hue.Gold : null,
+    static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done, bool isBest = false) => Line(name, done ? Hue.Gold : null,
         Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),
         Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, 182, 6),
-        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
+        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target, isBest)).At(Right, -16, 0, 156, 32));
 
     /// <summary>A boss waits: the hunt begins at once, unless it is under way.</summary>
     public static GameObject Boss(MissionProgress progress, bool mayStart)
@@ -74,7 +74,7 @@ static class MissionPages
     public static GameObject Next()
     {
         var words = Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 170, 6);
-        var film = Kit.Button("Film", Hue.Violet, "", "video").Term("missionNow").At(Right, -12, 0, 146, 62);
+        var film = FilmButton.Build("Film").Term("missionNow").At(Right, -12, 0, 146, 62);
         var cooldown = Kit.Panel("Wait", Look.Well, radius: 20).At(Right, -12, 0, 146, 56).With(Kit.Text("Time", "", Theme.Body.At(23)).Fill());
         var back = Kit.RoundButton("Back", Hue.Pale, "left", 60).At(Right, -12);
         var card = Line("Next", null, Kit.Icon("Picture", "hourglass", 56).At(Left, 16), words, film, cooldown, back);

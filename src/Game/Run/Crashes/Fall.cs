@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>How a ride can end. Each way has its words, "fallNobody", and advice for the next ride, "fallNobodyAdvice".</summary>
-public enum FallCause { Thing, Animal, Wall, Nobody, Depths, Eaten, Burnt, Struck }
+public enum FallCause { Thing, Animal, Wall, Nobody, Missed, Depths, Eaten, Burnt, Struck }
 
 /// <summary>What ended a ride, for the player to read and for the report to count.</summary>
 /// <param name="How">One word for the report.</param>
@@ -19,6 +19,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     /// <param name="culprit">What he ran into, or who caught him.</param>
     public static Fall Of(string reason, GameObject? culprit, Animal? steed) => reason switch
     {
+        "CAUGHT_NOBODY" when Player.Instance.landingRange.Live?.GotAway is { } missed => new(FallCause.Missed, "nobody to land on", missed),
         "CAUGHT_NOBODY" => new(FallCause.Nobody, "nobody to land on"),
         "FELL" or "LEFT_BEHIND" => new(FallCause.Depths, "depths"),
         "EATEN" => new(FallCause.Eaten, "eaten", (culprit?.Get<Animal>() ?? steed)?.animalVariantMeta),

@@ -8,10 +8,18 @@ public sealed class LandingRange : Component
     public readonly List<Animal> possibleLandingTargets = [];
     public Animal? targetedAnimal;
 
+    /// <summary>Who could have been caught in this flight.</summary>
+    public AnimalVariantMetaBase? GotAway { get; private set; }
+
     public int GetLandingCount() => possibleLandingTargets.Count;
     public static bool IsAnimalCapturable(Animal a) => ZooManager.Instance.CanCaptureAnimal(a);
 
-    public override void OnEnable() => possibleLandingTargets.Clear();
+    public override void OnEnable()
+    {
+        possibleLandingTargets.Clear();
+        GotAway = null;
+    }
+
     public override void OnDisable() => Aim(null);
 
     public override void OnTriggerEnter(Collider other)
@@ -64,6 +72,7 @@ public sealed class LandingRange : Component
         targetedAnimal.Live?.UnTarget(0);
         targetedAnimal = at;
         if (at is null) return;
+        GotAway = at.animalVariantMeta;
         at.Target();
         AudioGlobal.FXAnimalHover(at.Object);
     }

@@ -58,7 +58,7 @@ static class ResultsScreen
     {
         var coins = Tile("Coins", "coin", "resultsCoins");
         var ridden = Tile("Ridden", "lasso", "resultsRidden");
-        (results.coins, results.coinSource) = (coins.Find("Value")!.Get<Text>(), coins.Find("Icon")!.Rect);
+        (results.coins, results.coinsName, results.coinSource) = (coins.Find("Value")!.Get<Text>(), coins.Find("Label")!.Get<Text>(), coins.Find("Icon")!.Rect);
         results.ridden = ridden.Find("Value")!.Get<Text>();
         results.caughtRoot = Kit.Box("Caught").Sized(0, CaughtCard.Height + 62).With(
             Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 0, 38),
@@ -71,15 +71,15 @@ static class ResultsScreen
 
     static GameObject Tile(string name, string icon, string term) => Kit.Panel(name, Look.Well, radius: 22).With(
         Kit.Icon("Icon", icon, 64).At(Left, 14),
-        Kit.Text("Label", "", Theme.Body.At(21), Left).Term(term).Wide(Top, -11, 28, 88, 10),
+        Kit.Text("Label", "", Theme.Body.At(21), Left).BestFit().Term(term).Wide(Top, -11, 28, 88, 10),
         Kit.Text("Value", "", Theme.Head.At(38), Left).Wide(Bottom, 8, 46, 88, 10));
 
     /// <summary>How much of the best ride in this area it was: a bar on the way to the cup.</summary>
     static GameObject Goal(UIResults results)
     {
-        var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 26);
+        var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 34);
         var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Centre, 232, 0, 180, 42);
-        (results.best, results.bestText) = (bar.Get<Bar>(), metres.Get<Text>());
+        (results.best, results.bestName, results.bestText) = (bar.Get<Bar>(), bar.Find("Text")!.Get<Text>(), metres.Get<Text>());
         return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class UIResults
 
     FlyingCoins? flight;
 
-    public Text? title, distance, coins, ridden, bestText, hatText;
+    public Text? title, distance, coins, coinsName, ridden, bestName, bestText, hatText;
     public LocalizeConcat? hatLabel;
     public Bar? best, hat;
     public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
@@ -50,7 +50,11 @@ public sealed partial class UIResults
         title.Live?.Write(Texts.Get(Praise));
         bestText.Live?.Write($"{Goal:n0} {Unit}");
         // Nobody holds a record yet: it is where the first one begins.
-        cup.Live?.Sprite = GM.BestMetres < GM.ShortestRecord ? "flag" : "trophy";
+        bool isFirst = GM.BestMetres < GM.ShortestRecord;
+        cup.Live?.Sprite = isFirst ? "flag" : "trophy";
+        bestName.Live?.Value = Texts.Get(isFirst ? "resultsFirstRecord" : "resultsBestRide");
+        // Metres and animals bring none, and many wonder why.
+        coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";
         ShowHonours(false);
         // A record is told by the title and by its own bar, which has the button to share it.
         goal.Live?.On = Game.RecordBeatenBy == 0;

@@ -23,6 +23,17 @@ static class ClanSamples
         ],
     };
 
+    /// <summary>Just founded.</summary>
+    public static PlayerClanInfoList Young
+    {
+        get
+        {
+            var clan = Full(leads: true);
+            (clan.memberCount, clan.memberList) = (1, [clan.memberList[3]]);
+            return clan;
+        }
+    }
+
     public static ClanMissionData Missions(bool done) => new()
     {
         isHaveMission = true, eventId = 52, count = 4, rewards = "rewardcoinx8", distanceContribution = 48_200, switchAnimalContribution = 214, pvpScoreContribution = 36,

@@ -35,6 +35,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
     [Scene] void ClanAsked() => Show(static () => Pvp.ui.ShowClanUI()!.Later(1, static () => SceneSearch.First<RandomClanPanel>()!.Asked()));
     [Scene] void ClanOwn() => InAClan();
+    [Scene] void ClanYoung() => InAClan(static () => Panel.Show(ClanSamples.Young));
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
     {
@@ -68,6 +69,7 @@ sealed class ClanScenes : Scenes
     [Scene] void ClanFindGerman() => In("de", ClanFind);
     [Scene] void ClanFindArabic() => In("ar", ClanFind);
     [Scene] void ClanFindWide() => Wide(ClanFind);
+    [Scene] void ClanYoungGerman() => In("de", ClanYoung);
     [Scene] void ClanLeaderGerman() => In("de", ClanLeader);
     [Scene] void ClanLeaderArabic() => In("ar", ClanLeader);
     [Scene] void ClanLeaderJapanese() => In("ja", ClanLeader);

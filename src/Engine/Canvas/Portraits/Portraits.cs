@@ -22,7 +22,10 @@ public static partial class Portraits
     const int MostBytes = 10 << 20;
 
     static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
-    static readonly PerGame<Queue<Portrait>> waiting = new(() => []);
+
+    /// <summary>Faces come before landscapes, which take as long as many of them.</summary>
+    static readonly PerGame<PriorityQueue<Portrait, (int Bytes, int Number)>> waiting = new(() => new());
+    static readonly PerGame<int> asked = new(static () => 0);
     static readonly PerGame<List<Portrait>> drawn = new(() => []);
     static readonly PerGame<int> lastLarge = new(static () => -1);
 
@@ -47,7 +50,7 @@ public static partial class Portraits
     {
         // A large one takes as long as several pictures: the frame after it is the screen's alone.
         if (Screen.IsSeen && Time.Frame == lastLarge.Value + 1) return;
-        for (int i = 0; i < most && !(i > 0 && Loop.IsLate) && waiting.Value.TryDequeue(out var portrait); i++)
+        for (int i = 0; i < most && !(i > 0 && Loop.IsLate) && waiting.Value.TryDequeue(out var portrait, out _); i++)
         {
             MakeRoom(portrait.View.Bytes);
             portrait.Draw(painter);
@@ -88,7 +91,7 @@ public static partial class Portraits
         {
             if (Picture.AwaitedSince is not null) return;
             Picture.AwaitedSince = Time.Real;
-            waiting.Value.Enqueue(this);
+            waiting.Value.Enqueue(this, (View.Bytes, asked.Value++));
         }
 
         /// <summary>The graphics card forgets it unless it is on the screen.</summary>

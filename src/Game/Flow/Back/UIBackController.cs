@@ -12,11 +12,20 @@ public sealed class UIBackController
 
     public bool HasWindow => hideUIs.Exists(static window => window is { Alive: true, Object.Shown: true });
 
+    /// <summary>The one that lies on all others.</summary>
+    public UIBack? Top
+    {
+        get
+        {
+            hideUIs.RemoveAll(static window => window is not { Alive: true, Object.Shown: true });
+            return hideUIs.MaxBy(static window => DrawingPlace(window.Object), drawnLater);
+        }
+    }
+
     /// <summary>False when there was none to close, so that the key can mean something else.</summary>
     public bool HideLatestUI()
     {
-        hideUIs.RemoveAll(static window => window is not { Alive: true, Object.Shown: true });
-        if (hideUIs.MaxBy(static window => DrawingPlace(window.Object), drawnLater) is not { } top) return false;
+        if (Top is not { } top) return false;
         top.Hide();
         return true;
     }

@@ -11,6 +11,9 @@ public abstract class WindowScreen : Component
     /// <summary>On its way out. Whoever opens the window now gets a new one.</summary>
     public bool IsClosing { get; private set; }
 
+    /// <summary>Nothing was opened over it. An answer that comes late must not lie on what the player looks at by now.</summary>
+    protected bool IsOnTop => this.Alive && !IsClosing && UIBackController.Here?.Top?.Object == Object;
+
     /// <summary>For a window that is called after what it shows. A long name shrinks.</summary>
     protected string Title
     {

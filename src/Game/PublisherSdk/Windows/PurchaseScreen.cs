@@ -8,13 +8,15 @@ static class PurchaseScreen
     public static GameObject Build(PurchaseWindow window)
     {
         var product = window.Product;
+        var goods = ShopItemData.Of(product.Id) is null && RewardManager.Existing is not null ? PackGoods.Of(product.Id) : [];
+        var best = PackStar.Of(goods).Piece;
         string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
         var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Spends().Main().OnClick(window.Pay);
         pay.Get<Button>()!.Interactable = window.CanPay;
         return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, 600, 840,
-            Kit.Icon("Picture", "gift", 170).At(Anchor.Top, 0, -70).Set<Image>(i => i.Sprite = PictureOf(product)),
-            Kit.Text("Name", ShopItemData.NameOf(product.Id, product.Name), Theme.Head.At(40)).Wide(Anchor.Top, -244, 56, 40, 40),
-            Kit.Text("Description", GoodsOf(product), Theme.Body.At(27), wraps: true).Wide(Anchor.Top, -304, 70, 50, 50),
+            Kit.Icon("Picture", "gift", 170).At(Anchor.Top, 0, -70).Set<Image>(i => i.Sprite = best?.GetIcon() ?? PictureOf(product)),
+            Kit.Text("Name", best is null ? ShopItemData.NameOf(product.Id, product.Name) : RewardManager.Instance.Describe(best), Theme.Head.At(40)).BestFit().Wide(Anchor.Top, -244, 56, 40, 40),
+            Kit.Text("Description", goods.Count > 1 ? Texts.List(goods.Where(reward => reward != best).Select(RewardManager.Instance.Describe)) : GoodsOf(product), Theme.Body.At(27), wraps: true).BestFit().Wide(Anchor.Top, -304, 70, 50, 50),
             Notice(Texts.Get("testPurchaseNotice")).Wide(Anchor.Top, -390, 84, 40, 40),
             Kit.Text("Left", left, Theme.Head.At(25).In(window.CanPay ? Theme.Ink : Hue.Red.Bottom), wraps: true).Wide(Anchor.Top, -486, 66, 44, 44),
             pay.Wide(Anchor.Bottom, 150, 112, 56, 56),

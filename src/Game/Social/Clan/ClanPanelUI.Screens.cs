@@ -39,14 +39,14 @@ public sealed partial class ClanPanelUI
 
     public void ShowRankClanUI() => Net.GetTournamentScoreLeaderRank(list =>
     {
-        if (list is not null && Object.Alive) rankUI.Open<ClanTournamentRankUI>()?.Show(list);
+        if (list is not null && IsOnTop) rankUI.Open<ClanTournamentRankUI>()?.Show(list);
     });
 
     public void ShowClanTournamentRewardUI(int secToEnd, TournamentRewardInfoData data) => rewardUI.Open<ClanTournamentRewardUI>()?.Show(secToEnd, data);
 
     public void ShowClanTournamentShop() => Net.GetClanTournamentEventData(sale =>
     {
-        if (sale is not null && Object.Alive) shopUI.Open<ClanTournamentShop>()?.Show(sale);
+        if (sale is not null && IsOnTop) shopUI.Open<ClanTournamentShop>()?.Show(sale);
     });
 
     public void ShowTournamentPanelUI() => Net.GetTourNamentInfo(info =>

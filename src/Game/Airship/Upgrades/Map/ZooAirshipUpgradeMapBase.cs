@@ -113,8 +113,10 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         UIController.Instance.HideLevelSelect();
         AudioGlobal.UIClickBack();
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
-        UIPopupManager.Instance.ContinuePopupExecute();
         GM.Instance.fromGameOpenMap = false;
+        // Whoever came home straight to the map has not welcomed his new animals yet.
+        if (AnimalCaptureController.Instance is { } captures && captures.HasRecentlyCapturedAnimals()) captures.Run(captures.RecentlyCapturedSequence());
+        else UIPopupManager.Instance.ContinuePopupExecute();
     }
 
     /// <summary>Buys the next level. The daily challenge counts only what was really bought.</summary>

@@ -12,7 +12,7 @@ public sealed class PVPGameUI : Component
     const float AboveRivals = 6.5f, BehindPlayer = -7;
 
     /// <summary>Of the picture: between which heights faces stand, and how much each takes with its metres.</summary>
-    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.12f, High = 0.085f;
+    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.155f, High = 0.085f;
 
     const float StepsAsidePerSecond = 6;
 

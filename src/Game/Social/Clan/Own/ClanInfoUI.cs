@@ -38,6 +38,12 @@ public sealed class ClanInfoUI : Component
                 Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
     }
 
+    /// <summary>Below the only member of a young clan.</summary>
+    GameObject HowOthersCome() => Kit.Panel("Alone", Look.Well, radius: 22).Sized(0, 236).With(
+        Kit.Text("Text", Texts.Get("clanAlone"), Theme.Body.At(25), wraps: true).BestFit().Fill(28, 16, 28, 104),
+        Kit.Button("Messages", Hue.Blue, "", "mail", style: Theme.Label.At(26)).Term("clanMessages").At(BottomLeft, 22, 18, 250, 76).OnClick(panel, static p => p.ShowMessageListUI()),
+        Kit.Button("Invite", Hue.Green, "", "invite", style: Theme.Label.At(26)).Term("clanInvite").At(BottomRight, -22, 18, 250, 76).OnClick(ClanPanelUI.InviteBtnOnClick));
+
     static GameObject Number(string icon, float width) =>
         Kit.Box(icon).Sized(width, 30).With(Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", "", Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0));
 
@@ -54,6 +60,7 @@ public sealed class ClanInfoUI : Component
         editBtn.On = infoData.isLeader == 1;
         CloseBar();
         panel.MemberRows.Refill(infoData.InOrder.Select(member => ClanMemberItem.Build(member, () => Click(member))));
+        if (infoData.memberCount == 1) panel.MemberRows.Add(HowOthersCome());
     }
 
     /// <summary>What can be told to a member opens under his row, and closes at the second touch.</summary>

@@ -25,4 +25,19 @@ public class PopupTests : ZooGame
         var inspector = UIController.Instance.zooAnimalInfoPanel!;
         Assert.Equal((comesFor, null, true), (ship.selectedEnclosure, ship.selectedAdultAnimal, inspector.GetInfoView(InfoViewType.Enclosure)!.Object.Shown));
     }
+
+    [Fact]
+    public void Whoever_came_home_straight_to_the_map_welcomes_his_animals_when_he_closes_it()
+    {
+        Grow(2);
+        var capture = AnimalCaptureController.Instance;
+        capture.recentlyCapturedAnimals.Add(Skin("zebra0"));
+        GM.Instance.fromGameOpenMap = true;
+        capture.Run(capture.RecentlyCapturedSequence());
+        UIController.Instance.ShowLevelSelect();
+        Frames(120);
+        Assert.Null(capture.recentlyCapturedPopupRoot);
+        Scene.First<ZooAirshipUpgradeMapBase>()!.UIResponse_Back();
+        PlayUntil(() => capture.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true }, atMost: 5);
+    }
 }

@@ -13,7 +13,7 @@ public class BuyerTests : ChinaGame
         // The first missions guide the player, and nothing else is offered beside them. Now he has three that do not suit him.
         var missions = MissionManager.Instance.GetActiveMissionController()!;
         missions.missionCount.Value = 50;
-        Bot.Start(1);
+        Bot.Start(2);
         string[] wanted = ["iap_revive", "iap_double_coin", "iap_replace_mission"];
         for (int minute = 0; minute < 60 && wanted.Except(Publisher.Store.Orders.Select(static order => order.ProductId)).Any(); minute++)
         {

@@ -17,6 +17,21 @@ public sealed class ProgressTests : MissionGame
         Assert.Equal(1, slot.missionInstance.numberOfAttempts);
     }
 
+    [Fact]
+    public void Between_rides_a_mission_for_one_ride_tells_how_near_the_player_came()
+    {
+        var slot = Track("1,1,10,0,1,zebra0,0");
+        foreach (int landings in (int[])[4, 2])
+        {
+            for (int i = 0; i < landings; i++) Land("zebra0");
+            Assert.False(slot.missionInstance!.TellsBest);
+            slot.EndRun();
+        }
+        ComeBack();
+        var known = Tracker.GetMissionProgress(0)!.missionInstance!;
+        Assert.Equal((1, true, 4f), (known.id, known.TellsBest, known.best));
+    }
+
     [Theory]
     [InlineData("1104,0,8,0,1,ostrich0", "ostrich1", 1)]
     [InlineData("1139,3,1,0,1,ostrich0,2", "ostrich1", 7)]

@@ -40,6 +40,25 @@ public class FallTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>The ring was green: whoever reads then that nobody was there believes nothing any more.</summary>
+    [Fact]
+    public void Whoever_pressed_too_late_reads_who_got_away()
+    {
+        OpenTheZoo();
+        Ride();
+        var range = Rider.landingRange!;
+        range.Object.On = true;
+        Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
+        range.possibleLandingTargets.Add(AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 4), 0, false)!);
+        range.GetLandingTarget();
+        range.possibleLandingTargets.Clear();
+        range.GetLandingTarget();
+        var fall = Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed);
+        Assert.Equal((FallCause.Missed, "This zebra got away!"), (fall.Cause, fall.Words));
+        (range.Object.On, range.Object.On) = (false, true);
+        Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
+    }
+
     [Fact]
     public void Every_way_to_fall_has_words_and_advice()
     {

@@ -80,7 +80,9 @@ public sealed partial class MissionProgress
 
     void BeginAnew(Mission mission)
     {
-        if (mission.progress > mission.best) OstrixPrefs.SetFloat(Key("Best"), mission.best = mission.progress);
+        // A ride counts a little more for the mission than the player is told that he rode.
+        float reached = mission.task == MissionTask.distanceTravelled ? MathF.Min(mission.progress, GM.Instance.RunMetres) : mission.progress;
+        if (reached > mission.best) OstrixPrefs.SetFloat(Key("Best"), mission.best = reached);
         mission.progress = 0;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class PVPManager
             OnMatching(playback?.GetRecordsCount() ?? 0);
         }
         else AskForRivals(asked, scene);
-        Report.Event("pvp", ("pvp_run", data.StartingArea));
+        Report.Event(PvPConstants.EVENT_ID, (PvPConstants.PVP_RUN, data.StartingArea));
     }
 
     void AskForRivals(int asked, PVPSceneData scene) =>

@@ -1,4 +1,5 @@
 using static Trovano.TutorialTextBox;
+using Names = Trovano.ThinkingDataTutorialConstants;
 
 namespace Trovano;
 
@@ -26,8 +27,6 @@ public sealed partial class PVPUIController
         Run(Guide());
         return true;
     }
-
-    static void Tell(string step) => Report.Event("tutorial_completion", ("step", step));
 
     Steps Guide()
     {
@@ -77,8 +76,8 @@ public sealed partial class PVPUIController
         UIPopupManager.Instance.IsSkipCurrentPopup = false;
         if (!matching.IsOpen) yield break;
         Races.data.TutorialStep = Racing;
-        Report.Advertisers("pvp_1st_play");
-        Tell("pvp_1st_play");
+        Report.Advertisers(Names.PVP_1ST_PLAY);
+        Report.Step(Names.PVP_1ST_PLAY);
     }
 
     PVPMainUI? Lobby => main.Screen?.Get<PVPMainUI>();
@@ -88,13 +87,14 @@ public sealed partial class PVPUIController
     {
         yield return RealSeconds(Opening);
         yield return All(PointAtTheFirst("Animals", RewardType.Animal, PVPDataController.PVP_TUTORIAL_ANIMAL));
-        Tell("pvp_choose_animal");
+        Report.Step(Names.PVP_CHOOSE_ANIMAL);
         yield return All(Point(TutorialKeys.PvPSelectGuide, () => SetUp("PvPHats"), () => SetUp("Hats") is null or { Shown: true }));
+        Report.Step(Names.PVP_HAT_SHOP);
         yield return RealSeconds(Opening);
         yield return All(PointAtTheFirst("Hats", RewardType.Hat, PVPDataController.PVP_TUTORIAL_HAT));
-        Tell("pvp_choose_hat");
+        Report.Step(Names.PVP_CHOOSE_HAT);
         yield return All(Point("", () => SetUp("ConfirmButton"), () => !runInfo.IsOpen));
-        Tell("pvp_personalize_confirm");
+        Report.Step(Names.PVP_PERSONALIZE_CONFIRM);
     }
 
     GameObject? SetUp(string part) => runInfo.Screen?.FindDescendant(part);
@@ -110,7 +110,7 @@ public sealed partial class PVPUIController
         while (result.Screen?.Get<PVPResultUI>() is not { btnHome.Shown: true }) yield return NextFrame;
         UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
         yield return All(Point("", () => result.Screen?.Get<PVPResultUI>()?.btnHome, () => !result.IsOpen));
-        Tell("pvp_back_to_room");
+        Report.Step(Names.PVP_BACK_TO_ROOM);
     }
 
     /// <summary>How others see him: his card in the lobby, and the way to another face.</summary>
@@ -126,7 +126,7 @@ public sealed partial class PVPUIController
             yield break;
         }
         yield return All(Point(TutorialKeys.PvPAccountGuide, () => Lobby?.btnProfile, () => playerInfo.IsOpen || !main.IsOpen));
-        Tell("pvp_account_click");
+        Report.Step(Names.PVP_ACCOUNT_CLICK);
         yield return RealSeconds(Opening);
         double enough = Time.Real + Reading;
         yield return All(Point(TutorialKeys.PvPAvatarGuide, () => playerInfo.Screen?.FindDescendant("PlayerIcon"), () => avatar.IsOpen || Time.Real > enough));

@@ -47,7 +47,7 @@ public sealed partial class PVPUIController : Component
         else
         {
             ShowChangeUsernameUI()?.TutorialMode();
-            Report.Event("tutorial_completion", ("step", "pvp_click"));
+            Report.Step(ThinkingDataTutorialConstants.PVP_CLICK);
         }
     }
 

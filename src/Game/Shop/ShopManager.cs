@@ -51,8 +51,8 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             else if (IsOwned(item.purchaseId)) item.itemObj.SetAvailable(false);
         }
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
-        Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrder(), Economy.IsUnlockEpicAnimal);
-        Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrder(), IsReachable);
+        Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrderData(), Economy.IsUnlockEpicAnimal);
+        Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrderData(), IsReachable);
         ShowGifts();
     }
 

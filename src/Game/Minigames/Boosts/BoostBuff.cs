@@ -28,7 +28,7 @@ sealed class BoostBuff
         if (!EconomyManager.Instance.MakePayment(Price * units, "boostBuffEvent", "boostBuffEvent")) return false;
         Count += units;
         Cloud.Provider.Storage.Save();
-        Report.Event("boost_event", ("coin_buy", Row.buffId));
+        Report.Event(BoostEventConstants.EVENT_ID, (BoostEventConstants.BUFF_COIN_BUY, Row.buffId));
         return true;
     }
 
@@ -38,6 +38,6 @@ sealed class BoostBuff
         watchAdTimes.Value++;
         Count++;
         Cloud.Provider.Storage.Save();
-        Report.Event("boost_event", ("video_buy", Row.buffId));
+        Report.Event(BoostEventConstants.EVENT_ID, (BoostEventConstants.BUFF_VIDEO_BUY, Row.buffId));
     }
 }

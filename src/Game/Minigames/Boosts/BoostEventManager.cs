@@ -53,7 +53,7 @@ public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
         isOnTheWay = true;
         chosen.Count--;
         Deeds.TookABoost();
-        Report.Event("boost_event", ("use", chosen.Row.buffId));
+        Report.Event(BoostEventConstants.EVENT_ID, (BoostEventConstants.BUFF_USE, chosen.Row.buffId));
     }
 
     void ITraveller.OnGameRetry() => RefreshBuffSelectUnselectState(null);

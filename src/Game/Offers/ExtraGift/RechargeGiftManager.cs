@@ -38,7 +38,12 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.UPDATE_CURRENCY, this, _ => UpdatePrice());
         HomeButtons.Add(new("TopUpGift", HomePlace.HubWhile, 7, "chest")
         {
-            Activity = ActivityType.RechargeGift, Shown = () => IsEnable() || IsRunning && IsCanReward(), ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion, Click = Show,
+            Activity = ActivityType.RechargeGift, Shown = () => IsEnable() || IsRunning && IsCanReward(), ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion,
+            Click = () =>
+            {
+                Show();
+                Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_RECHARGE_HOME_CLICK, 1));
+            },
         });
     }
 

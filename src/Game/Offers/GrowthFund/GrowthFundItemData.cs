@@ -35,7 +35,7 @@ public sealed class GrowthFundItemData(int level, string rewardid)
     {
         ForceGet();
         if (analyticValue == "" && level is 5 or 15 or 25) analyticValue = "_a";
-        Report.Event("growthfund", ("reward", $"level{level}{analyticValue}"));
+        Report.Event(SwrveGrowthFundConstants.EVENT_GROWTHFUND, (SwrveGrowthFundConstants.PK_GROWTHFUND_REWARD, $"level{level}{analyticValue}"));
     }
 
     sealed record Row([Filled] string Level, [Filled] string RewardId);

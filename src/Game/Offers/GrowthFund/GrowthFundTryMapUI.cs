@@ -16,7 +16,7 @@ public sealed class GrowthFundTryMapUI : WindowScreen
     public void Choose(GrowthFundItemData rung)
     {
         maps.Refill(GrowthFundItemData.TryMaps.Select(area => World(rung, area)));
-        Report.Event("growthfund", ("display", 1));
+        Report.Event(SwrveGrowthFundConstants.EVENT_GROWTHFUND, (SwrveGrowthFundConstants.PK_GROWTHFUND_DISPLAY, 1));
     }
 
     GameObject World(GrowthFundItemData rung, Area area)

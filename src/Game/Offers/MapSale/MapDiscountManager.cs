@@ -37,7 +37,12 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
         mapDiscountItemDatas = MapDiscountData.LoadConfig();
         HomeButtons.Add(new("MapSale", HomePlace.HubWhile, 6, "map")
         {
-            Activity = ActivityType.MapDiscount, Shown = () => GetRemainingTime() > 0, SecondsLeft = GetRemainingTime, Click = ShowMapDiscountMainUI,
+            Activity = ActivityType.MapDiscount, Shown = () => GetRemainingTime() > 0, SecondsLeft = GetRemainingTime,
+            Click = () =>
+            {
+                ShowMapDiscountMainUI();
+                Report.Event(Names.EVENT_IAP_MAP_SALE, (Names.BUTTON_CLICK, 1));
+            },
         });
     }
 

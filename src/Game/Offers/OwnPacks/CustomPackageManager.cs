@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataCustomPackageConstants;
+
 namespace Trovano;
 
 /// <summary>Packs that the player fills himself. They stand as cards on the shop's page of offers.</summary>
@@ -6,7 +8,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     /// <summary>The player has filled places of a pack.</summary>
     public const string CHOSEN = "CustomPackageEvent_HIDE_CUSTOM_PACKAGE_SELECT_UI";
 
-    const string Source = "CustomPackage", EventId = "optionalbundle";
+    const string Source = "CustomPackage";
 
     readonly GameWindow window = new("CustomPackage/CustomPackageSelectUI");
     readonly Dictionary<string, CustomPackageItemData> dict = [];
@@ -58,7 +60,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     public void Choose(CustomPackageItemOnlineData pack, int slot)
     {
         window.Open<CustomPackageSelectUI>()?.Show(pack, slot);
-        Report.Event(EventId, ("optional_bundle_display", 1));
+        Report.Event(Names.EVENT_CUSTOM_PACKAGE_EVENT, (Names.PK_MAIN_DISPLAY, 1));
     }
 
     CloudString PaidFor(string productId)
@@ -88,7 +90,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
             data.items = [];
         }
         RewardManager.Instance.HandleRewards(Source, PackGoods.Named(goods.Where(static id => id != "")), null);
-        foreach (string id in goods.Skip(1)) Report.Event(EventId, (purchaseId, id));
+        foreach (string id in goods.Skip(1)) Report.Event(Names.EVENT_CUSTOM_PACKAGE_EVENT, (purchaseId, id));
         return true;
     }
 }

@@ -23,5 +23,13 @@ public static class SwrveGuestConstants
 {
     public const string EVENT_DEMO = "demo";
     public const string PK_DEMO_USER = "demo_user";
+    public const string PK_CERTIFICATION = "certification";
+    public const string PK_ALL_AD = "all_ad";
     public const string PK_PROGRESS = "progress";
+    public const string PV_PAY_MEAU = "pay_meau";
+    public const string PV_TIME_OUT = "time_out";
+    public const string PV_VIDEO_SHOW = "video_show";
+    public const string PV_VIDEO_CLICK = "video_click";
+    public const string PV_VIDEO_SUCCESS = "video_success";
+    public const string PV_INTERSTITIAL_SUCCESS = "interstitial_success";
 }

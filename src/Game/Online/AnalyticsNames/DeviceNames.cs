@@ -9,6 +9,8 @@ public static class EventPN
 
 public static class ResourceLoadingAnalyticConstants
 {
+    public const string WINTER_FESTIVAL = "Resourceloading_WinterFestival";
+    public const string WINTER_FESTIVAL_FAILED = "Resourceloading_WinterFestival_Failed";
     public const string MAP = "Resourceloading_{0}";
     public const string MAP_FAILED = "Resourceloading_{0}_Failed";
 }
@@ -18,6 +20,7 @@ public static class ThinkingDataCloudConstants
     public const string CLOUD_DATA_CORRUPTED = "cloud_data_corrupted";
     public const string CLOUD_DATA_SELF_HEAL = "cloud_data_self_heal";
     public const string CLOUD_EMPTY_RESCUED = "cloud_empty_rescued";
+    public const string CLOUD_EMPTY_CONFIRMED = "cloud_empty_confirmed";
     public const string CLOUD_SAVE_FAILED = "cloud_save_failed";
     public const string CLOUD_LOAD_FAILED = "cloud_load_failed";
     public const string KEY_REASON = "reason";

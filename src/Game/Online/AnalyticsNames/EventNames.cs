@@ -2,6 +2,8 @@ namespace Trovano;
 
 public static class SpecialEventConstants
 {
+    public const string EVENT_SPECIAL_EVENT = "SpecialEvent";
+    public const string EVENT_SHOW_MENU = "SpecialEvent_ShowMenuUI";
     public const string EVENT_PURCHASE = "SpecialEvent_Purchase";
     public const string EVENT_TOKEN_NOT_ENOUGH = "SpecialEvent_TokenNotEnough";
     public const string EVENT_TOKENS_COLLECT = "SpecialEvent_TokensCollect";
@@ -9,14 +11,26 @@ public static class SpecialEventConstants
 
 public static class CNYActivityAnalyticConstants
 {
+    public const string NIAN = "CNYFestival_Nian";
     public const string SHOW = "Show";
+    public const string FINISH = "Finish";
+    public const string DRAGON = "CNYFestival_Dragon";
 }
 
 public static class ActivityConstants
 {
     public const string EVENT_ID = "activity";
     public const string ACTIVITY_NAME = "activity_name";
+    public const string MISSION_COMPLETE = "eventmission_complete";
     public const string GOODS_GAIN = "goods_gain";
+    public const string DONE_NUM = "done_num";
+    public const string ACTIVITY_BUNDLE = "activity_bundle";
+    public const string LINKAGE_PAGE = "linkage_page";
+    public const string ACTIVITY_BUTTON = "activity_button";
+    public const string CHEST = "chest";
+    public const string CHEST_ITEMS = "chest_items";
+    public const string ACTITY_VIDEO_AD_CLICK = "video_ad_click";
+    public const string ACTITY_VIDEO_AD_SUCCESS = "video_ad_success";
 }
 
 public static class ChessboardConstants
@@ -27,12 +41,16 @@ public static class ChessboardConstants
 public static class BoostEventConstants
 {
     public const string EVENT_ID = "boost_event";
+    public const string BUFF_USE = "use";
+    public const string BUFF_COIN_BUY = "coin_buy";
+    public const string BUFF_VIDEO_BUY = "video_buy";
 }
 
 public static class EventPush
 {
     public const string EVENT_ID = "push";
     public const string PUSH_DISPLAY = "push_display";
+    public const string PUSH_REWARD_GET = "push_reward_get";
     public const string PUSH_CLOSE = "push_close";
     public const string PUSH_CLICK = "push_click";
     public const string QX_PUSH = "qx_push";

@@ -44,6 +44,7 @@ public static class ThinkingDataMissionDailyMissionConstants
     public const string EVENTKEY_ENTER = "mission_enter";
     public const string EVENTKEY_DAILY_VIEW = "mission_daily_view";
     public const string EVENTKEY_MISSION_START = "mission_start";
+    public const string EVENTKEY_MISSION_REWARD_CLAIM = "mission_reward_claim";
     public const string EVENTKEY_REFRESH = "mission_refresh";
     public const string EVENTKEY_CHALLENGE_START = "challenge_start";
     public const string EVENTKEY_CHALLENGE_REWARD_CLAIM = "challenge_reward_claim";

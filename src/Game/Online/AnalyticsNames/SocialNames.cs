@@ -2,8 +2,12 @@ namespace Trovano;
 
 public static class SocialAnalyticConstants
 {
+    public const string ENTER_KTPLAY_COUNT = "Social_Enter_Ktplay_Count";
+    public const string DuvozEdaru_CLICK = "DuvozEdaru_click";
     public const string RENAME_BUTTON_CLICK = "Social_Rename_Button_Click";
     public const string TAKE_PICTURE_CLICK = "Social_Take_picture";
+    public const string KT_INTERSTITIALSTATE_DIDFINISH = "Social_Ktplay_IMT";
+    public const string KT_INTERSTITIALSTATE_WILLAPPEAR = "Social_Ktplay_IMF";
 }
 
 public static class ShareConstants
@@ -16,6 +20,9 @@ public static class ShareConstants
 public static class PvPConstants
 {
     public const string EVENT_ID = "pvp";
+    public const string PVP_PAGE = "pvp_page";
+    public const string PVP_RUN = "pvp_run";
+    public const string PVP_SHOP = "pvp_shop";
 }
 
 public static class ClanAnalyConstants

@@ -34,6 +34,19 @@ public static class ThinkingDataTutorialConstants
     public const string STEP_OPEN_ZOO_GATES = "step_14_open_zoo_gates";
     public const string STEP_WATCH_AD_DOUBLE_COINS = "watch_ad_double_coins_opt";
     public const string STEP_UPGRADE_SHIP_LEVEL_2 = "step_15_upgrade_ship_level_2";
+    public const string PVP_CLICK = "pvp_click";
+    public const string PVP_ENTER_NAME = "pvp_enter_name";
+    public const string PVP_PERSONALIZE = "pvp_personalize";
+    public const string PVP_ANIMAL_SHOP = "pvp_animal_shop";
+    public const string PVP_CHOOSE_ANIMAL = "pvp_choose_animal";
+    public const string PVP_HAT_SHOP = "pvp_hat_shop";
+    public const string PVP_CHOOSE_HAT = "pvp_choose_hat";
+    public const string PVP_PERSONALIZE_CONFIRM = "pvp_personalize_confirm";
+    public const string PVP_1ST_PLAY = "pvp_1st_play";
+    public const string PVP_BACK_TO_ROOM = "pvp_back_to_room";
+    public const string PVP_ACCOUNT_CLICK = "pvp_account_click";
+    public const string PVP_CHOOSE_AVATAR = "pvp_choose_avatar";
+    public const string PVP_FIRST_EXIT = "pvp_first_exit";
     public const string BADGE_CLICK = "badge_click";
     public const string BADGE_CHOOSE_DECORATION = "badge_choose_decoration";
     public const string BADGE_CONFIRM_DECORATION = "badge_confirm_decoration";
@@ -80,19 +93,28 @@ public static class ThinkingDataTutorialNewConstants
 
 public static class GuideAnalyticConstants
 {
+    public const string GAME_GUIDE = "Guide";
     public const string RANDOMIZE_BUTTON_SHOW = "Guide_Randomize_Button_Show";
     public const string RANDOMIZE_BUTTON_CLICK = "Guide_Randomize_Button_Click";
     public const string DONE_BUTTON_CLICK = "Guide_Done_Button_Click";
     public const string TOUCH_RUN = "Guide_Touch_Run";
     public const string TOUCH_RELEASE = "Guide_Touch_Release";
     public const string FRIST_JUMP = "Guide_Frist_Jump";
+    public const string FRIST_JUMP_FAILED = "Guide_Frist_Jump_Failed";
     public const string RIDE_HORSE_JUMP = "Guide_Ride_Horse_Jump";
     public const string SECONDS_JUMP_CATCH_CATTLE = "Guide_Seconds_Jump_Catch_Cattle";
+    public const string SECONDS_JUMP_CATCH_FAILED = "Guide_Seconds_Jump_Catch_Failed";
     public const string TAME_CATTLE = "Guide_Tame_Cattle";
+    public const string TAME_CATTLE_FAILED = "Guide_Tame_Cattle_Failed";
     public const string CATCH_OTHER_ANIMAL = "Guide_Catch_Other_Animal";
+    public const string CATCH_OTHER_ANIMAL_FAILED = "Guide_Catch_Other_Failed";
     public const string FINISH_TAME_MISSION = "Guide_Finish_Tame_Mission";
     public const string BUILD_HABITAT = "Guide_Build_Habitat";
     public const string OPEN_BUSINESS_CLICK = "Guide_Open_Business_Click";
     public const string ZOO_UPDATE = "Guide_Zoo_Update";
+    public const string ACCEPT_OPEN_TIPS_PUSH = "Guide_Accept_Open_Tips_Push";
+    public const string UNACCEPT_OPEN_TIPS_PUSH = "Guide_Unaccept_Open_Tips_Push";
+    public const string LOGIN_CONFIRM = "Guide_Login_Confirm";
+    public const string LOGIN_CANCEL = "Guide_Login_Cancel";
     public const string APPFLYER_TUTORIAL_COMPLETION = "AF_Tutorial_Completion";
 }

@@ -10,7 +10,8 @@ public static partial class OnlineParameter
     sealed class Tried
     {
         public bool NativeAd, RewardedToInterstitial;
-        public string InterstitialLimits = "", InterstitialPacing = "";
+        public OnlineABTestInterstitialProData? InterstitialLimits;
+        public string InterstitialPacing = "";
     }
 
     static readonly PerGame<Tried> tried = new(static () => new());
@@ -26,17 +27,32 @@ public static partial class OnlineParameter
     /// <summary>The revive that starts by itself belongs to another phone.</summary>
     public static bool Revive_Auto => false;
 
-    public static string InterstitialLimitsJson => tried.Value.InterstitialLimits;
+    /// <summary>After how many runs a film may come; none until somebody tries it out.</summary>
+    public static OnlineABTestInterstitialProData Interstitial_Pro_Data => tried.Value.InterstitialLimits ??= OnlineABTestInterstitialProData.Create("");
+
     public static string InterstitialPacingJson => tried.Value.InterstitialPacing;
 
     /// <summary>Asks the service once for everything that is tried out.</summary>
     public static void InitFireBaseParameter()
     {
         if (OstrixLocalization.IsChinaChannel()) return;
-        Native_AD = GetFirebaseBooltParam(OnlineParameConstants.NATIVE_AD, false);
-        RewardedToInterstitial_AD = GetFirebaseBooltParam(OnlineParameConstants.REWARDED_INTERSTITIAL, false);
-        tried.Value.InterstitialLimits = GetFirebaseStringParam(OnlineParameConstants.INTERSTITIAL_INTERVAL_DATA, NoInterstitialLimits);
+        InitNative_AD();
+        InitRewardedToInterstitial_AD();
+        InitInterstitial_Pro_Data();
+        InitInterstitialPacing();
+    }
+
+    static void InitNative_AD() => Native_AD = GetFirebaseBooltParam(OnlineParameConstants.NATIVE_AD, false);
+
+    static void InitRewardedToInterstitial_AD() => RewardedToInterstitial_AD = GetFirebaseBooltParam(OnlineParameConstants.REWARDED_INTERSTITIAL, false);
+
+    static void InitInterstitial_Pro_Data() =>
+        tried.Value.InterstitialLimits = OnlineABTestInterstitialProData.Create(GetFirebaseStringParam(OnlineParameConstants.INTERSTITIAL_INTERVAL_DATA, NoInterstitialLimits));
+
+    static void InitInterstitialPacing()
+    {
         tried.Value.InterstitialPacing = GetFirebaseStringParam(OnlineParameConstants.INTERSTITIAL_PACING, "");
+        AdManager.Existing?.pacing.ApplyRemote(InterstitialPacingJson);
     }
 
     public static string GetFirebaseStringParam(string key, string defaultValue) =>

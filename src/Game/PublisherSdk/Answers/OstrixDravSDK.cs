@@ -13,7 +13,8 @@ public sealed partial class OstrixDravSDK : Component
     public const string SdkObjectName = "OstrixDravSDK";
     public const string SdkMethodName = nameof(OstrixDravSDKCallBackResult);
 
-    const int ShareLink = 4002, CloudValue = 6001, CloudSaved = 6002, RedeemCode = 7001, Consent = 8001;
+    public const int OstrixDravSDK_ResulType_ShareLink = 4002, OstrixDravSDK_ResulType_iCloudGetValue = 6001, OstrixDravSDK_ResulType_iCloudSaveValue = 6002,
+        OstrixDravSDK_ResulType_Verify = 7001, OstrixDravSDK_ResulType_UserPrivateInfo = 8001;
 
     static readonly PerGame<OstrixDravSDK?> instance = new(static () => null);
     static readonly PerGame<bool> initialized = new(static () => false);
@@ -69,21 +70,21 @@ public sealed partial class OstrixDravSDK : Component
         string name = result.Text("saveName"), value = result.Text("saveValue");
         switch (type)
         {
-            case ShareLink:
+            case OstrixDravSDK_ResulType_ShareLink:
                 to.ShareLink?.Invoke(code == 1, code == 1 ? result.Text("link") : null);
                 break;
-            case CloudValue:
+            case OstrixDravSDK_ResulType_iCloudGetValue:
                 to.CloudValue?.Invoke(code, name, value);
                 to.CloudValueWithError?.Invoke(code, name, value, error);
                 to.CloudValueWithSource?.Invoke(code, name, value, error, result.Text("dataSource"));
                 break;
-            case CloudSaved:
+            case OstrixDravSDK_ResulType_iCloudSaveValue:
                 to.CloudSaved?.Invoke(code, name, error);
                 break;
-            case RedeemCode:
+            case OstrixDravSDK_ResulType_Verify:
                 to.ActivityVerify?.Invoke(OstrixDravActivationCodeData.Create(result));
                 break;
-            case Consent:
+            case OstrixDravSDK_ResulType_UserPrivateInfo:
                 to.UserConsent?.Invoke(result.Flag("accept"), result.Whole("age"), result.Flag("isGdprChild"), result.Flag("isCoppaChild"));
                 break;
         }

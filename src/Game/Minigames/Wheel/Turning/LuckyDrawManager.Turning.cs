@@ -44,7 +44,17 @@ public sealed partial class LuckyDrawManager
         Deeds.TurnedTheWheel(wasPaid: luckyDrawAdType is ObtainVideo or TicketObtain);
         if (Page is { } page) page.RotatingTurntable(row);
         else SaveBuffData();
+        if (luckyDrawAdType is ObtainVideo or RetrieveVideo) TellAdvertisers();
         return true;
+    }
+
+    /// <summary>Of a player's first turn for a film, and of some later ones.</summary>
+    static void TellAdvertisers()
+    {
+        const string counter = "luckdrawCount";
+        int films = Preferences.GetInt(counter) + 1;
+        Preferences.SetInt(counter, films);
+        if (films is 1 or 5 or 15 or 25 or 35) Report.Advertisers($"{AnalyticConstants.AF_LUCK_WHEEL}_{films}");
     }
 
     void Spend(LuckyDrawAdType by)

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataSpecialBossConstants;
+
 namespace Trovano;
 
 /// <summary>
@@ -24,7 +26,11 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
         Shown = IsEnable,
         SecondsLeft = () => dailyOnlineData.GetRemindSeconds(),
         Version = () => IsEnable() ? dailyOnlineData.endTimeStr : "",
-        Click = uIController.ShowSpecialBossMainUI,
+        Click = () =>
+        {
+            uIController.ShowSpecialBossMainUI();
+            Report.Event(Names.EVENT_BOSSS, (Names.BOSS_EVENT_BUTTON, Names.BOSS_EVENT_BUTTON_CLICK));
+        },
     });
 
     /// <summary>Only while the button leads somewhere: the boss's species and world are open.</summary>

@@ -54,6 +54,6 @@ public sealed class PVPChangeAvatarUI : WindowScreen
         bool isNew = current != "" && current != Races.userData.avatar;
         if (isNew) Races.net.UpdateAvatar(current, null);
         Close();
-        if (isNew && !Races.data.IsTutorialComplete) Report.Event("tutorial_completion", ("step", "pvp_choose_avatar"));
+        if (isNew && !Races.data.IsTutorialComplete) Report.Step(ThinkingDataTutorialConstants.PVP_CHOOSE_AVATAR);
     }
 }

@@ -81,7 +81,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
             if (!Object.Alive) return;
             if (!done) TellRule();
             else base.Close();
-            if (done && !Races.data.IsTutorialComplete) Report.Event("tutorial_completion", ("step", "pvp_enter_name"));
+            if (done && !Races.data.IsTutorialComplete) Report.Step(ThinkingDataTutorialConstants.PVP_ENTER_NAME);
         });
     }
 

@@ -57,7 +57,7 @@ public sealed class PVPMainUI : WindowScreen
         RefreshUI();
         Run(CountTickets());
         Run(Races.PayPreviousSeason());
-        Report.Event("pvp", ("pvp_page", "display"));
+        Report.Event(PvPConstants.EVENT_ID, (PvPConstants.PVP_PAGE, "display"));
     }
 
     void OnRideInfoChange(EventData? data) => RefreshUI();
@@ -117,6 +117,6 @@ public sealed class PVPMainUI : WindowScreen
             GM.Instance.TransitionGameToZoo();
             Data.OfferOthers();
         }
-        if (Data.PlayCount == 1) Report.Event("tutorial_completion", ("step", "pvp_first_exit"));
+        if (Data.PlayCount == 1) Report.Step(ThinkingDataTutorialConstants.PVP_FIRST_EXIT);
     }
 }

@@ -5,7 +5,6 @@ public sealed partial class AdManager
 {
     const float LongestWait = 60;
 
-    OnlineABTestInterstitialProData counted = null!;
     bool wasInGame;
 
     public OnlineInterstitialData interstitialData { get; private set; } = null!;
@@ -17,7 +16,6 @@ public sealed partial class AdManager
     void CreateInterstitials()
     {
         interstitialData = OnlineInterstitialData.Create();
-        counted = OnlineABTestInterstitialProData.Create(OnlineParameter.InterstitialLimitsJson);
         pacing = new();
         pacing.ApplyRemote(OnlineParameter.InterstitialPacingJson);
         OstrixPackage.OnInterstitialClosed += OnInterstitialClosed;
@@ -42,7 +40,7 @@ public sealed partial class AdManager
     public void RequestInterstitial(string placement, InterstitialTrigger trigger)
     {
         if (pacing.Paced) ShowAdInterstitialPaced(placement, trigger);
-        else if (counted.IsAvailable()) ShowAdInterstitialPro(placement, trigger);
+        else if (OnlineParameter.Interstitial_Pro_Data.IsAvailable()) ShowAdInterstitialPro(placement, trigger);
         else ShowAdInterstitial(placement, trigger);
     }
 
@@ -60,7 +58,7 @@ public sealed partial class AdManager
 
     void ShowAdInterstitialPro(string placement, InterstitialTrigger trigger)
     {
-        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro() && counted.IsDue(trigger)) ShowInterstitial(placement);
+        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro() && OnlineParameter.Interstitial_Pro_Data.IsDue(trigger)) ShowInterstitial(placement);
     }
 
     void ShowAdInterstitialPaced(string placement, InterstitialTrigger trigger)

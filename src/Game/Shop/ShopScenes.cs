@@ -23,7 +23,7 @@ sealed class ShopScenes : Scenes
     [Scene] void Coins() => Page(ShopUI.PageTarget.Coins);
     [Scene] void Energy() => Page(ShopUI.PageTarget.Energy);
     [Scene] void Helpers() => Page(ShopUI.PageTarget.Animals);
-    [Scene] void HelpersOnSale() => Page(ShopUI.PageTarget.Animals, begin: static () => LiveOpsManager.Instance.Take("getPermanentEvent", new()
+    [Scene] void HelpersOnSale() => Page(ShopUI.PageTarget.Animals, begin: static () => LiveOpsManager.Instance.permanentCtrl.UpdateLiveOpsData(new()
     {
         package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow" }],
     }));

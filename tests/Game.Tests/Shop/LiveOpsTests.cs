@@ -19,7 +19,7 @@ public class LiveOpsTests : RoadGame
     [Fact]
     public void Without_the_usual_offers_the_great_ones_are_still_known()
     {
-        Server.Take("getSignificantEvent", Sale("significant", "iap_offer_friend"));
+        Server.significantCtrl.UpdateLiveOpsData(Sale("significant", "iap_offer_friend"));
         Assert.Equal("significant-7", Server.GetEventId("iap_offer_friend"));
         Assert.Equal("", Server.GetEventId("iap_offer_feast"));
         Assert.Contains("iap_offer_friend", SpecialOfferManager.Instance.offerPacks.activeOffers);
@@ -31,8 +31,9 @@ public class LiveOpsTests : RoadGame
         const string cow = "Shop/Panel/Pages/Sheets/Animals/Goods/Viewport/Content/iap_cash_cow/Price/";
         var sale = Sale("permanent", "iap_cash_cow_half");
         sale.package_list[0].client_iap_id = "iap_cash_cow";
-        Server.Take("getPermanentEvent", sale);
         Hud.ShowShop();
+        Frames(30);
+        Server.permanentCtrl.UpdateLiveOpsData(sale);
         Frames(30);
         Assert.Equal(("$2.49", "$4.99", "50%"), (Words(cow + "Buy/Face/Label"), Words(cow + "Before"), Hud.uiAnim!.Object.Find(cow + "Discount")!.GetInChildren<Text>()!.Value));
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow_half", OfferPackType.None, "Purchase", ""));
@@ -42,7 +43,7 @@ public class LiveOpsTests : RoadGame
     [Fact]
     public void A_report_is_kept_until_the_server_has_heard_it()
     {
-        Server.Take("getActiveEvent", Sale("normal", "iap_offer_feast"));
+        Server.normalCtrl.UpdateLiveOpsData(Sale("normal", "iap_offer_feast"));
         PublisherLink.Publisher.Rules.Network = false;
         Server.IAPClick("iap_offer_feast");
         Server.IAPBuy("iap_offer_feast");

@@ -46,7 +46,7 @@ public class PromotionTests : RoadGame
     [Fact]
     public void What_is_recommended_costs_what_it_costs_in_the_shop()
     {
-        LiveOpsManager.Instance.Take("getPermanentEvent", new()
+        LiveOpsManager.Instance.permanentCtrl.UpdateLiveOpsData(new()
         {
             id = "half", event_type = "permanent", start_time = "2025-12-31 00:00", end_time = "2026-01-03 00:00",
             package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow", gift_type = "Discount", discount = "50" }],

@@ -3,62 +3,75 @@ namespace Trovano;
 /// <summary>Asks the game's server which offers there are. The usual ones open the sale, so the others wait for their answer, whatever it is.</summary>
 public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 {
-    /// <summary>In the order in which they are asked whose event a product belongs to.</summary>
-    static readonly string[] kinds = [ACTION_SIGNIFICANT, ACTION_NORMAL, ACTION_PERMANENT, ACTION_VIP];
+    public const string ACTION_GET_ACTIVE_EVENT = "getActiveEvent", ACTION_GET_SIGNIFICANT_EVENT = "getSignificantEvent",
+        ACTION_GET_PERMANENT_EVENT = "getPermanentEvent", ACTION_GET_VIP_EVENT = "getVipEvent";
 
-    const string ACTION_SIGNIFICANT = "getSignificantEvent", ACTION_NORMAL = "getActiveEvent", ACTION_PERMANENT = "getPermanentEvent", ACTION_VIP = "getVipEvent";
-
-    readonly Dictionary<string, LiveOpsResponseShopData> sales = [];
-    readonly List<(string Kind, LiveOpsResponseShopData Sale)> early = [];
-
-    /// <summary>Products that stand in for those that the shop always sells, at another price.</summary>
-    readonly Dictionary<string, string> standIns = [];
-
+    readonly List<Action> early = [];
     bool isNormalKnown;
+
+    public LiveOpsSignificantController significantCtrl { get; } = new();
+    public LiveOpsNormalController normalCtrl { get; } = new();
+    public LiveOpsPermanentController permanentCtrl { get; } = new();
+    public LiveOpsVipController vipCtrl { get; } = new();
 
     public void RequestEventData()
     {
-        foreach (string kind in kinds) Request(kind);
+        RequestNormalEventData(null);
+        RequestSignificantEventData();
+        RequestPermanentEventData();
+        RequestVipEventData();
     }
+
+    /// <param name="callback">Hears of the sale, if there is one.</param>
+    public void RequestNormalEventData(Action<LiveOpsResponseShopData>? callback) => Request(ACTION_GET_ACTIVE_EVENT, sale =>
+    {
+        normalCtrl.UpdateLiveOpsData(sale);
+        if (sale is not null) callback?.Invoke(sale);
+        isNormalKnown = true;
+        foreach (var answer in early) answer();
+        early.Clear();
+    });
+
+    public void RequestSignificantEventData() => Request(ACTION_GET_SIGNIFICANT_EVENT, sale => AfterTheNormal(() => significantCtrl.UpdateLiveOpsData(sale)));
+
+    public void RequestPermanentEventData() => Request(ACTION_GET_PERMANENT_EVENT, sale =>
+    {
+        if (sale is not null) AfterTheNormal(() => permanentCtrl.UpdateLiveOpsData(sale));
+    });
 
     /// <summary>Again whenever the player has paid for something: some offers are meant for those who did.</summary>
-    public void RequestVipEventData() => Request(ACTION_VIP);
-
-    void Request(string kind)
+    public void RequestVipEventData()
     {
-        object?[] data = ["channel", OstrixLocalization.channelCode];
-        if (kind == ACTION_VIP) data = [.. data, "totalMoney", MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100];
-        NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(kind, data)!, sale => Take(kind, sale), (_, _) => Take(kind, null));
-    }
-
-    internal void Take(string kind, LiveOpsResponseShopData? sale)
-    {
-        if (kind == ACTION_NORMAL) isNormalKnown = true;
-        if (sale is not null && !isNormalKnown) early.Add((kind, sale));
-        else if (sale is not null) Merge(kind, sale);
-        if (kind != ACTION_NORMAL) return;
-        foreach (var (other, waiting) in early) Merge(other, waiting);
-        early.Clear();
-        MapDiscountManager.Instance.UpdateDiscountAreaState();
-    }
-
-    void Merge(string kind, LiveOpsResponseShopData sale)
-    {
-        sales[kind] = sale;
-        if (kind == ACTION_PERMANENT)
+        float total = MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100;
+        Request(ACTION_GET_VIP_EVENT, sale =>
         {
-            foreach (var package in sale.package_list)
-                if (PaymentManager.Instance.IsExistProductData(package.item_series_id)) standIns.TryAdd(package.client_iap_id, package.item_series_id);
-            return;
-        }
-        SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(sale);
-        SpecialOfferManager.Instance.ShowSaleButton();
+            if (sale is not null) AfterTheNormal(() => vipCtrl.UpdateLiveOpsData(sale));
+        }, "totalMoney", total);
     }
+
+    void AfterTheNormal(Action answer)
+    {
+        if (isNormalKnown) answer();
+        else early.Add(answer);
+    }
+
+    /// <param name="then">Hears of nothing when there is no such event, or no server.</param>
+    static void Request(string action, Action<LiveOpsResponseShopData?> then, params object[] more) =>
+        NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(action, ["channel", OstrixLocalization.channelCode, .. more])!, then, (_, _) => then(null));
 
     /// <summary>The product that the store is asked for in its place; mostly itself.</summary>
-    public string GetReplacePurchaseId(string purchaseId) => standIns.GetValueOrDefault(purchaseId, purchaseId);
+    public string GetReplacePurchaseId(string purchaseId) => permanentCtrl.GetReplacePurchaseId(purchaseId);
+
+    /// <summary>A price button that wants to hear when its product costs something else.</summary>
+    public void AddShopRefresh(string purchaseId, ShopRefresh shopRefresh) => permanentCtrl.AddShopRefresh(purchaseId, shopRefresh);
+
+    public void RemoveShopRefresh(string purchaseId) => permanentCtrl.RemoveShopRefresh(purchaseId);
 
     /// <summary>Empty for what no event offers.</summary>
-    public string GetEventId(string productId) => productId == "" ? "" : kinds.Select(sales.GetValueOrDefault)
-        .FirstOrDefault(sale => sale?.package_list.Exists(package => package.item_series_id == productId) == true)?.id ?? "";
+    public string GetEventId(string productId)
+    {
+        foreach (var kind in (LiveOpsControllerBase[])[significantCtrl, normalCtrl, permanentCtrl, vipCtrl])
+            if (kind.GetEventId(productId) is { Length: > 0 } id) return id;
+        return "";
+    }
 }

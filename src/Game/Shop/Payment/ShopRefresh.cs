@@ -26,6 +26,7 @@ public sealed class ShopRefresh : Component
     public override void OnDisable()
     {
         if (SettingsManager.Existing is { } settings) settings.OnLanguageChanged -= RequestProductInfo;
+        LiveOpsManager.Existing?.RemoveShopRefresh(purchaseId);
     }
 
     public void Sell(string productId, OfferPackType kind = OfferPackType.None)
@@ -39,6 +40,7 @@ public sealed class ShopRefresh : Component
     {
         if (purchaseId == "") return;
         purchaseId = LiveOpsManager.Instance.GetReplacePurchaseId(purchaseId);
+        LiveOpsManager.Instance.AddShopRefresh(purchaseId, this);
         allPriceObj.Live?.On = false;
         discountObj.Live?.On = false;
         currentPriceText.Live?.Value = Texts.Get("Loading");

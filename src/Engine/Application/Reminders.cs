@@ -1,17 +1,23 @@
+using System.Buffers;
+using System.Text;
+using System.Text.Json;
+
 namespace Engine;
 
 /// <summary>
-/// Notes for a player who is away. They come while the program runs, also when its window is small and the game stands
-/// still: then the window goes on asking.
+/// Notes for a player who is away: his window is small, or another one lies over it. The game stands still then, and the window
+/// goes on asking. What was to come after the program has ended is kept for the next time it runs.
 /// </summary>
 public static class Reminders
 {
+    const string Kept = "reminders";
+
     sealed record Reminder(int Id, string Title, string Text, DateTime Due);
 
-    static readonly PerGame<List<Reminder>> waiting = new(() => []);
+    static readonly PerGame<List<Reminder>> waiting = new(Load);
     static readonly PerGame<int?> last = new(() => null);
 
-    static Reminders() => Loop.Arriving += () => ShowDue(Time.Calendar);
+    static Reminders() => Loop.Arriving += () => Take(Time.Calendar, isAway: false);
 
     /// <summary>The last one shown, for a game that wants to know what brought its player back.</summary>
     public static int? LastShown => last.Value;
@@ -22,22 +28,68 @@ public static class Reminders
     /// <summary>Replaces the one with the same id.</summary>
     public static void Schedule(int id, string title, string text, float delay)
     {
-        Cancel(id);
+        waiting.Value.RemoveAll(r => r.Id == id);
         waiting.Value.Add(new(id, title, text, Time.Calendar.AddSeconds(delay)));
+        Keep();
     }
 
-    public static void Cancel(int id) => waiting.Value.RemoveAll(r => r.Id == id);
+    public static void Cancel(int id)
+    {
+        if (waiting.Value.RemoveAll(r => r.Id == id) > 0) Keep();
+    }
 
-    public static void ShowDue(DateTime now)
+    public static void ShowDue(DateTime now) => Take(now, isAway: true);
+
+    /// <summary>Who plays sees for himself what there is to do.</summary>
+    static void Take(DateTime now, bool isAway)
     {
         for (int i = waiting.Value.Count - 1; i >= 0; i--)
         {
             var reminder = waiting.Value[i];
             if (reminder.Due > now) continue;
             waiting.Value.RemoveAt(i);
+            Keep();
+            if (!isAway) continue;
             last.Value = reminder.Id;
             Log.Info($"reminder {reminder.Id}: {reminder.Title}");
             Application.Computer?.Notify(reminder.Title, reminder.Text);
         }
+    }
+
+    static void Keep()
+    {
+        var written = new ArrayBufferWriter<byte>();
+        using (var json = new Utf8JsonWriter(written))
+        {
+            json.WriteStartArray();
+            foreach (var reminder in waiting.Value)
+            {
+                json.WriteStartObject();
+                json.WriteNumber("id"u8, reminder.Id);
+                json.WriteString("title"u8, reminder.Title);
+                json.WriteString("text"u8, reminder.Text);
+                json.WriteString("due"u8, reminder.Due);
+                json.WriteEndObject();
+            }
+            json.WriteEndArray();
+        }
+        Preferences.SetText(Kept, Encoding.UTF8.GetString(written.WrittenSpan));
+    }
+
+    static List<Reminder> Load()
+    {
+        if (Preferences.GetText(Kept) is not { Length: > 0 } text) return [];
+        try
+        {
+            using var json = JsonDocument.Parse(text);
+            return
+            [
+                .. from reminder in json.RootElement.EnumerateArray()
+                   select new Reminder(reminder.GetProperty("id").GetInt32(), reminder.GetProperty("title").GetString()!, reminder.GetProperty("text").GetString()!,
+                       reminder.GetProperty("due").GetDateTime()),
+            ];
+        }
+        // Somebody has written there by hand.
+        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or FormatException) { return []; }
     }
 }

@@ -30,6 +30,8 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
         Reminders.Schedule(3, "Trovano", "The airship is back", 2);
         Reminders.Schedule(4, "Trovano", "Never", 2);
         Reminders.Cancel(4);
+        // Who plays is not told what he sees.
+        Reminders.Schedule(5, "Trovano", "A new mission", 1);
         Frames(119);
         Assert.Empty(seen);
         // The game stands still now, while the window goes on asking.

@@ -27,6 +27,15 @@ public class PushTests : PublisherSdk.SdkGame
         Assert.DoesNotContain(list.openUIPushList, static push => !push.available);
     }
 
+    [Fact]
+    public void A_reminder_outlives_the_game_that_asked_for_it()
+    {
+        Reminders.Schedule(3, "The zoo is open", "", delay: SecondsIn.Hour);
+        Restart();
+        Reminders.ShowDue(Time.Calendar.AddHours(2));
+        Assert.Equal(3, Reminders.LastShown);
+    }
+
     [Theory]
     [InlineData(2, "notificationMessage3"), InlineData(3, "notificationMessage1"), InlineData(13, null)]
     public void Whoever_comes_back_by_a_reminder_is_reported_once(int id, string? told)

@@ -2,7 +2,7 @@ namespace Engine;
 
 public static partial class Kit
 {
-    const float SettingHeight = 100, SettingWordsFrom = 102;
+    const float SettingHeight = 90, SettingWordsFrom = 102;
 
     /// <summary>A small picture, "Label" with "Note" below it, and the control on the right. It lies on a <see cref="SettingCard"/>.</summary>
     public static GameObject SettingRow(string name, string icon, Hue hue, string label, string note, GameObject control)
@@ -10,8 +10,8 @@ public static partial class Kit
         float beside = control.Rect.SizeDelta.X + 44;
         return Box(name).Sized(0, SettingHeight).With(
             Picture("Picture", icon, 62, hue).At(Anchor.Left, 14, 0, 74, 74),
-            Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Top, -17, 38, SettingWordsFrom, beside),
-            Text("Note", note, Theme.Small.In(Hue.Pale.Ink), Anchor.Left).Wide(Anchor.Bottom, 18, 28, SettingWordsFrom, beside),
+            Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Top, -12, 38, SettingWordsFrom, beside),
+            Text("Note", note, Theme.Small.In(Hue.Pale.Ink), Anchor.Left).Wide(Anchor.Bottom, 13, 28, SettingWordsFrom, beside),
             control.At(Anchor.Right, -22));
     }
 

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 1144, CardGap = 20, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
+    const float Width = 640, Height = 1152, CardGap = 16, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -35,6 +35,7 @@ public sealed partial class SettingsScreen
         shadowsToggle = Switch(static (_, on) => Settings.SetShadows(on));
         batteryToggle = Switch(static (_, on) => Settings.SetBattery(on));
         customAdToggle = Switch(static (_, on) => Settings.SetCustomAD(on));
+        remindersToggle = Switch(static (_, on) => PushMessageManager.Instance.MayRemind = on);
         flickToggle = Switch(static (_, on) => Player.Instance.SetControlFlick(on));
         var steering = Kit.Slider("Steering", 1.5f, 0.5f, 2.5f).Sized(186, 54);
         steeringSlider = steering.Get<Slider>()!;
@@ -47,7 +48,7 @@ public sealed partial class SettingsScreen
             Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
             Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),
             Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object),
-                Row("cloud", Hue.Violet, "settingsAccount", Account())));
+                Row("bell", Hue.Violet, "settingsReminders", remindersToggle.Object), Row("cloud", Hue.Violet, "settingsAccount", Account())));
     }
 
     GameObject Account()

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class SettingsScreen : Component
 {
     public GameObject settingsRoot = null!, languagesRoot = null!;
-    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, flickToggle = null!;
+    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, remindersToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
     /// <summary>Where it was opened from, if that is neither the menu nor a ride.</summary>
@@ -21,6 +21,7 @@ public sealed partial class SettingsScreen : Component
         shadowsToggle.SetSilently(Settings.shadows);
         batteryToggle.SetSilently(Settings.battery);
         customAdToggle.SetSilently(Settings.isPersonalized);
+        remindersToggle.SetSilently(PushMessageManager.Instance.MayRemind);
         steeringSlider.SetSilently(Player.Instance.steeringSensitivity);
         flickToggle.SetSilently(Player.Instance.JumpsByFlick);
         ShowAccount();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Whether the player wants to be reminded. He is asked once, when he goes on while a mission is on its way.
+// Whether the player wants to be reminded. He is asked once, when he goes on while a mission is on its way, and may change his mind in the settings.
 public sealed partial class PushMessageManager
 {
     const string Answer = "mayRemind";
@@ -12,7 +12,17 @@ public sealed partial class PushMessageManager
     int riddenOn;
     Action? mTaskPushCallBack;
 
-    static bool MayRemind => OstrixPrefs.GetInt(Answer, 1) > 0;
+    public bool MayRemind
+    {
+        get => OstrixPrefs.GetInt(Answer, 1) > 0;
+        set
+        {
+            OstrixPrefs.SetInt(Answer, value ? 1 : 0);
+            OstrixPrefs.Save();
+            if (value) return;
+            foreach (int id in Trovano.PushMessage.All.Keys) GameNotificationManager.Instance.RemoveNoti(id);
+        }
+    }
 
     /// <summary>The player has seen that a mission is on its way.</summary>
     public void setTimeUnlockTask(bool hasTask) => mHasLeftUnlockTask = hasTask;
@@ -33,11 +43,8 @@ public sealed partial class PushMessageManager
 
     public void TaskNotificationCallback(bool isOpen)
     {
-        OstrixPrefs.SetInt(Answer, isOpen ? 1 : 0);
-        OstrixPrefs.Save();
-        if (!isOpen)
-            foreach (int id in Trovano.PushMessage.All.Keys) GameNotificationManager.Instance.RemoveNoti(id);
-        else if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { TimeTillNextMission: > 0 and var seconds })
+        MayRemind = isOpen;
+        if (isOpen && MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { TimeTillNextMission: > 0 and var seconds })
             PushMessage(messagePush_UnlockTask_ID, seconds, "", "");
         var goOn = mTaskPushCallBack;
         mTaskPushCallBack = null;

@@ -20,6 +20,9 @@ public sealed class PublisherRules
 
     public LoginRule Login = LoginRule.Success;
 
+    /// <summary>How new players are asked for their age.</summary>
+    public AgeQuestion AgeQuestion = AgeQuestion.Slider;
+
     /// <summary>What the player can pay in the test store in a calendar month. Without an end everything else in the game would be worthless.</summary>
     public double PlayMoneyAMonth = 10;
 
@@ -65,3 +68,5 @@ public sealed class PublisherRules
 
 /// <summary>The numbers are those of the answer that the game reads.</summary>
 public enum LoginRule { Fail = 0, Success = 1, Cancel = 2 }
+
+public enum AgeQuestion { Slider, Lists }

@@ -11,5 +11,12 @@ sealed class ConsentScenes : Scenes
         Step("confirm", () => popUp.Get<OstrixPrivacyPolicy>()!.Confirm());
     }
 
+    [Scene]
+    void AgeByLists()
+    {
+        var popUp = Show(Resources.Template("PrivacyPolicyPopUp_Lists")!);
+        Step("twelve years", () => popUp.Get<OstrixPrivacyPolicy>()!.SetAge(12));
+    }
+
     [Scene] void Privacy() => Show(Resources.Template("Ostrix/Prefabs/UI/PrivacyPolicyDialog")!);
 }

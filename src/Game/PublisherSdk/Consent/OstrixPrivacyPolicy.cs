@@ -1,3 +1,5 @@
+using Publisher;
+
 namespace Trovano;
 
 /// <summary>Asks the player's age before anything of the publisher starts. It asks once; later starts know the answer.</summary>
@@ -29,6 +31,9 @@ public sealed class OstrixPrivacyPolicy : Component
     public static string UserAgreementURL { get => state.Value.UserAgreementURL; set => state.Value.UserAgreementURL = value; }
     public static string PrivacyPolicyURL { get => state.Value.PrivacyPolicyURL; set => state.Value.PrivacyPolicyURL = value; }
 
+    /// <summary>A slider, or lists of ages and years: the publisher knows which of them people answer.</summary>
+    public static AgeQuestion OptionValue => PublisherLink.Publisher.Rules.AgeQuestion;
+
     public static bool HasPrivacyPopUpShown() => Preferences.GetInt(ShownKey) != 0;
 
     public static void ShowPrivacyPopUp(Action<int> callback)
@@ -40,7 +45,7 @@ public sealed class OstrixPrivacyPolicy : Component
             return;
         }
         if (!state.Value.Holder.Alive) state.Value.Holder = MakeHolder();
-        if (!state.Value.PopUp.Alive) state.Value.PopUp = Resources.Template("PrivacyPolicyPopUp")!.Copy(parent: state.Value.Holder.Child(0));
+        if (!state.Value.PopUp.Alive) state.Value.PopUp = Resources.Template(OptionValue == AgeQuestion.Lists ? "PrivacyPolicyPopUp_Lists" : "PrivacyPolicyPopUp")!.Copy(parent: state.Value.Holder.Child(0));
     }
 
     public static void DestroyPrivacyPopUp() => state.Value.PopUp.Live?.Destroy();

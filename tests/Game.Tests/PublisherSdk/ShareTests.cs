@@ -62,7 +62,7 @@ public class ShareTests : SdkGame
         window.Leave();
         Wait(0.5f);
 
-        ShareManager.Instance.mShareImgFile = "Selfies/gone.jpg";
+        ShareManager.Instance.SetSharePictureFile("Selfies/gone.jpg");
         Share();
         Wait(0.5f);
         Assert.Equal([true, false], heard);

@@ -29,6 +29,19 @@ public class StartTests : SdkGame
     }
 
     [Theory]
+    [InlineData("31"), InlineData("1995")]
+    public void Another_question_lists_ages_and_years(string choice)
+    {
+        PublisherLink.Publisher.Rules.AgeQuestion = global::Publisher.AgeQuestion.Lists;
+        _ = GameAgeGateManager.Instance;
+        Frames(5);
+        var question = Scene.Root.GetInChildren<OstrixPrivacyPolicy>()!;
+        question.Object.All<AgeChoice>().Single(place => place.Object.GetInChildren<Text>()!.Value == choice).Get<Button>()!.Click.Invoke();
+        question.Confirm();
+        Assert.Equal(31, GameAgeGateManager.Instance.playerAge);
+    }
+
+    [Theory]
     [InlineData("GooglePlay", "GooglePlay", false, "en")]
     [InlineData("AppStore", "AppStore", true, "zh-CN")]
     [InlineData("", "OPPO", true, "zh-CN")]

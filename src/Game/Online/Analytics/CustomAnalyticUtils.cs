@@ -56,10 +56,12 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     public string GetLevlStr() => "Level" + GetLevel().ToString(CultureInfo.InvariantCulture);
     public string getShipLevelKey() => GetLevel() > 1 ? "1" : "0";
 
-    /// <summary>For those who report over the bus at which level of the ship something was bought.</summary>
+#pragma warning disable RS0030 // This one travels over the bus.
+    /// <summary>At which level of the ship something was bought.</summary>
     /// <param name="label">Always the usual one, whatever is asked for.</param>
     public CustomAnalyticInformation GetUserLevelIAPAnalyticModel(string eventId, string label) =>
         new(eventId, CustomAnalyticInformation.defaultEventLable, GetLevel().ToString(CultureInfo.InvariantCulture));
+#pragma warning restore RS0030
 
     public string getMissionDifficulty(Mission mission) => mission.isBossMission
         ? MissionAnalyticConstants.MISSION_BOSS

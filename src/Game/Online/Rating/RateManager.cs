@@ -18,6 +18,9 @@ public sealed class RateManager : Singleton<RateManager>
     string allowRateSaveKey = "";
     string animalId = "";
 
+    /// <summary>Since the game was started.</summary>
+    int currentRound;
+
     /// <summary>The photo was begun from the pause menu: not a catch, and no moment for a question.</summary>
     public bool InPauseUI;
 
@@ -72,6 +75,12 @@ public sealed class RateManager : Singleton<RateManager>
         if (animalId != "" && onlineRateConfig.animals.Contains(animalId) && IsSupportRateUs() && IsAvailable()) ShowRateWindow();
     }
 
+    /// <summary>At home, after a ride, where no animal is named that would bring the right mood.</summary>
+    public void CheckIsRateOnZoo()
+    {
+        if (currentRound > 0 && onlineRateConfig.animals.Length == 0 && IsSupportRateUs() && IsAvailable()) ShowRateWindow();
+    }
+
     public void ShowRateWindow() => window.Open();
 
     public void OnRateWindow(AllowRate answer)
@@ -89,7 +98,12 @@ public sealed class RateManager : Singleton<RateManager>
     }
 
     /// <summary>Runs in special worlds do not count.</summary>
-    public void AddUpGameTimeCount() => rounds.Value++;
+    public void AddUpGameTimeCount()
+    {
+        rounds.Value++;
+        currentRound++;
+    }
+
     public void AddOpenTimes() => openZoo.Value++;
     public void AddMissions() => missions.Value++;
 

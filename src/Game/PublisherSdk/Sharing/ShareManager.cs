@@ -15,8 +15,7 @@ public sealed class ShareManager : Singleton<ShareManager>
     bool shareing;
     double mLastTime;
 
-    /// <summary>The picture to share; empty for the one of the last fall.</summary>
-    public string mShareImgFile = "";
+    string mShareImgFile = "";
 
     public override void OnUpdate()
     {
@@ -27,6 +26,9 @@ public sealed class ShareManager : Singleton<ShareManager>
 
     /// <summary>Empty while the game stands in no store.</summary>
     public static string GetAppLink() => OstrixLocalization.IsChinaChannel() ? OnlineParameter.GetShareUrl() : OstrixPackage.GetStoreLink();
+
+    /// <summary>The picture to share from now on; empty for the one of the last fall.</summary>
+    public void SetSharePictureFile(string path) => mShareImgFile = path;
 
     public string GetShareImage()
     {

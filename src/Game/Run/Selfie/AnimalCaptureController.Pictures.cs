@@ -40,7 +40,7 @@ public sealed partial class AnimalCaptureController
     static void SaveTextureToFile(Picture picture, string file)
     {
         Files.Write(file, picture.ToJpeg(Quality));
-        ShareManager.Instance.mShareImgFile = file;
+        ShareManager.Instance.SetSharePictureFile(file);
     }
 
     /// <summary>The moment in which a ride ends: the results share it, whether or not it was the longest.</summary>
@@ -57,7 +57,7 @@ public sealed partial class AnimalCaptureController
     void ClearSelfieTextures(bool unloadAssets)
     {
         polaroidImg.Live?.Texture = null;
-        ShareManager.Instance.mShareImgFile = "";
+        ShareManager.Instance.SetSharePictureFile("");
         if (unloadAssets) Resources.CleanUp();
     }
 }

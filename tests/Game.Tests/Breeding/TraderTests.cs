@@ -22,6 +22,10 @@ public sealed class TraderTests : ShipGame
         ComeBack(daysLater: 0);
         Assert.Equal(today, Offers);
         Pass(TimeSpan.FromSeconds(86_500));
+        // Until he has been away, nothing is taken from under his eyes.
+        AOTDManagerUI.Instance.Show();
+        Assert.Equal("Last chance!", AOTDManagerUI.Instance.title!.Value);
+        Assert.Equal(today, Offers);
         DailyEventManager.Instance.OnZooTransition();
         Assert.NotEqual(today, Offers);
     }

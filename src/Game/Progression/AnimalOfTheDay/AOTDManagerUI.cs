@@ -8,14 +8,14 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
     const float PictureSize = 300;
 
     public GameObject? go;
-    public Text? animalName, place, task;
+    public Text? title, animalName, place, task;
     public Film? film;
 
     static AOTDManager Day => AOTDManager.Instance;
 
     public static GameObject Build(AOTDManagerUI ui) => Kit.Panel("AnimalOfTheDay", Look.Banner, Hue.Teal).With(
         Film.Of("Animal", PictureSize, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Teal, 212)).At(Left, 6, 0).Is(out ui.film),
-        Kit.Flag("", Hue.Red, "Title").Term("aotdTitle").At(Top, 0, 14, 330, 44),
+        Kit.Flag("", Hue.Red, "Title").At(Top, 0, 14, 330, 44).Is(out ui.title),
         Kit.Text("Name", "", Theme.Title.At(38), Left).BestFit().Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),
         Kit.Text("Place", "", Theme.Number.At(25), Left).BestFit().Wide(Top, -100, 34, PictureSize + 10, 20).Is(out ui.place),
         Kit.Text("Task", "", Theme.Number.At(24), TopLeft, wraps: true).BestFit().Wide(Top, -138, 88, PictureSize + 10, 20).Is(out ui.task),
@@ -25,7 +25,9 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
 
     public void Show()
     {
-        var animal = Day.Active;
+        var (animal, days) = (Day.Active, DailyEventManager.Instance);
+        // Who stays in the zoo beyond the hour still has the old day, until he comes home from a ride.
+        title!.Value = days.GetTimeRemaining() < 1 ? days.GetTimeRemainingAsString() : Texts.Get("aotdTitle");
         film!.Object.On = animal is not null;
         animalName!.Value = animal is null ? Texts.Get("aotdAllSafe") : animal.Name;
         place!.Value = animal is null ? "" : Texts.Get("area" + animal.area);

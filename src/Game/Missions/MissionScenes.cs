@@ -93,6 +93,8 @@ sealed class MissionScenes : Scenes
     void PauseWithHelp() => Ride(fallen: false, seconds: 11, static () =>
     {
         Help();
+        EconomyManager.Instance.PurchaseLuckyLamb(false);
+        BuffManager.Instance.AddBuff("buff_missionmule", SecondsIn.Day);
         GM.Instance.Pause();
     }, ends: false);
 

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>One effect: what it does, and how long it still does it. Without an end it stays.</summary>
 public sealed class BuffItemUI : Component
 {
-    const float Height = 58;
+    internal const float Height = 58;
 
     public Image? infoIcon;
     public Text? infoText;
@@ -19,8 +19,8 @@ public sealed class BuffItemUI : Component
         var row = Kit.Panel("BuffItemUI", Look.Glass, radius: 18).Sized(0, Height);
         var item = row.Add<BuffItemUI>();
         return row.With(
-            Kit.Icon("Icon", "star", 50).At(Left, 10).Is(out item.infoIcon),
-            Kit.Text("Text", "", Theme.Number.At(23), Left).BestFit().Fill(72, 0, 16, 0).Is(out item.infoText));
+            Kit.Icon("Icon", "star", 48).At(Left, 8).Is(out item.infoIcon),
+            Kit.Text("Text", "", Theme.Number.At(23), Left, wraps: true).BestFit().Fill(62, 3, 8, 3).Is(out item.infoText));
     }
 
     public void Init(Sprite? icon, string desc, int endtime)

@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>All effects that help the player now, each once, whoever it comes from.</summary>
 public sealed class BuffListUI : Component
 {
+    /// <summary>There is room for so many rows above the window of the pause.</summary>
+    const int Rows = 2;
+
     static readonly BuffType[] inOrder =
     [
         BuffType.AngryTime, BuffType.LassoRange, BuffType.TameTime, BuffType.MissionCD, BuffType.MoreGold, BuffType.OceanCD, BuffType.ZooopenCD,
@@ -12,7 +15,7 @@ public sealed class BuffListUI : Component
     readonly List<BuffType> currentList = [];
 
     [Template("Ostrix/Prefabs/UI/Buff/BuffListUI")]
-    static GameObject Build() => Kit.Column("BuffListUI", 8).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
+    static GameObject Build() => Kit.Grid("BuffListUI", 1, BuffItemUI.Height, 8).Set<Grid>(static g => g.FillsLastRow = true).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, _ => RefreshSubscribeEffect());
 
@@ -28,7 +31,7 @@ public sealed class BuffListUI : Component
         if (EvolutionManager.Existing is null) return;
         currentList.Clear();
         foreach (var row in Object.Children) row.DestroyNow();
-        Add("UI/Shop/icon_missionmule", LastingEffects.MissionRefresh());
+        Add("UI/Shop/icon_missionmule", LastingEffects.MissionRefresh(), LastingEffects.MuleLeavesAt);
         Add("UI/Shop/icon_luckylamb", LastingEffects.RareAnimals());
         if (LastingEffects.CaptureTime() is { } faster)
         {
@@ -41,15 +44,16 @@ public sealed class BuffListUI : Component
                 Add(BuffManager.Instance.GetBuffConfig(type)?.icon, BuffManager.Describe(type, buff.param), buff.timestamp);
                 currentList.Add(type);
             }
+        Get<Grid>()!.Columns = Object.ChildCount > Rows ? 2 : 1;
     }
 
     /// <summary>An ordinary run has no festival's animals.</summary>
     static bool IsFelt(BuffType type) =>
         type != BuffType.EventRareAnimal || GM.Instance.gameState == GameState.Zoo || GM.Instance.activeWorldState == ActiveWorldState.Special_Event;
 
-    void Add(string icon, string? text)
+    void Add(string icon, string? text, int end = 0)
     {
-        if (text is not null) Add(Resources.Load<Sprite>(icon), text, 0);
+        if (text is not null) Add(Resources.Load<Sprite>(icon), text, end);
     }
 
     void Add(Sprite? icon, string text, int end)

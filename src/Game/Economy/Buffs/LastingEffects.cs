@@ -29,12 +29,17 @@ static class LastingEffects
         return Line(SubscribePlusType.RareAnimalRadio, (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
     }
 
+    /// <summary>0 for who has her for good, or a card that does her work.</summary>
+    public static int MuleLeavesAt => OfCard(SubscribePlusType.NoWaitRefreshMission) is null && !EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule)
+        ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.timestamp ?? 0 : 0;
+
     public static string? MissionRefresh()
     {
         if (OfCard(SubscribePlusType.NoWaitRefreshMission) is null)
         {
             // Nobody rides a mule under the sea.
             if (!EconomyManager.Instance.IsPurchasedMissionMule(true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
+            if (MuleLeavesAt > 0) return BuffManager.Describe(BuffType.MissionMule, 0);
             if (ShopManager.Instance.IsMissionMuleExtraEnable()) return Texts.Get("EpicAnimal_MissionMuleExt_Desc");
         }
         return Texts.Get("Subscribe" + SubscribePlusType.NoWaitRefreshMission);

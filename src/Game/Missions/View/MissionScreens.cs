@@ -15,7 +15,7 @@ static class MissionScreens
         var headings = Kit.Row("Headings", 14, Centre).At(Bottom, 0, 18, MissionPages.Width, 54).With(
             UIMissionViewDropdown.Build("MissionsHeading", "missionsTab", lists[0], isInitiallyExpanded: true),
             UIMissionViewDropdown.Build("TodayHeading", "missionsDaily", lists[1], isInitiallyExpanded: false));
-        var view = Kit.Box("GameView").Fill().With(missions.With(Kit.Column("BuffContainer", 0).At(Top, 46, -104, 500, 0).And<FitSize>()), today, headings).Hidden();
+        var view = Kit.Box("GameView").Fill().With(missions.With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>()), today, headings).Hidden();
         // Below the messages about missions: landing on an elephant is often one.
         var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -236).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");

@@ -36,7 +36,7 @@ public class ReuseTests : RideGame
             if (camera.lerpSpeed != camera.defaultLerpSpeed) yield return "a slow camera";
             if (Rider.onFire || Rider.burnPFXStage1!.Object.On) yield return "flames";
             if (MathF.Abs(ring.Object.Position.X) < 500) yield return "the ring of a catch";
-            if (Rider.Get<RiderThrill>()!.wind!.Rate > 0) yield return "wind";
+            if (camera.speedStreaks!.Rate > 0) yield return "wind";
             foreach (string sound in (string[])["EmitRoll", "EmitFire"])
                 if (Sounds.IsPlaying(sound)) yield return sound;
         }

@@ -113,4 +113,19 @@ public class SteeringTests : RunGame
         }
         PlayUntil(() => Rider.state == PlayerState.flying, atMost: 0.1f);
     }
+
+    [Fact]
+    public void The_wind_tells_how_fast_he_rides()
+    {
+        BeginRun();
+        SendHerdAway();
+        CheatOptions.Current.IsInvincible = true;
+        float[] streaks = [.. new[] { 1, 1.5f, 2.3f }.Select(static faster =>
+        {
+            Rider._speedScale = faster;
+            Play(1.5f);
+            return CameraController.Instance.speedStreaks!.Rate;
+        })];
+        Assert.True(streaks is [0, > 22 and < 90, 110], string.Join(", ", streaks));
+    }
 }

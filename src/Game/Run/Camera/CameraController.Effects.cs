@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Shakes, flashes, and the light under water.
+// Shakes, flashes, the wind of a fast ride, and the light under water.
 public sealed partial class CameraController
 {
     const float NoFlash = 99;
@@ -50,6 +50,7 @@ public sealed partial class CameraController
     {
         Shake();
         Fade();
+        BlowPast();
         if (oceanGodRays is { Object.Shown: true } rays) rays.Position = Position with { Y = 0 };
     }
 

@@ -27,7 +27,8 @@ static class CameraRig
         rig.Add<CameraViews>();
         var moves = rig.Add<Animator>(a => (a.Controller, a.RealTime) = (Moves(), true));
         var rays = rig.Add(new GameObject("oceanGodRays") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("LightShafts"));
-        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.shakeOffset, c.oceanGodRays) = (moves, eye, shake, rays));
+        var streaks = rig.Add(new GameObject("speedStreaks")).Add<Particles>(static p => (p.Style, p.Rate) = (ParticleStyle.Of("WindStreaks"), 0));
+        rig.Add<CameraController>(c => (c.anim, c.mainCamera, c.shakeOffset, c.oceanGodRays, c.speedStreaks) = (moves, eye, shake, rays, streaks));
         return rig;
     }
 

@@ -15,9 +15,8 @@ static class RiderTemplate
         var shadow = rider.Add(new GameObject("blobShadow") { On = false }.And<Disc>(static d => (d.Size, d.Opacity) = (new(1.3f, 1.3f), 0.7f)));
         rider.Add(TargetMark.Build());
         rider.Add(AngerSteam.Build());
-        var wind = rider.Add(new GameObject("wind") { LocalPosition = new(0, 1, 9) }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("WindStreaks"), 0));
         rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger, c.Feels) = (new(0, 1, 0), new(1, 1.6f, 1), true, Layers.Obstacle | Layers.SideObstacle | Layers.TrickZone));
-        rider.Add<RiderThrill>(t => t.wind = wind);
+        rider.Add<RiderThrill>();
         rider.Add<Player>(p =>
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);

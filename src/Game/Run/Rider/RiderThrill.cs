@@ -1,12 +1,10 @@
 namespace Trovano;
 
-/// <summary>What makes a jump feel like one: the body stretches as it leaves and is squashed as it lands, and the wind can be seen.</summary>
+/// <summary>What makes a jump feel like one: the body stretches as it leaves and is squashed as it lands.</summary>
 [Order(-45)]
 public sealed class RiderThrill : Component
 {
     readonly ThrillFeel feel = RunFeel.Tuned.Thrill;
-
-    public Particles? wind;
 
     PlayerState before;
 
@@ -19,7 +17,6 @@ public sealed class RiderThrill : Component
         if (rider.state != before) React(rider.state);
         before = rider.state;
         Spring(rider.offset.Live);
-        Blow(rider);
     }
 
     void React(PlayerState now)
@@ -35,12 +32,5 @@ public sealed class RiderThrill : Component
         float left = MathF.Max(0, 1 - sprungFor / feel.SpringSeconds);
         float longer = spring * left * left * MathF.Cos(sprungFor / feel.SpringSeconds * MathF.Tau);
         body.LocalScale = new(1 - longer / 2, 1 + longer, 1 - longer / 2);
-    }
-
-    void Blow(Player rider)
-    {
-        if (wind is not { } streaks) return;
-        bool fast = rider.state == PlayerState.riding && rider.steed.Live?.GetCurrentSpeed() > feel.WindFromSpeed;
-        streaks.Rate = GM.Instance.gameState == GameState.Zoo ? 0 : rider.state == PlayerState.flying ? feel.WindInFlight : fast ? feel.WindOnGround : 0;
     }
 }

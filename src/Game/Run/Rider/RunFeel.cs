@@ -7,6 +7,7 @@ sealed record RunFeel
     public required AimFeel Aim { get; init; }
     public required ShockwaveFeel Shockwave { get; init; }
     public required ThrillFeel Thrill { get; init; }
+    public required WindFeel Wind { get; init; }
     public required CameraFeel Camera { get; init; }
     public required OpeningHerdFeel OpeningHerd { get; init; }
     public required ReturningHerdFeel ReturningHerd { get; init; }
@@ -26,9 +27,9 @@ sealed record AimFeel([Between(0, 1)] float Share, [Between(0, 90)] float MaxDeg
 
 sealed record ShockwaveFeel(float Radius, float NearForce, float FarForce, float LaneAhead, float LaneWidth);
 
-sealed record ThrillFeel(
-    [Between(0, 0.9)] float Stretch, [Between(0, 0.9)] float Squash, [Between(0.01, 5)] float SpringSeconds,
-    float WindInFlight, float WindOnGround, float WindFromSpeed);
+sealed record ThrillFeel([Between(0, 0.9)] float Stretch, [Between(0, 0.9)] float Squash, [Between(0.01, 5)] float SpringSeconds);
+
+sealed record WindFeel(float FromSpeed, float FullSpeed, float Fewest, float Most, float InFlight, [Between(0.1, 1)] float SlowestPace);
 
 sealed record CameraFeel(
     float Lead, [Signed] float CatchUpFrom, [Between(0.01, 5)] float CatchUpSeconds,

@@ -49,6 +49,13 @@ sealed class RunScenes : Scenes
         Show(new GameObject("release").And<LetsGo>());
     }
 
+    /// <summary>As fast as a ride gets after three minutes.</summary>
+    [Scene] void FullSpeed()
+    {
+        Ride(Area.Savannah, seconds: 3);
+        Show(new GameObject("spurs").And<Hurries>());
+    }
+
     /// <summary>Through the savannah on one steed, with dice of its own. The picture is taken at the first clear view.</summary>
     void RideOn(string steedId, float headStart, ulong seed)
     {
@@ -68,6 +75,11 @@ sealed class RunScenes : Scenes
         Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Seconds = seconds;
+    }
+
+    sealed class Hurries : Component
+    {
+        public override void OnUpdate() => Player.Existing?._speedScale = Player.Instance.speedScaleMax;
     }
 
     sealed class AsksForAZebra : Component

@@ -11,7 +11,7 @@ sealed class RoadScenes : Scenes
     void ResultsWide()
     {
         Size = (1600, 900);
-        AfterRun(metres: 742, fallen: true, ShowResults);
+        LongRide();
     }
 
     /// <summary>Of somebody who has no zoo yet, and let the only zebra get away.</summary>
@@ -31,6 +31,15 @@ sealed class RoadScenes : Scenes
     [Scene] void FirstResults() => FirstResults("en");
     [Scene] void FirstResultsGerman() => FirstResults("de");
     [Scene] void FirstResultsArabic() => FirstResults("ar");
+
+    [Scene]
+    void LongRide() => AfterRun(metres: 1_170, fallen: true, static () =>
+    {
+        Game.EndRun();
+        // He has ridden all that by himself.
+        Player.Instance.cannonDist = 0;
+        Game.ShowGameOverUI();
+    });
 
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
 

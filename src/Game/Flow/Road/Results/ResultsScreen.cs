@@ -20,7 +20,7 @@ static class ResultsScreen
         var root = Kit.Screen("Results", veil: false).ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
-            .With(ResultsHead.Build(Emblem(results), Title(results), Distance(results)), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results));
+            .With(ResultsHead.Build(Emblem(results), Title(results), Distance(results)), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results), Powder());
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
             Kit.Box("Stage").Fill(top: 54, bottom: ButtonsHeight).With(story),
@@ -109,6 +109,12 @@ static class ResultsScreen
                 .OnClick(results, static r => r.UICallback_Retry()),
             results.noEnergy = EndGameNoEnergyPanel.Build()),
         results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92));
+
+    static GameObject Powder()
+    {
+        var powder = PowderButton.Build();
+        return powder.PartsFor<UIController>(hud => hud.powderButton = powder.Get<PowderButton>());
+    }
 
     /// <summary>A ticket for the next run, on or off.</summary>
     static GameObject BoostPanel(UIResults results)

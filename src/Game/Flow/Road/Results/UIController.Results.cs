@@ -10,6 +10,7 @@ public sealed partial class UIController
 
     public Sprite watchAdIcon = "video";
     public Text? endGameDistance;
+    public PowderButton? powderButton;
 
     /// <summary>The last ride has come to them, or its race to its own.</summary>
     bool hasResults;
@@ -61,7 +62,11 @@ public sealed partial class UIController
 
         hasResults = true;
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) InvokeAnimation(animTriggerGameEndAfricaTut);
-        else SetupResultsScreen();
+        else
+        {
+            SetupResultsScreen();
+            powderButton.Live?.Init(isRetry: true);
+        }
         AdManager.Instance.ShowAdInterstitial("EndGame", InterstitialTrigger.EndGame);
         if (!IsDisplayIapOrVedioAd && !AdManager.Instance.isDisplayInterstitial && hatRoot is not { On: true })
             AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
@@ -161,5 +166,9 @@ public sealed partial class UIController
         InvokeAnimation(animTriggerGameStart);
     }
 
-    public void ClearBars() => MissionOfferBars.Instance.ClearProposals();
+    public void ClearBars()
+    {
+        powderButton.Live?.Disable();
+        MissionOfferBars.Instance.ClearProposals();
+    }
 }

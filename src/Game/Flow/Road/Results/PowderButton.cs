@@ -1,0 +1,54 @@
+using static Engine.Anchor;
+
+namespace Trovano;
+
+/// <summary>More powder in the cannon: the next ride begins further on. It lies ready after a long ride, for whoever has seen the beginning often enough.</summary>
+public sealed class PowderButton : Component
+{
+    const int MetresForACoin = 10, LongRide = 1_000;
+
+    /// <summary>The price, and what it brings.</summary>
+    public Text? buttonText, barText;
+
+    /// <summary>Metres that it buys.</summary>
+    public int dist = 500;
+
+    /// <summary>The next ride begins at once.</summary>
+    public bool isRetry;
+
+    public static GameObject Build()
+    {
+        var slot = Kit.Box("Powder").Sized(0, 112).Hidden();
+        var powder = slot.Add<PowderButton>();
+        slot.With(Kit.Panel("Card", Look.Card, Hue.Gold).Wide(Bottom, 8, 92).And<Entrance>(static e => e.Delay = 0.24f).With(
+            Kit.Icon("Icon", "rocket", 72).At(Left, 18),
+            Kit.Text("Label", "", Theme.Head.At(27), Left, wraps: true).BestFit().Fill(102, 8, 186, 8).Is(out powder.barText),
+            Kit.Button("Buy", Hue.Green, "", "coin", style: Theme.Label.At(32)).Spends().At(Right, -16, 0, 156, 68).OnClick(powder, static p => p.AddPowder()).Is(out GameObject buy)));
+        powder.buttonText = buy.Label;
+        return slot;
+    }
+
+    public int GetCannonCost() => dist / MetresForACoin;
+
+    public void Init(bool isRetry)
+    {
+        this.isRetry = isRetry;
+        buttonText!.Value = $"{GetCannonCost()}";
+        barText!.Value = Texts.Format("boostStart", dist);
+        Object.On = IsOffered;
+    }
+
+    /// <summary>Metres that were bought do not count, and bosses and racers begin at their own place.</summary>
+    bool IsOffered => GM.Instance.activeWorldState == ActiveWorldState.Normal && GM.Instance.RunMetres - Player.Instance.cannonDist >= LongRide
+        && !UIController.IsOutOfPlays && EconomyManager.Instance.CheckIfCanMakePayment(GetCannonCost());
+
+    public void Disable() => Object.On = false;
+
+    public void AddPowder()
+    {
+        Disable();
+        if (!EconomyManager.Instance.MakePayment(GetCannonCost(), "cannonPowder", $"{dist}", save: false)) return;
+        (Player.Instance.cannonDist, Player.Instance.powderAdded) = (dist, true);
+        if (isRetry) GM.Instance.Retry();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Game.Tests.Road;
+
+public class PowderTests : RoadGame
+{
+    static bool LiesReady => Hud.powderButton!.Object.On;
+
+    /// <summary>Only a long ride of one's own brings the offer, and it is paid once.</summary>
+    [Fact]
+    public void Powder_bought_after_a_long_ride_begins_the_next_one_further_on()
+    {
+        OpenTheZoo();
+        EconomyManager.Instance.ClearMoney();
+        EconomyManager.Instance.EarnMoney(70, "", "");
+        Ride();
+        FallAndSeeTheResults(990);
+        Assert.False(LiesReady);
+        Touch("Results/bar_bot/Next/Retry");
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
+
+        FallAndSeeTheResults(1_100);
+        Assert.True(LiesReady);
+        Touch("Results/Stage/Story/Powder/Card/Buy");
+        Travel(static () => Rider.state == PlayerState.riding);
+        Assert.Equal((20, false), (EconomyManager.Instance.CurrentMoney, Rider.powderAdded));
+        Assert.InRange(State.RunMetres, 500, 560);
+
+        FallAndSeeTheResults(1_400);
+        Assert.False(LiesReady);
+        Touch("Results/bar_bot/Next/Retry");
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
+        Assert.InRange(State.RunMetres, 0, 60);
+    }
+}

@@ -39,6 +39,19 @@ public class DangerTests : RunGame
     }
 
     [Fact]
+    public void Who_is_just_landing_when_his_time_is_up_gets_away_with_it()
+    {
+        Stop();
+        Rider.StartFire();
+        Play(9.9f);
+        Rider.state = PlayerState.landing;
+        Play(0.3f);
+        Rider.state = PlayerState.riding;
+        Play(2);
+        Assert.Equal((PlayerState.riding, true), (Rider.state, Rider.onFire));
+    }
+
+    [Fact]
     public void Water_puts_a_fire_out_at_once()
     {
         Stop();

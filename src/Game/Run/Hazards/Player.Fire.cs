@@ -68,8 +68,9 @@ public sealed partial class Player
     float Blaze(float slower)
     {
         const int lost = 3;
-        burnStage = Math.Min(burnStage + 1, lost);
-        AudioGlobal.UpdateOnFire(burnStage);
+        // Whoever came down on a new steed just when his time was up has got away with it.
+        if (burnStage == lost) return 0;
+        AudioGlobal.UpdateOnFire(++burnStage);
         if (burnStage < lost)
         {
             Flare(burnStage == 1 ? burnPFXStage2 : burnPFXStage3);

@@ -22,7 +22,8 @@ static class PickupTemplates
         var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
         thing.Layer = Layers.Effects;
         thing.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
-        thing.Add<T>(p => p.collectEffect = EffectTemplates.Of(effect));
+        var shadow = thing.Add(new GameObject("shadow").And<Disc>(static d => d.Size = new(2.6f, 2.6f)));
+        thing.Add<T>(p => (p.collectEffect, p.shadow) = (EffectTemplates.Of(effect), shadow));
         return thing;
     }
 

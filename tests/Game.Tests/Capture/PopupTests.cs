@@ -13,7 +13,7 @@ public class PopupTests : ZooGame
         ship.SelectEnclosure(comesFor);
         var capture = AnimalCaptureController.Instance;
         capture.recentlyCapturedAnimals.AddRange([Skin("zebra0"), Skin("seal0"), Skin("ostrich0")]);
-        capture.Run(capture.RecentlyCapturedSequence());
+        capture.Run(capture.RecentlyCaptured());
         foreach (string shown in (string[])["ZEBRA", "OSTRICH"])
         {
             PlayUntil(() => capture.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true }, atMost: 5);
@@ -33,7 +33,7 @@ public class PopupTests : ZooGame
         var capture = AnimalCaptureController.Instance;
         capture.recentlyCapturedAnimals.Add(Skin("zebra0"));
         GM.Instance.fromGameOpenMap = true;
-        capture.Run(capture.RecentlyCapturedSequence());
+        capture.Run(capture.RecentlyCaptured());
         UIController.Instance.ShowLevelSelect();
         Frames(120);
         Assert.Null(capture.recentlyCapturedPopupRoot);

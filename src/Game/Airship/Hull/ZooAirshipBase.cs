@@ -102,7 +102,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     /// <summary>An animal that was caught in the run just ended is presented.</summary>
     protected Steps CheckForAnimalCapture()
     {
-        if (transitionReason != ZooTransitionReason.Cruise) yield return All(AnimalCaptureController.Instance.RecentlyCapturedSequence());
+        if (transitionReason != ZooTransitionReason.Cruise) yield return All(AnimalCaptureController.Instance.RecentlyCaptured());
     }
 
     public override void OnUpdate() => CullEnclosures();

@@ -9,7 +9,7 @@ public sealed partial class AnimalCaptureController
 
     public bool HasRecentlyCapturedAnimals() => recentlyCapturedAnimals.Count > 0;
 
-    public Steps RecentlyCapturedSequence()
+    public Steps RecentlyCaptured()
     {
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
         if (GM.Instance.fromGameOpenMap || !HasRecentlyCapturedAnimals()) yield break;

@@ -115,7 +115,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
         GM.Instance.fromGameOpenMap = false;
         // Whoever came home straight to the map has not welcomed his new animals yet.
-        if (AnimalCaptureController.Instance is { } captures && captures.HasRecentlyCapturedAnimals()) captures.Run(captures.RecentlyCapturedSequence());
+        if (AnimalCaptureController.Instance is { } captures && captures.HasRecentlyCapturedAnimals()) captures.Run(captures.RecentlyCaptured());
         else UIPopupManager.Instance.ContinuePopupExecute();
     }
 

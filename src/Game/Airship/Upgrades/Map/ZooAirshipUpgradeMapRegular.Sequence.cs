@@ -139,7 +139,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     static Steps TellWhatOpened()
     {
         GM.Instance.fromGameOpenMap = false;
-        yield return Waits.All(AnimalCaptureController.Instance.RecentlyCapturedSequence());
+        yield return Waits.All(AnimalCaptureController.Instance.RecentlyCaptured());
         yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
         TraderManager.Instance.OnZooUpgrade();
         if (BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.IsTutorialComplete) yield break;

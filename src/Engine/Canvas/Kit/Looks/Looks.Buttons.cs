@@ -23,13 +23,16 @@ static partial class Looks
         pen.Fill(box, radius, hue.Edge);
     }
 
-    static void ButtonFace(Pen pen, Rectangle box, float radius, Hue hue, float glint)
+    /// <param name="light">A tint brighter than white lights the whole face up.</param>
+    static void ButtonFace(Pen pen, Rectangle box, float radius, Hue hue, float glint, float light)
     {
         bool off = hue == Hue.Grey;
-        pen.Fill(box, radius, hue.Top, hue.Bottom, shine: new(4, off ? 0.35f : 0.75f, 1));
+        pen.Fill(box, radius, Lit(hue.Top), Lit(hue.Bottom), shine: new(4, off ? 0.35f : 0.75f, 1));
         pen.Fill(new(box.X + 8, box.Y + box.Height - 7 - MathF.Min(34, box.Height * 0.4f), box.Width - 16, MathF.Min(34, box.Height * 0.4f)),
             radius - 7, Colour.Hex("ffffff38"), Colour.Hex("ffffff06"));
         if (glint >= 0) pen.Glint(box, radius, glint, 22, Colour.Hex("ffffff70"));
+
+        Colour Lit(Colour enamel) => light > 0 ? Colour.Lerp(enamel, white, light) : enamel;
     }
 
     static void Glass(Pen pen, Rectangle box, float radius)

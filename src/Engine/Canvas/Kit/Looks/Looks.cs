@@ -25,7 +25,7 @@ static partial class Looks
             case Look.Ribbon: Ribbon(pen, box, hue ?? Hue.Blue); break;
             case Look.ButtonBody: ButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
             case Look.MainButtonBody: MainButtonBody(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green); break;
-            case Look.ButtonFace: ButtonFace(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green, panel.Glint); break;
+            case Look.ButtonFace: ButtonFace(pen, box, panel.Radius ?? ButtonRadius(box), hue ?? Hue.Green, panel.Glint, light: panel.Colour.R - 1); break;
             case Look.Glass: Glass(pen, box, panel.Radius ?? box.Height / 2); break;
             case Look.Badge: Badge(pen, box, hue); break;
             case Look.Flag: Flag(pen, box, hue ?? Hue.Red); break;

@@ -44,6 +44,20 @@ public class PromotionTests : RoadGame
     }
 
     [Fact]
+    public void A_sale_waits_until_the_player_has_looked_at_his_present()
+    {
+        Recommend("iap_pile_coins");
+        Promotions.GetPromotionProduct();
+        Pass(TimeSpan.FromDays(7));
+        RewardManager.Instance.HandleRewards("test", [RewardInfo.Create(RewardType.Coin, "coinx500", 1)!], null);
+        PlayUntil(static () => Scene.First<RewardUI>() is not null, atMost: 3);
+        Frames(900);
+        Assert.Null(View);
+        Scene.First<RewardUI>()!.ButtonClose();
+        PlayUntil(static () => View is not null, atMost: 8);
+    }
+
+    [Fact]
     public void What_is_recommended_costs_what_it_costs_in_the_shop()
     {
         LiveOpsManager.Instance.permanentCtrl.UpdateLiveOpsData(new()

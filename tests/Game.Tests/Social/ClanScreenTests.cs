@@ -115,6 +115,20 @@ public class ClanScreenTests : ClanGame
         Assert.Equal((0, false), (card.Alpha, card.BlocksRaycasts));
     }
 
+    /// <summary>Two windows would lie over each other.</summary>
+    [Theory]
+    [InlineData(false, true), InlineData(true, false)]
+    public void What_the_server_answers_late_is_not_opened_over_something_else(bool goesOn, bool opens)
+    {
+        LogIn();
+        var clans = Pvp.ui.ShowClanUI()!;
+        Frames(60);
+        clans.ShowRankClanUI();
+        if (goesOn) clans.ShowCreateClanUI("", "", "", "");
+        Frames(120);
+        Assert.Equal((opens, goesOn), (Scene.First<ClanTournamentRankUI>() is not null, Scene.First<CreateClanPanel>() is not null));
+    }
+
     [Fact]
     public void Members_are_written_to_every_eight_seconds()
     {

@@ -98,6 +98,21 @@ public sealed class WardrobeTests : FreshGame
     static (bool, bool) Arrows => (Wardrobe.tabs.leftArrow.On, Wardrobe.tabs.rightArrow.On);
 
     [Fact]
+    public void A_touch_hurries_the_show_of_a_new_hat()
+    {
+        var stage = UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;
+        int hat = HatManager.Instance.PickOneRandomHat(), frames = 0;
+        HatManager.Instance.ExchangeHatByIndex(hat);
+        PlayUntil(() => stage.Object.Shown, atMost: 2);
+        Frames(100);
+        Assert.False(stage.options!.On);
+        Tap(new(Screen.Width / 2f, Screen.Height * 0.3f));
+        for (; !stage.options.On && frames < 200; frames++) Frames(1);
+        Assert.InRange(frames, 1, 60);
+        Assert.True(HatManager.Instance.IsHatUnlocked(hat));
+    }
+
+    [Fact]
     public void The_first_visit_gives_a_lasso()
     {
         var lassos = LassoManager.Instance;

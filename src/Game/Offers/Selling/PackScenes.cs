@@ -19,6 +19,10 @@ sealed class PackScenes : Scenes
     [Scene] void FirstGift() => Sell("en", "iap_sale_newuser_gift1", "iap_boost_mediumpack");
     [Scene] void FirstGiftGerman() => Sell("de", "iap_sale_newuser_gift2");
     [Scene] void FirstGiftArabic() => Sell("ar", "iap_sale_newuser_gift7");
+    /// <summary>At the counter of the store.</summary>
+    [Scene] void PayForAGift() => AtHome("en", static () => PaymentManager.Instance.Purchase("iap_sale_newuser_gift1", OfferPackType.None));
+    [Scene] void PayForAGiftGerman() => AtHome("de", static () => PaymentManager.Instance.Purchase("iap_sale_newuser_gift7", OfferPackType.None));
+
     [Scene] void DinoPack() => Sell("en", "iap_expansion_pack2");
     [Scene] void CoinPack() => Sell("de", "iap_expansion_pack1");
     [Scene] void BoostPack() => Sell("en", "iap_boost_mediumpack");

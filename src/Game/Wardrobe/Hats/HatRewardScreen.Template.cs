@@ -37,7 +37,7 @@ public sealed partial class HatRewardScreen
         var rail = Kit.Box("RankBar").At(Top, 0, -60, 560, 96).With(bar);
         (screen.rankBar, screen.heading) = (bar.Rect, heading);
         (screen.uiAnimations, screen.confetti) = (scenery.Get<Animator>(), scenery.Find("Confetti")!.Get<Particles>());
-        return root.With(Hurry.Build("Wall").Is(out screen.hurry), backing, heading, rail, name, options, flash);
+        return root.With(backing, heading, rail, name, Hurry.Build("Wall").Is(out screen.hurry), options, flash);
     }
 
     /// <summary>Sees the rider on the stage and nothing of the run. Its child draws the buttons over him.</summary>

@@ -41,6 +41,23 @@ sealed class RoadScenes : Scenes
         Game.ShowGameOverUI();
     });
 
+    /// <summary>Of a ride with few coins, which a film multiplies.</summary>
+    void ResultsWithAFilm(string language)
+    {
+        Texts.Language = language;
+        AfterRun(metres: 742, fallen: true, static () =>
+        {
+            AdManager.Instance.EachRunMoney = 24;
+            // Beginners are offered none.
+            MissionManager.Instance.GetActiveMissionController()!.missionCount.Value = 50;
+            ShowResults();
+        });
+    }
+
+    [Scene] void ResultsWithAFilm() => ResultsWithAFilm("en");
+    [Scene] void ResultsWithAFilmGerman() => ResultsWithAFilm("de");
+    [Scene] void ResultsWithAFilmArabic() => ResultsWithAFilm("ar");
+
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
 
     [Scene]

@@ -12,7 +12,7 @@ static class FilmButton
     /// <summary>For a button that is not always, or not only, about a film.</summary>
     public static GameObject ForFilms(this GameObject button, bool tells = false)
     {
-        FilmSign.On(button.Find("Face/Icon")!, tells ? button.Sub : null);
+        FilmSign.On(button.Find("Face/Icon")!, tells ? button.Sub : null, isAlone: button.Find("Face/Label") is null);
         return button;
     }
 }

@@ -21,12 +21,14 @@ sealed class FilmSign : Component
 
     /// <summary>The picture may be changed later: while it is no film's, nobody looks out of it.</summary>
     /// <param name="title">Where there is room for a line about the film.</param>
-    public static GameObject On(GameObject icon, Text? title = null)
+    /// <param name="isAlone">It fills its button. Beside words it is larger than other signs, and keeps away from them.</param>
+    public static GameObject On(GameObject icon, Text? title = null, bool isAlone = false)
     {
-        icon.With(Kit.Box("Film").Within(new(-0.1f, 0), new(0.9f, 1)).Hidden().Is(out GameObject screen).With(
-            Kit.Panel("Sky", Look.Chosen, Hue.Blue, radius: 200).Within(new(-0.08f), new(1.08f)),
-            Kit.Icon("Star", "paw").Within(new(-0.12f, -0.06f), new(1.12f, 1.18f)).Is(out Image star),
-            Kit.Panel("Mark", Look.Badge, Hue.Violet).Within(new(0.6f, -0.16f), new(1.16f, 0.4f)).With(Kit.Icon("Play", "play").Fill(-1, -1, -1, -1))));
+        var (from, to) = isAlone ? (new Vector2(0.09f), new Vector2(0.91f)) : (new(-0.18f, -0.08f), new(0.98f, 1.08f));
+        icon.With(Kit.Box("Film").Within(from, to).Hidden().Is(out GameObject screen).With(
+            Kit.Panel("Sky", Look.Chosen, Hue.Blue, radius: 200).Fill(),
+            Kit.Icon("Star", "paw").Within(new(-0.03f, 0.02f), new(1.03f, 1.08f)).Is(out Image star),
+            Kit.Panel("Mark", Look.Badge, Hue.Violet).Within(new(0.58f, -0.07f), new(1.06f, 0.41f)).With(Kit.Icon("Play", "play").Fill(-1, -1, -1, -1))));
         return icon.And<FilmSign>(s => (s.picture, s.screen, s.star, s.title) = (icon.Get<Image>()!, screen, star, title));
     }
 

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Game.Tests.Rewards;
 
 public class CodeTests : FreshGame
@@ -25,6 +27,20 @@ public class CodeTests : FreshGame
         Pass(TimeSpan.FromSeconds(3));
         Enter("welcome");
         Assert.Equal(before + 500, Coins);
+        NothingWentWrong();
+    }
+
+    [Theory]
+    [InlineData("redeemAbout", 0)]
+    [InlineData("hintCodeCrew", 1)]
+    [InlineData("hintCodeHay", 0)]
+    [InlineData("hatWayCode", 3)]
+    public void A_code_that_the_game_tells_is_a_good_one(string term, int hats)
+    {
+        int before = Coins, owned = HatManager.Instance.numberOfUnlockedHats;
+        Enter(Regex.Match(Texts.Get(term), "[A-Z]{5,}").Value);
+        Assert.Equal(hats, HatManager.Instance.numberOfUnlockedHats - owned);
+        Assert.True(Coins > before || hats > 0);
         NothingWentWrong();
     }
 

@@ -74,7 +74,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     }
 
     /// <summary>Whole seconds between two missions, by how many were paid.</summary>
-    public int GetMissionCooldown(int missionCount)
+    /// <param name="since">Seconds since the wait began.</param>
+    public int GetMissionCooldown(int missionCount, int since = 0)
     {
         float seconds = OnlineParameter.GetGameConfig().refreshMissionTime;
         int total = 0;
@@ -86,7 +87,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
             break;
         }
         int cooldown = (int)(Math.Clamp(UpgradeManager.Global(UpgradeKeys.babyMissionCDMultiplier), 0.2f, 1) * seconds);
-        return BuffManager.Instance.GetBuffData(BuffType.MissionCD) is { } buff ? (int)(cooldown - buff.param / 100f * cooldown) : cooldown;
+        return BuffManager.Instance.Shortened(BuffType.MissionCD, cooldown, since);
     }
 
     /// <summary>Coins before any bonus.</summary>

@@ -62,6 +62,27 @@ public class BuffTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>The sea is rough for four hours, and the help is for one.</summary>
+    [Fact]
+    public void A_shortened_wait_ends_sooner_and_never_grows_again()
+    {
+        var energy = EnergyManager.Instance;
+        energy.oceanPlayCooldown = 4 * Hour;
+        EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", Hour / 2);
+        EventTimer.Instance.StartEventTimer("missionTimer_REGULAR");
+        int mission = MissionManager.Instance.GetActiveMissionController()!.TimeTillNextMission;
+        Buffs.AddBuff("buff_oceancd50", Hour);
+        Buffs.AddBuff("buff_missioncd50", 1);
+        Assert.Equal(3 * Hour / 2, energy.OceanPlayCooldownTimeRemaining, tolerance: 2);
+        Pass(TimeSpan.FromSeconds(5));
+        Assert.Equal(mission / 2 - 5, MissionManager.Instance.GetActiveMissionController()!.TimeTillNextMission, tolerance: 2);
+        Pass(TimeSpan.FromHours(1.2));
+        // Another gift must not make the game forget the first.
+        Buffs.AddBuff("buff_moregold50", Hour);
+        Assert.Null(Buffs.GetBuffData(BuffType.OceanCD));
+        Assert.Equal(0.3 * Hour, energy.OceanPlayCooldownTimeRemaining, tolerance: 10);
+    }
+
     /// <summary>Rare animals of a festival come with a kind of festival that no calendar holds.</summary>
     [Fact]
     public void Every_kind_of_help_is_given_by_somebody()

@@ -50,15 +50,25 @@ public sealed class BuffManager : Singleton<BuffManager>
         return null;
     }
 
+    /// <summary>A wait with the help of such a buff. What it has shortened stays short when it ends: no clock jumps back.</summary>
+    /// <param name="since">Seconds since the wait began.</param>
+    public int Shortened(BuffType type, int wait, int since = 0)
+    {
+        foreach (var buff in activeBuff)
+            if (buff.type == type && buff.timestamp > Now - since) return (int)(wait - buff.param / 100f * wait);
+        return wait;
+    }
+
     /// <summary>The same buff again lasts longer; one of another strength runs beside it.</summary>
     public void AddBuff(BuffType type, int seconds, int param)
     {
         if (type == BuffType.None || seconds < 0) return;
         if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
-        activeBuff.RemoveAll(static buff => buff.timestamp <= Now);
+        // Longer than any wait that it may have helped.
+        activeBuff.RemoveAll(static buff => buff.timestamp <= Now - SecondsIn.Day);
         int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
         if (same < 0) activeBuff.Add(new(type, param, Now + seconds));
-        else activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
+        else activeBuff[same] = activeBuff[same] with { timestamp = Math.Max(activeBuff[same].timestamp, Now) + seconds };
         Save();
     }
 

@@ -30,9 +30,9 @@ public sealed partial class EnergyManager
         get
         {
             if (DebugSkipOceanCoolDown || lockOceanCooldown) return 0;
-            int left = CalculateOceanPlayCooldown() - EventTimer.Instance.TimeSinceEvent(OceanPlayTimestampEvent);
-            if (BuffManager.Instance.GetBuffData(BuffType.OceanCD) is { } buff) left = (int)(left * (1 - buff.param / 100f));
-            return Math.Max(left, 0);
+            int since = EventTimer.Instance.TimeSinceEvent(OceanPlayTimestampEvent);
+            // Of the whole wait: a part of what is left would only look shorter, and end no sooner.
+            return Math.Max(BuffManager.Instance.Shortened(BuffType.OceanCD, CalculateOceanPlayCooldown(), since) - since, 0);
         }
     }
 

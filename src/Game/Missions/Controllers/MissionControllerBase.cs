@@ -48,8 +48,14 @@ public abstract partial class MissionControllerBase
 
     string TimerName => "missionTimer_" + airshipOwnerType;
 
-    public virtual int TimeTillNextMission =>
-        Math.Max(0, MissionManager.Instance.GetMissionCooldown(missionCount.Value) - EventTimer.Instance.TimeSinceEvent(TimerName));
+    public virtual int TimeTillNextMission
+    {
+        get
+        {
+            int since = EventTimer.Instance.TimeSinceEvent(TimerName);
+            return Math.Max(0, MissionManager.Instance.GetMissionCooldown(missionCount.Value, since) - since);
+        }
+    }
 
     /// <summary>What a player reads who has none: whether to wait for new ones, or what to do for them.</summary>
     public virtual string WordsForNone => Texts.Get("missionsNone");

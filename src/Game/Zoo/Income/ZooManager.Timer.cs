@@ -16,14 +16,17 @@ public sealed partial class ZooManager
     /// <summary>Visitors are on board or on their way. Their paths know.</summary>
     public bool puntersActive;
 
-    public int GetCruiseLength()
+    public int GetCruiseLength() => CruiseLength(since: 0);
+
+    /// <param name="since">Seconds since it began.</param>
+    int CruiseLength(int since)
     {
         if (CheatOptions.Current is { isDebugOpenBusiness: true } cheats) return cheats.VisitTime;
         int length = LengthAfter(cruiseCount.Value);
         if (GlobalDebugOptions.PublicTestCloudEnabled) return Math.Min(length, GlobalDebugOptions.publicTestCloudCruiseWaitTime);
         float babies = UpgradeManager.Global(UpgradeKeys.babyOpenBusinessCDMultiplier);
         length = (int)(Math.Clamp(babies, ShortestPart, 1) * length);
-        if (BuffManager.Instance.GetBuffData(BuffType.ZooopenCD) is { } buff) length = Shortened(length, buff.param);
+        length = BuffManager.Instance.Shortened(BuffType.ZooopenCD, length, since);
         var weekly = WeeklyEventManager.Instance;
         return weekly.GetEffectBuffType() == (int)WeeklyBuffEffectType.OpenBusinessCDMultiplier ? Shortened(length, weekly.GetEffectBuffMultiplier()) : length;
     }
@@ -41,7 +44,7 @@ public sealed partial class ZooManager
     {
         get
         {
-            int left = GetCruiseLength() - EventTimer.Instance.TimeSinceEvent("cruiseStarted");
+            int since = EventTimer.Instance.TimeSinceEvent("cruiseStarted"), left = CruiseLength(since) - since;
             return left < 1 ? left : left * (100 + SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.TimeLeftOnCruise)) / 100;
         }
     }

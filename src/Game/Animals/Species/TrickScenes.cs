@@ -109,7 +109,8 @@ sealed partial class TrickScenes : RideScenes
         var at = star.Position with { Y = follows * star.Position.Y };
         bool isTorn = star is AnimalTrex ? Player.Instance.state == PlayerState.riding : Player.Instance.state is PlayerState.flying or PlayerState.landing;
         var off = isTorn ? Player.Instance.Position - star.Position : default;
-        float lane = LevelSpawner.Instance.GetPathStateAt(at.Z).pathMiddle;
+        // Nobody steers, so it is seldom in the middle when the film begins.
+        float lane = start.X + LevelSpawner.Instance.GetPathStateAt(at.Z).pathMiddle - LevelSpawner.Instance.GetPathStateAt(start.Z).pathMiddle;
         var (from, to) = angle switch
         {
             Angle.Behind => (new Vector3(lane, 9, at.Z - 13), new Vector3(lane, 0, at.Z + 3)),

@@ -30,6 +30,14 @@ readonly struct Pose(Rig rig, Vector3 middle, float share)
         Shift(middle - turned);
     }
 
+    /// <summary>The same for one that has made itself smaller: it goes round on the spot like a ball.</summary>
+    public void Tumble(float pitch, Vector3 size)
+    {
+        Scale(Joint.Root, size);
+        Turn(Joint.Root, pitch);
+        Shift(middle - Vector3.Transform(middle * size, Quaternion.CreateFromYawPitchRoll(0, pitch, 0)));
+    }
+
     /// <summary>Flattens it on its feet above 0, stretches it below.</summary>
     public void Squash(float amount) => Scale(Joint.Root, new(1 + amount / 2, 1 - amount, 1 + amount / 2));
 

@@ -73,18 +73,22 @@ static class Stances
     static void Roll(in Pose pose, float seconds)
     {
         const float turnsASecond = 2;
-        pose.Turn(Joint.Neck, 1.1f);
+        const float hidden = 0.05f, tucked = 0.5f;
+        pose.Turn(Joint.Neck, 1.3f);
         pose.Turn(Joint.Head, 0.9f);
-        pose.Turn(Joint.Tail1, -1.1f);
+        pose.Turn(Joint.Tail1, -1.3f);
         pose.Turn(Joint.Tail2, -1);
         pose.Turn(Joint.Tail3, -0.8f);
+        pose.Scale(Joint.Neck, new(tucked));
+        pose.Scale(Joint.Tail1, new(tucked));
         foreach (var leg in (ReadOnlySpan<Joint>)[Joint.HindLeft, Joint.MidLeft, Joint.ForeLeft])
         {
-            pose.Scale(leg, new(0.35f));
-            pose.Scale(JointTree.Mirrored(leg), new(0.35f));
+            pose.Scale(leg, new(hidden));
+            pose.Scale(JointTree.Mirrored(leg), new(hidden));
         }
-        pose.Scale(Joint.Root, new(1, 1.12f, 0.84f));
-        pose.Tilt(seconds % 1 * turnsASecond * MathF.Tau);
+        // As long as it is high, and down on the ground.
+        pose.Tumble(seconds % 1 * turnsASecond * MathF.Tau, new(0.88f, 1.12f, 0.68f));
+        pose.Lift(-0.25f);
     }
 
     /// <summary>Up to the neck in the earth, with both paws before its nose.</summary>

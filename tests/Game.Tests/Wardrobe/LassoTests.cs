@@ -106,7 +106,7 @@ public sealed class LassoTests : FreshGame
         Assert.Equal(wide, Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier), 4);
         Take(strong);
         Assert.Equal(reach, Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier), 4);
-        Assert.Equal(strength + 0.6f, Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier), 4);
+        Assert.Equal(strength + 2, Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier), 4);
         Take(Vine);
         Assert.Equal(Area.jungle, Lassos.GetSkillArea());
 

@@ -63,6 +63,15 @@ public class TextTests : Fresh
         Assert.Equal(Seen(Text(plain, 400, 40)), seen.Remove(seen.IndexOf(mark), 1));
     }
 
+    /// <summary>The crew's words appear letter by letter, with the rest there already, unseen.</summary>
+    [Fact]
+    public void A_tag_does_not_part_an_Arabic_word()
+    {
+        const string words = "مرحبًا كبير";
+        for (int i = 1; i < words.Length; i++)
+            Assert.Equal(Seen(Text(words, 400, 40)), Seen(Text($"{words[..i]}<color=#00000000>{words[i..]}</color>", 400, 40)));
+    }
+
     [Fact]
     public void Words_that_do_not_fit_grow_smaller_down_to_half()
     {

@@ -36,6 +36,27 @@ static class ArabicJoining
     /// <summary>A vowel mark stands above or below its letter, and the letters join as if it were not there.</summary>
     public static int MarksAtStart(ReadOnlySpan<char> text) => text.IndexOfAnyExceptInRange(FirstMark, LastMark) is >= 0 and var end ? end : text.Length;
 
+    /// <summary>A vowel mark that a tag parts from its letter.</summary>
+    public static bool IsMark(int code) => code is >= FirstMark and <= LastMark;
+
+    /// <summary>
+    /// The letter that a word goes on with, also behind tags, or a text that appears bit by bit would change its shape. Lam and alef on two
+    /// sides of a tag stay two letters.
+    /// </summary>
+    public static int Next(ReadOnlySpan<char> text)
+    {
+        var tags = new TextTags();
+        bool isParted = false;
+        while (text.Length > 0 && text[0] == '<' && tags.Read(text) is var length and > 0)
+        {
+            text = text[length..];
+            text = text[MarksAtStart(text)..];
+            isParted = true;
+        }
+        int letter = text.Length > 0 ? text[0] : 0;
+        return isParted && Place(letter) > 0 ? Stretch : letter;
+    }
+
     /// <summary>The shape of a letter between its neighbours. Lam and alef make one; then the alef is to be left out.</summary>
     public static (int Shape, bool TakesNext) Join(int before, int letter, int after)
     {

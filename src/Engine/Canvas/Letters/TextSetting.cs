@@ -47,8 +47,13 @@ sealed class TextSetting : ICopied
 
             if (!mixed) readFromRight = !letters.Exists(static l => Rune.IsLetter(new Rune(l.Code)));
             mixed = true;
+            if (ArabicJoining.IsMark(code))
+            {
+                Add(code, family, tags, size, language);
+                continue;
+            }
             int marks = ArabicJoining.MarksAtStart(text);
-            var (shape, takesNext) = ArabicJoining.Join(before, code, marks < text.Length ? text[marks] : 0);
+            var (shape, takesNext) = ArabicJoining.Join(before, code, ArabicJoining.Next(text[marks..]));
             Add(shape, family, tags, size, language);
             foreach (char mark in text[..marks]) Add(mark, family, tags, size, language);
             text = text[(takesNext ? marks + 1 : marks)..];

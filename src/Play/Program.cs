@@ -29,6 +29,7 @@ if (options.Prepares)
 }
 
 if (options.Quality is { } quality) Quality.Mode = quality;
+if (!options.Headless) Application.SystemLanguage = Computer.Language();
 if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
 if (options.Races is { } lands) return RivalRides.Ride(lands);
 if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
@@ -44,7 +45,6 @@ if (claim is null && options.Folder is not null)
 DeveloperConsole.Begin();
 #endif
 Game.ReadAhead();
-if (!options.Headless) Application.SystemLanguage = Computer.Language();
 // Opening a window keeps this thread waiting for the driver; the game begins behind it.
 var start = Task.Run(Begin);
 if (!options.Headless)

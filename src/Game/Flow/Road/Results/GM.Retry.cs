@@ -17,7 +17,7 @@ public sealed partial class GM
         if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount()) boss.UsePlayTimes();
         UseStartFromBuffs(fromBoostEvent: false);
         hud.isReviveAdMoreEffect = false;
-        CountRunAgain();
+        Try(CountRunAgain);
         Travel(RunAgain());
     }
 

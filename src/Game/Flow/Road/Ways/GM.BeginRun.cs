@@ -18,7 +18,7 @@ public sealed partial class GM
 
         ReportStart();
         CountFromHere();
-        CountRun(animal);
+        Try(() => CountRun(animal));
         BeginTimer();
     }
 

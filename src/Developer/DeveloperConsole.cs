@@ -15,10 +15,14 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
     double nextLook;
 
     /// <summary>Only a program that was built with the console ever calls this.</summary>
-    public static void Begin() => Loop.Arriving += static () =>
+    public static void Begin()
     {
-        if (Input.Take(Key.F1)) Instance.Toggle();
-    };
+        Application.IsForDevelopers = true;
+        Loop.Arriving += static () =>
+        {
+            if (Input.Take(Key.F1)) Instance.Toggle();
+        };
+    }
 
     public override void OnCreate()
     {

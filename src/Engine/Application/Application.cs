@@ -11,6 +11,9 @@ public static class Application
 
     public static IComputer? Computer { get; set; }
 
+    /// <summary>Somebody makes the game with this program, and wants to know more than a player.</summary>
+    public static bool IsForDevelopers { get; set; }
+
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The language that the player reads everywhere else, as the program was told at its start.</summary>

@@ -36,6 +36,19 @@ public class PushTests : PublisherSdk.SdkGame
         Assert.Equal(3, Reminders.LastShown);
     }
 
+    [Fact]
+    public void Whoever_wants_no_reminders_gets_none_until_he_changes_his_mind()
+    {
+        EnterTheZoo();
+        foreach (bool may in (bool[])[false, true])
+        {
+            PushMessageManager.Instance.MayRemind = may;
+            PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID, SecondsIn.Hour, "", "");
+            Reminders.ShowDue(Time.Calendar.AddDays(1));
+            Assert.Equal(may ? PushMessageManager.messagePush_CanVisit_ID : null, Reminders.LastShown);
+        }
+    }
+
     [Theory]
     [InlineData(2, "notificationMessage3"), InlineData(3, "notificationMessage1"), InlineData(13, null)]
     public void Whoever_comes_back_by_a_reminder_is_reported_once(int id, string? told)

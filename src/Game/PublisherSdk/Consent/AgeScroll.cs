@@ -8,7 +8,6 @@ abstract class AgeScroll(OstrixPrivacyPolicy popUp) : ListViewDataSource
     protected abstract int Last { get; }
     protected abstract int AgeAt(int place);
     protected abstract string NameOf(int place);
-
     protected abstract int PlaceOf(int age);
 
     /// <summary>From the upper end of the list.</summary>

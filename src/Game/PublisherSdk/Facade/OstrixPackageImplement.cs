@@ -22,9 +22,10 @@ public static partial class OstrixPackageImplement
         SetQORAdRevenue();
     }
 
-    /// <summary>The publisher names the devices on which the game tells its makers more.</summary>
+    /// <summary>The publisher names the devices on which the game tells its makers more. Their own program always does.</summary>
     public static bool IsDebugDevice()
     {
+        if (Application.IsForDevelopers) return true;
         string devices = OnlineParameter.GetTestDeviceData(), id = OstrixDeviceID.GerDeviceID();
         return devices.Length > 0 && id.Length > 0 && devices.Contains(id, StringComparison.Ordinal);
     }

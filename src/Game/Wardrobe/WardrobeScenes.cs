@@ -21,6 +21,7 @@ sealed class WardrobeScenes : Scenes
     [Scene] void LassosSquarish() => Open(Tab.Lasso, "lasso1013", size: (960, 1280));
     [Scene] void LassosWide() => Open(Tab.Lasso, "lasso1011", size: (1600, 900));
     [Scene] void LassosGerman() => Open(Tab.Lasso, "lasso1006", language: "de");
+    [Scene] void GoldenLasso() => Open(Tab.Lasso, "lasso1014", language: "de");
     [Scene] void LassosArabic() => Open(Tab.Lasso, "lasso1009", language: "ar");
     [Scene] void FirstVisit() => Open(Tab.Lasso, knowsTheWay: false);
     [Scene] void WaysToALasso() => Open(Tab.Lasso, "lasso1012", then: static () => Tabs.Current.GetTryTimesOnclick());

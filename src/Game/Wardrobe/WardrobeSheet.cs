@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
 static class WardrobeSheet
 {
-    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 360, RowAt = 213, WordsAt = 150, WordsHigh = 58, BeyondTheCanvas = 660;
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 360, RowAt = 213, WordsAt = 149, WordsHigh = 62, BeyondTheCanvas = 660;
 
     public static GameObject Name() =>
         Kit.Text("Name", "", Theme.Title.At(50)).BestFit().At(Bottom, 0, NameAt, 620, 68);

@@ -34,7 +34,7 @@ public sealed partial class AnimalCaptureController
         Player.Instance.GradualRestart();
     }
 
-    /// <summary>The track behind the rider is packed up already, so the land has to look like land on all sides.</summary>
+    /// <summary>For worlds that need more behind the two than their own land.</summary>
     void SetUpBackdrop()
     {
         if (LevelSpawner.Instance.currentWorld.Live?.selfieEnvironment is not { } template) return;

@@ -9,6 +9,7 @@ public class PowderTests : RoadGame
     public void Powder_bought_after_a_long_ride_begins_the_next_one_further_on()
     {
         OpenTheZoo();
+        PracticeZoo.GrowTo(4);
         EconomyManager.Instance.ClearMoney();
         EconomyManager.Instance.EarnMoney(70, "", "");
         Ride();

@@ -35,6 +35,7 @@ sealed class RoadScenes : Scenes
     [Scene]
     void LongRide() => AfterRun(metres: 1_170, fallen: true, static () =>
     {
+        PracticeZoo.GrowTo(4);
         Game.EndRun();
         // He has ridden all that by himself.
         Player.Instance.cannonDist = 0;

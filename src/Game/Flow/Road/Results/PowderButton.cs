@@ -7,6 +7,9 @@ public sealed class PowderButton : Component
 {
     const int MetresForACoin = 10, LongRide = 1_000;
 
+    /// <summary>Until the ship has grown so far, every coin is needed for the first pens.</summary>
+    const int HasPens = 4;
+
     /// <summary>The price, and what it brings.</summary>
     public Text? buttonText, barText;
 
@@ -40,7 +43,7 @@ public sealed class PowderButton : Component
 
     /// <summary>Metres that were bought do not count, and bosses and racers begin at their own place.</summary>
     bool IsOffered => GM.Instance.activeWorldState == ActiveWorldState.Normal && GM.Instance.RunMetres - Player.Instance.cannonDist >= LongRide
-        && !UIController.IsOutOfPlays && EconomyManager.Instance.CheckIfCanMakePayment(GetCannonCost());
+        && Progress.Reached(HasPens, HasPens) && !UIController.IsOutOfPlays && EconomyManager.Instance.CheckIfCanMakePayment(GetCannonCost());
 
     public void Disable() => Object.On = false;
 

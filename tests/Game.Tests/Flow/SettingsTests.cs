@@ -18,6 +18,8 @@ public class SettingsTests : FreshGame
         EnterTheZoo();
         SettingsManager.Instance.SetBattery(true);
         Assert.Equal(((30, 2), QualityMode.Cheap), (Drawn, Quality.Mode));
+        BeginAnew();
+        Assert.Equal(((30, 2), QualityMode.Cheap), (Drawn, Quality.Mode));
         SettingsManager.Instance.SetBattery(false);
         Assert.Equal(((60, 4), QualityMode.Balanced), (Drawn, Quality.Mode));
     }

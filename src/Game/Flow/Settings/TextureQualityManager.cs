@@ -8,20 +8,20 @@ public sealed class TextureQualityManager : Singleton<TextureQualityManager>
 {
     const int High = 1;
 
-    /// <summary>What the machine can hold, while the battery is spared.</summary>
-    QualityMode? before;
+    /// <summary>What the machine can hold, while the battery is spared. A new day makes all managers anew, and this must not be forgotten.</summary>
+    static readonly PerGame<QualityMode?> before = new(static () => null);
 
     public void SetLowQuality()
     {
-        before ??= Quality.Mode;
+        before.Value ??= Quality.Mode;
         Quality.Mode = QualityMode.Cheap;
     }
 
     public void SetHighQuality()
     {
-        if (AutoTuneManager.Instance.TextureQuality() != High || before is not { } mode) return;
+        if (AutoTuneManager.Instance.TextureQuality() != High || before.Value is not { } mode) return;
         Quality.Mode = mode;
-        before = null;
+        before.Value = null;
     }
 
     public void ReleaseCache() => Resources.CleanUp();

@@ -16,6 +16,8 @@ public class NewDayTests : RoadGame
         PlayUntil(static () => UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && GM.Instance.gameState == GameState.Zoo, atMost: 20);
         Frames(60);
         Assert.Equal(animals, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
+        string[] heard = ["MusicTitle", "MusicZoo", "MusicSavannah", "MusicChristmas", "MusicResults", "AmbSavannah", "AmbWind"];
+        Assert.Equal(["MusicZoo", "AmbWind"], heard.Where(static sound => Sounds.IsPlaying(sound)));
         NothingWentWrong();
 
         // The same day again: the short way.

@@ -61,6 +61,25 @@ public sealed partial class AudioGlobal
         StartMusicGame(1);
     }
 
+    static void LeaveLand()
+    {
+        Sounds.Stop("AmbSavannah");
+        Sounds.Stop("AmbJungle");
+        Sounds.Stop("AmbAlpine");
+        Sounds.Stop("AmbUnderwater");
+    }
+
+    /// <summary>All places fall silent with their scene, or the savannah would be heard over a zoo that opens anew.</summary>
+    public override void OnDestroy()
+    {
+        foreach (string sound in (ReadOnlySpan<string>)[currentMusicEvent, "MusicTitle", "MusicTutorial", "AmbFarm"]) Sounds.Stop(sound);
+        StopMusicZoo();
+        LeaveLand();
+        LeaveShip();
+        Sounds.Snapshot("unpaused", 0);
+        base.OnDestroy();
+    }
+
     static readonly ZooAirshipType[] ships = [ZooAirshipType.REGULAR, ZooAirshipType.OCEAN, ZooAirshipType.SPACE];
 
     /// <summary>What is heard at the rail: wind, the deep sea, or a hull that hums among the stars.</summary>
@@ -100,10 +119,7 @@ public sealed partial class AudioGlobal
         SwitchToUnpaused(2);
         StartMusicZoo(ZooAirshipManager.Instance.lastAirshipLoaded, AfterOutro);
         ConcludeMusic();
-        Sounds.Stop("AmbSavannah");
-        Sounds.Stop("AmbJungle");
-        Sounds.Stop("AmbAlpine");
-        Sounds.Stop("AmbUnderwater");
+        LeaveLand();
         Sounds.SetMixer(Faders.Animals, AnimalsInZoo);
         BoardShip(ZooAirshipManager.Instance.lastAirshipLoaded);
     }

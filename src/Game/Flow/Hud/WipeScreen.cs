@@ -8,8 +8,8 @@ static class WipeScreen
     [Template("HUD/Wipe")]
     static GameObject Build() => Kit.Panel("Wipe", Look.Plain, radius: 0).Everywhere().And<Curtain>().Hidden().Is(out Graphic wipe).With(
         Kit.Box("Clouds").Fill().And<PassingClouds>(),
-        Kit.Box("Card").At(Centre, 0, 0, 600, 300).And<CanvasGroup>().And<WipeCard>().With(
-            Kit.Icon("Lasso", "lasso", 150).At(Top, 0, 110),
-            Kit.Text("Hint", "", Theme.Head.At(34), Top, wraps: true).Fill(top: 70).Is(out Text hint)))
+        Kit.Panel("Card", Look.PlainCloth).At(Centre, 0, 0, 620, 270).And<CanvasGroup>().And<WipeCard>().With(
+            Kit.Icon("Lasso", "lasso", 150).At(Top, 0, 84),
+            Kit.Text("Hint", "", Theme.Head.At(32), wraps: true).BestFit().Fill(40, 62, 40, 28).Is(out Text hint)))
         .PartsFor<UIController>(hud => (hud.screenWipe, hud.hintText) = (wipe, hint));
 }

@@ -131,6 +131,8 @@ public sealed class Routine
 
     void End()
     {
+        // One that stopped itself comes to its end once more.
+        if (Done) return;
         Done = true;
         owner.Routines--;
     }

@@ -64,6 +64,16 @@ public class RoutineTests : Fresh
             finally { _ = int.Parse("on purpose"); }
         }
 
+        public Routine? Again;
+
+        /// <summary>As timers do that set themselves anew.</summary>
+        public Steps Renew()
+        {
+            yield return NextFrame;
+            Again?.Stop();
+            Again = Run(Open());
+        }
+
         public Steps Count(List<float> at)
         {
             while (true)
@@ -119,6 +129,17 @@ public class RoutineTests : Fresh
         var vanishing = gate.Run(gate.Vanish());
         Frames(2);
         Assert.Equal((false, true), (gate.Ended, vanishing.Done));
+    }
+
+    [Fact]
+    public void Who_stops_himself_leaves_nothing_behind_that_outlives_his_object()
+    {
+        var gate = Scene.Add<Gate>("gate");
+        gate.Again = gate.Run(gate.Renew());
+        for (int i = 0; i < 3; i++) Loop.Frame();
+        Assert.True(gate.Begun);
+        gate.Object.On = false;
+        Assert.True(gate.Ended);
     }
 
     [Fact]

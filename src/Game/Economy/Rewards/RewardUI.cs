@@ -75,6 +75,7 @@ public sealed class RewardUI : Component
 
     public void ButtonClose()
     {
+        if (IsLeaving) return;
         AudioGlobal.UIConfirm();
         IsLeaving = true;
         Object.Leave();

@@ -21,6 +21,7 @@ public sealed partial class Computer : IComputer
         if (OperatingSystem.IsLinux()) Start(new("notify-send", ["--app-name=Trovano", "--", title, text]));
         else if (OperatingSystem.IsMacOS())
             Start(new("osascript", ["-e", "on run a", "-e", "display notification (item 2 of a) with title (item 1 of a)", "-e", "end run", title, text]));
+        else if (OperatingSystem.IsWindows()) WindowsNotes.Show(title, text);
     }
 
     static void Start(ProcessStartInfo program)

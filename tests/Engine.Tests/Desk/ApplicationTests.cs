@@ -1,3 +1,5 @@
+using Engine.Desktop;
+
 namespace Engine.Tests.Desk;
 
 public sealed class ApplicationTests : Fresh, IDisposable, IComputer
@@ -38,6 +40,16 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
         Reminders.ShowDue(Time.Calendar.AddSeconds(5));
         Assert.Equal(["Trovano: The airship is back"], seen);
         Assert.Equal(3, Reminders.LastShown);
+    }
+
+    /// <summary>The system refuses a note whose record has another size.</summary>
+    [Fact]
+    public unsafe void A_note_on_Windows_is_as_long_as_the_system_wants_it()
+    {
+        Assert.Equal(976, sizeof(WindowsNotes.TrayIcon));
+        char[] place = new char[8];
+        WindowsNotes.Write("The airship is back", place);
+        Assert.Equal("The air\0", new(place));
     }
 
     [Fact]

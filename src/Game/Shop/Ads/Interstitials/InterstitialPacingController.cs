@@ -41,6 +41,7 @@ public sealed partial class InterstitialPacingController
         if (Config is null || Preferences.GetText(Tagged) == Config.variant) return;
         Preferences.SetText(Tagged, Config.variant);
         Preferences.Save();
+        if (FirebaseSDKManager.InstanceExists()) FirebaseSDKManager.Instance.SetUserProperty(Names.USER_PROPERTY, Config.variant);
         Report.Event(Names.EVENT_ASSIGN, (Names.KEY_VARIANT, Config.variant), (Names.KEY_SOURCE, Source));
     }
 

@@ -6,6 +6,7 @@ public class NewDayTests : RoadGame
     public void Who_plays_past_midnight_finds_what_the_new_day_brings_at_home()
     {
         OpenTheZoo();
+        var light = Engine.Environment.Current;
         Ride();
         FallAndSeeTheResults();
         var yesterday = ActivityCollectionManager.Instance;
@@ -16,6 +17,7 @@ public class NewDayTests : RoadGame
         PlayUntil(static () => UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && GM.Instance.gameState == GameState.Zoo, atMost: 20);
         Frames(60);
         Assert.Equal(animals, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
+        Assert.Equal(light, Engine.Environment.Current);
         string[] heard = ["MusicTitle", "MusicZoo", "MusicSavannah", "MusicChristmas", "MusicResults", "AmbSavannah", "AmbWind"];
         Assert.Equal(["MusicZoo", "AmbWind"], heard.Where(static sound => Sounds.IsPlaying(sound)));
         NothingWentWrong();

@@ -11,18 +11,23 @@ public sealed partial class PVPManager
     /// <summary>Nothing is called back while the server does not answer.</summary>
     public void GetSeasonConfig(Action<bool>? callback) => net.GetSeasonConfig(season =>
     {
+        bool isAnother = season.id != seasonData.id;
         season.Arrive(EventTimer.Instance.GetCurrTime());
         seasonData = season;
         data.UpdateRankStore(season.scoreRewards!);
         callback?.Invoke(true);
-        if (data.ID != "" && !IsEnable()) net.Login(data.ID, null);
+        // The login also tells the player's points in it, and what the one before still owes him.
+        if (data.ID != "" && (isAnother || !IsEnable())) net.Login(data.ID, null);
     });
 
-    /// <summary>Without a network at the start, or after the last day of a month, the next way home brings what is missing.</summary>
-    void CatchUpWithTheServer()
+    /// <summary>Without a network at the start, or after the last day of a month, the next way home or into the lobby brings what is missing.</summary>
+    internal void CatchUpWithTheServer()
     {
         if (!IsSeasonRunning() || data.ID != "" && !IsEnable()) GetSeasonConfig(null);
     }
+
+    /// <summary>Between two seasons nobody has a rank.</summary>
+    public Sprite GetPVPRankIcon(int score) => PVPUIController.GetRankSprite(IsSeasonRunning() ? score : 0);
 
     /// <summary>The points of the highest rank that was reached, 0 below the first; or those of the next one, the last if all are reached.</summary>
     public int GetUserRankLevel(bool nextLevel)

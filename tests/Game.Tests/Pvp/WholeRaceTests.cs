@@ -105,6 +105,32 @@ public class WholeRaceTests : RacingGame
         Assert.Equal(after, EconomyManager.Instance.CurrentMoney);
     }
 
+    /// <summary>Whoever plays over midnight must not see all ranks of the new month as reached, nor wait for his prizes until the next start.</summary>
+    [Fact]
+    public void A_month_ends_while_one_plays()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        int taken = 0, season = Races.seasonData.id;
+        for (int race = 0; race < 60; race++)
+            Races.net.UploadRaceResult(season, new() { sceneName = PVPSceneData.ReadAll()[0].name, rank = 1, totalPlayers = 4, distance = 2500 }, "", _ => taken++);
+        PlayUntil(() => taken == 60, atMost: 5);
+        Assert.True(Races.PrizesToTake > 0);
+        Races.userData.ClanMemberNum = 5;
+
+        Pass(TimeSpan.FromDays(32));
+        Assert.Equal((false, 0), (Races.IsSeasonRunning(), Races.PrizesToTake));
+        int coins = EconomyManager.Instance.CurrentMoney;
+        Races.ui.ShowMainUI();
+        PlayUntil(() => Data.ReceivedFinalRewards == season, atMost: 5);
+        Assert.Equal((season + 1, 0, 0, 5), (Races.seasonData.id, Races.userData.currentScore, Races.PrizesToTake, Races.userData.ClanMemberNum));
+        Scene.First<PVPRewardUI>()!.Close();
+        PlayUntil(static () => Races.userData.previousSeasonUnclaimedRewards is { finalRewards: null, scoreRewards.Count: 0 }, atMost: 5);
+        Assert.True(EconomyManager.Instance.CurrentMoney > coins);
+        NothingWentWrong();
+    }
+
     static void Pay()
     {
         Races.userData.previousSeasonUnclaimedRewards = new()

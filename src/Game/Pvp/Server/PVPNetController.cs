@@ -35,7 +35,11 @@ public sealed partial class PVPNetController : Component
         var request = CreateRequestKV(ACTION_LOGIN, "channel", OstrixLocalization.channelCode, "tokenId", tokenID);
         NetworkConnection.StartRequest<PVPResponseLogin>(request, reply =>
         {
-            PVPManager.Instance.userData = reply.ToUser();
+            var user = reply.ToUser();
+            // In the middle of the game he is still in his clan.
+            if (user.gameUserId == User.gameUserId) (user.ClanId, user.ClanName, user.ClanAvatar, user.ClanMemberNum) = (User.ClanId, User.ClanName, User.ClanAvatar, User.ClanMemberNum);
+            PVPManager.Instance.userData = user;
+            OstrixEventManager.Instance.PostNotify(PVPDataController.PVP_PLAYER_INFO_CHANGE);
             callback?.Invoke(true);
         }, null);
     }

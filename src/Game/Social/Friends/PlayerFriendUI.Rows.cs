@@ -12,7 +12,7 @@ public sealed partial class PlayerFriendUI
     {
         const float emblem = 30, rank = 62, room = Room + rank;
         var row = RiderRow.Build(avatar, name, clanName == "" ? Texts.Get("friendsNoClan") : ClanRow.NameOf(clanName), room, null, right)
-            .With(Kit.Icon("Rank", "crown", rank).Set<Image>(i => i.Sprite = PVPUIController.GetRankSprite(score)).At(Right, -Room));
+            .With(Kit.Icon("Rank", "crown", rank).Set<Image>(i => i.Sprite = Pvp.GetPVPRankIcon(score)).At(Right, -Room));
         if (clanName == "") return row;
         row.Find("Line")!.Wide(Bottom, 14, 28, RiderRow.TextFrom + emblem + 6, room + 12);
         return row.With(ClanRow.Emblem(clanAvatar, emblem).At(BottomLeft, RiderRow.TextFrom, 13));

@@ -16,6 +16,7 @@ public sealed class PVPMainUI : WindowScreen
     Film film = null!;
     GameObject timer = null!;
     string shown = "";
+    Routine? payout;
 
     public GameObject btnStart = null!, btnAnimal = null!, btnProfile = null!;
 
@@ -49,18 +50,30 @@ public sealed class PVPMainUI : WindowScreen
         Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
         Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
 
-    public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
+    public override void OnCreate()
+    {
+        this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
+        // After a month's last day the server tells only now what that month owes.
+        this.HearsWhenShown(PVPDataController.PVP_PLAYER_INFO_CHANGE, Pay);
+    }
 
     public override void OnEnable()
     {
         startText = btnStart.Sub;
         RefreshUI();
         Run(CountTickets());
-        Run(Races.PayPreviousSeason());
+        Pay();
+        Races.CatchUpWithTheServer();
         Report.Event(PvPConstants.EVENT_ID, (PvPConstants.PVP_PAGE, "display"));
     }
 
     void OnRideInfoChange(EventData? data) => RefreshUI();
+
+    void Pay()
+    {
+        payout?.Stop();
+        payout = Run(Races.PayPreviousSeason());
+    }
 
     public void RefreshUI()
     {

@@ -39,6 +39,6 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
         if (!runs) return;
         int reached = Races.GetUserRankLevel(nextLevel: false), next = Races.GetUserRankLevel(nextLevel: true);
         upgradeInfo.Value = reached == next && reached > 0 ? Texts.Format("PvPHighestRank", PVPUIController.RankName(reached)) : Texts.Format("PvPPointRemain", next - user.currentScore);
-        rank.Sprite = PVPUIController.GetRankSprite(user.bestScore);
+        rank.Sprite = Races.GetPVPRankIcon(user.bestScore);
     }
 }

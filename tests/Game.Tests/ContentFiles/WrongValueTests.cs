@@ -39,6 +39,7 @@ public sealed class WrongValueTests : FreshGame, IDisposable
         Ostrix/Species.json | "spawnChance\b | "spawnChanse | did you mean "spawnChance"?
         Ostrix/Config/IapConfig.csv | price, | prize, | did you mean "price"?
         Ostrix/Config/IapConfig.csv | iap_goldfish | iap_goldfish_animal | means the goldfish and an animal
+        Ostrix/Config/PvPAvatarData.csv | pvp_r450 | pvp_r250 | gives "avatar0030"
         Ostrix/Config/SubscribeRewardItemData.csv | heart,clubRevive | heart,clubRevife | did you mean "clubReviveEveryGame"?
         Ostrix/Config/OstrixLocalizationConfig.csv | payCancel | payCansel | "payCancelMessage" is missing
         People/rider.json | "skirt" | "shirt" | did you mean "skirt"?

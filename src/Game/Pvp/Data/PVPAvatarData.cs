@@ -42,6 +42,8 @@ public sealed class PVPAvatarData
         {
             if (Resources.Load<Sprite>(RewardManager.Icons + "PVP/" + row.Id) is null) throw Content.Wrong(row, "id", $"there is no picture \"{row.Id}\"");
             if (row.Pay is not ("" or "0")) PVPOnlineData.PVPShopItem.Require(row.Pay, row);
+            if (row.Pay.StartsWith(PVPOnlineData.PVPShopItem.ByRank, StringComparison.Ordinal) && !PrizeChecks.Gives(row.Pay, row.Id))
+                throw Content.Wrong(row, "pay", $"no rank that begins there gives \"{row.Id}\"");
         }
     }
 }

@@ -3,11 +3,13 @@ namespace Trovano;
 /// <summary>The server hands the names of its prizes on as they are written.</summary>
 static class PrizeChecks
 {
+    const string File = "Publisher/Server/Races";
+
     sealed record Ladder(Rank[] Ranks, Places[] Places);
     sealed record Rank(int NeedScore, string Rewards);
     sealed record Places([Between(1, 1_000_000)] int StartRank, [Between(1, 1_000_000)] int EndRank, string Rewards);
 
-    [ContentCheck("Publisher/Server/Races.json")]
+    [ContentCheck(File + ".json")]
     static void Check(string path)
     {
         var ladder = Content.Read<Ladder>(path);
@@ -22,6 +24,10 @@ static class PrizeChecks
             Require(places.Rewards, places);
         }
     }
+
+    /// <summary>Whether whoever reaches a rank gets what is said to be had by it: "pvp_r450".</summary>
+    public static bool Gives(string byRank, string goods) => Content.Read<Ladder>(File).Ranks.Any(rank =>
+        byRank == PVPOnlineData.PVPShopItem.ByRank + rank.NeedScore && rank.Rewards.Split(',').Any(reward => reward.Split(RewardInfo.Or)[0] == goods));
 
     static void Require(string rewards, object record)
     {

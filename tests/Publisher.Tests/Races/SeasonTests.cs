@@ -76,6 +76,17 @@ public sealed class SeasonTests : IDisposable
         JsonObject Meet(string id) => computer.Get(other, "searchPlayerByGameUserId", $$"""{"searchGameUserId":"{{id}}"}""");
     }
 
+    [Fact]
+    public void A_racer_is_seen_with_his_clan()
+    {
+        string player = computer.LogIn("Hanna");
+        computer.Get(player, "createClan", """{"clanName":"River Giants","avatar":"clanavatar0003","description":""}""");
+        Rivals(player);
+        Finish(player, December, rank: 1, metres: 2400);
+        var own = computer.Get(player, "getLeaderboardList", $$"""{"seasonId":{{December}}}""")["selfRank"]!;
+        Assert.Equal(("River Giants", "clanavatar0003"), ((string)own["clanName"]!, (string)own["clanAvatar"]!));
+    }
+
     /// <summary>Whoever overlooks a tenth of what is in his way may fall at any metre, and gets 330 far on an average.</summary>
     [Fact]
     public void Everybody_comes_first_sometimes_and_last_sometimes()

@@ -26,6 +26,7 @@ sealed class Rivals(GameServer server)
 
     readonly RideShelf shelf = new(server.Rides);
     readonly Kept<FriendBook> friends = server.Keep<FriendBook>("friends");
+    readonly Town town = new(server);
 
     public static double UsualMetres(Person person) => Shortest * Math.Pow(Longest / Shortest, person.Skill);
 
@@ -55,12 +56,13 @@ sealed class Rivals(GameServer server)
                 rivals.Add(new(ride.Lane, "", "", "", server.Files.AddressOf(file)));
                 continue;
             }
-            var (person, clan) = RiderFor(racerId, racer, ride.Metres, language);
+            var (person, home) = RiderFor(racerId, racer, ride.Metres, language);
             if (Unpack(ride.File) is not { } race) continue;
-            (race["rpn"], race["ra"], race["rsi"]) = (server.Neighbours.NameOf(person, clan.Language), Neighbours.FaceOf(person), LookOf(person));
+            var clan = town.ClanOf(Neighbours.IdOf(person));
+            (race["rpn"], race["ra"], race["rsi"]) = (server.Neighbours.NameOf(person, home.Language), Neighbours.FaceOf(person), LookOf(person));
             Keep(file, race);
             racer.LastRivals.Insert(0, person.Number);
-            rivals.Add(new(ride.Lane, Neighbours.IdOf(person), clan.Name, clan.Avatar, server.Files.AddressOf(file)));
+            rivals.Add(new(ride.Lane, Neighbours.IdOf(person), clan?.Name ?? "", clan?.Avatar ?? "", server.Files.AddressOf(file)));
         }
         if (racer.LastRivals.Count > RememberedRivals) racer.LastRivals.RemoveRange(RememberedRivals, racer.LastRivals.Count - RememberedRivals);
         return rivals;
@@ -91,14 +93,15 @@ sealed class Rivals(GameServer server)
         _ => [[0, 1, 2], [0, 2, 1], [1, 0, 2], [1, 2, 0], [2, 0, 1], [2, 1, 0]],
     };
 
-    /// <summary>Somebody to whom this length is usual: those whom the racer knows first, then those who speak his language.</summary>
+    /// <summary>Somebody to whom this length is usual: rather a friend, then a fellow of the racer's clan, then one who speaks his language.</summary>
     (Person, OldClan) RiderFor(string racerId, Racer racer, int metres, string language)
     {
         var known = friends.Value.Friends.GetValueOrDefault(racerId) ?? [];
+        HashSet<Person> fellows = town.ClanOf(racerId) is { } own ? [.. town.FellowsIn(own)] : [];
         return server.Neighbours.Clans.SelectMany(static clan => clan.Members.Select(person => (person, clan)))
             .Where(one => !racer.LastRivals.Contains(one.person.Number))
             .OrderByDescending(one => Math.Abs(UsualMetres(one.person) / metres - 1) <= UsualWithin)
-            .ThenByDescending(one => known.Contains(Neighbours.IdOf(one.person))).ThenByDescending(one => one.clan.Language == language)
+            .ThenByDescending(one => known.Contains(Neighbours.IdOf(one.person))).ThenByDescending(one => fellows.Contains(one.person)).ThenByDescending(one => one.clan.Language == language)
             .ThenBy(one => Fate.Of(one.person.Number, racer.Races, Chosen)).First();
     }
 

@@ -10,6 +10,7 @@ sealed class Standings(GameServer server)
 
     readonly Kept<RaceBook> book = server.Keep<RaceBook>("races");
     readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
+    readonly Town town = new(server);
     (RaceSeason Season, DateTime Moment, LeaderRow[] Rows) invented;
 
     public RacesFile File { get; } = server.Read<RacesFile>("Races");
@@ -63,17 +64,20 @@ sealed class Standings(GameServer server)
 
     LeaderRow Row(string gameUserId, Racer racer)
     {
-        var card = players.Value.Cards.Values.FirstOrDefault(card => card.GameUserId == gameUserId);
-        return new(gameUserId, 0, card?.Name ?? "", card?.Avatar ?? "", racer.Score, racer.BestDistance, "", "");
+        var (card, clan) = (players.Value.Find(gameUserId), town.ClanOf(gameUserId));
+        return new(gameUserId, 0, card?.Name ?? "", card?.Avatar ?? "", racer.Score, racer.BestDistance, clan?.Name ?? "", clan?.Avatar ?? "");
     }
 
     /// <summary>Nobody keeps the points of those who are invented: they follow from the time in the saddle, and from how good one is.</summary>
     IEnumerable<LeaderRow> Invent(RaceSeason season, DateTime now)
     {
-        foreach (var clan in server.Neighbours.Clans)
-            foreach (var person in clan.Members)
-                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, clan.Language), Neighbours.FaceOf(person), person.RacePoints(season.Start, now),
-                    (int)(Rivals.UsualMetres(person) * (1.4 + Fate.Of(person.Number, season.Id, 51))), clan.Name, clan.Avatar);
+        foreach (var home in server.Neighbours.Clans)
+            foreach (var person in home.Members)
+            {
+                var clan = town.ClanOf(Neighbours.IdOf(person));
+                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, home.Language), Neighbours.FaceOf(person), person.RacePoints(season.Start, now),
+                    (int)(Rivals.UsualMetres(person) * (1.4 + Fate.Of(person.Number, season.Id, 51))), clan?.Name ?? "", clan?.Avatar ?? "");
+            }
     }
 }
 

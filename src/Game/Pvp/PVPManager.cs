@@ -59,11 +59,12 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     /// <summary>Once he has raced he may always.</summary>
     public bool IsPvPAvailable() => data.IsTutorialComplete || OstrixSDKManager.HasNetwork() && ZooManager.Instance.Tamed(GenusName.elephant) > 0 && HasPet;
 
+    /// <summary>Two of three species are enough. The zoo's screen asks all the time, so it must cost no memory.</summary>
     public bool IsClanAvailable()
     {
-        const int enough = 2;
-        return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet
-            && new[] { GenusName.ostrich, GenusName.giraffe, GenusName.elephant }.Count(static species => ZooManager.Instance.Tamed(species) > 0) >= enough;
+        return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet && Has(GenusName.ostrich) + Has(GenusName.giraffe) + Has(GenusName.elephant) >= 2;
+
+        static int Has(GenusName species) => ZooManager.Instance.Tamed(species) > 0 ? 1 : 0;
     }
 
     public int PlayCount() => data.PlayCount;

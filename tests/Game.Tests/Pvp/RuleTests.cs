@@ -185,5 +185,41 @@ public class RuleTests : RacingGame
         Assert.False(HasFlag);
     }
 
+    /// <summary>What was touched may not be among the others.</summary>
+    [Fact]
+    public void After_others_were_drawn_one_of_them_is_chosen()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.ui.ShowChangeRunInfoUI(1);
+        Frames(5);
+        var animals = Scene.First<PVPChangeRunInfoUI>()!.Object.FindDescendant("Animals")!;
+        for (int draw = 0; draw < 5; draw++)
+        {
+            Data.AnimalRefreshTimes = 0;
+            animals.FindDescendant("Refresh")!.Get<Button>()!.Click.Invoke();
+            Frames(2);
+            Assert.Equal(Hue.Gold, animals.FindDescendant(Data.StartingAnimal)!.Get<Panel>()!.Hue);
+        }
+    }
+
+    /// <summary>The zoo's screen asks its buttons twice a second.</summary>
+    [Fact]
+    public void The_ways_to_races_and_clans_cost_no_memory()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        EvolutionManager.Instance.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        (Data.TutorialStep, Races.userData.bestScore) = (2, 5000);
+        Data.ClaimReward(Races.seasonData.id, 100);
+        foreach (var button in HomeButtons.All.Where(static button => button.Name is "Race" or "Clan").ToArray())
+        {
+            Assert.True(button.Shown());
+            button.ToTake();
+            Assert.Equal(0, Garbage(() => button.ToTake()) + Garbage(() => button.Shown()));
+        }
+        Assert.Equal(4, Races.PrizesToTake);
+    }
+
     static bool HasFlag => HomeButtons.All.Single(static button => button.Name == "Race").Shown();
 }

@@ -3,6 +3,8 @@ namespace Trovano;
 // The prizes of seasons: which were taken, and which stand in the shop.
 public sealed partial class PVPDataController
 {
+    const int LongestTag = 32;
+
     readonly CloudString seasonRewarded = new("PVPDataController_seasonRewarded", PersistenceType.Latest);
     readonly CloudInt _receivedFinalRewards = new("PVPDataController_receivedFinalRewards", PersistenceType.Latest);
 
@@ -12,14 +14,18 @@ public sealed partial class PVPDataController
     /// <summary>Kept with the prize itself.</summary>
     internal void NoteFinalReward(int seasonId) => _receivedFinalRewards.Value = seasonId;
 
-    static string Tag(int seasonId, int needScore) => $"[{seasonId}_{needScore}]";
-
-    public bool IsRewardClaimed(int seasonId, int needScore) => seasonRewarded.Value.Contains(Tag(seasonId, needScore), StringComparison.Ordinal);
+    /// <summary>The flag on the zoo's screen asks all the time, so no text is made for it.</summary>
+    public bool IsRewardClaimed(int seasonId, int needScore)
+    {
+        Span<char> tag = stackalloc char[LongestTag];
+        tag.TryWrite($"[{seasonId}_{needScore}]", out int length);
+        return seasonRewarded.Value.AsSpan().Contains(tag[..length], StringComparison.Ordinal);
+    }
 
     /// <summary>Kept with the next save, which is that of the prize itself.</summary>
     public void ClaimReward(int seasonId, int needScore)
     {
-        if (!IsRewardClaimed(seasonId, needScore)) seasonRewarded.Value += Tag(seasonId, needScore);
+        if (!IsRewardClaimed(seasonId, needScore)) seasonRewarded.Value += $"[{seasonId}_{needScore}]";
     }
 
     /// <summary>While the guide lasts the shop begins with something for one coin.</summary>

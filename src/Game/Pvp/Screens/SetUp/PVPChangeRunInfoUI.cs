@@ -58,15 +58,19 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     {
         bool others = ZooManager.Instance.GetAvailableAnimals().Count >= AnimalsForOthers;
         Fill(animalSheet, RewardType.Animal, Data.GetAvalibaleAnimals(), ShopAnimals(), currentAnimal, others ? Data.RefreshAnimalCost : null,
-            id => Pick(ref currentAnimal, id, RefreshAnimalView), RefreshAnimalView, "pvp_refresh_animal", Data.RefreshAnimal);
+            id => Pick(ref currentAnimal, id, RefreshAnimalView), ShowSavedAnimal, "pvp_refresh_animal", Data.RefreshAnimal);
     }
 
     public void RefreshHatView()
     {
         bool others = PVPDataController.SpecialHats().Skip(HatsForOthers - 1).Any();
         Fill(hatSheet, RewardType.Hat, Data.GetAvalibaleHats(), ShopHats(), currentHat, others ? Data.RefreshHatCost : null,
-            id => Pick(ref currentHat, id, RefreshHatView), RefreshHatView, "pvp_refresh_hat", Data.RefreshHat);
+            id => Pick(ref currentHat, id, RefreshHatView), ShowSavedHat, "pvp_refresh_hat", Data.RefreshHat);
     }
+
+    /// <summary>After a purchase, or when others were drawn: what was touched before may be gone.</summary>
+    void ShowSavedAnimal() => Pick(ref currentAnimal, Data.StartingAnimal, RefreshAnimalView);
+    void ShowSavedHat() => Pick(ref currentHat, Data.StartingHat, RefreshHatView);
 
     static IEnumerable<PVPOnlineData.PVPShopItem> ShopAnimals() => Data.ForBeginners(Data.onlineData.animalList, PVPDataController.PVP_TUTORIAL_ANIMAL)
         .Where(static item => AnimalManager.Instance.GetAnimalVariant(item.rewardId) is { } animal && PVPDataController.IsOfThisShip(animal) && Sells(item, RewardType.Animal));

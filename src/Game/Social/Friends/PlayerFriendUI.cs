@@ -29,7 +29,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
             ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), None("friendsNone", out ui.friendlistContentEmpty)), null),
             ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), null),
             ("friendsFind", Pages.Sheet("Find",
-                Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(CopyOwnId).With(
+                Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(PVPPlayerInfoUI.CopyId).With(
                     Kit.Text("Id", "", Theme.Head.At(25), Left).BestFit().Fill(24, 0, 90, 0).Is(out ui.ownId), Kit.Icon("Copy", "share", 50).Tinted(Hue.Blue.Bottom).At(Right, -20)),
                 Kit.Field("Search").Term("friendsFindHint").Wide(Top, -104, 72, 14, 100).Is(out ui.otherUID),
                 Kit.RoundButton("Go", Hue.Blue, "magnifier", 72).At(TopRight, -14, -104).OnClick(ui, static ui => ui.Search()),
@@ -40,12 +40,6 @@ public sealed partial class PlayerFriendUI : WindowScreen
 
     static GameObject List(out GameObject list) => Kit.List("Rows", 10).Fill(14, 16, 14, 14).Is(out list);
     static GameObject None(string term, out GameObject none) => Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
-
-    static void CopyOwnId()
-    {
-        Application.Clipboard = Pvp.userData.gameUserId;
-        PVPManager.Tell("friend_msg_copyid");
-    }
 
     public override void OnStart()
     {

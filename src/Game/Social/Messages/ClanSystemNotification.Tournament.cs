@@ -24,7 +24,7 @@ public sealed partial class ClanSystemNotification
             lastRound = info.round;
             TournamentNotiItem.Show();
         }
-        info.moveToMiddle = info.secToRoundStart is >= LongAgo and < CardUntil + 19;
+        info.moveToMiddle = info.secToRoundStart is >= LongAgo and < CardFrom;
         if (info.moveToMiddle) OstrixEventManager.Instance.PostNotify(OstrixEventKey.EVENT_CLAN_TOURNAMENT_NOTI);
         for (; ; t--)
         {

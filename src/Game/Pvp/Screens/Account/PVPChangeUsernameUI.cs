@@ -33,6 +33,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
 
     public override void OnEnable()
     {
+        input.OnlyShownLetters = true;
         input.Changed.Add(this, static (s, text) => s.OnValueChange(text));
         input.Finished.Add(this, static (s, _) => s.OnFinished());
         input.SetSilently(WithoutTag(Races.userData.playerName));

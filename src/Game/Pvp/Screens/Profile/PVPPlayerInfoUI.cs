@@ -21,7 +21,7 @@ public sealed class PVPPlayerInfoUI : WindowScreen
         Kit.Text("Points", "", Theme.Head.At(27), Left).At(TopLeft, 40, -196, 320, 36).Is(out ui.pointCurrent),
         Kit.Text("Season", "", Theme.Small.At(22), Right).At(TopRight, -40, -196, 300, 36).Is(out ui.seasonCD),
         Kit.Column("Rewards", 12).Fill(28, 242, 28, 214).Is(out ui.rewardsContainer),
-        Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 140, 300, 60).OnClick(ui, static s => s.CopyId()),
+        Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 140, 300, 60).OnClick(CopyId),
         Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").At(BottomRight, -30, 140, 300, 60).OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount),
     ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard").OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420));
 
@@ -57,9 +57,9 @@ public sealed class PVPPlayerInfoUI : WindowScreen
         }
     }
 
-    void CopyId()
+    internal static void CopyId()
     {
         Application.Clipboard = Races.userData.gameUserId;
-        UIToast.ShowToastClear(Texts.Format("PvPIdCopied", Races.userData.gameUserId), 1.5f);
+        PVPManager.Tell("friend_msg_copyid");
     }
 }

@@ -48,5 +48,6 @@ static class BeInviteToJoinClanItem
         PVPManager.Tell("clan_msg_leave");
         Pvp.ui.HideConfirmUI();
         (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar, Pvp.userData.ClanMemberNum) = (-1, "", "", 0);
+        Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
     }));
 }

@@ -37,7 +37,7 @@ static class PurchaseRoutes
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
         new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source)),
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
-        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.GiveProduct(p.Id)),
+        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
     ];
 

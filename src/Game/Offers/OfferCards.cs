@@ -2,21 +2,30 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A pack as a card: everything that is in it, how long it stays, and its price.</summary>
+/// <summary>Something on the page of offers as a card: all that one gets in frames, how long it stays, and its price.</summary>
 static class OfferCards
 {
-    public const float Height = 262;
+    const float Height = 262;
 
-    public static GameObject Build(OfferPackInfo pack, bool isGreat)
+    /// <summary>Beside the frames is room for the price.</summary>
+    const float FramesWidth = 326, FrameHeight = 172, WidestFrame = 168, Gap = 8, Rim = 12;
+
+    public static GameObject Build(OfferPackInfo pack, bool isGreat) => Build(
+        pack.purchaseId, isGreat ? Hue.Violet : null, Texts.Get(pack.titleKey), pack.Rewards, pack.limitNum > 0 ? Texts.Format("Limitpurchase", pack.AvailablePurchaseNum) : "",
+        pack.endTime > 0 ? () => pack.endTime - EventTimer.Instance.GetCurrTime() : null, OfferPackType.Sale)
+        .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
+
+    /// <param name="hue">Only the great ones have a colour.</param>
+    /// <param name="words">Above the price.</param>
+    public static GameObject Build(string productId, Hue? hue, string title, IReadOnlyCollection<RewardInfo> goods, string words, Func<int>? secondsLeft, OfferPackType kind = OfferPackType.None)
     {
-        var rewards = Kit.Row("Rewards", 16).Wide(Top, -62, RewardPicture.UsualSize, 24, 24);
-        foreach (var reward in pack.Rewards) rewards.Add(RewardPicture.WithAmount(reward));
-        var words = isGreat ? Theme.Label.At(33).On(Hue.Violet) : Theme.Head.At(32);
-        var card = isGreat ? Kit.Panel(pack.purchaseId, Look.Banner, Hue.Violet) : Kit.Panel(pack.purchaseId, Look.Card);
-        return card.Sized(0, Height).OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale)).With(
-            Kit.Text("Title", Texts.Get(pack.titleKey), words, Left).Wide(Top, -14, 44, 26, 140), rewards,
-            PriceButton.Build().Sells(pack.purchaseId, OfferPackType.Sale).At(BottomRight, -20, 18, 210, 80),
-            pack.endTime > 0 ? Marks.Clock(() => pack.endTime - EventTimer.Instance.GetCurrTime()).At(TopRight, -20, -18) : null,
-            pack.limitNum > 0 ? Kit.Text("Limit", Texts.Format("Limitpurchase", pack.AvailablePurchaseNum), Theme.Small.At(24), Left).At(BottomLeft, 28, 40, 300, 34) : null);
+        float width = MathF.Min(WidestFrame, (FramesWidth - Gap * (goods.Count - 1)) / goods.Count);
+        var frames = Kit.Row("Goods", Gap).At(BottomLeft, 18, 18, FramesWidth, FrameHeight);
+        foreach (var reward in goods) frames.Add(Kit.Panel("Frame", Look.Picture).Sized(width, FrameHeight).With(PackPiece.Build(reward, width - Rim).At(Centre)));
+        return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).Sized(0, Height).With(
+            Kit.Text("Title", title, hue is null ? Theme.Head.At(32) : Theme.Label.At(33).On(hue), Left).BestFit().Wide(Top, -14, 44, 26, 140), frames,
+            Kit.Text("Words", words, Theme.Head.At(23).In(hue == Hue.Violet ? Colour.White : Theme.Ink), wraps: true).BestFit().At(BottomRight, -20, 106, 210, 86),
+            PriceButton.Build().Sells(productId, kind).At(BottomRight, -20, 18, 210, 80),
+            secondsLeft is null ? null : Marks.Clock(secondsLeft).At(TopRight, -20, -18));
     }
 }

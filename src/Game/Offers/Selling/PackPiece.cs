@@ -6,15 +6,15 @@ namespace Trovano;
 static class PackPiece
 {
     public const float Height = 150;
-    const float Width = 136, Picture = 96;
+    const float Usual = 136, Picture = 96;
 
     /// <summary>"x15,000" is written large; anything longer is a name.</summary>
     const int LongestAmount = 8;
 
-    public static GameObject Build(RewardInfo reward)
+    public static GameObject Build(RewardInfo reward, float width = Usual)
     {
         string words = RewardManager.Instance.Describe(reward);
-        return Kit.Box("Piece").Sized(Width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && words.Length <= LongestAmount
+        return Kit.Box("Piece").Sized(width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && words.Length <= LongestAmount
             ? Kit.Text("Amount", words, Theme.Number.At(30)).BestFit().Wide(Bottom, 14, 38)
             : Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 0, 52, 2, 2));
     }

@@ -53,6 +53,23 @@ public class PassTests : FestivalGame
         }
     }
 
+    [Fact]
+    public void Missions_ask_for_stars_only_while_some_lie_on_the_way()
+    {
+        OpenThePass();
+        MissionManager.Instance.Initialise();
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        var easy = missions.GetMissionPool()!.All.First(static mission => mission is { task: MissionTask.eggsCollectBasic_event, difficulty: 0 });
+        Assert.True(MissionRules.AreStarsThere(easy));
+        missions.trackedMissions.Clear();
+        var mission = missions.TrackMission(easy.id, verifyMission: false)!.missionInstance!;
+        MonthsPass.EarnTokens(3);
+        Assert.Equal((3, MissionStatus.active), (mission.progress, mission.status));
+        MonthsPass.EarnTokens(40);
+        Assert.Equal(MissionStatus.complete, mission.status);
+        Assert.False(MissionRules.AreStarsThere(easy));
+    }
+
     /// <summary>The store's answer may come when everything is over.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void What_was_paid_for_is_given_even_after_the_end(bool inTime)

@@ -29,7 +29,8 @@ public sealed class TableTests : MissionGame
         {
             string table = Content.Text(file)!;
             var pool = MissionBuilder.Instance.BuildMissionPool(table)!;
-            Assert.Equal(table.TrimEnd('\n').Split('\n').Length - 1, pool.Count);
+            // Today is no pass whose stars could be asked for.
+            Assert.Equal(table.TrimEnd('\n').Split('\n').Skip(1).Count(static row => row.Split(',')[1] is not ("38" or "39")), pool.Count);
             foreach (string language in Languages.All)
             {
                 Texts.Language = language;

@@ -18,6 +18,10 @@ static class MissionRules
         return true;
     }
 
+    /// <summary>A pass that is full for today, or over since the game was started, puts no stars on the way.</summary>
+    public static bool AreStarsThere(Mission mission) => mission.task != MissionTask.eggsCollectBasic_event
+        || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is { } pass && pass.IsEventUnlocked() && !pass.data.IsLimit();
+
     static bool Holds(MissionAvailability rule, Mission mission, ZooAirshipUpgradeControllerBase airship)
     {
         var (zoo, variant) = (ZooManager.Instance, rule.animalVariantMeta);

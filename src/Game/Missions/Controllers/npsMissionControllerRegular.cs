@@ -73,7 +73,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
     /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
     bool Suits(Mission mission, MissionFilterInfo filter) =>
         !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission) && mission.areaReq == filter.area
-        && !IsLikeATracked(mission)
+        && !IsLikeATracked(mission) && MissionRules.AreStarsThere(mission)
         && (filter.area == Chain.LastNodeArea ? mission.difficulty >= filter.difficultyMin && mission.difficulty <= filter.difficultyMax : mission.difficulty == HardestOnly)
         && Allows(mission, out _);
 

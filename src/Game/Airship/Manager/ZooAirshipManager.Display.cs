@@ -99,6 +99,5 @@ public sealed partial class ZooAirshipManager
         if (!parssengerTimesText.Alive) return;
         string term = OstrixLocalization.IsGoogleChannel() ? "doubleCustomersGP" : openZooOnlineData.IsEnable() ? "doubleCustomersNEW" : "doubleCustomers";
         parssengerTimesText.Value = Texts.Format(term, AdManager.Instance.advertLogicData.GetOpenBusinessTimes());
-        AdManager.Instance.UpdateBusinessText(parssengerTimesText);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class AdManager
         yield return All(UIController.Instance.OfferReviveCoroutine(UIController.SecondOfferDelay, isGameOver: true));
     }
 
-    public void ShowAd_EndRunDoubleCoins(UIMissionViewOfferPage? offerPage)
+    public void ShowAd_EndRunDoubleCoins(UIMissionViewOfferPage offerPage)
     {
         var offer = UIControllerManager.Instance;
         string placement = offer.IsFixedCoins() ? "new_coin_50" : offer.IsTriggerMoreCoinTimes() ? "new_triple_coin" : "new_double_coin";

@@ -58,8 +58,4 @@ public sealed partial class AdManager : Singleton<AdManager>
         videoRewardData.ClearNoPlayTime(type);
         Cloud.Provider.Storage.Save();
     }
-
-    public bool DisplayDoubleCoinBar(string text) => false;
-    public void DoubleCallBack(string text) { }
-    public void UpdateBusinessText(Text text) { }
 }

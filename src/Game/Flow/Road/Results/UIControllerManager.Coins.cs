@@ -40,7 +40,6 @@ public sealed partial class UIControllerManager
         Hud.IsDisplayIapOrVedioAd = true;
 
         int coins = Adverts.EachRunMoney;
-        if (Adverts.DisplayDoubleCoinBar(Texts.Format("endRunDoubleCoins", coins, curCoinTimes))) return null;
         string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins) ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
         return new()
         {
@@ -62,19 +61,14 @@ public sealed partial class UIControllerManager
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
 
-    /// <summary>The video was watched. The page showed the offer; without one the adverts' own bar did.</summary>
-    public void EndRunDoubleCoinsCallBack(UIMissionViewOfferPage? offerPage)
+    /// <summary>The video was watched.</summary>
+    public void EndRunDoubleCoinsCallBack(UIMissionViewOfferPage offerPage)
     {
         int coins = Adverts.EachRunMoney;
         // The coins of the run were paid as they were found.
         int income = isFixedCoins ? fixedCoinCount : coins * (curCoinTimes - 1);
-        string words = Texts.Format("endRunGetDoubleCoins", income + coins);
-        if (offerPage is null) Adverts.DoubleCallBack(words);
-        else
-        {
-            offerPage.actionButton.Live?.Object.On = false;
-            offerPage.normalText.Live?.Value = words;
-        }
+        offerPage.actionButton.Live?.Object.On = false;
+        offerPage.normalText.Live?.Value = Texts.Format("endRunGetDoubleCoins", income + coins);
         EconomyManager.Instance.EarnMoney(income, Reason, Reason);
         StartScreenManager.Instance.TotalFreeCoin.Value += income;
         EventTimer.Instance.StartEventTimer(PaidTimer);

@@ -67,13 +67,13 @@ static class KeyFocus
         return Vector2.Zero;
     }
 
-    /// <summary>The chosen one while it can be pressed, else the one where a screen begins.</summary>
+    /// <summary>The chosen one while it can be pressed, else the one where a screen begins. A whole screen is chosen only until buttons come up on it.</summary>
     static Pressable? Reached(State now)
     {
         now.LookAt = Time.Real + LookSeconds;
         var all = Pressables.Find();
         foreach (var one in all)
-            if (one.Control == now.Chosen) return one;
+            if (one.Control == now.Chosen && !one.FillsTheWindow) return one;
         return First(all);
     }
 

@@ -5,6 +5,11 @@ namespace Trovano;
 /// <summary>A rung of the season's ladder: a rank, the points that it needs, and its prize.</summary>
 public sealed class PVPScoreRewardUI : Component
 {
+    const float PrizeSize = 88, DegreesPerSecond = -20;
+
+    /// <summary>Behind each prize that can be taken.</summary>
+    readonly List<GameObject> lights = [];
+
     PVPScoreRewardData rewardData = null!;
     bool available, claimed;
 
@@ -16,7 +21,8 @@ public sealed class PVPScoreRewardUI : Component
         var row = Kit.Panel($"Rank{data.needScore}", Look.Card).Sized(0, 116).With(
             Kit.Icon("Rank", "crown", 88).Set<Image>(i => i.Sprite = PVPUIController.GetRankSprite(data.needScore)).At(Left, 16),
             Kit.Text("Name", PVPUIController.RankName(data.needScore), Theme.Head.At(27), Left).At(TopLeft, 120, -20, 250, 38).BestFit(),
-            Kit.Text("Score", "", Theme.Small.At(22), Left).At(BottomLeft, 120, 20, 250, 32).BestFit(), prizes);
+            Kit.Text("Score", "", Theme.Small.At(22), Left).At(BottomLeft, 120, 20, 250, 32).BestFit(),
+            Kit.Flag(Texts.Get("clanClaim"), Hue.Green).At(BottomLeft, 116, 12), prizes);
         var rung = row.Add<PVPScoreRewardUI>(r => r.rewardData = data);
         rung.Show(isSeasonRunning);
         return row.OnClick(rung, static r => r.OnClick());
@@ -31,7 +37,24 @@ public sealed class PVPScoreRewardUI : Component
         (available, claimed) = (isReached && isSeasonRunning, isTaken);
         Object.Set<Panel>(p => p.Hue = isTaken || !isSeasonRunning ? Hue.Grey : isReached ? Hue.Gold : null);
         Object.Find("Score")!.Get<Text>()!.Value = isTaken ? Texts.Get("PvPRankAchieve") : Texts.Format("PvPPointNeeded", rewardData.needScore);
-        Object.Find("Prizes")!.Refill(isTaken ? [Kit.Tick()] : PVPRewardUI.Parse(rewardData.rewards).Select(static reward => RewardPicture.WithAmount(reward, 88)));
+        bool waits = available && !claimed;
+        (Object.Find("Score")!.On, Object.Find("Flag")!.On) = (!waits, waits);
+        lights.Clear();
+        Object.Find("Prizes")!.Refill(isTaken ? [Kit.Tick()] : PVPRewardUI.Parse(rewardData.rewards).Select(reward => Picture(reward, waits)));
+    }
+
+    GameObject Picture(RewardInfo reward, bool waits)
+    {
+        var picture = RewardPicture.WithAmount(reward, PrizeSize);
+        if (!waits) return picture;
+        var light = Kit.Panel("Light", Look.Rays, Hue.Pale).At(Centre, 0, 0, PrizeSize * 1.5f, PrizeSize * 1.5f);
+        lights.Add(light);
+        return Kit.Box("ToTake").Sized(PrizeSize, PrizeSize).With(light, picture.At(Centre));
+    }
+
+    public override void OnUpdate()
+    {
+        foreach (var light in lights) light.LocalEuler = light.LocalEuler with { Z = light.LocalEuler.Z + DegreesPerSecond * Time.Step };
     }
 
     public void OnClick()

@@ -18,5 +18,26 @@ public class FriendTests : ClanGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_rival_who_wants_to_be_a_friend_is_seen_from_the_lobby()
+    {
+        LogInWithAPet();
+        string track = PVPSceneData.ReadAll()[0].name;
+        for (int race = 0; race < 5; race++)
+        {
+            Ask("getRaceRivals", "sceneName", track, "selfIndex", 0);
+            Ask("uploadRaceResult", "raceDataFile", "", "seasonId", Pvp.seasonData.id, "sceneName", track, "trackIndex", 0, "raceRank", 2, "distance", 600, "bonusScore", 0);
+        }
+        Pvp.ui.ShowMainUI();
+        PlayUntil(static () => Pvp.friendNetController.Waiting == 1, atMost: 5);
+        Pvp.ui.ShowPlayerFriendUI();
+        PlayUntil(static () => Agree() is not null, atMost: 5);
+        Agree()!.Get<Button>()!.Click.Invoke();
+        PlayUntil(static () => Pvp.friendNetController.Waiting == 0 && Rows().Count == 1, atMost: 5);
+        NothingWentWrong();
+
+        static GameObject? Agree() => Scene.First<PlayerFriendUI>()!.Object.FindDescendant("Agree");
+    }
+
     static List<GameObject> Rows() => Scene.First<PlayerFriendUI>() is { } screen ? ChildrenOf(screen.Object.GetInChildren<ScrollView>()!.Content.Object) : [];
 }

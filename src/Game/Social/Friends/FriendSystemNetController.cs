@@ -6,13 +6,29 @@ public sealed class FriendSystemNetController : SocialNetController
     public const string ACTION_GET_FRIEND_LIST = "getFriendList", ACTION_GET_APPLY_FRIEND_LIST = "getApplyFriendList", ACTION_SEARCH_PLAYER = "searchPlayerByGameUserId",
         ACTION_AGREE_APPLY_FRIEND = "agreeApplyFriend", ACTION_DENY_APPLY_FRIEND = "denyApplyFriend", ACTION_REMOVE_FRIEND = "removeFriend", ACTION_APPLY_FOR_FRIEND = "applyForFriend";
 
+    /// <summary>So many want to be friends, as far as the server has told.</summary>
+    public int Waiting { get; private set; }
+
     public void GetFriendList(Action<FriendList?>? callback) => Read(callback, ACTION_GET_FRIEND_LIST);
-    public void GetApplyFriendList(Action<ApplyFriendList?>? callback) => Read(callback, ACTION_GET_APPLY_FRIEND_LIST);
+
+    public void GetApplyFriendList(Action<ApplyFriendList?>? callback) => Read<ApplyFriendList>(wishes =>
+    {
+        Waiting = wishes?.total ?? Waiting;
+        callback?.Invoke(wishes);
+    }, ACTION_GET_APPLY_FRIEND_LIST);
+
     public void GetSearchPlayerResult(string otherPlayerUID, Action<SearchFriendResultData?>? callback) => Read(callback, ACTION_SEARCH_PLAYER, "searchGameUserId", otherPlayerUID);
 
     public void ApplyFriend(string userid, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_APPLY_FOR_FRIEND, "friendGameUserId", userid);
-    public void AgreeApplyFriend(string userid, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_AGREE_APPLY_FRIEND, "applyGameUserId", userid);
-    public void DenyApplyFriend(string userid, Action<bool>? callback) => Do(callback, ACTION_DENY_APPLY_FRIEND, "applyGameUserId", userid);
+    public void AgreeApplyFriend(string userid, Action<ResponseDataBase>? callback) => Answer(callback, ACTION_AGREE_APPLY_FRIEND, userid);
+    public void DenyApplyFriend(string userid, Action<bool>? callback) => Answer(reply => callback?.Invoke(reply.IsSuccess), ACTION_DENY_APPLY_FRIEND, userid);
+
+    void Answer(Action<ResponseDataBase>? callback, string action, string userid) => Ask(reply =>
+    {
+        if (reply.IsSuccess) Waiting = Math.Max(0, Waiting - 1);
+        callback?.Invoke(reply);
+    }, action, "applyGameUserId", userid);
+
     public void RemoveFriend(string userid, Action<bool>? callback) => Do(callback, ACTION_REMOVE_FRIEND, "friendGameUserId", userid);
 
     /// <summary>What a "+" beside somebody does, in a list of friends, of rivals or of the best. It can be touched once.</summary>

@@ -27,7 +27,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
     {
         var pages = Pages.Tabs(
             ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), None("friendsNone", out ui.friendlistContentEmpty)), null),
-            ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), null),
+            ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), Marks.Count(static () => Net.Waiting)),
             ("friendsFind", Pages.Sheet("Find",
                 Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(PVPPlayerInfoUI.CopyId).With(
                     Kit.Text("Id", "", Theme.Head.At(25), Left).BestFit().Fill(24, 0, 90, 0).Is(out ui.ownId), Kit.Icon("Copy", "share", 50).Tinted(Hue.Blue.Bottom).At(Right, -20)),

@@ -27,10 +27,12 @@ public sealed class PVPMainUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPMainUI")]
     static GameObject Build() => Stage<PVPMainUI>(Hue.Blue, purses, 800, static ui =>
     [
-        PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile),
+        PVPPlayerSelfUI.Build().At(TopLeft, 20, -94, 560, 116).OnClick(ui, static _ => Ui.ShowPlayerInfoUI()).Is(out ui.btnProfile)
+            .With(Marks.Count(static () => Races.PrizesToTake).At(TopRight, -8, -8)),
         Film.Of("Rider", 566, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212)).At(Bottom, -30, Foot).Is(out ui.film),
         Kit.Column("More", 14).At(TopRight, -18, -236, 84, 300).With(
-            Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI()),
+            Kit.RoundButton("Friends", Hue.Pale, "people", 80).OnClick(ui, static _ => Ui.ShowPlayerFriendUI())
+                .With(Marks.Count(static () => Races.friendNetController.Waiting).At(TopRight, -6, -6)),
             Kit.RoundButton("Rules", Hue.Pale, "info", 80).OnClick(ui, static _ => Ui.ShowRuleUI()),
             Kit.RoundButton("Tickets", Hue.Gold, "ticketRace", 80).OnClick(ui, static _ => Ui.ShowTicketUI())),
         Pages.Drawer(Foot,
@@ -64,6 +66,8 @@ public sealed class PVPMainUI : WindowScreen
         Run(CountTickets());
         Pay();
         Races.CatchUpWithTheServer();
+        // A rival may have liked the last race.
+        Races.friendNetController.GetApplyFriendList(null);
         Report.Event(PvPConstants.EVENT_ID, (PvPConstants.PVP_PAGE, "display"));
     }
 

@@ -1,14 +1,12 @@
 namespace Trovano;
 
 /// <summary>The console and its panels, over the game as F1 opens them.</summary>
-sealed class ConsoleScenes : Scenes
+sealed class ConsoleScenes : GameScenes
 {
     void InTheZoo(Action then)
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        OpenGame();
+        OnArrival(then);
         Seconds = 4;
     }
 

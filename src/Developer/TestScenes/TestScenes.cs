@@ -3,7 +3,7 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>One thing alone, to try it or to see what it costs.</summary>
-sealed class TestScenes : Scenes
+sealed class TestScenes : GameScenes
 {
     const string Place = "Savannah", Zone = "plain";
 
@@ -84,16 +84,16 @@ sealed class TestScenes : Scenes
     void Animals()
     {
         const int height = 400;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
+        Camera.Object.On = true;
         var preview = new GameObject("preview").Add<AnimalDevPreview>(static p => p.genusToPreview = GenusName.zebra);
         // Above the ship, where nothing else is.
-        Show(new GameObject("begin").And<ZooVisit>(v => v.then = () =>
+        OnArrival(() =>
         {
             UIController.Instance.uiAnim?.Object.GetOrAdd<CanvasGroup>().Alpha = 0;
             Scene.Add(preview.Object).Position = new(0, height, 0);
             CameraController.Instance.mainCamera?.Enabled = false;
-        }));
+        });
         Size = (1920, 720);
         View(new(15, height + 5, -20), new(15, height + 1, 0), 40);
         Seconds = 6;

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>From the match of two animals to the baby that comes along.</summary>
-sealed class BreedingScenes : Scenes
+sealed class BreedingScenes : GameScenes
 {
     static BreedingManager Breeding => BreedingManager.Instance;
     static AnimalVariantMeta Skin(string id) => AnimalManager.Instance.GetAnimalVariant(id)!;
@@ -44,14 +44,11 @@ sealed class BreedingScenes : Scenes
     /// <summary>The sea has nests of its own.</summary>
     [Scene] void InTheSea()
     {
-        Camera.Object.On = false;
-        ReadyZoo.OpenFarther(ZooAirshipType.OCEAN, 12, [6], 2);
-        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.OCEAN,
-        [
+        OpenZoo(ZooAirshipType.OCEAN, 12, [6], 2);
+        OnBoard(ZooAirshipType.OCEAN,
             (1, static () => Breeding.breedingData.Breeding(Skin("clownfish1"))),
-            (0.5f, static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure)),
-        ])));
-        (Size, Seconds) = ((720, 1280), 34);
+            (0.5f, static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure)));
+        Seconds = 34;
     }
 
     void AfterARide(string language = "en", bool isFull = false) => Zoo(language, 10, () =>
@@ -76,14 +73,13 @@ sealed class BreedingScenes : Scenes
 
     void Zoo(string language, float seconds, Action then)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(4);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        OpenZoo(4);
+        OnArrival(() =>
         {
             EconomyManager.Instance.EarnMoney(48_250, "practice", "");
             then();
-        }));
-        (Size, Seconds) = ((720, 1280), seconds);
+        });
+        Seconds = seconds;
     }
 }

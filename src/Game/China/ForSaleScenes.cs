@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What the edition for China sells, in the languages with the longest words and the strangest letters. There is no film on this day.</summary>
-sealed class ForSaleScenes : Scenes
+sealed class ForSaleScenes : GameScenes
 {
     static UIController Hud => UIController.Instance;
 
@@ -93,7 +93,7 @@ sealed class ForSaleScenes : Scenes
     void AfterRun(string language, Action then, float seconds = 13)
     {
         Begin(language);
-        ReadyZoo.Open(9, skins: 1);
+        OpenZoo(9, skins: 1);
         var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.then) = (1184, 1_204, true, then));
         Visit(run.Ride, seconds);
         Show(run.Object);
@@ -102,7 +102,7 @@ sealed class ForSaleScenes : Scenes
     void AtHome(string language, Action then, int level = 9)
     {
         Begin(language);
-        ReadyZoo.Open(level, skins: 1);
+        OpenZoo(level, skins: 1);
         Visit(then, 10);
     }
 
@@ -111,14 +111,12 @@ sealed class ForSaleScenes : Scenes
         PublisherLink.Channel = OstrixLocalization.CHANNEL_XIAOMI;
         PublisherLink.Publisher.Rules.Videos = false;
         Texts.Language = language;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
     }
 
     void Visit(Action then, float seconds)
     {
-        Camera.Object.On = false;
         PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
         Show(new GameObject("visit").And<ChinaVisit>(v => v.then = then));
-        (Size, Seconds) = ((720, 1280), seconds);
+        Seconds = seconds;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The zoo in each of the styles that one can put together, and the lists to choose from.</summary>
-sealed class DecorationScenes : Scenes
+sealed class DecorationScenes : GameScenes
 {
     static readonly GenusName[] few = [GenusName.buffalo, GenusName.zebra, GenusName.Parse("lion"), GenusName.Parse("ostrich")];
 
@@ -53,14 +53,11 @@ sealed class DecorationScenes : Scenes
 
     void Aboard(ZooAirshipType ship, int[] levels)
     {
-        Camera.Object.On = false;
-        ReadyZoo.OpenFarther(ship, 12, levels, 1);
-        Show(new GameObject("guest").And<ZooGuest>(g => (g.ship, g.plan) = (ship,
-        [
+        OpenZoo(ship, 12, levels, 1);
+        OnBoard(ship,
             (3, static () => Dress("pirates")), (0.5f, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
-            (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)),
-        ])));
-        (Size, Seconds) = ((720, 1280), 36);
+            (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)));
+        Seconds = 36;
     }
 
     void Dressed(string style) => Zoo(4, few, 24, (3, () => Dress(style)), (1, static () => StepBack(20)));
@@ -92,9 +89,8 @@ sealed class DecorationScenes : Scenes
 
     void Zoo(int level, GenusName[]? only, float seconds, params (float, Action)[] plan)
     {
-        Camera.Object.On = false;
-        ReadyZoo.Open(level, 2, static _ => 4, only);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [.. plan]));
-        (Size, Seconds) = ((720, 1280), seconds);
+        OpenZoo(level, 2, static _ => 4, only);
+        OnBoard(plan);
+        Seconds = seconds;
     }
 }

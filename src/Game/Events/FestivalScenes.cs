@@ -121,9 +121,8 @@ sealed class FestivalScenes : RideScenes
     {
         BeginOn(festival);
         Texts.Language = language;
-        Camera.Object.On = false;
-        ReadyZoo.Open(9, 3);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
+        OpenZoo(9, 3);
+        OnBoard((4, then));
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
 

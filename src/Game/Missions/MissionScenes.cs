@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Missions wherever the player meets them.</summary>
-sealed class MissionScenes : Scenes
+sealed class MissionScenes : GameScenes
 {
     static MissionControllerBase Tracker => MissionManager.Instance.GetActiveMissionController()!;
     static DailyMissionManager Days => DailyMissionManager.Instance;
@@ -83,9 +83,8 @@ sealed class MissionScenes : Scenes
 
     void AtSea(params (float, Action)[] then)
     {
-        Camera.Enabled = false;
-        ReadyZoo.OpenFarther(ZooAirshipType.OCEAN, 24, [4]);
-        Show(new GameObject("guest").And<ZooGuest>(g => (g.ship, g.plan) = (ZooAirshipType.OCEAN, [(2, static () => GM.Instance.TransitionToGame()), .. then])));
+        OpenZoo(ZooAirshipType.OCEAN, 24, [4]);
+        OnBoard(ZooAirshipType.OCEAN, [(2, static () => GM.Instance.TransitionToGame()), .. then]);
         Seconds = 30;
     }
 
@@ -105,10 +104,9 @@ sealed class MissionScenes : Scenes
     /// <summary>The note beside the button of the missions.</summary>
     void AtHome(string language)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(3);
-        Show(new GameObject("visit").And<ZooVisit>(static v => v.then = static () => UIController.Instance.ShowZooMissions()));
+        OpenZoo(3);
+        OnArrival(static () => UIController.Instance.ShowZooMissions());
         Seconds = 5;
     }
 
@@ -142,10 +140,9 @@ sealed class MissionScenes : Scenes
 
     void Open(int tab, string language = "en", (int, int)? size = null, Action? then = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(9);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        OpenZoo(9);
+        OnArrival(() =>
         {
             WorkOnThree();
             Days.AddProgress(DailyMissionType.RunTotalTime, 30, true);
@@ -153,7 +150,7 @@ sealed class MissionScenes : Scenes
             then?.Invoke();
             Days.ShowMainUI();
             if (tab == 1) Days.GetMainUI()!.Object.GetInChildren<TabView>(hidden: true)!.SwitchTo(1);
-        }));
+        });
         (Size, Seconds) = (size ?? (720, 1280), 9);
     }
 
@@ -178,11 +175,9 @@ sealed class MissionScenes : Scenes
 
     void Ride(bool fallen, float seconds, Action? then = null, string language = "en", bool ends = true, int airshipLevel = 0, bool staysAtTheWheel = false)
     {
-        Camera.Enabled = false;
         Texts.Language = language;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        if (airshipLevel > 0) ReadyZoo.Open(airshipLevel);
-        else Show(Resources.Build("Scenes/GameScene")!);
+        if (airshipLevel > 0) OpenZoo(airshipLevel);
+        else OpenGame();
         var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) = (742, 1_204, fallen, staysAtTheWheel, () =>
         {
             then?.Invoke();
@@ -190,11 +185,11 @@ sealed class MissionScenes : Scenes
             GM.Instance.EndRun();
             GM.Instance.ShowGameOverUI();
         }));
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        OnArrival(() =>
         {
             WorkOnThree();
             run.Ride();
-        }));
+        });
         Show(run.Object);
         Seconds = seconds;
     }

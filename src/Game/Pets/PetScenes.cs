@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Every pet in every stage of its life, and their pages.</summary>
-sealed class PetScenes : Scenes
+sealed class PetScenes : GameScenes
 {
     const int Stages = 5;
 
@@ -59,18 +59,15 @@ sealed class PetScenes : Scenes
 
     void Page(Action open, float seconds = 1.6f)
     {
-        Camera.Object.On = false;
-        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenSmallZoo();
+        OnBoard(
             (2, static () =>
             {
                 BadgeManager.Instance.Debug_SkipTutorial();
                 foreach (string pet in Names.Take(3)) ZooManager.Instance.AddDatabaseAnimal(pet);
                 (Pets.CurrentAnimalId, Pets.Diamond) = (Names[1], 120);
             }),
-            (0.2f, open),
-        ]));
-        (Size, Seconds) = ((720, 1280), 10 + seconds);
+            (0.2f, open));
+        Seconds = 10 + seconds;
     }
 }

@@ -1,22 +1,20 @@
 namespace Trovano;
 
 /// <summary>The shop's pages in the zoo of a player who has come some way, and what the store shows over them.</summary>
-sealed class ShopScenes : Scenes
+sealed class ShopScenes : GameScenes
 {
     void Page(ShopUI.PageTarget page, string language = "en", Action? begin = null)
     {
         Texts.Language = language;
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        OpenGame();
+        OnArrival(() =>
         {
             EconomyManager.Instance.EarnMoney(48_250, "", "");
             // With it the space ship lies there, which needs energy.
             UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
             begin?.Invoke();
             if (page != ShopUI.PageTarget.None) UIController.Instance.ShowShopAtPage(page, ignoreSales: true);
-        }));
+        });
         Seconds = 6;
     }
 

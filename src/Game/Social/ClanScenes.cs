@@ -1,21 +1,19 @@
 namespace Trovano;
 
 /// <summary>Every screen of clans and friends, over a zoo, in the language of the computer.</summary>
-sealed class ClanScenes : Scenes
+sealed class ClanScenes : GameScenes
 {
     static PVPManager Pvp => PVPManager.Instance;
     static ClanPanelUI Panel => Pvp.ui.clanPanelUI!;
 
     void Show(Action then)
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () =>
+        OpenGame();
+        OnArrival(() =>
         {
             Pvp.data.CreateID();
             Pvp.GetSeasonConfig(_ => Pvp.clanNetController.Later(0.5f, then));
-        }));
+        });
         Seconds = 9;
     }
 

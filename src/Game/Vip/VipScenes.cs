@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What a purchase lends and gives: the two pages, and the arrivals for which one opens them.</summary>
-sealed class VipScenes : Scenes
+sealed class VipScenes : GameScenes
 {
     const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard";
 
@@ -38,11 +38,11 @@ sealed class VipScenes : Scenes
     {
         const float untilSheHasArrived = 14;
         AtHome(static () => Cards.UnlockSubscribeById(Club), 8);
-        Show(new GameObject("buyer").And<ZooGuest>(static g => g.plan = [(untilSheHasArrived, static () =>
+        OnBoard((untilSheHasArrived, static () =>
         {
             var ship = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
             ship.SelectEnclosure(ship.FirstEnclosure!.Next);
-        })]));
+        }));
     }
 
     void ClubPage(int card, string language = "en", (int, int)? size = null, Action? begin = null) => AtHome(() =>
@@ -83,11 +83,11 @@ sealed class VipScenes : Scenes
     [Scene] void GuestArrives()
     {
         Arrival(static () => Vip.ShowGuest("elephantVIP0"));
-        Show(new GameObject("host").And<ZooGuest>(static g => g.plan = [(1, static () =>
+        OnBoard((1, static () =>
         {
             Vip.CheckAndConstructVipSectionGroup(true);
             ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
-        })]));
+        }));
     }
 
     [Scene] void GuestPen() => AtHome(static () =>
@@ -114,13 +114,12 @@ sealed class VipScenes : Scenes
     void AtHome(Action then, float seconds = 6, string language = "en", (int, int)? size = null, bool hasStage = true)
     {
         Texts.Language = language;
-        Camera.Object.On = false;
-        ReadyZoo.Open(8);
+        OpenZoo(8);
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, hasStage
             ? """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}, "deeplink": [{"deeplink_id": "iap_subscribe_unicorn", "open": "on"}]}"""
             : """{"subscribe": {"open": "on"}}""");
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.VIP_DATA, """{"open": "on"}""");
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
+        OnBoard((4, then));
         (Size, Seconds) = (size ?? (720, 1280), 10 + seconds);
     }
 }

@@ -2,8 +2,8 @@ using Tab = Trovano.CharacterEquipmentUIBase.UIType;
 
 namespace Trovano;
 
-/// <summary>The wardrobe's tabs in the shapes of all windows.</summary>
-sealed class WardrobeScenes : Scenes
+/// <summary>The wardrobe's tabs in the shapes of all windows, and what is won for it.</summary>
+sealed class WardrobeScenes : GameScenes
 {
     static readonly string[] owned = ["cowboy", "beanie", "propeller", "mushroom", "pineapple", "dragonhood", "headphones", "flowercrown", "wizard"];
 
@@ -34,13 +34,29 @@ sealed class WardrobeScenes : Scenes
     [Scene] void LooksGerman() => Open(Tab.Character, language: "de");
     [Scene] void LooksArabic() => Open(Tab.Character, language: "ar");
 
+    [Scene] void NewHat() => Win(static () => HatManager.Instance.ExchangeHatByName("dragonhood"));
+
+    [Scene]
+    void NewRank() => Win(static () =>
+    {
+        var (hats, hud) = (HatManager.Instance, UIController.Instance);
+        AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = hats.experienceRequiredForLevels[0];
+        hud.hatRoot!.On = hud.hatRewardRoot!.On = hud.hatSelectionCamera!.Object.On = true;
+        hats.Run(hud.hatRewardRoot.Get<HatRewardScreen>()!.HandleMultipleRankups(hats.CheckAllAnimalsForLevelUp()));
+    });
+
+    void Win(Action prize)
+    {
+        OpenGame();
+        OnArrival(prize);
+        Seconds = 7;
+    }
+
     void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null, bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(5, 1);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenZoo(5, 1);
+        OnBoard(
             (2, () =>
             {
                 foreach (string hat in owned) HatManager.Instance.UnlockHat(hat);
@@ -53,8 +69,7 @@ sealed class WardrobeScenes : Scenes
                 if (knowsTheWay) Tabs.SelectUI(tab);
             }),
             (0.5f, () => Choose(chosen)),
-            (1.5f, () => then?.Invoke()),
-        ]));
+            (1.5f, () => then?.Invoke()));
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
 

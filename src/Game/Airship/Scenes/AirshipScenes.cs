@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The zoo as the player finds it, from his first pen to the longest ship.</summary>
-sealed class AirshipScenes : Scenes
+sealed class AirshipScenes : GameScenes
 {
     static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
 
@@ -93,10 +93,8 @@ sealed class AirshipScenes : Scenes
 
     void Zoo(int level, int skins = 3, int? pens = null, float seconds = 24, GenusName[]? only = null, params ReadOnlySpan<(float, Action)> plan)
     {
-        Camera.Object.On = false;
-        ReadyZoo.Open(level, skins, pens is { } same ? _ => same : null, only);
-        var steps = plan.ToArray();
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [.. steps]));
-        (Size, Seconds) = ((720, 1280), seconds);
+        OpenZoo(level, skins, pens is { } same ? _ => same : null, only);
+        OnBoard(plan.ToArray());
+        Seconds = seconds;
     }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Passes the first screen of the game, then does what the scene asks for, each thing at its time.</summary>
 sealed class ZooGuest : Component
 {
-    public List<(float After, Action Act)> plan = [];
+    public (float After, Action Act)[] plan = [];
 
     /// <summary>Where he goes from the first one.</summary>
     public ZooAirshipType ship;

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Presents on their stage, and what they open afterwards.</summary>
-sealed class RewardScenes : Scenes
+sealed class RewardScenes : GameScenes
 {
     static RewardManager Rewards => RewardManager.Instance;
 
@@ -49,9 +49,8 @@ sealed class RewardScenes : Scenes
 
     void Zoo(float seconds, Action then)
     {
-        Camera.Object.On = false;
-        ReadyZoo.Open(9, 3);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(4, then)]));
-        (Size, Seconds) = ((720, 1280), seconds);
+        OpenZoo(9, 3);
+        OnBoard((4, then));
+        Seconds = seconds;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The weekend's bonus: what it does, and until when.</summary>
-sealed class WeekScenes : Scenes
+sealed class WeekScenes : GameScenes
 {
     [Scene] void Cruises() => Visit(10003, 50, "en");
     [Scene] void CruisesGerman() => Visit(10003, 50, "de");
@@ -9,19 +9,16 @@ sealed class WeekScenes : Scenes
 
     void Visit(int bonus, int percentage, string language)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenSmallZoo();
+        OnBoard(
             (2, () =>
             {
                 var now = Time.Calendar + Time.LocalOffset;
                 WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(
                     $$"""{ "open": "on", "buff_id": {{bonus}}, "percentage": {{percentage}}, "start_time": "{{now.AddDays(-1):yyyyMMddHH}}", "end_time": "{{now.AddDays(2):yyyyMMddHH}}" }"""));
             }),
-            (0.2f, static () => HomeButtons.All.Single(static button => button.Name == "Buff").Click()),
-        ]));
-        (Size, Seconds) = ((720, 1280), 11);
+            (0.2f, static () => HomeButtons.All.Single(static button => button.Name == "Buff").Click()));
+        Seconds = 11;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The screens between a run and the next, each after a ride out of the zoo.</summary>
-sealed class RoadScenes : Scenes
+sealed class RoadScenes : GameScenes
 {
     static GM Game => GM.Instance;
     static UIController Hud => UIController.Instance;
@@ -161,10 +161,8 @@ sealed class RoadScenes : Scenes
 
     void Visit(Action then, float seconds)
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        OpenGame();
+        OnArrival(then);
         Seconds = seconds;
     }
 }

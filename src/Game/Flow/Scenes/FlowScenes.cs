@@ -1,20 +1,24 @@
 namespace Trovano;
 
 /// <summary>The shell of the game, screen by screen, with everything behind it.</summary>
-sealed class FlowScenes : Scenes
+sealed class FlowScenes : GameScenes
 {
     static UIController Hud => UIController.Instance;
 
-    void InTheZoo(Action? then)
+    void InTheZoo(Action then)
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        OpenGame();
+        OnArrival(then);
         Seconds = 3;
     }
 
-    [Scene] void TouchToStart() => InTheZoo(null);
+    [Scene]
+    void TouchToStart()
+    {
+        OpenGame();
+        Seconds = 3;
+    }
+
     [Scene] void Zoo() => InTheZoo(static () => { });
     [Scene] void Menu() => InTheZoo(static () => Hud.InvokeAnimation(UIController.animTriggerMenu));
     [Scene] void Settings() => InTheZoo(static () => Hud.InvokeAnimation(UIController.animTriggerSettings));

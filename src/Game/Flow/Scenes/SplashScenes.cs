@@ -7,7 +7,7 @@ sealed class SplashScenes : Scenes
     [Scene]
     void FirstPicture()
     {
-        Preferences.SetInt("PrivacyPopUpShown", 1);
+        OstrixPrivacyPolicy.CountAsAnswered();
         Show(Resources.Build("Scenes/Splash")!);
         Seconds = 2.5f;
     }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The chessboard at its best moments, in a zoo of the first weeks.</summary>
-sealed class BoardScenes : Scenes
+sealed class BoardScenes : GameScenes
 {
     static ChessboardMissionCtr Tasks => ChessboardManager.Instance.chessboardCtr!.missionCtr;
 
@@ -56,18 +56,15 @@ sealed class BoardScenes : Scenes
 
     void Visit(Action then, string language = "en", (int, int)? size = null, float seconds = 1.5f)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(9, 2);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenZoo(9, 2);
+        OnBoard(
             (2, static () =>
             {
                 BadgeManager.Instance.Debug_SkipTutorial();
                 Open();
             }),
-            (0.2f, then),
-        ]));
+            (0.2f, then));
         (Size, Seconds) = (size ?? (720, 1280), 7.8f + seconds);
     }
 }

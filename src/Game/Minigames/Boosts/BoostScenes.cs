@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The choice before a ride, and where more can be had.</summary>
-sealed class BoostScenes : Scenes
+sealed class BoostScenes : GameScenes
 {
     static BoostEventManager Boosts => BoostEventManager.Instance;
 
@@ -33,10 +33,9 @@ sealed class BoostScenes : Scenes
 
     void Visit(Action then, string language = "en")
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(2, static () => BadgeManager.Instance.Debug_SkipTutorial()), (0.2f, then)]));
-        (Size, Seconds) = ((720, 1280), 11);
+        OpenSmallZoo();
+        OnBoard((2, static () => BadgeManager.Instance.Debug_SkipTutorial()), (0.2f, then));
+        Seconds = 11;
     }
 }

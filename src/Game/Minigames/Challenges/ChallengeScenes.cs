@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The goals of three days: both kinds of weeks, on the way and reached.</summary>
-sealed class ChallengeScenes : Scenes
+sealed class ChallengeScenes : GameScenes
 {
     const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }, { "event": "spend&pile_coins", "rewards": "diamondx15" }""",
         Babies = """{ "event": "ride&150", "rewards": "rewardcoinx5" }, { "event": "breed&1", "rewards": "diamondx15" }, { "event": "video&3", "rewards": "badgex5" }""",
@@ -18,11 +18,9 @@ sealed class ChallengeScenes : Scenes
 
     void Visit(string goals, string language, Action? then = null, (int, int)? size = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenSmallZoo();
+        OnBoard(
             (2, () =>
             {
                 var (now, challenge) = (Time.Calendar + Time.LocalOffset, MediumEventsManager.Instance);
@@ -30,8 +28,7 @@ sealed class ChallengeScenes : Scenes
                 foreach (var goal in challenge.Events)
                     if (goal.EventsType is not (MediumEventsType.Breed or MediumEventsType.Coin)) goal.UpdateEventProgress(12_345);
             }),
-            (0.2f, then ?? (static () => MediumEventsManager.Instance.Show())),
-        ]));
+            (0.2f, then ?? (static () => MediumEventsManager.Instance.Show())));
         (Size, Seconds) = (size ?? (720, 1280), 11);
     }
 }

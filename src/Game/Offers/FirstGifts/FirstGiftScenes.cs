@@ -8,13 +8,12 @@ sealed class FirstGiftScenes : RideScenes
     [Scene(ForEach = nameof(Animals))]
     void Pen(string animal)
     {
-        Camera.Object.On = false;
-        ReadyZoo.Open(22, skins: 2);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(1, () =>
+        OpenZoo(22, skins: 2);
+        OnBoard((1, () =>
         {
             ZooManager.Instance.AddAnimalByAnimalId(animal);
             ZooAirshipManager.Instance.ShowAnimalInAirship(animal, hideUI: true, showBabyAnimal: false, null);
-        })]));
+        }));
         Seconds = 12;
     }
 

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What waits behind "More" on a player's ninth day, by the publisher's own calendar: the fullest day of the first weeks.</summary>
-sealed class NinthDayScenes : Scenes
+sealed class NinthDayScenes : GameScenes
 {
     static readonly DateTime saturday = new(2027, 1, 9, 17, 0, 0);
 
@@ -11,10 +11,9 @@ sealed class NinthDayScenes : Scenes
         Time.KeepUp(saturday);
         PublisherLink.PlayersDay = 9;
         Texts.Language = language;
-        Camera.Object.On = false;
-        ReadyZoo.Open(12);
-        Show(new GameObject("guest").And<ZooGuest>(static g => g.plan = [(6, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick())]));
-        (Size, Seconds) = ((720, 1280), 14);
+        OpenZoo(12);
+        OnBoard((6, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick()));
+        Seconds = 14;
     }
 
     [Scene] void Hub() => Hub("en");

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Scenes over the zoo of a player who has come some way, on whose day the publisher has opened everything.</summary>
-abstract class OfferScenes : Scenes
+abstract class OfferScenes : GameScenes
 {
     /// <summary>Times of a record that is open now.</summary>
     protected static string ThisWeekend => $"\"open\": \"on\", \"start_time\": \"{Time.Calendar.AddDays(-1):yyyyMMdd}\", \"end_time\": \"{Time.Calendar.AddDays(2):yyyyMMdd}\"";
@@ -10,9 +10,8 @@ abstract class OfferScenes : Scenes
     protected void AtHome(Action then, string language = "en", int level = 12, (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
     {
         Texts.Language = language;
-        Camera.Object.On = false;
-        ReadyZoo.Open(level);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(1, () =>
+        OpenZoo(level);
+        OnBoard((1, () =>
         {
             EconomyManager.Instance.EarnMoney(48_250, "scene", "scene");
             foreach (var (key, value, reader) in records)
@@ -21,7 +20,7 @@ abstract class OfferScenes : Scenes
                 reader().OnCreate();
             }
             then();
-        })]));
+        }));
         (Size, Seconds) = (size ?? (720, 1280), 12);
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The window in which packs are sold, over the zoo of a player who has come some way.</summary>
-sealed class PackScenes : Scenes
+sealed class PackScenes : GameScenes
 {
     const int Left = 2 * SecondsIn.Day - 70;
 
@@ -30,10 +30,8 @@ sealed class PackScenes : Scenes
     void AtHome(string language, Action then)
     {
         Texts.Language = language;
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        OpenGame();
+        OnArrival(then);
         Seconds = 6;
     }
 }

@@ -36,6 +36,9 @@ public sealed class OstrixPrivacyPolicy : Component
 
     public static bool HasPrivacyPopUpShown() => Preferences.GetInt(ShownKey) != 0;
 
+    /// <summary>For scenes: nobody is there to ask.</summary>
+    internal static void CountAsAnswered() => Preferences.SetInt(ShownKey, 1);
+
     public static void ShowPrivacyPopUp(Action<int> callback)
     {
         onCallback = callback;
@@ -77,7 +80,7 @@ public sealed class OstrixPrivacyPolicy : Component
             return;
         }
         Preferences.SetFloat(AgeKey, AgeValue);
-        Preferences.SetInt(ShownKey, 1);
+        CountAsAnswered();
         Preferences.Save();
         DestroyPrivacyPopUp();
         onCallback?.Invoke(AgeValue);

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Every screen of the races, as somebody sees it who is among them, and the races themselves.</summary>
-sealed class RaceScreenScenes : Scenes
+sealed class RaceScreenScenes : GameScenes
 {
     const int RacesBefore = 40, Animals = 1;
 
@@ -77,11 +77,10 @@ sealed class RaceScreenScenes : Scenes
 
     void Meet(float seconds, Action then)
     {
-        Camera.Object.On = false;
         PreparedSaves.Begin("late");
         PublisherLink.Publisher.Rules.Promotions = [];
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(visit => visit.then = () => visit.Run(LogIn(then))));
+        OpenGame();
+        OnArrival(() => GM.Instance.Run(LogIn(then)));
         Seconds = seconds + 6;
     }
 

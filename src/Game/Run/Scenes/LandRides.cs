@@ -1,16 +1,14 @@
 namespace Trovano;
 
 /// <summary>Scenes that ride to a certain drawn piece, the first one that is laid.</summary>
-abstract class LandRides : Scenes
+abstract class LandRides : GameScenes
 {
     /// <param name="metres">From the beginning of the piece to the rider in the moment to be seen.</param>
     protected void Ride(Area area, string zone, string piece, float metres, ulong seed)
     {
         const float atTheLatest = 40, aFewFrames = 0.05f;
         World.Seed(seed);
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         CheatOptions.Current.IsInvincible = true;
         int index = Array.IndexOf(WorldPlan.Of(area.ToString()).Zones, zone);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.onlyPiece) = (area, index * 1000 + (index > 0 ? 10 : 0), piece)));

@@ -1,14 +1,12 @@
 namespace Trovano;
 
 /// <summary>Scenes that need a ride with its screens: somebody holds a finger on the glass, and nothing can end the run unless the scene wants it.</summary>
-abstract class RideScenes : Scenes
+abstract class RideScenes : GameScenes
 {
     /// <param name="begun">Called once, when the rider has touched the ground.</param>
     protected void Ride(float seconds, Action begun, bool safe = true, Area area = Area.Savannah)
     {
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         CheatOptions.Current.IsInvincible = safe;
         Show(new GameObject("run").And<QuickRun>(run => run.area = area));
         Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Runs as the player sees them, without the screens around them. The bot's finger plays.</summary>
-sealed class RunScenes : Scenes
+sealed class RunScenes : GameScenes
 {
     [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
     [Scene] void Plain() => RideOn("buffalo0", headStart: 0, seed: 11);
@@ -68,9 +68,7 @@ sealed class RunScenes : Scenes
 
     void Ride(Area area, float seconds, float headStart = 0, string? steedId = null)
     {
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.steedId) = (area, headStart, steedId)));
         Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;

@@ -29,39 +29,5 @@ sealed class HatScenes : LineUpScenes
         Seconds = 2;
     }
 
-    [Scene] void NewHat() => Win(static () => HatManager.Instance.ExchangeHatByName("dragonhood"));
-
-    [Scene]
-    void NewRank() => Win(static () =>
-    {
-        var (hats, hud) = (HatManager.Instance, UIController.Instance);
-        AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = hats.experienceRequiredForLevels[0];
-        hud.hatRoot!.On = hud.hatRewardRoot!.On = hud.hatSelectionCamera!.Object.On = true;
-        hats.Run(hud.hatRewardRoot.Get<HatRewardScreen>()!.HandleMultipleRankups(hats.CheckAllAnimalsForLevelUp()));
-    });
-
-    void Win(Action prize)
-    {
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("winner").And<Winner>(w => w.Prize = prize));
-        Seconds = 7;
-    }
-
-    /// <summary>Wins a hat as soon as he is in the zoo.</summary>
-    sealed class Winner : Component
-    {
-        public Action? Prize;
-
-        public override void OnUpdate()
-        {
-            Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
-            if (UIController.Existing?.uiAnim?.State().Name != HudStates.ZooOpen) return;
-            Prize?.Invoke();
-            Prize = null;
-        }
-    }
-
     void Shelf(int page) => LineUp(Hats.Skip(page * Page).Take(Page).Select(static (hat, i) => Rider(hat, look: i, male: i % 3 == 1)));
 }

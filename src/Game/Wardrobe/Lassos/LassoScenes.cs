@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Every lasso in the moment in which it flies from the rider to the next animal.</summary>
-sealed class LassoScenes : Scenes
+sealed class LassoScenes : GameScenes
 {
     [Scene] void OldFaithful() => Throw("lasso1001");
     [Scene] void Ribbon() => Throw("lasso1002");
@@ -21,15 +21,13 @@ sealed class LassoScenes : Scenes
     void Throw(string id)
     {
         const float atTheLatest = 20, aFewFrames = 0.05f;
-        Camera.Object.On = false;
         World.Seed(20);
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         Show(new GameObject("run").And<QuickRun>(static run => run.steedId = "zebra0"));
         Show(new GameObject("finger").And<PlayingFinger>());
         Show(new GameObject("view").And<InFlight>(view => (view.Lasso, view.Found) = (id, () => Seconds = (float)Time.Real + aFewFrames)));
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
-        (Size, Seconds) = ((720, 1280), atTheLatest);
+        Seconds = atTheLatest;
     }
 
     /// <summary>Stops time when the loop is halfway.</summary>

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
-sealed class InspectorScenes : Scenes
+sealed class InspectorScenes : GameScenes
 {
     static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Pets", "Decorations"], languages = ["en", "de", "ar"];
 
@@ -20,14 +20,13 @@ sealed class InspectorScenes : Scenes
     [Scene(ForEach = nameof(Tabs))]
     void Tab(string which)
     {
-        Camera.Object.On = false;
         string[] words = which.Split(' ');
         Texts.Language = words[1];
         bool isPark = words[0].EndsWith("Park", StringComparison.Ordinal);
-        ReadyZoo.Open(isPark ? 24 : 4, only: isPark ? [GenusName.buffalo, GenusName.zebra] : null);
+        OpenZoo(isPark ? 24 : 4, only: isPark ? [GenusName.buffalo, GenusName.zebra] : null);
         Prepare(words[0]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan = [(words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenNext(words[0]))]));
-        (Size, Seconds) = ((720, 1280), 13);
+        OnBoard((words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenNext(words[0])));
+        Seconds = 13;
     }
 
     static void Prepare(string tab)

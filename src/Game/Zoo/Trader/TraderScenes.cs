@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The trader with his three animals and the one of the day.</summary>
-sealed class TraderScenes : Scenes
+sealed class TraderScenes : GameScenes
 {
     [Scene] void Wagon() => Visit("en");
     [Scene] void WagonGerman() => Visit("de");
@@ -29,14 +29,13 @@ sealed class TraderScenes : Scenes
 
     void Visit(string language, Action? then = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(9, skins: 1);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then ?? (static () =>
+        OpenZoo(9, skins: 1);
+        OnArrival(then ?? (static () =>
         {
             DailyEventManager.Instance.OnTimeElapsed();
             UIController.Instance.ShowTrader();
-        })));
-        (Size, Seconds) = ((720, 1280), 10);
+        }));
+        Seconds = 10;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The map as players see it on their way.</summary>
-sealed class UpgradeMapScenes : Scenes
+sealed class UpgradeMapScenes : GameScenes
 {
     [Scene] void Beginning() => Open(level: 0, coins: 300);
     [Scene] void ThreeNeeds() => Open(level: 3, coins: 900);
@@ -22,14 +22,13 @@ sealed class UpgradeMapScenes : Scenes
     [Scene]
     void Stars()
     {
-        Camera.Object.On = false;
-        ReadyZoo.OpenFarther(ZooAirshipType.SPACE, 8, [2]);
-        Show(new GameObject("guest").And<ZooGuest>(static g => (g.ship, g.plan) = (ZooAirshipType.SPACE, [(1, static () =>
+        OpenZoo(ZooAirshipType.SPACE, 8, [2]);
+        OnBoard(ZooAirshipType.SPACE, (1, static () =>
         {
             UIController.Instance.ShowLevelSelect();
             ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap!.srs.SetPos(1);
-        })])));
-        (Size, Seconds) = ((720, 1280), 14);
+        }));
+        Seconds = 14;
     }
 
     [Scene] void OtherShips() => Visit(static () => UIController.Instance.UIResponse_SwapZoo());
@@ -44,10 +43,8 @@ sealed class UpgradeMapScenes : Scenes
 
     void Visit(Action then)
     {
-        Camera.Enabled = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = then));
+        OpenGame();
+        OnArrival(then);
         Seconds = 3;
     }
 }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The zoo's own screen from the first day to the fullest one. Stand-ins take the places of features that wait for their day.</summary>
-sealed class HomeScenes : Scenes
+sealed class HomeScenes : GameScenes
 {
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
@@ -81,17 +81,13 @@ sealed class HomeScenes : Scenes
 
     void Open(HomeButton[] buttons, int level, int skins = 3, GenusName[]? only = null, bool hubOpen = false, string language = "en", (int, int)? size = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(level, skins, only is null ? null : static _ => 0, only);
+        OpenZoo(level, skins, only is null ? null : static _ => 0, only);
         foreach (var button in buttons) HomeButtons.Add(button);
         if (buttons.Length > HourOld.Length) HatManager.Instance.UnlockHat("cowboy");
         (Size, Seconds) = (size ?? (720, 1280), 24);
-        Show(new GameObject("guest").And<ZooGuest>(g =>
-        {
-            g.plan.Add((0, () => FillPurses(level)));
-            if (hubOpen) g.plan.Add((3, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick()));
-        }));
+        OnBoard((0, () => FillPurses(level)));
+        if (hubOpen) OnBoard((3, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick()));
     }
 
     static void FillPurses(int level)

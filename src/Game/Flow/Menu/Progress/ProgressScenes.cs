@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The page of all that was reached, early and late in the game.</summary>
-sealed class ProgressScenes : Scenes
+sealed class ProgressScenes : GameScenes
 {
     [Scene] void Progress() => Open(9, 3);
     [Scene] void ProgressBelow() => Open(9, 3, scrolled: 0.55f);
@@ -13,11 +13,10 @@ sealed class ProgressScenes : Scenes
 
     void Open(int airshipLevel, int skins, float scrolled = 0, string language = "en", (int, int)? size = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(airshipLevel, skins);
+        OpenZoo(airshipLevel, skins);
         for (int area = 1; area < 4; area++) LevelSpawner.Instance.bestDistances[area].Value = 1804 - area * 391;
-        Show(new GameObject("visit").And<ZooVisit>(v => v.then = () => v.Run(Look(scrolled))));
+        OnArrival(() => GM.Instance.Run(Look(scrolled)));
         (Size, Seconds) = (size ?? (720, 1280), 7);
     }
 

@@ -3,7 +3,7 @@ using static Trovano.TutorialController.eTutorialStage;
 namespace Trovano;
 
 /// <summary>The first minutes of a new player, stage by stage.</summary>
-sealed class LessonScenes : Scenes
+sealed class LessonScenes : GameScenes
 {
     [Scene] void Title() => Play(STEP_PERSON_RUN, seconds: 3, chooses: -1);
     [Scene] void WhoAreYou() => Play(STEP_PERSON_RUN, seconds: 4, chooses: 60);
@@ -26,19 +26,15 @@ sealed class LessonScenes : Scenes
 
     void Arrive(bool taps, float seconds, params GenusName[] built)
     {
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         Show(new GameObject("arrival").And<FirstArrival>(a => (a.taps, a.built) = (taps, built)));
         Seconds = seconds;
     }
 
     void Play(TutorialController.eTutorialStage until, float seconds, float chooses = 0, bool byKeys = false, TutorialController.eTutorialStage? slipsAt = null)
     {
-        Camera.Object.On = false;
-        Preferences.SetInt("PrivacyPopUpShown", 1);
         TutorialController.Teach();
-        Show(Resources.Build("Scenes/GameScene")!);
+        OpenGame();
         Show(new GameObject("pupil").And<GoodPupil>(p => (p.until, p.chooses, p.byKeys, p.slipsAt) = (until, chooses, byKeys, slipsAt)));
         Seconds = seconds;
     }

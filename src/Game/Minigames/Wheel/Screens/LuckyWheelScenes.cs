@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>The lucky wheel and all that belongs to it, in a zoo of the first week.</summary>
-sealed class LuckyWheelScenes : Scenes
+sealed class LuckyWheelScenes : GameScenes
 {
     static LuckyDrawManager Luck => LuckyDrawManager.Instance;
 
@@ -52,11 +52,9 @@ sealed class LuckyWheelScenes : Scenes
 
     void Visit(Action then, float seconds = 1.5f, string language = "en", bool luckyEvent = false, (int, int)? size = null)
     {
-        Camera.Object.On = false;
         Texts.Language = language;
-        ReadyZoo.Open(6, 1, static _ => 2, [GenusName.buffalo, GenusName.zebra]);
-        Show(new GameObject("guest").And<ZooGuest>(g => g.plan =
-        [
+        OpenSmallZoo();
+        OnBoard(
             (2, () =>
             {
                 BadgeManager.Instance.Debug_SkipTutorial();
@@ -65,8 +63,7 @@ sealed class LuckyWheelScenes : Scenes
                     { "id": "luckFriend", "chance": 4, "data": { "coin": { "percent": 200, "base_value": 1000 }, "lucky_point": 9, "rewardId": "random_animal" } }]
                     """ : ""));
             }),
-            (0.2f, then),
-        ]));
+            (0.2f, then));
         (Size, Seconds) = (size ?? (720, 1280), 10 + seconds);
     }
 }

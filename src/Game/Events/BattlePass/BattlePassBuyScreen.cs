@@ -27,20 +27,9 @@ public sealed class BattlePassBuyScreen : WindowScreen
         const int shown = 4, hatRung = 20;
         var golden = pass.AllGifts(golden: true);
         gifts.Refill(golden.DistinctBy(static gift => gift.Type).Take(shown).Select(static gift => RewardPicture.WithAmount(gift)));
-        if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => RiderIn(hat.hatIndex));
+        if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => OwnRider.With(hat.hatIndex));
         price.Sells(pass.Product);
         if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);
-    }
-
-    static GameObject RiderIn(int hat)
-    {
-        var rider = new GameObject("rider");
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        rider.Add<Animator>(static a => a.Controller = RiderMoves.Controller());
-        var own = PlayerCustomizer.Instance;
-        looks.ActivateHat(HatManager.Instance.hatList[hat], own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
-        return rider;
     }
 
     /// <summary>The gifts need the stage.</summary>

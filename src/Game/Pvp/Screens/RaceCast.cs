@@ -8,11 +8,8 @@ static class RaceCast
     {
         string species = AnimalTemplates.SpeciesOf(animalId) ?? "buffalo";
         var steed = AnimalLook.Build(species, animalId);
-        var rider = new GameObject("rider");
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        PVPPlayer.ApplySkinInfo(looks, skinInfo == "" ? "F_0_0_0" : skinInfo);
-        rider.Add<Animator>(a => a.Controller = RiderMoves.On(species)).SetTrigger("isSittingStill");
+        var rider = PlayerCustomizerBase.Build(RiderMoves.On(species), looks => PVPPlayer.ApplySkinInfo(looks, skinInfo == "" ? "F_0_0_0" : skinInfo));
+        rider.Get<Animator>()!.SetTrigger("isSittingStill");
         steed.Find("playerJoint")!.Add(rider);
         if (steed.Get<Saddle>() is { Cloth: { } cloth }) cloth.On = true;
         return steed;

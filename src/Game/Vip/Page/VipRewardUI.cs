@@ -31,7 +31,7 @@ public sealed class VipRewardUI : WindowScreen
     public void RefreshUI(VipData of)
     {
         (level, curSelectIndex) = (of, 0);
-        film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(RiderWith)]));
+        film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(OwnRider.With)]));
         vipText.Value = Texts.Format("vip_rewardsTipsText", of.VipLevel);
         coinText.Value = $"+{of.GetCointValue():N0}";
         coinPanel.On = of.GetCointValue() > 0;
@@ -49,15 +49,6 @@ public sealed class VipRewardUI : WindowScreen
         curSelectIndex = (curSelectIndex + step + level.Guests.Length) % level.Guests.Length;
         cast.Call(curSelectIndex);
         ShowName();
-    }
-
-    static GameObject RiderWith(int hat)
-    {
-        var (rider, own) = (new GameObject("rider"), PlayerCustomizer.Instance);
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        looks.ActivateHat(HatManager.Instance.hatList[hat], own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
-        return rider.And<Animator>(static a => a.Controller = RiderMoves.Controller());
     }
 
     void OnDescViewClick()

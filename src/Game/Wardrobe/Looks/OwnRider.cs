@@ -5,12 +5,11 @@ static class OwnRider
 {
     public static GameObject Build(HatDef? hat, AnimatorController moves)
     {
-        var (rider, own) = (new GameObject("rider"), PlayerCustomizer.Instance);
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        looks.ActivateHat(hat, own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true);
-        return rider.And<Animator>(a => a.Controller = moves);
+        var own = PlayerCustomizer.Instance;
+        return PlayerCustomizerBase.Build(moves, looks => looks.ActivateHat(hat, own.isMale, own.skinIndex, own.clothesIndex, hatUnlocked: true));
     }
+
+    public static GameObject With(int hat) => Build(HatManager.Instance.hatList[hat], RiderMoves.Controller());
 
     public static GameObject Wearing(string hat)
     {

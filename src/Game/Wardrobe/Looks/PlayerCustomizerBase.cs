@@ -14,6 +14,16 @@ public class PlayerCustomizerBase : Component
 
     readonly List<GameObject> props = [];
 
+    /// <summary>A rider with such looks, to be shown or filmed.</summary>
+    internal static GameObject Build(AnimatorController moves, Action<PlayerCustomizerBase> dress)
+    {
+        var rider = new GameObject("rider");
+        var looks = rider.Add<PlayerCustomizerBase>();
+        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
+        dress(looks);
+        return rider.And<Animator>(a => a.Controller = moves);
+    }
+
     /// <summary>Finds everything on a body that RiderLook has built.</summary>
     public void Wear(GameObject body)
     {

@@ -22,15 +22,8 @@ abstract class LineUpScenes : ShowcaseScenes
         }
     }
 
-    protected static GameObject Rider(HatEntry hat, int look, bool male = false, bool owned = true)
-    {
-        var rider = new GameObject("rider");
-        var looks = rider.Add<PlayerCustomizerBase>();
-        looks.Wear(rider.Add(RiderLook.Build()).Find("ctrl_main")!);
-        rider.Add<Animator>(static a => a.Controller = RiderMoves.Controller());
-        looks.ActivateHat(hat.Build().Get<HatDef>(), male, look % RiderLook.ComplexionCount, look % RiderLook.ClothesCount, owned);
-        return rider;
-    }
+    protected static GameObject Rider(HatEntry hat, int look, bool male = false, bool owned = true) => PlayerCustomizerBase.Build(RiderMoves.Controller(),
+        looks => looks.ActivateHat(hat.Build().Get<HatDef>(), male, look % RiderLook.ComplexionCount, look % RiderLook.ClothesCount, owned));
 
     protected static HatEntry[] Hats => HatEntry.ReadAll();
 }

@@ -18,7 +18,7 @@ public sealed partial class BreedingManager
 
     public void OnSpawnAnimal(Animal? animal)
     {
-        if (animal is null || GM.Instance.activeWorldState == ActiveWorldState.PVP) return;
+        if (animal is null || PVPManager.IsRacing) return;
         animal.isBreedingMatch = false;
         if (!CanBeMatch(animal) || !IsLucky(animal)) return;
         animal.isBreedingMatch = hasMarkedAnimalForBreeding = true;

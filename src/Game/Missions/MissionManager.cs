@@ -112,7 +112,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public float HerdBoost(GenusName species)
     {
         float boost = 1;
-        if (GM.Instance.activeWorldState != ActiveWorldState.PVP && GetActiveMissionController() is { } missions)
+        if (!PVPManager.IsRacing && GetActiveMissionController() is { } missions)
             foreach (var slot in missions.trackedMissions) boost = MathF.Max(boost, slot.HerdBoost(species));
         return boost;
     }

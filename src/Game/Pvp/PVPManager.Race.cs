@@ -3,7 +3,7 @@ namespace Trovano;
 // The race itself, its result, and the way home.
 public sealed partial class PVPManager
 {
-    public static bool IsRacing => GM.Instance.activeWorldState == ActiveWorldState.PVP;
+    public static bool IsRacing => GM.Existing?.activeWorldState == ActiveWorldState.PVP;
 
     /// <summary>Figures of the play report.</summary>
     [Reported] static int RacesRidden => Existing?.PlayCount() ?? 0;

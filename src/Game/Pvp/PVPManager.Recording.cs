@@ -3,7 +3,7 @@ namespace Trovano;
 // What rider, animals and herd tell the recorder of a race.
 public sealed partial class PVPManager
 {
-    PVPRecordController? Recorder => GM.Instance.activeWorldState == ActiveWorldState.PVP ? record : null;
+    PVPRecordController? Recorder => IsRacing ? record : null;
 
     public void StartRecord() => Recorder?.StartRecord(activeSceneData?.name ?? "", track);
     public void RecordUpdatePlayer(bool forceNew) => Recorder?.PlayerUpdate(forceNew);

@@ -72,5 +72,5 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     /// <summary>Metres to the side of the track's middle.</summary>
     public int GetStartTrackOffset() => track switch { 1 => -2, 2 => 6, 3 => -6, _ => 2 };
 
-    public static bool HasRaceBuff(PVPBuff buff) => GM.Instance.activeWorldState == ActiveWorldState.PVP && Instance.buff.GetBuffTimeLeft(buff) > 0;
+    public static bool HasRaceBuff(PVPBuff buff) => IsRacing && Instance.buff.GetBuffTimeLeft(buff) > 0;
 }

@@ -41,7 +41,7 @@ public sealed class SoftTutorialController : Component
     static bool IsWanted()
     {
         var rider = Player.Instance;
-        return GM.Instance.gameState == GameState.Game && GM.Instance.activeWorldState != ActiveWorldState.PVP
+        return GM.Instance.gameState == GameState.Game && !PVPManager.IsRacing
             && TutorialController.Instance.activeState != eTutorialState.Active
             && rider.state == PlayerState.flying && rider.jumpCount <= JumpsThatNeedIt
             && StatsManager.Instance.jumpsLanded.Value < LandingsThatNeedIt

@@ -31,7 +31,7 @@ public sealed class UIMissionGame : Component
         isShown = true;
         signs.Live?.Object.On = !isPaused;
         bool hasAny = TutorialController.Instance.IsComplete || MissionManager.Instance.GetActiveMissionController() is { trackedMissions.Count: > 0 };
-        gameView.Live?.On = isPaused && hasAny && GM.Instance.activeWorldState != ActiveWorldState.PVP;
+        gameView.Live?.On = isPaused && hasAny && !PVPManager.IsRacing;
         if (gameView is not { On: true }) return;
         foreach (var list in missionListPages) list.RefreshUI();
         foreach (var dropdown in missionViewDropdowns) dropdown.RefreshUI();

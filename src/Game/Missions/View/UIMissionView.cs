@@ -69,7 +69,7 @@ public sealed class UIMissionView : Component
             AddMissionPage(new(null) { missionInstance = visitor });
             return;
         }
-        bool bossesMayCome = GM.Instance.activeWorldState != ActiveWorldState.PVP && ThemeManager.Instance.ZoneConfig is null;
+        bool bossesMayCome = !PVPManager.IsRacing && ThemeManager.Instance.ZoneConfig is null;
         foreach (var slot in Missions?.trackedMissions ?? [])
             if (slot.missionInstance is { status: MissionStatus.active } mission && IsShown(mission)) AddMissionPage(slot);
 

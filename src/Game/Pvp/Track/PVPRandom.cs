@@ -10,16 +10,14 @@ public static class PVPRandom
     /// <summary>The place: whoever lays the track moves it on before each thing that is left to chance.</summary>
     public static float fakeSeed { get => seed.Value; set => seed.Value = value; }
 
-    static bool IsRace => GM.Instance.activeWorldState == ActiveWorldState.PVP;
-
-    public static float value => IsRace ? Range(0, UNIT) / (float)UNIT : World.Dice.Value;
-    public static Vector2 insideUnitCircle => IsRace ? Vector2.Zero : World.Dice.InsideCircle;
+    public static float value => PVPManager.IsRacing ? Range(0, UNIT) / (float)UNIT : World.Dice.Value;
+    public static Vector2 insideUnitCircle => PVPManager.IsRacing ? Vector2.Zero : World.Dice.InsideCircle;
 
     /// <summary>Whole numbers leave out the upper end.</summary>
-    public static int Range(int min, int max) => IsRace ? At(PVPManager.Instance.activeSceneData?.randomOffset ?? 0, fakeSeed, min, max) : World.Dice.Range(min, max);
+    public static int Range(int min, int max) => PVPManager.IsRacing ? At(PVPManager.Instance.activeSceneData?.randomOffset ?? 0, fakeSeed, min, max) : World.Dice.Range(min, max);
 
     public static float Range(float min, float max) =>
-        IsRace ? Range((int)MathF.Ceiling(min), (int)MathF.Floor(max)) : World.Dice.Range(min, max);
+        PVPManager.IsRacing ? Range((int)MathF.Ceiling(min), (int)MathF.Floor(max)) : World.Dice.Range(min, max);
 
     internal static int At(float offset, float seed, int min, int max)
     {

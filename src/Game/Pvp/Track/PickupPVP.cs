@@ -6,7 +6,7 @@ public sealed class PickupPVP : Pickup
     public PVPBuff buffType;
     public float buffTime = 3;
 
-    public override bool Available() => GM.Instance.activeWorldState == ActiveWorldState.PVP;
+    public override bool Available() => PVPManager.IsRacing;
 
     public override void OnEnable()
     {

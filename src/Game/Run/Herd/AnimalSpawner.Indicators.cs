@@ -19,7 +19,7 @@ public sealed partial class AnimalSpawner
 
     public void ShowNewIndicators()
     {
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) return;
+        if (PVPManager.IsRacing) return;
         foreach (var shown in Indicators)
         {
             var mark = shown.Get<NewAnimalIndicator>()!;

@@ -61,7 +61,7 @@ public sealed partial class AnimalSpawner
     }
 
     static bool IsNewToThePlayer(AnimalVariantMetaBase variant) =>
-        GM.Instance.activeWorldState != ActiveWorldState.PVP && !AnimalManager.Instance.IsStandaloneAnimal(variant.baseAnimalMeta!)
+        !PVPManager.IsRacing && !AnimalManager.Instance.IsStandaloneAnimal(variant.baseAnimalMeta!)
         && ThemeManager.Instance.ZoneConfig is null && !SpecialEventManager.Instance.IsAnimalSpecial(variant)
         && Player.Instance.state is not (PlayerState.waitingForStart or PlayerState.crashed) && !ZooManager.Instance.HasAnimal(variant);
 

@@ -27,7 +27,7 @@ public sealed partial class Player
             if (temporarySpeedScaleDecrease > Unnoticed) temporarySpeedScaleDecrease -= CatchesUpBy * Time.Step;
             else if (temporarySpeedScaleDecrease > 0) temporarySpeedScaleDecrease = 0;
         }
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+        if (PVPManager.IsRacing)
             _speedScale = PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0 ? 1.5f : 1;
     }
 

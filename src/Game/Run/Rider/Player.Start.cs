@@ -32,7 +32,7 @@ public sealed partial class Player
         aiAvoider?.On = false;
         landingStarted = true;
         float across = 0;
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+        if (PVPManager.IsRacing)
         {
             across = PVPManager.Instance.GetStartTrackOffset();
             PVPManager.Instance.StartPlayback(true);

@@ -47,7 +47,7 @@ public sealed partial class LevelSpawner
     int AllowedChunks(int all)
     {
         if (BossMissionManager.IsBossAbout
-            || GM.Instance.activeWorldState == ActiveWorldState.PVP) return all;
+            || PVPManager.IsRacing) return all;
         int level = npsManager.Instance.IsActive
             ? npsManager.Instance.GetAreaLevel(LoadedArea)
             : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAreaUpgradeLevel(LoadedArea) ?? 0;

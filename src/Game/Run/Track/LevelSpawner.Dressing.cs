@@ -53,7 +53,7 @@ public sealed partial class LevelSpawner
         lastObstaclePos = new(PVPRandom.Range(track.leftWallX + ObstacleClearOfWalls, track.rightWallX - ObstacleClearOfWalls), 0, z);
         if (ThemeManager.Instance.GetReplacementLevelObject(zone.randomObstacles[kind], false) is not { } template) return;
 
-        bool race = GM.Instance.activeWorldState == ActiveWorldState.PVP;
+        bool race = PVPManager.IsRacing;
         var placed = Pools.Take(template, lastObstaclePos, race ? Angles.FromEuler(0, PVPRandom.Range(0, 4) * 90, 0) : null);
         if (!race) ThemeManager.Instance.AddGreeblesToObstacles(placed.Get<Obstacle>(), true);
         into.Add(placed);

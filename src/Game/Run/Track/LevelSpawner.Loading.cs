@@ -62,7 +62,7 @@ public sealed partial class LevelSpawner
     {
         var player = Player.Instance;
         // A race begins at the same place for everybody, and leaves the powder in the cannon.
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) player.cannonDist = 0;
+        if (PVPManager.IsRacing) player.cannonDist = 0;
         else if (player.powderAdded) player.powderAdded = false;
         else player.cannonDist = 0;
         firstZone = Math.Min((int)(player.cannonDist / ZoneLength), currentWorld!.activeZones.Length - 1);

@@ -6,7 +6,7 @@ public sealed partial class ZooManager
     /// <summary>Visitors, a special boss and a match for breeding have rules of their own; the first that knows the animal decides.</summary>
     public bool CanCaptureAnimal(Animal? animal, bool fromRevive = false)
     {
-        if (animal is null || GM.Instance.activeWorldState == ActiveWorldState.PVP) return false;
+        if (animal is null || PVPManager.IsRacing) return false;
         bool allowed = SpecialEventManager.Instance.CanCaptureAnimal(animal, out bool handled);
         if (handled) return allowed;
         allowed = SpecialBossManager.Instance.CanCaptureAnimal(animal, out handled);
@@ -22,7 +22,7 @@ public sealed partial class ZooManager
             ring.SetIconSprite(null, null);
             ring.SetFillColor(null);
         }
-        return variant is not null && GM.Instance.activeWorldState != ActiveWorldState.PVP
+        return variant is not null && !PVPManager.IsRacing
             && variant.genusName != GenusName.epic && variant.area != Area.Tutorial
             && animalDatabase.TryGetValue(variant.id, out var counter) && counter.Value == 0;
     }

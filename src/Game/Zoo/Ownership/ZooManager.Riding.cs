@@ -34,7 +34,7 @@ public sealed partial class ZooManager
     public AnimalVariantMeta? GetStartingAnimal()
     {
         var animals = AnimalManager.Instance;
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.data.StartingAnimal is { Length: > 0 } racer
+        if (PVPManager.IsRacing && PVPManager.Instance.data.StartingAnimal is { Length: > 0 } racer
             && animals.GetAnimalVariant(racer) is { } chosen) return chosen;
         StartingAnimalMeta ??= animals.GetAnimalVariant(StartingID.Value);
         if (StartingAnimalMeta is { } gone && !IsAniamlAvailable(StartingID.Value))

@@ -22,7 +22,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     List<WorldThemeConfig> raceThemes = [], mapThemes = [];
 
-    List<WorldThemeConfig> Worn => GM.Existing?.activeWorldState == ActiveWorldState.PVP ? raceThemes : isNewUserSaleEvent ? mapThemes : activeWorldThemes;
+    List<WorldThemeConfig> Worn => PVPManager.IsRacing ? raceThemes : isNewUserSaleEvent ? mapThemes : activeWorldThemes;
 
     public ThemeOnlineData onlineData = new();
 
@@ -34,7 +34,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     /// <summary>The map of a festival, while one rides there. Races never do.</summary>
     public StandaloneZoneConfig? ZoneConfig
     {
-        get => GM.Instance.activeWorldState == ActiveWorldState.PVP ? null : _zoneConfig;
+        get => PVPManager.IsRacing ? null : _zoneConfig;
         set
         {
             _zoneConfig = value is { IsWhole: true } ? value : null;

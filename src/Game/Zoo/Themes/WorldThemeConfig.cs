@@ -76,7 +76,7 @@ public sealed class WorldThemeConfig
     public bool IsAvailable()
     {
         // Whoever races today has to meet what others met in another season.
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP && this != PVPManager.Instance.pvpTheme) return false;
+        if (PVPManager.IsRacing && this != PVPManager.Instance.pvpTheme) return false;
         foreach (string key in ignoreKeys)
             if (Is(key, AreaOfTheRun, Area.None) || Is(key, ZooAirshipManager.Instance.lastAirshipLoaded) || Is(key, GM.Instance.activeWorldState)
                 || SpecialEventManager.Instance.GetActiveEvent(key, true) is not null) return false;

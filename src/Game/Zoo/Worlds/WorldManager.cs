@@ -44,7 +44,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
 
     public WorldMeta? GetSelectedWorld() => GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded);
     /// <summary>A race has its own; the player's choice for all other rides stays.</summary>
-    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => GM.Existing?.activeWorldState == ActiveWorldState.PVP && PVPManager.Instance.activeSceneData is { } race
+    public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => PVPManager.IsRacing && PVPManager.Instance.activeSceneData is { } race
         ? GetWorldMetaByArea(race.TargetArea) : Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
 
     CloudInt? Choice(ZooAirshipType airshipType) => airshipType switch

@@ -37,7 +37,7 @@ public sealed partial class UIController
         endGameDistance.Live?.Write($"{GM.Instance.RunMetres}");
         EventMissionManager.Instance.ClearMissionCache();
         EventMissionManager.Instance.UpdateTournamentProgress();
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP)
+        if (PVPManager.IsRacing)
         {
             hasResults = true;
             PVPManager.Instance.WaitForResult();

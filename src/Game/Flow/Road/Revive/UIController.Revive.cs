@@ -25,7 +25,7 @@ public sealed partial class UIController
             yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
             yield break;
         }
-        if (GM.Instance.activeWorldState == ActiveWorldState.PVP) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.INTERS_STATUS, "pvp_revive"));
+        if (PVPManager.IsRacing) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.INTERS_STATUS, "pvp_revive"));
         int reviveCost = GetReviveCost();
         yield return All(ReviveCoroutine_OptionUI(reviveCost, ownsReviveBird));
         yield return All(ReviveCoroutine_InvokeOption(reviveCost, isGameOver, uiDelay));
@@ -51,7 +51,7 @@ public sealed partial class UIController
     static bool HasVideoReviveLeft()
     {
         int times = OnlineParameter.GetReviveTimes();
-        if (!TutorialController.Instance.IsComplete || times == 1 || GM.Instance.activeWorldState == ActiveWorldState.PVP || !IsWorthSaving) return false;
+        if (!TutorialController.Instance.IsComplete || times == 1 || PVPManager.IsRacing || !IsWorthSaving) return false;
         Revives.UseADRevive();
         return Revives.reviveADCount <= times;
     }
@@ -80,7 +80,7 @@ public sealed partial class UIController
 
     public Steps ReviveCoroutine_InvokeOption(int reviveCost, bool isGameOver, float uiDelay)
     {
-        bool inRace = GM.Instance.activeWorldState == ActiveWorldState.PVP;
+        bool inRace = PVPManager.IsRacing;
         switch (offerBarResponse)
         {
             case OfferBarResponse.ReviveBird or OfferBarResponse.RevivePaid:
@@ -129,7 +129,7 @@ public sealed partial class UIController
         if (Videos.playAdAfterRun)
         {
             yield return RealSeconds(2 * uiDelay);
-            if (GM.Instance.activeWorldState == ActiveWorldState.PVP) AdManager.Instance.ShowAd_Revive();
+            if (PVPManager.IsRacing) AdManager.Instance.ShowAd_Revive();
             else AdManager.Instance.Run(OfferReviveCoroutine(SecondOfferDelay, isGameOver: true));
             yield break;
         }

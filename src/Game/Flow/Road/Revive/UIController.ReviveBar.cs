@@ -29,7 +29,7 @@ public sealed partial class UIController
         var rider = Player.Instance;
         rider.safeRevivePoint = rider.FindSafeSpawnPlace(rider.Position.Y);
         bool adReady = AdManager.Instance.IsVideoAdReady();
-        bool canPay = GM.Instance.activeWorldState != ActiveWorldState.PVP && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
+        bool canPay = !PVPManager.IsRacing && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
         // A bird asks for neither coins nor a video.
         if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird && AdToIAP_Revive.Existing?.IsForSale != true) yield break;
 

@@ -114,7 +114,7 @@ public sealed partial class GM
     /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place, and racers begin side by side.</summary>
     static void UseStartFromBuffs(bool fromBoostEvent)
     {
-        if (BossMissionManager.IsBossAbout || Instance.activeWorldState == ActiveWorldState.PVP) return;
+        if (BossMissionManager.IsBossAbout || PVPManager.IsRacing) return;
         var draw = LuckyDrawManager.Instance;
         if (draw.IsSetBuffValue(LuckyDrawBuffType.StartFrom)) draw.BuffEffectStarFrom(draw.GetLuckydrawBuffValue());
         var boost = BoostEventManager.Instance;

@@ -23,7 +23,7 @@ public sealed partial class LevelPrefabSpawner
     {
         returnObjects.Clear();
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } species) return null;
-        bool festival = ThemeManager.Instance.ZoneConfig is not null, race = GM.Instance.activeWorldState == ActiveWorldState.PVP;
+        bool festival = ThemeManager.Instance.ZoneConfig is not null, race = PVPManager.IsRacing;
         bool comes = (festival || IsAnimalAllowed(genusName)) && IsDrawn(species);
         // Racers have other animals and other luck, but the same track: what one of them waits by stands there in any case.
         if (!comes && !race) return null;

@@ -52,7 +52,7 @@ public sealed partial class LevelPrefabSpawner : Component
             Log.Error("Error occured when selecting a replacement prefab, returned null");
             return null;
         }
-        if (spawnFromPool && GM.Instance.activeWorldState != ActiveWorldState.PVP && template.Get<SpecialProperty_CNY>() is { } festive)
+        if (spawnFromPool && !PVPManager.IsRacing && template.Get<SpecialProperty_CNY>() is { } festive)
             turn = festive.IsRandomRotate ? QuarterTurn() : Quaternion.Identity;
 
         var placed = spawnFromPool ? Pools.Take(template, Position, turn) : template.Copy(Position, rotation: turn);

@@ -116,6 +116,6 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
     [Reported] static int PetLevels => Existing is { } pets ? EvolutionDataController.freeAnimals.Sum(id => pets.data.GetAnimalEvolutionData(id)?.Level ?? 0) : 0;
 
     /// <summary>In some weeks metres count for more, by so many percent.</summary>
-    internal static int WithBonus(int metres, int buff, float percent) =>
-        buff == (int)WeeklyBuffEffectType.PettingZooExpMultiplier ? metres + (int)(percent / 100 * metres) : metres;
+    internal static int WithBonus(int metres, WeeklyBuffEffectType buff, float percent) =>
+        buff == WeeklyBuffEffectType.PettingZooExpMultiplier ? metres + (int)(percent / 100 * metres) : metres;
 }

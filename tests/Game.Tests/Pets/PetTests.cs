@@ -102,9 +102,9 @@ public class PetTests : FreshGame
     }
 
     [Theory]
-    [InlineData(10001, 50, 1500)]
-    [InlineData(-1, 50, 1000)]
-    public void A_week_may_make_metres_count_for_more(int buff, float percent, int counted) => Assert.Equal(counted, EvolutionManager.WithBonus(1000, buff, percent));
+    [InlineData(WeeklyBuffEffectType.PettingZooExpMultiplier, 50, 1500)]
+    [InlineData(WeeklyBuffEffectType.None, 50, 1000)]
+    public void A_week_may_make_metres_count_for_more(WeeklyBuffEffectType buff, float percent, int counted) => Assert.Equal(counted, EvolutionManager.WithBonus(1000, buff, percent));
 
     [Fact]
     public void The_diamonds_on_the_screen_run_after_the_real_ones()

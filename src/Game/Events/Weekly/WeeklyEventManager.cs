@@ -42,6 +42,7 @@ public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
         messages.PushMessage(messagePush_Event_Weekly_OneDayLeft_ID, left - SecondsIn.Day, "", row.aDayBefore);
     }
 
-    public int GetEffectBuffType() => (int)(onlineEventData.IsEnable() && Enum.IsDefined((WeeklyBuffEffectType)onlineEventData.BuffId) ? (WeeklyBuffEffectType)onlineEventData.BuffId : WeeklyBuffEffectType.None);
+    public WeeklyBuffEffectType GetEffectBuffType() =>
+        (WeeklyBuffEffectType)onlineEventData.BuffId is var bonus && Enum.IsDefined(bonus) && onlineEventData.IsEnable() ? bonus : WeeklyBuffEffectType.None;
     public float GetEffectBuffMultiplier() => onlineEventData.IsEnable() ? onlineEventData.Percentage : 0;
 }

@@ -66,7 +66,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         return new CoinBonuses(
             draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes) ? draw.GetLuckydrawBuffValue() : null,
             UIController.Instance.isReviveAdMoreEffect,
-            week.GetEffectBuffType() == (int)WeeklyBuffEffectType.CollectGoldTimesMultiplier ? week.GetEffectBuffMultiplier() : 0,
+            week.GetEffectBuffType() == WeeklyBuffEffectType.CollectGoldTimesMultiplier ? week.GetEffectBuffMultiplier() : 0,
             LassoBonus());
     }
 

@@ -2,8 +2,6 @@ namespace Trovano;
 
 public sealed partial class AnimalSpawner
 {
-    const int WeeklyRareAnimals = 10004;
-
     bool spawnedViaLuckyLamb;
 
     public AnimalVariantMetaBase? PickVariantFromAnimalMeta(GenusName genusName, int skinIndex)
@@ -73,7 +71,7 @@ public sealed partial class AnimalSpawner
         if (LuckyDrawManager.Instance.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability))
             luck += LuckyDrawManager.Instance.GetLuckydrawBuffValue() / 100;
         else if (UIController.Instance.isReviveAdMoreEffect) luck += 2;
-        if (WeeklyEventManager.Instance.GetEffectBuffType() == WeeklyRareAnimals)
+        if (WeeklyEventManager.Instance.GetEffectBuffType() == WeeklyBuffEffectType.RareAnimalProbabilityMultiplier)
             luck += (int)(WeeklyEventManager.Instance.GetEffectBuffMultiplier() / 100f * luck);
         if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.RareAnimalProbability)
             luck += BoostEventManager.Instance.GetCurrentSelectBuffValue() / 100;

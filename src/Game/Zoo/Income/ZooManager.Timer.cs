@@ -28,7 +28,7 @@ public sealed partial class ZooManager
         length = (int)(Math.Clamp(babies, ShortestPart, 1) * length);
         length = BuffManager.Instance.Shortened(BuffType.ZooopenCD, length, since);
         var weekly = WeeklyEventManager.Instance;
-        return weekly.GetEffectBuffType() == (int)WeeklyBuffEffectType.OpenBusinessCDMultiplier ? Shortened(length, weekly.GetEffectBuffMultiplier()) : length;
+        return weekly.GetEffectBuffType() == WeeklyBuffEffectType.OpenBusinessCDMultiplier ? Shortened(length, weekly.GetEffectBuffMultiplier()) : length;
     }
 
     int LengthAfter(int cruises) => cruises < 0 || cruises >= cruiseDurationArray.Length - 1

@@ -98,6 +98,23 @@ sealed class FestivalScenes : RideScenes
     [Scene]
     void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
 
+    /// <summary>A month that nobody fetched anything of.</summary>
+    [Scene]
+    void EndOfAll() => Open("Halloween", static () =>
+    {
+        var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
+        new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween", "passName", "boardName"], [.. pass.AllGifts(golden: false), .. pass.AllGifts(golden: true), .. RewardManager.Instance.GetRewards("hat_pumpkin")]);
+    });
+
+    [Scene]
+    void PassTaken() => Open("Buffalo", static () =>
+    {
+        var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
+        pass.progress.IsPurchased = true;
+        pass.EarnTokenExp(pass.progress.StarsToTheTop, useLimit: false);
+        pass.TakeAll();
+    });
+
     [Scene] void Pass() => Open("Buffalo", static () => ShowPass(130));
     [Scene] void PassNew() => Open("Buffalo", static () => ShowPass(0));
     [Scene] void PassGerman() => Open("Buffalo", static () => ShowPass(130), "de");

@@ -101,6 +101,15 @@ public class GivingTests : FreshGame
         Assert.Equal("x5", Assert.Single(Scene.First<RewardUI>()!.Object.All<RewardItemUI>()).desc!.Value);
     }
 
+    /// <summary>A whole pass is sixty presents.</summary>
+    [Fact]
+    public void Of_very_many_presents_the_same_goods_lie_in_one_heap()
+    {
+        int handful = Rewards.RewardCoin;
+        Rewards.HandleRewards("test", Of([.. Enumerable.Repeat("rewardcoinx2", 12), .. Enumerable.Repeat("badgex5", 8), "hat_crown"]), useRewardUI: true, showAni: false, null);
+        Assert.Equal([$"x{24 * handful:n0}", "x40", Texts.Get("Hat/crown")], Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
+    }
+
     [Fact]
     public void A_pet_arrives_as_an_egg()
     {

@@ -46,6 +46,20 @@ public partial class RewardInfo
         return left > 0 ? left : left + week;
     }
 
+    /// <summary>For who shows many at once: ten handfuls of coins are one large heap. Whatever is lent stays apart.</summary>
+    internal static List<RewardInfo> Heaped(IEnumerable<RewardInfo> rewards)
+    {
+        var heaps = new List<RewardInfo>();
+        foreach (var reward in rewards)
+        {
+            int place = reward.IsCountable() && !reward.IsLent ? heaps.FindIndex(heap => heap.GoodsId == reward.GoodsId && heap.Type == reward.Type && heap.GetType() == reward.GetType()) : -1;
+            if (place < 0) heaps.Add(reward);
+            else if (heaps[place] is var heap)
+                heaps[place] = new() { Type = heap.Type, GoodsId = heap.GoodsId, UiIcon = heap.UiIcon, rewardCount = 1, Radio = heap.rewardCount * heap.Radio + reward.rewardCount * reward.Radio };
+        }
+        return heaps;
+    }
+
     /// <summary>False for what is owned or not, and never twice.</summary>
     public virtual bool IsCountable() => Kind.Own is null;
 }

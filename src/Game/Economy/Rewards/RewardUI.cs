@@ -5,6 +5,8 @@ namespace Trovano;
 /// <summary>The stage for presents: they come into the light one after another, and one touch takes them all.</summary>
 public sealed class RewardUI : Component
 {
+    /// <summary>More would not find room on it.</summary>
+    const int MostApart = 16;
     const float Width = 680, Gap = 30, FirstAfter = 0.25f, Apart = 0.13f;
 
     public GameObject? m_contaienr, button;
@@ -40,10 +42,11 @@ public sealed class RewardUI : Component
     {
         int known = shown.Count;
         shown.AddRange(more);
-        float size = SetupRewards(shown.Count);
-        int inRow = shown.Count switch { 1 => 1, < 5 => 2, < 10 => 3, _ => 4 };
+        var presents = shown.Count > MostApart ? RewardInfo.Heaped(shown) : shown;
+        float size = SetupRewards(presents.Count);
+        int inRow = presents.Count switch { 1 => 1, < 5 => 2, < 10 => 3, _ => 4 };
         int place = 0;
-        foreach (var rewards in shown.Chunk(inRow))
+        foreach (var rewards in presents.Chunk(inRow))
         {
             var row = Kit.Row("Row", Gap, Centre).Sized(Width, size);
             foreach (var reward in rewards) row.Add(Present(reward, size, delay: place++ < known ? 0 : FirstAfter + (place - known) * Apart));

@@ -21,7 +21,7 @@ public class SpecialEventBattlePass : SpecialEventBase
 
     protected override EndingEvent AtItsEnd() => new(eventId)
     {
-        Title = "homePass", EndsAt = () => EndsAt, Unfetched = data.Unfetched, CountAsPaid = data.CountAsPaid,
+        Title = "passName", EndsAt = () => EndsAt, Unfetched = data.Unfetched, CountAsPaid = data.CountAsPaid,
     };
 
     protected virtual int EndsAt => onlineData.LocalEndTimeSeconds;

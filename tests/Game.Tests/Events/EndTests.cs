@@ -60,6 +60,24 @@ public class EndTests : FestivalGame
         Assert.InRange(Coins, coins, coins + paid / 2);
     }
 
+    /// <summary>Its own hat is the first of several that he lacks; whoever has them all gets badges.</summary>
+    [Theory, InlineData(false, 60), InlineData(true, 80)]
+    public void A_golden_pass_that_nobody_has_emptied_is_paid_out_after_its_month(bool hasItsHats, int badges)
+    {
+        EnterTheZoo("late");
+        CheatOptions.Current.ForceCommonBP = true;
+        Load(Pass("CommonBP202512"));
+        foreach (string hat in (string[])["neonhelmet", "phoenix", "starsaucer"]) HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName(hat)].Value = hasItsHats;
+        var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
+        pass.EarnTokenExp(20 * 30, useLimit: false);
+        pass.progress.IsPurchased = true;
+        Cloud.Provider.Storage.Save();
+        int before = BadgeManager.Instance.Badges;
+        Return(daysLater: 20);
+        AwaitTheGoodbye();
+        Assert.Equal((true, badges), (RewardManager.Instance.GetReward("hat_neonhelmet")!.IsOwn(), BadgeManager.Instance.Badges - before));
+    }
+
     [Fact]
     public void A_clock_that_is_set_back_takes_nothing()
     {

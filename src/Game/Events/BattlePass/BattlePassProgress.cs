@@ -3,7 +3,8 @@ namespace Trovano;
 /// <summary>How far the player is on the ladder of one pass, and what he has taken. It is known as long as his game is, also when the pass is over.</summary>
 public sealed class BattlePassProgress(string passId)
 {
-    const int BadgesForTheOwned = 20;
+    /// <summary>For who owns the gift already.</summary>
+    const string OrBadges = "|badgex20";
 
     readonly BattlePassRung[] ladder = BattlePassRung.Of(passId);
 
@@ -59,22 +60,20 @@ public sealed class BattlePassProgress(string passId)
         var taken = golden ? goldenTaken : freeTaken;
         int from = taken.Value, to = Math.Min(upTo, Reached);
         taken.Value = Math.Max(from, to);
-        return [.. Enumerable.Range(from, Math.Max(0, to - from)).Select(rung => GiftOf(rung + 1, golden, others)).OfType<RewardInfo>()];
+        return [.. Enumerable.Range(from, Math.Max(0, to - from)).Select(rung => RewardManager.Instance.GetReward(IdAt(rung + 1, golden, others) + OrBadges)).OfType<RewardInfo>()];
     }
 
-    /// <summary>Who owns it already gets badges.</summary>
-    RewardInfo? GiftOf(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
-        RewardAt(rung, golden, others) is { } gift && gift.IsOwn() ? RewardManager.Instance.GetReward($"badgex{BadgesForTheOwned}") : RewardAt(rung, golden, others);
+    public RewardInfo? RewardAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) => RewardManager.Instance.GetReward(IdAt(rung, golden, others));
 
-    public RewardInfo? RewardAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
-        RewardManager.Instance.GetReward(others.GetValueOrDefault(rung) ?? (golden ? ladder[rung - 1].Golden : ladder[rung - 1].Free));
+    string IdAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
+        others.GetValueOrDefault(rung) ?? (golden ? ladder[rung - 1].Golden : ladder[rung - 1].Free);
 
     /// <summary>Reached and not taken, on the sides that are open.</summary>
     public IEnumerable<string> Unfetched(IReadOnlyDictionary<int, string> free, IReadOnlyDictionary<int, string> golden) =>
         Open(false, free).Concat(IsPurchased ? Open(true, golden) : []);
 
     IEnumerable<string> Open(bool side, IReadOnlyDictionary<int, string> others) =>
-        Enumerable.Range(Taken(side), Math.Max(0, Reached - Taken(side))).Select(rung => others.GetValueOrDefault(rung + 1) ?? (side ? ladder[rung].Golden : ladder[rung].Free));
+        Enumerable.Range(Taken(side), Math.Max(0, Reached - Taken(side))).Select(rung => IdAt(rung + 1, side, others) + OrBadges);
 
     public void CountAsPaid()
     {

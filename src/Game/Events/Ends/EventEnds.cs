@@ -13,7 +13,8 @@ public sealed class EventEnds : Singleton<EventEnds>
 
     sealed record Debt(string Id, int Ends, string Title, string[] Rewards)
     {
-        public static Debt? Parse(string line) => line.Split('|') is [var id, var ends, var title, var rewards]
+        /// <summary>A reward may be "hat_a|hat_b", so only the first three marks divide.</summary>
+        public static Debt? Parse(string line) => line.Split('|', 4) is [var id, var ends, var title, var rewards]
             && int.TryParse(ends, NumberStyles.Integer, CultureInfo.InvariantCulture, out int time) ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
 
         public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Id}|{Ends}|{Title}|{string.Join(',', Rewards)}");

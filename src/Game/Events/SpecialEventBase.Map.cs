@@ -50,6 +50,14 @@ public partial class SpecialEventBase
         UpdateAnimalChance();
         SpecialEventManager.Instance.PushCurrentId(eventId);
         GM.Instance.StartGame();
+        if (GM.Instance.gameState == GameState.Zoo) StayHome();
+    }
+
+    /// <summary>The ship was busy. If anything of the map stayed, the next ride would lead there.</summary>
+    void StayHome()
+    {
+        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        OnZooTransition();
     }
 
     public virtual void DeactivateMap() => ResetTheme();

@@ -103,6 +103,17 @@ public class MapTests : FestivalGame
         Assert.True(animals / (float)sleighs is > 4 and < 9, $"{sleighs} of {animals}");
     }
 
+    [Fact]
+    public void A_ship_that_is_busy_lets_nobody_go_and_keeps_nothing_of_the_map()
+    {
+        EnterTheZoo();
+        foreach (string animal in (string[])["buffalo0", "zebra0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
+        Load(Record("Christmas2026", EventType.Christmas, """ "StandaloneZoneConfig": "Christmas/WinterStandaloneZoneConfig" """));
+        ZooAirshipManager.Instance.GetAirship()!.currentState = ZooAirshipState.TRANSITION_IN;
+        Festival.ActivateMap();
+        Assert.Equal((false, null, ActiveWorldState.Normal), (Festival.IsRunning, ThemeManager.Instance.ZoneConfig, GM.Instance.activeWorldState));
+    }
+
     /// <summary>They run there all year, and whoever lacks one wants to see it.</summary>
     [Fact]
     public void Animals_of_the_map_are_special_only_there()

@@ -93,6 +93,32 @@ public class EventTests : FestivalGame
     }
 
     [Fact]
+    public void Whoever_has_the_hat_from_another_year_gets_badges()
+    {
+        EnterTheZoo();
+        Load(Record("Halloween2026", EventType.Halloween));
+        HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName("pumpkin")].Value = true;
+        Festival.UpdateMissionData(300, save: true, "", EventMissionType.CollectProps);
+        int badges = BadgeManager.Instance.Badges;
+        Festival.MissionCtr!.Take(Festival.MissionCtr.Missions.Single(static mission => mission.missionData!.rewards is [{ Type: RewardType.Hat }]));
+        Assert.Equal(20, BadgeManager.Instance.Badges - badges);
+    }
+
+    [Fact]
+    public void Who_is_to_ride_a_buffalo_is_led_to_its_pen()
+    {
+        EnterTheZoo("late");
+        PlayUntil(static () => ZooAirshipManager.Instance.IsAtRest, atMost: 10);
+        ZooManager.Instance.SetStartingAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0"), isRandom: false);
+        EventMissionManager.GotoEvent(EventMissionType.RunTimes, "buffalo", ActiveWorldState.Normal);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure?.genus == GenusName.buffalo, atMost: 5);
+        ZooAirshipManager.Instance.UIResponse_RideAdultAnimal();
+        EventMissionManager.GotoEvent(EventMissionType.RunTimes, "buffalo", ActiveWorldState.Normal);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
+        Assert.Equal(GenusName.buffalo, Rider.steed!.animalVariantMeta!.genusName);
+    }
+
+    [Fact]
     public void Missions_hear_of_each_landing_once_and_of_a_ride_in_whole_metres()
     {
         BeginRun();

@@ -5,6 +5,8 @@ namespace Trovano;
 // The way from a mission to the place where it is done.
 public sealed partial class EventMissionManager
 {
+    const float SecondsToRead = 3;
+
     /// <param name="target">What the mission is about. The name of a world leads there, and so does that of an animal: "jungle", "chessboard_zebra".</param>
     public static void GotoEvent(EventMissionType type, string target, ActiveWorldState mode)
     {
@@ -13,6 +15,7 @@ public sealed partial class EventMissionManager
             PVPManager.Instance.ui.ShowMainUI();
             return;
         }
+        if (type == RunTimes && ChooseSteed(target)) return;
         if (AreaOf(target) is { } area)
         {
             GM.Instance.RideIn(area);
@@ -27,13 +30,23 @@ public sealed partial class EventMissionManager
                 LuckyDrawManager.Instance.OpenLuckyDraw();
                 break;
             case OpenBusiness:
-                if (ZooManager.Instance.TimeLeftOnCruise <= 0) ZooManager.Instance.StartCruise(true);
+                if (ZooManager.Instance.TimeLeftOnCruise is > 0 and var left) UIToast.ShowToastClear(Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)), SecondsToRead);
+                else ZooManager.Instance.StartCruise(true);
                 break;
             case Spend:
                 if (target == "coin") UIController.Instance.ShowShop();
                 else if (target == "badge") UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Badge, true);
                 break;
         }
+    }
+
+    /// <summary>Who is to set out on an animal chooses it in its pen first. False if he has chosen it, or has none.</summary>
+    static bool ChooseSteed(string target)
+    {
+        var zoo = ZooManager.Instance;
+        if (GenusName.Find(target) is not { IsGroup: false } species || zoo.GetStartingAnimal()?.genusName == species || zoo.GetGenusUnlockedVariantsMeta(species) is not [var own, ..]) return false;
+        ZooAirshipManager.Instance.ShowAnimalInAirship(own.id, hideUI: true, showBabyAnimal: false, null);
+        return true;
     }
 
     internal static Area? AreaOf(string target)

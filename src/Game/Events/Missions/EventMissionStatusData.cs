@@ -14,6 +14,9 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
     public bool IsDone => missionData is { } about && count >= about.count;
     public bool CanBeTaken => IsDone && !rewarded;
 
+    /// <summary>What it pays. Whoever has its hat from an earlier year gets badges.</summary>
+    public IEnumerable<RewardInfo> Rewards => missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
+
     /// <summary>Three fields each, with a comma behind every one.</summary>
     public static string Write(IEnumerable<EventMissionStatusData> all)
     {

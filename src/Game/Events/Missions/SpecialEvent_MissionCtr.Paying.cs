@@ -9,18 +9,18 @@ public sealed partial class SpecialEvent_MissionCtr
     public void Take(EventMissionStatusData mission, int times = 1)
     {
         if (!mission.CanBeTaken) return;
-        mission.rewarded = true;
-        for (int i = 0; i < times; i++) Pay(mission, static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, null));
+        Pay(mission, static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, null), times);
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE);
     }
 
-    /// <summary>Whatever a festival pays in tokens it pays to itself.</summary>
-    void Pay(EventMissionStatusData mission, Action<string, List<RewardInfo>> give)
+    /// <summary>And marks it. Whatever a festival pays in tokens it pays to itself.</summary>
+    void Pay(EventMissionStatusData mission, Action<string, List<RewardInfo>> give, int times = 1)
     {
-        var rewards = mission.missionData!.rewards;
-        specialEvent.EarnTokens(TokensIn(rewards));
-        if (rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent) is { Count: > 0 } others) give(Source, others);
+        List<RewardInfo> rewards = [.. mission.Rewards], others = rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent);
+        mission.rewarded = true;
+        specialEvent.EarnTokens(TokensIn(rewards) * times);
+        for (int i = 0; i < times && others.Count > 0; i++) give(Source, others);
     }
 
     static int TokensIn(List<RewardInfo> rewards) => rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
@@ -29,11 +29,8 @@ public sealed partial class SpecialEvent_MissionCtr
     void PayUnfetched()
     {
         foreach (var mission in missions)
-        {
-            if (!mission.CanBeTaken || mission.missionData!.typeData?.calculationType == EventMissionCalculationType.Cumulative) continue;
-            mission.rewarded = true;
-            Pay(mission, static (source, rewards) => RewardManager.Instance.Owe(source, rewards));
-        }
+            if (mission.CanBeTaken && mission.missionData!.typeData?.calculationType != EventMissionCalculationType.Cumulative)
+                Pay(mission, static (source, rewards) => RewardManager.Instance.Owe(source, rewards));
     }
 
     // Films: the day's missions once more, and a reward twice.
@@ -65,7 +62,7 @@ public sealed partial class SpecialEvent_MissionCtr
     public int TokensUnfetched => missions.Where(static mission => mission.CanBeTaken).Sum(static mission => TokensIn(mission.missionData!.rewards));
 
     public IEnumerable<string> Unfetched() => missions.Where(static mission => mission.CanBeTaken)
-        .SelectMany(static mission => mission.missionData!.rewards).Where(static reward => reward.Type != RewardType.SpeicalPresent).Select(static reward => reward.RewardId);
+        .SelectMany(static mission => mission.Rewards).Where(static reward => reward.Type != RewardType.SpeicalPresent).Select(static reward => reward.RewardId);
 
     public void CountAsPaid()
     {

@@ -39,7 +39,7 @@ sealed class FestivalMissions : SpecialEventUIBase
     GameObject Row(EventMissionStatusData mission)
     {
         var about = mission.missionData!;
-        var reward = about.rewards[0];
+        var reward = mission.Rewards.First();
         var card = MissionRow.Build("Mission" + mission.id, Face(PictureOf(about), 108), about.GetMissionDescribe(mission.count), mission.count, about.count,
             mission.CanBeTaken ? Hue.Gold : mission.rewarded ? Hue.Grey : null, RightOf(mission, Pages.Reward(Face(IconOf(reward), 65), $"{reward.RewardCount:N0}", 76)));
         Dress(card, large: false);
@@ -69,12 +69,12 @@ sealed class FestivalMissions : SpecialEventUIBase
     /// <summary>The one that lasts as long as the festival, with its hat.</summary>
     GameObject Large(EventMissionStatusData mission)
     {
-        var about = mission.missionData!;
+        var (about, reward) = (mission.missionData!, mission.Rewards.First());
         var hat = Kit.Icon("Hat", "hat", 150);
-        RewardManager.Instance.SetIconSprite(hat.Get<Image>(), about.rewards[0]);
+        RewardManager.Instance.SetIconSprite(hat.Get<Image>(), reward);
         var card = Kit.Panel("Mission" + mission.id, Look.Banner, Hue.Violet, 24).Sized(0, 178).With(
             Kit.Panel("Picture", Look.Chosen, Hue.Gold, 24).At(Left, 14, 0, 150, 150).With(hat.At(Centre)),
-            Kit.Text("Title", about.rewards[0].GetRewardsDesc(false), Theme.Label.At(31).On(Hue.Violet), Left).BestFit().Wide(Top, -18, 42, 182, 22),
+            Kit.Text("Title", reward.GetRewardsDesc(false), Theme.Label.At(31).On(Hue.Violet), Left).BestFit().Wide(Top, -18, 42, 182, 22),
             Kit.Text("What", about.GetMissionDescribe(mission.count), Theme.Body.At(23).In(Colour.White), Left, wraps: true).Wide(Top, -60, 48, 182, 22));
         if (mission.CanBeTaken) card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label).Term("festivalTake").At(BottomRight, -18, 14, 190, 60).OnClick(() => Missions.Take(mission)));
         else if (mission.rewarded) card.With(Kit.Tick("Done", 58).At(BottomRight, -18, 12));

@@ -20,12 +20,10 @@ public class PlayHourTests : ChinaGame
         Assert.True(Notice is { QuitButton.On: false, BackButton.On: true });
         AntiAddictionManager.Instance.PopupNextAntiAddictionUI();
         int coins = EconomyManager.Instance.CurrentMoney;
-        GM.Instance.TransitionToGame();
-        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
+        Ride();
         Pass(TimeSpan.FromMinutes(9));
         Frames(30);
         Assert.Null(Notice);
-        Assert.True(AntiAddictionManager.Instance.EndsPlay);
 
         EconomyManager.Instance.EarnMoney(77, "test", "ride");
         GM.Instance.Retry();
@@ -43,6 +41,40 @@ public class PlayHourTests : ChinaGame
         ComeBack(daysLater: 0);
         Assert.Equal(coins + 77, EconomyManager.Instance.CurrentMoney);
         NothingWentWrong();
+    }
+
+    /// <summary>Who goes home in place of riding again would else play on for good.</summary>
+    [Fact]
+    public void At_home_he_hears_what_waited_for_the_end_of_his_ride()
+    {
+        EnterAsAChild("12:45:00");
+        Ride();
+        Pass(TimeSpan.FromMinutes(6));
+        Frames(30);
+        Assert.Null(Notice);
+        GM.Instance.Retry();
+        Frames(30);
+        Assert.True(Notice is { BackButton.On: true } && !GM.Instance.IsBetweenPlaces);
+        double now = Time.Now;
+        Frames(30);
+        Assert.Equal(now, Time.Now);
+        AntiAddictionManager.Instance.PopupNextAntiAddictionUI();
+        PlayUntil(static () => GM.Instance.IsBetweenPlaces, atMost: 2);
+        PlayUntil(static () => !GM.Instance.IsBetweenPlaces, atMost: 20);
+
+        Pass(TimeSpan.FromMinutes(12));
+        Frames(30);
+        Assert.Null(Notice);
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => Notice is not null, atMost: 30);
+        Assert.True(GM.Instance.gameState == GameState.Zoo && Notice is { QuitButton.On: true, BackButton.On: false });
+        NothingWentWrong();
+    }
+
+    static void Ride()
+    {
+        GM.Instance.TransitionToGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
     }
 
     /// <summary>The register asks for an age, and nothing else about him is ever typed, kept or told.</summary>

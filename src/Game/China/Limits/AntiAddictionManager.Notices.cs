@@ -8,13 +8,16 @@ public sealed partial class AntiAddictionManager
     readonly List<AntiAddictionData> _dataList = [];
     AntiAddictionUI? _antiAddictionUI;
 
-    /// <summary>The player has to leave as soon as he is home, so no other ride may begin.</summary>
-    public bool EndsPlay => _antiAddictionUI.Live?.antiAddictionData.EndGame == true || _dataList.Exists(static notice => notice.EndGame);
-
-    /// <summary>The player reads a notice: whatever counts seconds for him has to wait.</summary>
+    /// <summary>The player reads a notice: whatever counts seconds for him has to wait, and so has the next ride. One that ends play cannot be closed.</summary>
     public bool IsTelling => _antiAddictionUI.Alive;
 
     static bool IsOnARide => GM.Existing?.gameState != GameState.Zoo && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= OwnsAZoo;
+
+    /// <summary>He is home, and hears what waited for the end of his ride.</summary>
+    public override void OnUpdate()
+    {
+        if (_dataList.Count > 0 && GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false }) PopupAntiAddictionUI(false);
+    }
 
     void Tell(AntiAddictionData notice)
     {

@@ -9,8 +9,7 @@ public sealed partial class GM
     {
         // A button that is shutting can still be pressed again.
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
-        AntiAddictionManager.Instance.PopupAntiAddictionUI(true);
-        if (AntiAddictionManager.Instance.EndsPlay) return;
+        if (HasToReadFirst(Retry)) return;
         var hud = UIController.Instance;
         hud.HideEndGame();
         AdManager.Instance.RemoveNativeAd();
@@ -19,6 +18,22 @@ public sealed partial class GM
         hud.isReviveAdMoreEffect = false;
         Try(CountRunAgain);
         Travel(RunAgain());
+    }
+
+    /// <summary>The ride is over, so the player hears what the register of minors had to say meanwhile, and rides on when he has read it.</summary>
+    bool HasToReadFirst(Action rideOn)
+    {
+        var register = AntiAddictionManager.Instance;
+        if (register.IsTelling) return true;
+        register.PopupAntiAddictionUI(true);
+        if (register.IsTelling) Run(WhenRead(rideOn));
+        return register.IsTelling;
+    }
+
+    static Steps WhenRead(Action rideOn)
+    {
+        while (AntiAddictionManager.Instance.IsTelling) yield return NextFrame;
+        rideOn();
     }
 
     void CountRunAgain()

@@ -5,7 +5,10 @@ public sealed partial class GM
 {
     const float ShortWipe = 0.1f, Breath = 0.02f;
 
-    public void TransitionGameToGame() => Travel(GameToGame());
+    public void TransitionGameToGame()
+    {
+        if (!HasToReadFirst(TransitionGameToGame)) Travel(GameToGame());
+    }
 
     public void TransitionToNormalGame()
     {

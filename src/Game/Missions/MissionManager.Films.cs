@@ -14,14 +14,17 @@ public sealed partial class MissionManager
         return true;
     }
 
-    public void AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
+    /// <summary>False when no other could be had.</summary>
+    public bool AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
     public void ReplaceMission(int slotIdx, int missionId) => Replace(slotIdx, missionId, tell: true);
 
-    void Replace(int slotIdx, int missionId, bool tell)
+    bool Replace(int slotIdx, int missionId, bool tell)
     {
-        if (slotIdx < 0 || GetActiveMissionController() is not { } missions) return;
+        if (slotIdx < 0 || GetActiveMissionController() is not { } missions) return false;
         if (tell && missions.GetMissionProgress(slotIdx)?.missionInstance is { } old) Report.Mission(MissionAnalyticConstants.SWRVE_MISSION_REPLACE, old);
         missions.OnMissionAbandon(slotIdx);
-        if (TryTrackingMission(missionId) is { } slot) OnAdSuccessReplaceMission?.Invoke(slotIdx, slot);
+        if (TryTrackingMission(missionId) is not { } slot) return false;
+        OnAdSuccessReplaceMission?.Invoke(slotIdx, slot);
+        return true;
     }
 }

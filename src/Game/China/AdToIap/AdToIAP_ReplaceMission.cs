@@ -23,9 +23,8 @@ public sealed class AdToIAP_ReplaceMission() : AdToIAP_Singleton<AdToIAP_Replace
             AdManager.Instance.ShowAd_ReplaceMission(slotIdx);
             return;
         }
-        if (ReplaceCount < 1) return;
+        if (ReplaceCount < 1 || !MissionManager.Instance.AdSuccessReplaceMission(slotIdx, isAdTrigger: false)) return;
         held.Value--;
-        MissionManager.Instance.AdSuccessReplaceMission(slotIdx, isAdTrigger: false);
         Cloud.Provider.Storage.Save();
     }
 

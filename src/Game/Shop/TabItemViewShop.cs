@@ -20,6 +20,8 @@ public sealed class TabItemViewShop : TabItemView
     {
         base.RefreshState(enable);
         if (!enable) return;
+        if (target == ShopUI.PageTarget.Gifts)
+            foreach (var gift in GiftManager.Instance.GetShowList()) GiftManager.Tell(gift.GiftId, GiftAnalyticConstants.SHOW);
         Report.Event(ThinkingDataIapConstants.IAP_TABS, (ThinkingDataIapConstants.TAB_DISPLAY, Goods));
         Report.Event(ShopEventConstants.EVENT_SHOP_TAB_SHOW, ($"{target}", 1));
         Report.Event(ShopEventConstants.SWRVE_EVENT_SHOP_TAB_UI_DISPLAY, (SwrvePreloadKey.SHOP_TAB_UI_SECOND_EVENTS, $"{target}"));

@@ -36,6 +36,7 @@ public class GiftTests : ChinaGame
         Buy("iap_gifts_1");
         Assert.Equal((coins + 1950, 3), (Coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value));
         Assert.True(Gifts.IsGiftPurchasedById("iap_gifts_1_sale"));
+        Assert.Superset(new HashSet<string> { "iap_gifts_1_Click", "iap_gifts_1_Success", "iap_gifts_1" }, Reported().Select(static report => report[..report.IndexOf(' ')]).ToHashSet());
         CloseAll();
 
         Buy("iap_gifts_2");

@@ -33,6 +33,8 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
         reviveAdButton.On = false;
         reviveMoneyButton.On = _UseFreeReviveDay.Value == 0 && EconomyManager.Instance.CurrentMoney >= cost;
         Hud.paidRevive.Live?.ShowIapPanel(ReviveResidualCount.Value);
+        // Offers have always been counted by this name, and not as shown.
+        Tell(ChinaAdToIapConstants.COIN_SUCCESS);
         if (reviveMoneyButton.On) Tell(ChinaAdToIapConstants.COIN_SHOW);
     }
 

@@ -22,6 +22,6 @@ public sealed class ChinaChannelPanelRevive : Component
     {
         (buy.On, use.On) = (stored < 1, stored > 0);
         use.Sub.Value = OstrixLocalization.Format("REVIVE_TITLE_ACCESS", stored);
-        Report.Event(stored > 0 ? ChinaAdToIapConstants.IAP_REVIVE_SHOW : "iap_revive" + ChinaAdToIapConstants.IAP_SHOW);
+        if (stored > 0) Report.Event(ChinaAdToIapConstants.IAP_REVIVE_SHOW);
     }
 }

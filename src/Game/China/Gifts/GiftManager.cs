@@ -81,8 +81,15 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         if (goods.Count > 0) RewardManager.Instance.HandleRewards("Gift", goods, useRewardUI: true, showAni: goods.Count(static piece => piece.Type == RewardType.Hat) < hatsToShow, null);
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_GIFT_HOME_BTN);
-        Report.Event(gift.GiftId + GiftAnalyticConstants.SUCCESS);
+        Tell(gift.GiftId, GiftAnalyticConstants.SUCCESS);
+        PurchaseReports.AtLevel(gift.GiftId);
         return true;
+    }
+
+    /// <summary>Those who make the game want to know which packs are seen, looked at, asked for and bought. Of other products there is nothing to tell.</summary>
+    public static void Tell(string productId, string what)
+    {
+        if (Existing?.GetGiftData(productId) is { } gift) Report.Event(gift.GiftId + what);
     }
 
     /// <summary>All packs can be bought again.</summary>

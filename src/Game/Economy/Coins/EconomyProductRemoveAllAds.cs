@@ -16,7 +16,7 @@ public sealed class EconomyProductRemoveAllAds : IEconomyProduct
     {
         if (IsPurchased) return;
         AdManager.Instance.SetIniterstitialPayment();
-        Report.Event(UserBuyLevelIAPConstants.REMOVE_ALL_ADS, (SwrvePreloadValue.DEFAULT_LABEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        PurchaseReports.AtLevel(UserBuyLevelIAPConstants.REMOVE_ALL_ADS);
         removeAllAdsPurchased.Value = true;
         UIController.Instance.RunUIVisibleCondition();
         Cloud.Provider.Storage.Save();

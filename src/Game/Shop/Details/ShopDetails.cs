@@ -13,7 +13,10 @@ static class ShopDetails
         if (packType != OfferPackType.None && SpecialOfferManager.Instance.offerPacks.GetOfferPackInfo(purchaseId, allOffer: true) is { } pack)
             return new(purchaseId, Texts.Get(pack.titleKey), pack.Rewards) { Kind = packType, State = state };
         if (ShopItemData.Of(purchaseId) is not { } card) return new(purchaseId, PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", []) { State = state };
-        return new(purchaseId, Texts.Find(card.NameKey) ?? card.NameKey, Goods(card)) { Words = About(card), Star = Star(card), State = state };
+        return new(purchaseId, Texts.Find(card.NameKey) ?? card.NameKey, Goods(card))
+        {
+            Words = About(card), Star = Star(card), State = state, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
+        };
     }
 
     /// <summary>What it does, and a word about its character.</summary>

@@ -21,14 +21,18 @@ static class PurchaseReports
     {
         var (_, name, helper) = Array.Find(kinds, kind => kind.Is(productId));
         if (name is null) return;
-        Report.Event(name, (SwrvePreloadValue.DEFAULT_LABEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        AtLevel(name);
         if (helper == "") return;
         Report.Event(Epic.EVENT_ID, (Epic.Event_KEY_GUILD, helper));
         Report.Advertisers(Epic.Event_KEY_GUILD, helper);
     }
 
+    /// <summary>How far the ship had come by then.</summary>
+    public static void AtLevel(string name) => Report.Event(name, (SwrvePreloadValue.DEFAULT_LABEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+
     public static void Asked(string productId)
     {
+        GiftManager.Tell(productId, GiftAnalyticConstants.CLICK);
         if (PaymentUtils.IsAnimal(productId)) Report.Event(TraderEventConstants.EVENT_TRADER_BUY_IAP_REQUEST);
         else Report.Event(ShopEventConstants.EVENT_SHOP_BUY_IAP_REQUEST, (productId, 1));
         Report.Event(Iap.IAP_PURCHASE, (Iap.PURCHASE_CLICK, productId));

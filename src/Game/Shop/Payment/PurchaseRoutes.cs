@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 /// <summary>Something that became the player's, and how: it was paid for, or a code was exchanged for it.</summary>
@@ -90,9 +92,13 @@ static class PurchaseRoutes
         int units = purchase.Product.coin;
         if (units <= 0) return false;
         if (!OstrixLocalization.IsChinaChannel()) return AddCoins(purchase, units);
-        if (!PaymentUtils.IsEnergy(purchase.Id)) return AddCoins(purchase, (int)((100L + OnlineParameter.GetBonusGifeValue()) * units / 100));
-        EnergyManager.Instance.EarnEnergy(units, false);
-        return true;
+        if (PaymentUtils.IsEnergy(purchase.Id))
+        {
+            EnergyManager.Instance.EarnEnergy(units, false);
+            return true;
+        }
+        PurchaseReports.AtLevel(string.Format(CultureInfo.InvariantCulture, UserBuyLevelIAPConstants.COIN_PARAM, units));
+        return AddCoins(purchase, (int)((100L + OnlineParameter.GetBonusGifeValue()) * units / 100));
     }
 
     static bool AddCoins(Purchase purchase, int coins)

@@ -59,6 +59,26 @@ public class OwnPackTests : RoadGame
         Assert.Equal((2, "A", "B", ""), (again.times, again.GetItem(0), again.GetItem(1), again.GetItem(2)));
     }
 
+    /// <summary>Lions live nowhere yet, or he has all of them: then he would look for something to choose in vain.</summary>
+    [Fact]
+    public void A_pack_that_cannot_be_filled_is_not_there()
+    {
+        const string lions = """{ "open": "on", "start_time": "20200101", "end_time": "20990101", "items": [{ "product_id": "iap_custom_package_1", "fixed_reward": "coinx100", "availables": "badgex3,lion5" }] }""";
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, lions);
+        Assert.Equal((0, false), Sold());
+        ReadyZoo.Grow(8);
+        ZooManager.Instance.AddDatabaseAnimal("lion0");
+        Assert.Equal((1, true), Sold());
+        ZooManager.Instance.AddDatabaseAnimal("lion5");
+        Assert.Equal((0, false), Sold());
+
+        static (int, bool) Sold()
+        {
+            Packs.OnCreate();
+            return (Packs.OnSale.Count(), Packs.IsAnyAvailable);
+        }
+    }
+
     [Fact]
     public void A_pack_can_be_paid_when_all_its_places_are_filled_and_then_it_is_sold_out()
     {

@@ -16,7 +16,11 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
 
     CustomPackageOnlineData onlineConfig = new();
 
-    public override void OnCreate() => onlineConfig = OnlineParameter.Record<CustomPackageOnlineData>(OnlineParameConstants.CUSTOM_PACKAGE_DATA);
+    public override void OnCreate()
+    {
+        onlineConfig = OnlineParameter.Record<CustomPackageOnlineData>(OnlineParameConstants.CUSTOM_PACKAGE_DATA);
+        lookedAt = double.NegativeInfinity;
+    }
 
     public bool IsEnable() => !npsManager.Instance.IsActive && onlineConfig.IsEnable() && onlineConfig.items.Count > 0;
     public int GetRemindSeconds() => onlineConfig.GetRemindSeconds();
@@ -24,8 +28,9 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     /// <summary>Names this sale.</summary>
     public string GetId() => onlineConfig.id;
 
-    /// <summary>Those that are sold out come last.</summary>
-    public IEnumerable<CustomPackageItemOnlineData> OnSale => IsEnable() ? onlineConfig.items.OrderBy(pack => !IsAvailable(pack.productId)) : [];
+    /// <summary>Those that are sold out come last. One that he could never fill is not there.</summary>
+    public IEnumerable<CustomPackageItemOnlineData> OnSale => IsEnable()
+        ? onlineConfig.items.Where(pack => !IsAvailable(pack.productId) || CanBeFilled(pack)).OrderBy(pack => !IsAvailable(pack.productId)) : [];
 
     /// <summary>The store may put something behind the id.</summary>
     public CustomPackageItemOnlineData? GetItemOnlineData(string productId) => onlineConfig.items.FirstOrDefault(pack => productId.Contains(pack.productId, StringComparison.Ordinal));
@@ -40,14 +45,31 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
 
     public bool IsAvailable(string purchaseId) => GetItemOnlineData(purchaseId) is { } pack && DataOf(pack).times < pack.purchaseLimit;
 
-    /// <summary>One can still be bought. The zoo's screen asks all the time, so no list is made for it.</summary>
+    /// <summary>Neither what the player has, nor an animal for which there is no place yet.</summary>
+    public static bool IsSelectable(RewardInfo reward) =>
+        !reward.IsOwn() && !reward.IsMaxLevel() && !(reward.Type == RewardType.Animal && AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true));
+
+    static bool CanBeFilled(CustomPackageItemOnlineData pack) =>
+        pack.availableRewards.TrueForAll(static slot => slot.Exists(static id => RewardManager.Instance.GetReward(id) is { } reward && IsSelectable(reward)));
+
+    readonly HashSet<CustomPackageItemOnlineData> fillable = [];
+    double lookedAt = double.NegativeInfinity;
+
+    /// <summary>One can still be bought. The zoo's screen asks all the time, and to look at all that is in them takes memory: once a minute is enough.</summary>
     public bool IsAnyAvailable
     {
         get
         {
+            const int seconds = 60;
             if (!IsEnable()) return false;
-            for (int i = 0; i < onlineConfig.items.Count; i++)
-                if (DataOf(onlineConfig.items[i]).times < onlineConfig.items[i].purchaseLimit) return true;
+            if (Time.Real >= lookedAt + seconds)
+            {
+                lookedAt = Time.Real;
+                fillable.Clear();
+                fillable.UnionWith(onlineConfig.items.Where(CanBeFilled));
+            }
+            foreach (var pack in fillable)
+                if (DataOf(pack).times < pack.purchaseLimit) return true;
             return false;
         }
     }

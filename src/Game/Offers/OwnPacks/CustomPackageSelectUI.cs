@@ -36,7 +36,7 @@ public sealed class CustomPackageSelectUI : WindowScreen
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         slots.Refill(chosen.Select(Slot));
         var all = pack.availableRewards[current].Select(static id => (Id: id, Reward: RewardManager.Instance.GetReward(id))).Where(static one => one.Reward is not null).ToList();
-        candidates.Refill(all.OrderBy(static one => !IsSelectable(one.Reward!)).Select(one => Card(one.Id, one.Reward!)));
+        candidates.Refill(all.OrderBy(static one => !CustomPackageManager.IsSelectable(one.Reward!)).Select(one => Card(one.Id, one.Reward!)));
         bool isFilled = Array.TrueForAll(chosen, static id => id != "");
         done.Get<Button>()!.Enabled = isFilled;
         done.Get<ButtonLook>()!.Hue = isFilled ? Hue.Green : Hue.Grey;
@@ -53,12 +53,9 @@ public sealed class CustomPackageSelectUI : WindowScreen
         });
     }
 
-    /// <summary>Neither what the player has, nor an animal for which there is no place yet.</summary>
-    static bool IsSelectable(RewardInfo reward) => !reward.IsOwn() && !reward.IsMaxLevel() && !(reward.Type == RewardType.Animal && AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true));
-
     GameObject Card(string id, RewardInfo reward)
     {
-        bool isPicked = reward.Type == RewardType.Coin ? chosen[current] == id : chosen.Contains(id), isOpen = IsSelectable(reward);
+        bool isPicked = reward.Type == RewardType.Coin ? chosen[current] == id : chosen.Contains(id), isOpen = CustomPackageManager.IsSelectable(reward);
         var picture = RewardPicture.Of(reward, 96).At(Top, 0, -14);
         picture.Get<Image>()!.Greyed = isOpen ? 0 : 0.8f;
         string words = isOpen ? RewardManager.Instance.Describe(reward) : Texts.Get(reward.IsOwn() ? "purchased" : "locked");

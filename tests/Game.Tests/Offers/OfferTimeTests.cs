@@ -114,12 +114,15 @@ public class OfferTimeTests : RoadGame
             Pass(TimeSpan.FromSeconds(4));
         }
         Watch();
+        string tomorrow = Present();
         Pass(TimeSpan.FromHours(12));
         Assert.Equal((false, 3), (gift.CanWatch, gift.VideoCount));
         gift.WatchVideoToCoin();
         Pass(TimeSpan.FromHours(12));
         gift.UpdateDailyGiftData();
-        Assert.Equal((3, 3), (gift.VideosLeftToday, gift.VideoCount));
+        Assert.Equal((3, 3, tomorrow), (gift.VideosLeftToday, gift.VideoCount, Present()));
+
+        string Present() => $"{gift.Next.RewardCount} {gift.Next.Type}";
 
         void Watch()
         {

@@ -74,8 +74,8 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     public bool CanWatch => IsActive() && VideoCount < MostVideos && VideosLeftToday > 0 && cooldown.SecondsLeft < 1 && AdManager.Instance.IsVideoAdReady();
 
-    /// <summary>What the next film pays.</summary>
-    public RewardInfo Next => listRewardData[Math.Min(todayVideoCount.Value, listRewardData.Count - 1)].Reward;
+    /// <summary>What the next film pays. After the last of a day that is tomorrow's first.</summary>
+    public RewardInfo Next => listRewardData[VideosLeftToday > 0 ? Math.Min(todayVideoCount.Value, listRewardData.Count - 1) : 0].Reward;
 
     public void WatchVideoToCoin()
     {

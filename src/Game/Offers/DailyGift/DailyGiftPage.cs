@@ -5,9 +5,9 @@ namespace Trovano;
 /// <summary>The next film's present, large above its button, and the way to the magician's hats below.</summary>
 public sealed class DailyGiftPage : WindowScreen
 {
-    const float DrawerHeight = 470, PresentAt = 860, ButtonAt = 530;
+    const float DrawerHeight = 470, PresentAt = 860, ButtonAt = 530, WinnerSize = 500;
 
-    GameObject present = null!, watch = null!, wait = null!, stands = null!;
+    GameObject present = null!, winner = null!, watch = null!, wait = null!, stands = null!;
     Text amount = null!, left = null!;
     int shownVideos = -1;
 
@@ -19,6 +19,7 @@ public sealed class DailyGiftPage : WindowScreen
         Kit.Text("Title", "", Theme.Hero.At(70)).Term("homeDailyGift").BestFit().At(Bottom, 0, 1040, 620, 84),
         Marks.Clock(static () => Gift.GetSurplusTime()).At(Bottom, 0, 996),
         Kit.Icon("Present", "gift", 230).At(Bottom, 0, PresentAt - 130).Is(out page.present),
+        Kit.Box("Winner").At(Bottom, 0, ButtonAt - 40, WinnerSize, WinnerSize).Is(out page.winner),
         Kit.Text("Amount", "", Theme.Hero.At(64)).At(Bottom, 0, PresentAt - 196, 560, 76).Is(out page.amount),
         FilmButton.Build("Watch", style: Theme.Big.At(42), tells: true).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112).OnClick(page, static p => p.Watch()).Is(out page.watch),
         Kit.Panel("Wait", Look.Glass).At(Bottom, 0, ButtonAt + 14, 260, 72).With(
@@ -36,12 +37,28 @@ public sealed class DailyGiftPage : WindowScreen
         int state = Gift.VideoCount * 100 + Gift.VideosLeftToday * 10 + Gift.Milestones.Count(static milestone => milestone.IsTaken);
         if (state == shownVideos) return;
         shownVideos = state;
+        present.On = amount.Object.On = left.Object.On = Gift.VideoCount < DailyGiftManager.MostVideos;
+        winner.On = !present.On;
+        if (winner.On)
+        {
+            ShowTheWinner();
+            return;
+        }
         var next = Gift.Next;
         RewardManager.Instance.SetIconSprite(present.Get<Image>(), next);
         amount.Value = $"+{next.RewardCount:n0}";
         left.Value = Texts.Format("filmsLeft", Gift.VideosLeftToday);
-        stands.Refill(Gift.Milestones.Select(static milestone => DailyGiftStand.Build(milestone)));
+        FillStands();
     }
+
+    /// <summary>All films of the week were seen: no other is promised.</summary>
+    void ShowTheWinner()
+    {
+        winner.Refill([Film.Of("Rider", WinnerSize, static () => OwnRider.Wearing(Gift.Milestones[^1].Hat), static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 196))]);
+        FillStands();
+    }
+
+    void FillStands() => stands.Refill(Gift.Milestones.Select(static milestone => DailyGiftStand.Build(milestone)));
 
     void Watch()
     {

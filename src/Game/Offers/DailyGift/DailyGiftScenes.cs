@@ -1,16 +1,18 @@
 namespace Trovano;
 
-/// <summary>The page of films after nine of them.</summary>
+/// <summary>The page of films after nine of them, and after all.</summary>
 sealed class DailyGiftScenes : OfferScenes
 {
-    void Page(string language, (int, int)? size = null) => AtHome(static () =>
+    void Page(string language, int films = 9, int today = 1) => AtHome(() =>
     {
         DailyGiftManager.Instance.UpdateDailyGiftData();
-        DailyGiftManager.Instance.DebugAddVideoCount(9, today: 1);
+        DailyGiftManager.Instance.DebugAddVideoCount(films, today);
         DailyGiftManager.Instance.ShowPage();
-    }, language, size: size, records: (OnlineParameConstants.Daily_GIFT, """{ "open": "on", "leaveDays": 0 }""", static () => DailyGiftManager.Instance));
+    }, language, records: (OnlineParameConstants.Daily_GIFT, """{ "open": "on", "leaveDays": 0 }""", static () => DailyGiftManager.Instance));
 
     [Scene] void AfterNineFilms() => Page("en");
     [Scene] void AfterNineFilmsGerman() => Page("de");
     [Scene] void AfterNineFilmsArabic() => Page("ar");
+    [Scene] void AfterTodaysLast() => Page("en", films: 12, today: 3);
+    [Scene] void AfterAllFilms() => Page("en", films: 21, today: 3);
 }

@@ -87,6 +87,35 @@ public class FundAndSaleTests : RoadGame
         Assert.Null(Sale((3, 8, "\"iap_sale_pile_coins\"")).activePackData);
     }
 
+    [Fact]
+    public void Coins_are_sold_once_in_each_opening_of_the_sale()
+    {
+        Sale((-1, 2, "\"iap_sale_pile_coins\", \"iap_sale_feast\""));
+        foreach (string stall in (string[])["iap_sale_pile_coins", "iap_sale_feast"]) PaymentManager.Instance.PurchaseSuccess(stall, OfferPackType.SpecialSale, "Editor", "");
+        Assert.Equal([], Stalls());
+        Pass(TimeSpan.FromDays(28));
+        Assert.Equal(["iap_sale_pile_coins"], Stalls());
+
+        static IEnumerable<string> Stalls() => SpecialSaleController.Instance.salePack!.Windows[0].specialSaleDatas.Where(static stall => stall.IsActive()).Select(static stall => stall.purchaseId);
+    }
+
+    /// <summary>There is no hat left to win, and the window says what comes in its place.</summary>
+    [Fact]
+    public void An_extra_gift_holds_badges_for_who_has_all_hats()
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA, """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["rewardcoinx10", "random_hat"], "price": "1.99" }""");
+        var gift = RechargeGiftManager.Instance;
+        gift.OnCreate();
+        gift.OnStart();
+        foreach (var hat in HatManager.Instance.hatsUnlocked) hat.Value = true;
+        gift.UpdateRechargeData(new() { price = 1.99f });
+        gift.Show();
+        Assert.Equal("x25", Scene.First<PackWindow>()!.Object.Find("Panel/Story/Goods")!.Child(1).Find("Amount")!.Get<Text>()!.Value);
+        int before = BadgeManager.Instance.Badges;
+        gift.RewardRechargeGift();
+        Assert.Equal(before + 25, BadgeManager.Instance.Badges);
+    }
+
     /// <summary>The gold dot goes when the button is pressed, and comes when this says something else.</summary>
     [Fact]
     public void Each_opening_of_the_sale_is_new()

@@ -111,7 +111,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     public void Show()
     {
         bool isEarned = IsCanReward();
-        window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"), [.. rewardInfos.SelectMany(static info => info.Inner)])
+        window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"), [.. rewardInfos.SelectMany(static info => info.Inner).Select(static reward => reward.ForNow())])
         {
             SecondsLeft = GetRemindSeconds, Words = isEarned ? Texts.Get("extraGiftEarned") : Texts.Format("rechargeRewards_tips_amount", displayPrice),
             Way = isEarned ? ("takeGift", RewardRechargeGift) : ("shop", GoShop),

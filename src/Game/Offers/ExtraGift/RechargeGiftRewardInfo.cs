@@ -49,7 +49,10 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
     public RechargeGiftRewardInfo Times(int count)
     {
         var copy = new RechargeGiftRewardInfo { RewardId = RewardId, GoodsId = GoodsId, Type = Type, rewardCount = rewardCount };
-        copy._rewards.AddRange(_rewards.Select(static inner => new RewardInfo { Type = inner.Type, GoodsId = inner.GoodsId, rewardCount = inner.rewardCount, Radio = inner.Radio }));
+        copy._rewards.AddRange(_rewards.Select(static inner => new RewardInfo
+        {
+            Type = inner.Type, GoodsId = inner.GoodsId, rewardCount = inner.rewardCount, Radio = inner.Radio, Replacement = PackGoods.InPlaceOf(inner.Type),
+        }));
         if (count > 0) copy.RewardCount = count;
         return copy;
     }

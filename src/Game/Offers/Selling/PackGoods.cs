@@ -9,10 +9,13 @@ static class PackGoods
 
     public static List<RewardInfo> Named(IEnumerable<string> ids) => RewardManager.Instance.GetRewards([.. ids.Select(static id => id + Otherwise(RewardInfoUtils.ParseType(id)))]);
 
-    static string Otherwise(RewardType type) => type switch
+    static string Otherwise(RewardType type) => InPlaceOf(type) is { Length: > 0 } other ? "|" + other : "";
+
+    /// <summary>What comes in place of something that the player has already; empty where that cannot be.</summary>
+    public static string InPlaceOf(RewardType type) => type switch
     {
-        RewardType.Animal => "|badgex50",
-        RewardType.Hat or RewardType.Decoration => "|badgex25",
+        RewardType.Animal => "badgex50",
+        RewardType.Hat or RewardType.Decoration => "badgex25",
         _ => "",
     };
 }

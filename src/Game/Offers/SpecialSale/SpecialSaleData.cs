@@ -9,6 +9,10 @@ public sealed class SpecialSaleData
 {
     internal const string Table = "Ostrix/Config/SpecialSale";
 
+    const int LongestOpening = 7 * SecondsIn.Day;
+
+    /// <summary>Coins are sold once in each opening of the sale, anything else once in a life.</summary>
+    readonly Deadline soldOut;
     readonly CloudBool bought;
 
     SpecialSaleData(Row row)
@@ -16,6 +20,7 @@ public sealed class SpecialSaleData
         (purchaseId, titleKey, descKey, saleType) = (row.PurchaseId, row.TitleKey, row.DescKey, Enum.Parse<SaleType>(row.SaleType));
         if (saleType == SaleType.CoinBundle && float.TryParse(row.Percent.Replace("%", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float percent)) coinPercent = percent / 100;
         bought = new("OfferPacks_" + purchaseId, false, PersistenceType.Highest);
+        soldOut = new("SpecialSale_soldOut_" + purchaseId, LongestOpening);
     }
 
     public string purchaseId { get; }
@@ -64,6 +69,7 @@ public sealed class SpecialSaleData
         SaleType.EpicBundle => !EconomyManager.Instance.IsPurchasedEpicBundle,
         SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
         SaleType.MapBundle => !Goods.Any(IsOpen) && !HasAnimal,
+        SaleType.CoinBundle => soldOut.SecondsLeft == 0,
         _ => !bought.Value && !HasAll,
     };
 
@@ -71,6 +77,7 @@ public sealed class SpecialSaleData
     public void Give(string source)
     {
         bought.Value = true;
+        soldOut.Set(LongestOpening);
         if (saleType == SaleType.EpicBundle) EconomyManager.Instance.PurchaseEpicBundle(source, purchaseId);
         else RewardManager.Instance.HandleRewards(source, [.. Goods], null);
         Report.Event(AiBundleConstants.EVENT_AI_BUNDLE, (AiBundleConstants.PK_AI_BUNDLE_BUY, purchaseId));

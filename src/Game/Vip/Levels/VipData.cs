@@ -38,7 +38,13 @@ public sealed record VipData(
 
     public IEnumerable<int> Hats => (HatRewards ?? []).Select(HatManager.Instance.GetHatIndexByName).Where(static hat => hat >= 0);
     public bool IsVipRewarded() => IsClaimed && IsHatRewarded();
-    public bool IsHatRewarded() => Hats.All(HatManager.Instance.IsHatUnlocked);
+
+    public bool IsHatRewarded()
+    {
+        foreach (string name in HatRewards ?? [])
+            if (HatManager.Instance.GetHatIndexByName(name) is >= 0 and var hat && !HatManager.Instance.IsHatUnlocked(hat)) return false;
+        return true;
+    }
 
     /// <summary>Its worth grows with the zoo until the level is reached, and stays then.</summary>
     public int GetCointValue()

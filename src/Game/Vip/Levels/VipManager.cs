@@ -35,12 +35,19 @@ public sealed partial class VipManager : Singleton<VipManager>
         Report.Event(ThinkingDataVipConstants.EVENT_VIP, (ThinkingDataVipConstants.EVENT_VIP, ThinkingDataVipConstants.PV_HOME));
     }
 
-    /// <summary>Levels with something to take; a missing hat counts.</summary>
-    IEnumerable<VipData> Waiting => vipDatas.Where(static level => level.IsUnlockVip() && !level.IsVipRewarded());
+    /// <summary>Levels with something to take; a missing hat counts. The zoo's screen asks all the time, so no list is made for it.</summary>
+    public int LevelsToTake
+    {
+        get
+        {
+            int count = 0;
+            foreach (var level in vipDatas)
+                if (level.IsUnlockVip() && !level.IsVipRewarded()) count++;
+            return count;
+        }
+    }
 
-    public int LevelsToTake => Waiting.Count();
-
-    public bool IsActiveRewardTip() => !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && Waiting.Any();
+    public bool IsActiveRewardTip() => !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && LevelsToTake > 0;
 
     /// <summary>Some guests come from worlds that have to be brought first. The caller adds its own areas to the list.</summary>
     public List<Area> GetDownloadAreas() => [.. vipDatas.SelectMany(level => GetDownloadAreas(level, checkOwn: true))];

@@ -77,7 +77,15 @@ public sealed partial class HatManager : Singleton<HatManager>
     static bool IsOnTrial(HatDef hat) => TryManager.Instance.IsRewardTarget(hat.Object.Name);
 
     public int GetHatIndexByDef(HatDef hat) => Array.IndexOf(hatList, hat);
-    public int GetHatIndexByName(string name) => Array.FindIndex(hatList, h => h.Object.Name == name);
+
+    /// <summary>-1 if there is none. Asked by buttons all the time: no memory is taken.</summary>
+    public int GetHatIndexByName(string name)
+    {
+        for (int i = 0; i < hatList.Length; i++)
+            if (hatList[i].Object.Name == name) return i;
+        return -1;
+    }
+
     public HatDef? GetHatByName(string name) => hatList.ElementAtOrDefault(GetHatIndexByName(name));
     public string GetHatNameByIndex(int index) => hatList.ElementAtOrDefault(index)?.hatName ?? "";
     public int GetCategoryIndex(HatCategory category) => Array.IndexOf(categoryOrder, category);

@@ -25,7 +25,7 @@ static class OfferCards
         return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).Sized(0, Height).With(
             Kit.Text("Title", title, hue is null ? Theme.Head.At(32) : Theme.Label.At(33).On(hue), Left).BestFit().Wide(Top, -14, 44, 26, 140), frames,
             Kit.Text("Words", words, Theme.Head.At(23).In(hue == Hue.Violet ? Colour.White : Theme.Ink), wraps: true).BestFit().At(BottomRight, -20, 106, 210, 86),
-            PriceButton.Build().Sells(productId, kind).At(BottomRight, -20, 18, 210, 80),
+            PriceButton.Build(onColour: hue == Hue.Violet).Sells(productId, kind).At(BottomRight, -20, 18, 210, 80),
             secondsLeft is null ? null : Marks.Clock(secondsLeft).At(TopRight, -20, -18));
     }
 }

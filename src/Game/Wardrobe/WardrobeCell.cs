@@ -45,7 +45,7 @@ public sealed class WardrobeCell : Component
     {
         IsOwned = owned;
         ground.Hue = owned ? rarities[Math.Clamp(Rarity, 0, rarities.Length - 1)] : Hue.Grey;
-        image.Colour = owned ? Colour.White : Colour.Black.WithAlpha(0.72f);
+        (image.Greyed, image.Colour) = owned ? (0, Colour.White) : (1, Theme.Unknown);
         worn.On = isWorn;
     }
 }

@@ -3,7 +3,6 @@ namespace Trovano;
 /// <summary>The head of an animal as a picture for the screens.</summary>
 public static class AnimalFace
 {
-    static readonly Colour unknown = new(0.2f, 0.15f, 0.3f, 1);
     static readonly PortraitView bust = new(Yaw: 36, Pitch: 4, Pixels: 384, Outline: 0.9f, Room: 1.9f);
 
     public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => Model(animal));
@@ -15,5 +14,5 @@ public static class AnimalFace
 
     /// <summary>Who is not caught yet is only a shadow.</summary>
     public static void Show(Image picture, AnimalVariantMetaBase animal, bool known = true) =>
-        (picture.Sprite, picture.Greyed, picture.Colour) = (Of(animal), known ? 0 : 1, known ? Colour.White : unknown);
+        (picture.Sprite, picture.Greyed, picture.Colour) = (Of(animal), known ? 0 : 1, known ? Colour.White : Theme.Unknown);
 }

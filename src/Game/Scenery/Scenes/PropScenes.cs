@@ -19,7 +19,7 @@ sealed class PropScenes : Scenes
         int columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length)), rows = (names.Length + columns - 1) / columns;
         Size = (columns * 150, rows * 150);
         Camera.Orthographic = true;
-        Camera.OrthographicSize = rows * Cell * 0.47f;
+        Camera.OrthographicSize = rows * Cell * 0.53f;
         View(new(0, 60, -70), new(0, 0, 0));
         Show(Scenery.Build(place, zone, "shelf"));
         for (int i = 0; i < names.Length; i++)

@@ -7,11 +7,13 @@ static class PriceButton
 {
     /// <param name="press">Buys the product, if nothing else is said.</param>
     /// <param name="isMain">Nothing else on its screen matters as much.</param>
-    public static GameObject Build(Action<ShopRefresh>? press = null, bool isMain = false)
+    /// <param name="onColour">It stands on a coloured card, where ink is hard to read.</param>
+    public static GameObject Build(Action<ShopRefresh>? press = null, bool isMain = false, bool onColour = false)
     {
         var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Spends().Fill();
         if (isMain) buy.Main();
-        var before = Kit.Text("Before", "", Theme.Small.At(24)).At(Left, -112, 0, 104, 30).With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
+        var before = Kit.Text("Before", "", onColour ? Theme.Small.At(24).In(Colour.White) : Theme.Small.At(24)).At(Left, -112, 0, 104, 30)
+            .With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(onColour ? Colour.White : Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
         var discount = Kit.Flag("", Hue.Red, "Discount").At(TopRight, 10, 12);
         var root = Kit.Box("Price").With(buy, before, discount);
         var refresh = root.Add<ShopRefresh>(r =>

@@ -9,8 +9,6 @@ public sealed class InfoViewHats : InfoViewBase
 
     const float HatSize = 96;
 
-    static readonly Colour unearned = Colour.Black.WithAlpha(0.72f);
-
     public Text? hatRankText, hatLevelXpText;
     public Bar? hatLevelUpBar;
     public Image[] hatsIcons = [];
@@ -53,7 +51,7 @@ public sealed class InfoViewHats : InfoViewBase
         hatLevelUpBar?.Part = hats.CurrentLevelPercentageComplete(species);
         for (int i = 0; i < hatsIcons.Length; i++)
         {
-            hatsIcons[i].Colour = i < rank ? Colour.White : unearned;
+            (hatsIcons[i].Greyed, hatsIcons[i].Colour) = i < rank ? (0, Colour.White) : (1, Theme.Unknown);
             hatsIcons[i].Object.Parent!.Get<Panel>()!.Hue = i < rank ? Hue.Gold : Hue.Grey;
         }
     }

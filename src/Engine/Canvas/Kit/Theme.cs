@@ -8,7 +8,7 @@ public static class Theme
     public static readonly Colour Cream = Colour.Hex("fffaf0");
 
     /// <summary>Whoever is not met and whatever is not owned yet is a shadow of this colour.</summary>
-    public static readonly Colour Unknown = new(0.2f, 0.15f, 0.3f, 1);
+    public static readonly Colour Unknown = Colour.Hex("5c4780");
 
     /// <summary>A fine line on a card.</summary>
     public static readonly Colour Thread = Colour.Hex("f0dcbc");

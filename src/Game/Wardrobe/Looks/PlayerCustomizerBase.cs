@@ -46,8 +46,8 @@ public class PlayerCustomizerBase : Component
         PutDown(worn);
         var hat = currHatDef = worn.Get<HatDef>()!;
 
-        // What the player does not own yet is a riddle: a shadow, and without any sparkle.
-        var (shade, glow) = hatUnlocked ? (Colour.White, Colour.Black) : (Colour.Black, Theme.Unknown);
+        // What the player does not own yet is a riddle: black, and without any sparkle.
+        var shade = hatUnlocked ? Colour.White : Colour.Black;
         Hang(hat.chestObject, chestAnchor);
         Hang(hat.hipObject, hipAnchor);
         Hang(hat.leftHandObject, leftHandAnchor);
@@ -55,12 +55,12 @@ public class PlayerCustomizerBase : Component
         TurnHands(hat.gloves ? null : Joint.Chest);
         Hang(hat.leftFootObject, leftFootAnchor);
         Hang(hat.rightFootObject, rightFootAnchor);
-        Colours(worn, shade, glow, hatUnlocked);
-        foreach (var prop in props) Colours(prop, shade, glow, hatUnlocked);
+        Colours(worn, shade, hatUnlocked);
+        foreach (var prop in props) Colours(prop, shade, hatUnlocked);
 
         if (bodyMeshRenderer.Live is not { } body) return;
         RiderLook.Dress(body, clothesIndex, skinIndex, hat.useCustomClothes ? hat.customClothes : null);
-        (body.Tint, body.Glow) = (shade, glow);
+        body.Tint = shade;
         Paint(boobsMeshRenderer, !isMale && !hat.overridesBoobs);
         Paint(ponytailMeshRenderer, !isMale && !hat.overridesPonytail);
         Paint(capeMesh?.Get<MeshRenderer>(), hat.capeActivated);
@@ -68,7 +68,7 @@ public class PlayerCustomizerBase : Component
 
         void Paint(MeshRenderer? layer, bool shown)
         {
-            if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint, layer.Glow) = (shown, body.Skin, shade, glow);
+            if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint) = (shown, body.Skin, shade);
         }
     }
 
@@ -94,9 +94,9 @@ public class PlayerCustomizerBase : Component
         (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
 
-    static void Colours(GameObject thing, Colour shade, Colour glow, bool sparkles)
+    static void Colours(GameObject thing, Colour shade, bool sparkles)
     {
-        foreach (var renderer in thing.All<MeshRenderer>(hidden: true)) (renderer.Tint, renderer.Glow) = (shade, glow);
+        foreach (var renderer in thing.All<MeshRenderer>(hidden: true)) renderer.Tint = shade;
         foreach (var particles in thing.All<Particles>(hidden: true))
         {
             particles.Object.On = sparkles;

@@ -10,19 +10,24 @@ static class OfferCards
     /// <summary>Beside the frames is room for the price.</summary>
     const float FramesWidth = 326, FrameHeight = 172, WidestFrame = 168, Gap = 8, Rim = 12;
 
-    public static GameObject Build(OfferPackInfo pack, bool isGreat) => Build(
+    const float StarSize = 500, StarRoom = 462;
+
+    public static GameObject Build(OfferPackInfo pack, bool isGreat, bool isAlone) => Build(
         pack.purchaseId, isGreat ? Hue.Violet : null, Texts.Get(pack.titleKey), pack.Rewards, pack.limitNum > 0 ? Texts.Format("Limitpurchase", pack.AvailablePurchaseNum) : "",
-        pack.endTime > 0 ? () => pack.endTime - EventTimer.Instance.GetCurrTime() : null, OfferPackType.Sale)
+        pack.endTime > 0 ? () => pack.endTime - EventTimer.Instance.GetCurrTime() : null, OfferPackType.Sale,
+        isAlone ? PackStar.Of(pack.Rewards) : null)
         .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
 
     /// <param name="hue">Only the great ones have a colour.</param>
     /// <param name="words">Above the price.</param>
-    public static GameObject Build(string productId, Hue? hue, string title, IReadOnlyCollection<RewardInfo> goods, string words, Func<int>? secondsLeft, OfferPackType kind = OfferPackType.None)
+    /// <param name="star">On a podium, where there is room for one.</param>
+    public static GameObject Build(string productId, Hue? hue, string title, IReadOnlyCollection<RewardInfo> goods, string words, Func<int>? secondsLeft, OfferPackType kind = OfferPackType.None, PackStar? star = null)
     {
         float width = MathF.Min(WidestFrame, (FramesWidth - Gap * (goods.Count - 1)) / goods.Count);
         var frames = Kit.Row("Goods", Gap).At(BottomLeft, 18, 18, FramesWidth, FrameHeight);
         foreach (var reward in goods) frames.Add(Kit.Panel("Frame", Look.Picture).Sized(width, FrameHeight).With(PackPiece.Build(reward, width - Rim).At(Centre)));
-        return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).Sized(0, Height).With(
+        return Kit.Panel(productId, hue is null ? Look.Card : Look.Banner, hue).Sized(0, star is null ? Height : Height + StarRoom).With(
+            star is null ? null : Film.Of("Star", StarSize, star.Model, f => (f.Podium, f.TurnedDegrees) = (hue == Hue.Gold ? Hue.Violet : Hue.Gold, star.Degrees)).At(Top, 0, -34),
             Kit.Text("Title", title, hue is null ? Theme.Head.At(32) : Theme.Label.At(33).On(hue), Left).BestFit().Wide(Top, -14, 44, 26, 140), frames,
             Kit.Text("Words", words, Theme.Head.At(23).In(hue == Hue.Violet ? Colour.White : Theme.Ink), wraps: true).BestFit().At(BottomRight, -20, 106, 210, 86),
             PriceButton.Build(onColour: hue == Hue.Violet).Sells(productId, kind).At(BottomRight, -20, 18, 210, 80),

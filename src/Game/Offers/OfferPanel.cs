@@ -24,8 +24,10 @@ public sealed class OfferPanel : Component
     {
         hasOwnPacks = CustomPackageManager.Instance.IsEnable();
         var packs = SpecialOfferManager.Instance.offerPacks;
-        var onSale = packs.infos.Where(packs.IsOnPage);
-        Object.Refill([.. NewBPShopOfferUI.Cards, .. onSale.OrderByDescending(IsGreat).Select(pack => OfferCards.Build(pack, IsGreat(pack))), .. CustomPackageManager.Instance.OnSale.Select(static pack => OwnPackCard.Build(pack))]);
+        OfferPackInfo[] onSale = [.. packs.infos.Where(packs.IsOnPage).OrderByDescending(IsGreat)];
+        CustomPackageItemOnlineData[] own = [.. CustomPackageManager.Instance.OnSale];
+        bool isAlone = onSale.Length + own.Length + (NewBPShopOfferUI.IsAvailable() ? 1 : 0) == 1;
+        Object.Refill([.. NewBPShopOfferUI.Cards(isAlone), .. onSale.Select(pack => OfferCards.Build(pack, IsGreat(pack), isAlone)), .. own.Select(static pack => OwnPackCard.Build(pack))]);
 
         bool IsGreat(OfferPackInfo pack) => packs.activeSignificantOffers.Contains(pack.purchaseId);
     }

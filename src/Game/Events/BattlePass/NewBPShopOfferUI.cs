@@ -11,9 +11,10 @@ static class NewBPShopOfferUI
     public static int GetRemainSeconds() => OnSale?.specialEvent.remindSeconds ?? 0;
 
     /// <summary>None when it cannot be bought now.</summary>
-    public static IEnumerable<GameObject> Cards => OnSale is { } pass ? [Build(pass)] : [];
+    public static IEnumerable<GameObject> Cards(bool isAlone) => OnSale is { } pass ? [Build(pass, pass.AllGifts(golden: true), isAlone)] : [];
 
-    static GameObject Build(BattlePassDataController pass) => OfferCards.Build(
-        pass.Product, Hue.Gold, Texts.Get("passGolden"), [.. pass.AllGifts(golden: true).DistinctBy(static gift => gift.Type).Take(Shown)], Texts.Get("passGoldenWhy"), GetRemainSeconds)
+    static GameObject Build(BattlePassDataController pass, List<RewardInfo> gifts, bool isAlone) => OfferCards.Build(
+        pass.Product, Hue.Gold, Texts.Get("passGolden"), [.. gifts.DistinctBy(static gift => gift.Type).Take(Shown)], Texts.Get("passGoldenWhy"), GetRemainSeconds,
+        star: isAlone ? PackStar.Of(gifts) : null)
         .OnClick(() => BattlePassBuyScreen.Open(pass));
 }

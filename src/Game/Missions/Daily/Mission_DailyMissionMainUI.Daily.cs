@@ -155,11 +155,11 @@ public sealed partial class Mission_DailyMissionMainUI
         Later(CoinSeconds, refresh);
     }
 
-    void RefreshDailyMissionByAD() => AdManager.Instance.GiveForVideo("daily_challenge_ad", () =>
+    void RefreshDailyMissionByAD() => AdManager.Instance.GiveForVideo("DailyChallangeRefresh", () =>
     {
         Challenges.AdCount++;
         foreach (var challenge in Challenges.GetUnselectedMissions())
             if (!challenge.IsFinish) Challenges.RefreshMissionOfDifficulty(challenge.difficulty, challenge.missionId);
         RefreshUI();
-    });
+    }, reportedAs: "daily_challenge_ad");
 }

@@ -39,7 +39,7 @@ public sealed partial class AdManager
         });
     }
 
-    public void ShowAd_LassoGetTryTimes(LassoData lasso, UIMissionViewOfferPage? offerPage = null) => GiveForVideo("lasso_try", () =>
+    public void ShowAd_LassoGetTryTimes(LassoData lasso, UIMissionViewOfferPage? offerPage = null) => GiveForVideo("CN_Lasso", () =>
     {
         LassoManager.Instance.SetVideoAfterState(lasso);
         offerPage.Live?.Leave();

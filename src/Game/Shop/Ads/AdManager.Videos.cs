@@ -34,8 +34,10 @@ public sealed partial class AdManager
 
     /// <summary>Gives something for a film that was watched to its end, and counts both.</summary>
     /// <param name="otherwise">The film was not watched to its end.</param>
-    public void GiveForVideo(string placement, Action gift, Action? otherwise = null)
+    /// <param name="reportedAs">Where the reports have another name for it than the publisher.</param>
+    public void GiveForVideo(string placement, Action gift, Action? otherwise = null, string? reportedAs = null)
     {
+        reportedAs ??= placement;
         ShowVideoAd(placement, result =>
         {
             if (result != OstrixPackage.ResultCode.Success)
@@ -45,9 +47,9 @@ public sealed partial class AdManager
             }
             gift();
             watched.Value.Add(placement);
-            Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, placement));
+            Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, reportedAs));
         });
-        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, placement));
+        Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, reportedAs));
     }
 
     void AfterVideo(OstrixPackage.ResultCode result)

@@ -73,7 +73,12 @@ public sealed partial class PVPManager
     }
 
     /// <summary>Back to the lobby before anybody has set out.</summary>
-    internal void StopMatching() => matching++;
+    internal void StopMatching()
+    {
+        matching++;
+        // Its button says that a ticket is gone.
+        data.UpdatePlayTime(0, save: false);
+    }
 
     void StartPVP()
     {

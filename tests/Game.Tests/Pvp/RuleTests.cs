@@ -130,6 +130,25 @@ public class RuleTests : RacingGame
     }
 
     [Fact]
+    public void The_button_takes_a_ticket_at_once_and_gives_it_back_to_who_turns_round()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        Frames(5);
+        Races.ui.ShowMainUI();
+        Frames(30);
+        var lobby = Scene.First<PVPMainUI>()!;
+        lobby.StartPVP();
+        Assert.Contains("4/5", lobby.btnStart.Sub.Value);
+        Frames(30);
+        Races.ui.MatchingUI!.Close();
+        Frames(60);
+        Assert.Contains("5/5", lobby.btnStart.Sub.Value);
+        Assert.Equal(5, Data.PlayTimesLeft);
+    }
+
+    [Fact]
     public void Addresses_that_lead_to_no_race_are_left_out()
     {
         EnterTheZoo();

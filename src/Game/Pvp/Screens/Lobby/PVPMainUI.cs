@@ -121,7 +121,7 @@ public sealed class PVPMainUI : WindowScreen
         }
         UpdatePlayTime(-1);
         Races.StartMatching();
-        UpdatePlayTime(0);
+        if (Ui.MatchingUI is null) UpdatePlayTime(0);
     }
 
     /// <summary>After a race it leads home.</summary>

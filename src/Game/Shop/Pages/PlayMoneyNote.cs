@@ -22,5 +22,5 @@ public sealed class PlayMoneyNote : Component
     }
 
     /// <summary>As prices are worded in this edition.</summary>
-    public static string InWords(double money) => OstrixLocalization.IsChinaChannel() ? $"{money:0.00}元" : $"${money:0.00}";
+    public static string InWords(double money) => OstrixLocalization.IsChinaChannel() ? $"{money:0.##}元" : $"${money:0.00}";
 }

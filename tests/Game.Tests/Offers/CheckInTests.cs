@@ -47,6 +47,21 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal((8, 7), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
     }
 
+    [Fact]
+    public void Whoever_stays_in_the_zoo_past_midnight_finds_the_new_day()
+    {
+        Come(FirstDay.AddDays(1));
+        PlayUntil(Calendar.IsEnable, atMost: 5);
+        Calendar.ShowMainUI();
+        PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
+        Pass(TimeSpan.FromDays(1));
+        Assert.Equal((true, 2), (Calendar.IsCanPush(), Calendar.data.GetDay(-1)!.day));
+        bool? isTaken = null;
+        Calendar.net.CheckInToday(2, yes => isTaken = yes);
+        PlayUntil(() => isTaken is not null, atMost: 5);
+        Assert.True(isTaken);
+    }
+
     static DailyCheckInServerConfig Days(int count, int today, params int[] claimed)
     {
         int now = EventTimer.Instance.GetCurrTime();

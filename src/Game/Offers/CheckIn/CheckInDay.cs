@@ -18,7 +18,7 @@ static class CheckInDay
 
     public static GameObject Build(DailyCheckInRewardItem day, bool isNew)
     {
-        bool isToday = day.day == Data.config!.curDay, isMissed = Data.IsMissed(day);
+        bool isToday = day.day == Data.Today, isMissed = Data.IsMissed(day);
         var hue = isToday ? Hue.Gold : day.isClaimed ? Hue.Grey : isMissed ? Hue.Violet : null;
         var card = Kit.Panel($"Day{day.day}", Look.Card, hue, 18).With(Number(day.day, hue?.Ink ?? Theme.QuietInk));
         if (Data.RewardOf(day) is not { } reward) return card;

@@ -27,6 +27,11 @@ public sealed partial class DailyCheckInDataController
 
     static int Now => EventTimer.Instance.GetCurrTime();
 
+    int readOn;
+
+    /// <summary>Whoever stays in his zoo past midnight finds the new day, although the server was asked on the old one.</summary>
+    public int Today => config!.curDay + Math.Max(0, EventTimer.Instance.GetCurrentLocalDays() - readOn);
+
     /// <summary>Names this calendar: the player's own day on which it ends. The second itself changes with summer time and on journeys.</summary>
     internal int Cycle => (config!.endTimestamp + EventTimer.TimeZoneOffset) / Day;
 
@@ -38,7 +43,7 @@ public sealed partial class DailyCheckInDataController
     public DailyCheckInRewardItem? GetDay(int day)
     {
         if (!IsEnable()) return null;
-        int wanted = day == -1 ? config!.curDay : day;
+        int wanted = day == -1 ? Today : day;
         // Asked by the zoo's button all the time: no memory is taken.
         foreach (var entry in config!.checkinList)
             if (entry.day == wanted) return entry;
@@ -47,7 +52,7 @@ public sealed partial class DailyCheckInDataController
 
     public void Init(DailyCheckInServerConfig calendar)
     {
-        config = calendar;
+        (config, readOn) = (calendar, EventTimer.Instance.GetCurrentLocalDays());
         if (DebugMode) calendar.curDay = DebugDays;
         UpdateDays();
         foreach (var milestone in plan.TotalRewardConfigs)
@@ -62,7 +67,7 @@ public sealed partial class DailyCheckInDataController
         int run = 0;
         foreach (var day in config!.checkinList)
         {
-            if (day.day > config.curDay) day.isClaimed = false;
+            if (day.day > Today) day.isClaimed = false;
             else if (!day.isClaimed) run = 0;
             else (CumulativeDays, ConsecutiveDays) = (CumulativeDays + 1, Math.Max(ConsecutiveDays, ++run));
         }
@@ -71,8 +76,8 @@ public sealed partial class DailyCheckInDataController
     void UpdateOwnedRewardData()
     {
         if (!IsEnable()) return;
-        if (config!.curDay <= 1) ownedRewardData.Value = "";
-        var open = config.checkinList.Where(static day => !day.isClaimed).Select(static day => day.reward)
+        if (Today <= 1) ownedRewardData.Value = "";
+        var open = config!.checkinList.Where(static day => !day.isClaimed).Select(static day => day.reward)
             .Concat(plan.TotalRewardConfigs.Where(milestone => !IsTotalRewardClaimed(milestone.Days)).Select(static milestone => milestone.RewardItem));
         foreach (string id in open.Distinct())
             if (RewardManager.Instance.GetReward(id) is { } reward && !reward.IsCountable() && reward.IsOwn() && !IsOwnedReward(id)) ownedRewardData.Value += id + ",";
@@ -104,7 +109,7 @@ public sealed partial class DailyCheckInDataController
     public int Progress(DailyCheckInTotalRewardData milestone) => milestone.Consecutive ? ConsecutiveDays : CumulativeDays;
     public bool IsReady(DailyCheckInTotalRewardData milestone) => Progress(milestone) >= milestone.Days && !IsTotalRewardClaimed(milestone.Days);
 
-    public bool IsMissed(DailyCheckInRewardItem day) => day.day < config!.curDay && !day.isClaimed;
+    public bool IsMissed(DailyCheckInRewardItem day) => day.day < Today && !day.isClaimed;
 
     /// <summary>Something else can be had today.</summary>
     public bool HasMore => IsEnable() && (Array.Exists(plan.TotalRewardConfigs, IsReady) || config!.checkinList.Exists(IsMissed));

@@ -26,6 +26,10 @@ public class OfferTimeTests : RoadGame
         Assert.False(Button("StarterGift").Shown());
         ReadyZoo.Grow(21);
         Frames(60);
+        // Nobody is sold before its kind has a pen.
+        Assert.False(Button("StarterGift").Shown());
+        foreach (string first in (string[])["llama0", "moose0", "kangaroo0", "penguin0"]) ZooManager.Instance.AddDatabaseAnimal(first);
+        Frames(60);
         NewUserGiftManager.Instance.ShowNewUserUI();
         var shown = new List<string>();
         for (var window = Scene.First<PackWindow>()!; ; Tap(MiddleOf(window.Object.Find("Panel/Right")!)))

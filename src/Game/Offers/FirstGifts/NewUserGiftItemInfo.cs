@@ -30,7 +30,12 @@ public sealed class NewUserGiftItemInfo
     public bool IsNew { get => !Seen.Value; set => Seen.Value = !value; }
 
     internal bool HasBegun => Time.HasBegun;
-    internal bool MayBegin => !IsClosed && !isPurchased() && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= UnlockLevel;
+    internal bool MayBegin => !IsClosed && !isPurchased() && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= UnlockLevel && HasHome;
+
+    string Animal => field ??= PackGoods.Ids(ProductId).FirstOrDefault(static id => RewardInfoUtils.ParseType(id) == RewardType.Animal, "");
+
+    /// <summary>Whoever buys it wants to ride it at once: its kind lives in the zoo.</summary>
+    bool HasHome => Animal == "" || !AnimalManager.Instance.IsAnimalLocked(Animal, needBaseAnimal: true);
 
     public void startTime() => Time.Begin(TimeCountDown * SecondsIn.Minute);
 

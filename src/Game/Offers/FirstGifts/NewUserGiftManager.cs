@@ -29,13 +29,14 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
 
     bool IsForThisPlayer => record.IsEnable() && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
-    /// <summary>The zoo asks for it. A gift's time begins when the player can see it: not before, and only when the ship has grown.</summary>
+    /// <summary>The zoo asks for it. A gift's time begins when the player can see it: not before, and only when the ship has grown and its animal has a home.</summary>
     bool IsOnShow()
     {
         if (!IsForThisPlayer) return false;
-        if (ZooAirshipUpgradeManager.Instance.GetUserLevel() is var level && level != levelSeen)
+        int level = ZooAirshipUpgradeManager.Instance.GetUserLevel();
+        if (level != levelSeen || Array.Exists(giftIaps, static gift => !gift.HasBegun && gift.MayBegin))
         {
-            ActiveGift(all: levelSeen >= 0 && level >= record.Level);
+            ActiveGift(all: level != levelSeen && levelSeen >= 0 && level >= record.Level);
             levelSeen = level;
         }
         return GetRemainingTime() > 0;

@@ -59,7 +59,7 @@ public sealed class PackWindow : WindowScreen
         var piece = best.Piece;
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
         Title = Pack.Title;
-        (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal?.Flavour ?? "");
+        (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => reward != piece).ToArray();
         goods.Refill(others.Select(static reward => PackPiece.Build(reward)));
@@ -69,6 +69,10 @@ public sealed class PackWindow : WindowScreen
         (left.On, right.On) = (place > 0, place < packs.Count - 1);
         Pack.Seen?.Invoke();
     }
+
+    /// <summary>Whoever buys somebody who cannot move in yet has to know it before he pays.</summary>
+    static string About(AnimalVariantMeta animal) =>
+        AnimalManager.Instance.IsAnimalLocked(animal.id, needBaseAnimal: true) && AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id) is { Length: > 0 } step ? step : animal.Flavour;
 
     /// <summary>What has nothing to say is not there. How much lower the window is without it.</summary>
     static float Save(GameObject part, bool isThere)

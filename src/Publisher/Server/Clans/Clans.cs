@@ -12,8 +12,7 @@ sealed class Clans(GameServer server) : ServerFeature
     [Action("createClan")]
     object Create(ServerRequest request, string clanName, string avatar, string description)
     {
-        string founder = town.People.Me(request);
-        town.Settle(request.Now);
+        string founder = town.Welcome(request);
         var (name, about) = Readable(clanName, avatar, description);
         if (town.ClanOf(founder) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
         RefuseTaken(name, 0);
@@ -27,8 +26,7 @@ sealed class Clans(GameServer server) : ServerFeature
     [Action("editClanInfo")]
     object Edit(ServerRequest request, string id, string clanName, string avatar, string description)
     {
-        string leader = town.People.Me(request);
-        town.Settle(request.Now);
+        string leader = town.Welcome(request);
         if (town.ClanOf(leader) is not { } clan || $"{clan.Id}" != id || !town.Leads(leader, clan)) throw ClanCodes.Gone();
         var (name, about) = Readable(clanName, avatar, description);
         RefuseTaken(name, clan.Id);
@@ -70,8 +68,7 @@ sealed class Clans(GameServer server) : ServerFeature
     [Action("getFriendClanInfo")]
     object OfFriend(ServerRequest request, string friendGameUserId)
     {
-        town.People.Me(request);
-        town.Settle(request.Now);
+        town.Welcome(request);
         return town.ClanOf(friendGameUserId) is { } clan ? Page(clan, "", request.Now) : new { IsHaveClan = 0 };
     }
 

@@ -8,7 +8,7 @@ sealed class Inviting(GameServer server) : ServerFeature
     [Action("inviteToClan")]
     object Invite(ServerRequest request, string inviteGameUserId)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         if (town.ClanOf(me) is not { } clan) throw new ServerRefusal(ClanCodes.InNoClan, "Who is in no clan cannot invite");
         if (town.People.Find(inviteGameUserId) is null) throw ClanCodes.Gone();
         if (town.ClanOf(inviteGameUserId)?.Id == clan.Id) throw new ServerRefusal(ClanCodes.InThisClan, "He is here");
@@ -44,7 +44,7 @@ sealed class Inviting(GameServer server) : ServerFeature
 
     Invitation Proposed(ServerRequest request, int id)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Invitations.Find(one => one.Id == id && one.Clan == clan.Id && !one.IsAgreed) is { } found ? found : throw ClanCodes.Gone();
     }
 
@@ -70,14 +70,7 @@ sealed class Inviting(GameServer server) : ServerFeature
 
     Invitation ToMe(ServerRequest request, int id)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         return town.Book.Invitations.Find(invitation => invitation.Id == id && invitation.To == me && invitation.IsAgreed) ?? throw ClanCodes.Gone();
-    }
-
-    string Begin(ServerRequest request)
-    {
-        string me = town.People.Me(request);
-        town.Settle(request.Now);
-        return me;
     }
 }

@@ -10,7 +10,7 @@ sealed class Joining(GameServer server) : ServerFeature
     [Action("requestToJoinClan")]
     object Ask(ServerRequest request, int clanId)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         if (town.Find(clanId) is not { } clan) throw ClanCodes.Gone();
         if (town.ClanOf(me) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
         if (town.Count(clan) >= Town.MostMembers || town.Book.Askings.Count(asking => asking.Clan == clanId) >= MostAsking) throw new ServerRefusal(ClanCodes.Full, "The clan is full");
@@ -43,7 +43,7 @@ sealed class Joining(GameServer server) : ServerFeature
 
     Asking Mine(ServerRequest request, int id)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Askings.Find(asking => asking.Id == id && asking.Clan == clan.Id) is { } found ? found : throw ClanCodes.Gone();
     }
 
@@ -51,7 +51,7 @@ sealed class Joining(GameServer server) : ServerFeature
     [Action("leaveClan")]
     object Leave(ServerRequest request)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         if (town.ClanOf(me) is { } clan) town.Leave(clan, me, request.Now);
         town.Save();
         return new { };
@@ -60,17 +60,10 @@ sealed class Joining(GameServer server) : ServerFeature
     [Action("removeClanMember")]
     object Remove(ServerRequest request, string targetGameUserId)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         if (town.ClanOf(me) is not { } clan || !town.Leads(me, clan) || targetGameUserId == me) throw ClanCodes.Gone();
         if (town.ClanOf(targetGameUserId)?.Id == clan.Id) town.Leave(clan, targetGameUserId, request.Now);
         town.Save();
         return new { };
-    }
-
-    string Begin(ServerRequest request)
-    {
-        string me = town.People.Me(request);
-        town.Settle(request.Now);
-        return me;
     }
 }

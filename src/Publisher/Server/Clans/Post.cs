@@ -14,7 +14,7 @@ sealed class Post(GameServer server) : ServerFeature
     [Action("sendClanNotification")]
     object Write(ServerRequest request, string targetGameUserId, int type)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         var mail = town.Book.MailOf(me);
         mail.Written.RemoveAll(when => (request.Now - when).Duration() > TimeSpan.FromHours(1));
         if (type is < Card.Encourage or > Card.Thank || mail.Written.Count >= MostAnHour) throw new ServerRefusal(GameServer.Failed, "Not so much, not so fast");
@@ -30,7 +30,7 @@ sealed class Post(GameServer server) : ServerFeature
     [Action("getClanNotificationList")]
     object Cards(ServerRequest request)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         var now = request.Now;
         var mail = town.Book.MailOf(me);
         var clan = town.ClanOf(me);
@@ -63,7 +63,7 @@ sealed class Post(GameServer server) : ServerFeature
     [Action("getMessageList")]
     object Messages(ServerRequest request)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         var clan = town.ClanOf(me);
         bool leads = clan is not null && town.Leads(me, clan);
         var people = town.People;
@@ -84,16 +84,9 @@ sealed class Post(GameServer server) : ServerFeature
     [Action("readNormalMessage")]
     object Read(ServerRequest request, int messageId)
     {
-        string me = Begin(request);
+        string me = town.Welcome(request);
         if (town.Book.MailOf(me).Messages.RemoveAll(message => message.Id == messageId) > 0) town.Save();
         return new { };
-    }
-
-    string Begin(ServerRequest request)
-    {
-        string me = town.People.Me(request);
-        town.Settle(request.Now);
-        return me;
     }
 
     CardItem Item(int id, int type, string from, int clan) =>

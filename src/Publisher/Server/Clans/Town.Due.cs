@@ -14,6 +14,14 @@ sealed partial class Town
     /// <summary>An answer of somebody who is here, after 20 to 80 seconds.</summary>
     public static DateTime Soon(DateTime now, int id) => now.AddSeconds(20 + 60 * Fate.Of(id, 0, 40));
 
+    /// <summary>Who asks. Before he is answered, whatever has fallen due until now is settled.</summary>
+    public string Welcome(ServerRequest request)
+    {
+        string player = People.Me(request);
+        Settle(request.Now);
+        return player;
+    }
+
     /// <summary>Whatever has fallen due until now.</summary>
     public void Settle(DateTime now)
     {

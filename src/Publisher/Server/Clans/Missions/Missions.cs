@@ -40,8 +40,7 @@ sealed class Missions(GameServer server) : ServerFeature
     [Action("updateClanMissionProgress")]
     object Update(ServerRequest request, int missionId, int progress)
     {
-        string me = town.People.Me(request);
-        town.Settle(request.Now);
+        string me = town.Welcome(request);
         int i = missionId % IdsAWeek;
         if (progress < 1 || ClanOf(me) is not { } clan || ThisWeek(clan, request.Now) is var week && (missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length))
             throw new ServerRefusal(ClanCodes.NotDone, "There is no such mission now");
@@ -60,8 +59,7 @@ sealed class Missions(GameServer server) : ServerFeature
     [Action("claimClanMissionReward")]
     object Claim(ServerRequest request, int eventId)
     {
-        string me = town.People.Me(request);
-        town.Settle(request.Now);
+        string me = town.Welcome(request);
         if (town.Book.Paid.GetValueOrDefault(me) >= eventId) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
         if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !IsDone(clan, week, request.Now))
             throw new ServerRefusal(ClanCodes.NotDone, "There is more to ride");

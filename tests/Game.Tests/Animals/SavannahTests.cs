@@ -47,7 +47,7 @@ public class SavannahTests : RunGame
         PlayUntil(() => steed.Position.Y > 0.3f, atMost: 2);
         steed.Turn(20);
         Frames(1);
-        Assert.Equal(follows, MathF.Abs(Player.DeltaAngle(0, steed.Object.Euler.Y)) > 10);
+        Assert.Equal(follows, MathF.Abs(Angles.Difference(0, steed.Object.Euler.Y)) > 10);
     }
 
     [Theory]

@@ -113,7 +113,7 @@ public class EverySpeciesTests : RideGame
             animal.Turn(8);
             Frames(1);
         }
-        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered", MathF.Abs(Player.DeltaAngle(asked, animal.Object.Euler.Y)), 4);
+        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered", MathF.Abs(Angles.Difference(asked, animal.Object.Euler.Y)), 4);
         diary.Measure(mood + " height", $"{mood}, rises {{0}} m high|{mood}, keeps its feet on the ground", highest, 0.4f);
         diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds|{mood}, never leaps", leaps, 1);
         Pace(" speed", "runs", way / MathF.Max(frame, 1), 0.06f);

@@ -7,7 +7,7 @@ public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoin
     const int FewestAnimals = 2;
 
     /// <summary>Seconds that are bought at once.</summary>
-    public int doubleCoinsCD = 3600;
+    public int doubleCoinsCD = SecondsIn.Hour;
 
     readonly OwnTime period = new("IapToDoubleCoin", "iIsDoubleTime");
 

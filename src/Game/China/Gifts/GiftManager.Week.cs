@@ -3,7 +3,7 @@ namespace Trovano;
 // One pack goes on for a week: on each of the six days after its purchase there is something to take.
 public sealed partial class GiftManager
 {
-    const int rewardLimit = 7, Day = 86_400, Coins = 3000, Revives = 5;
+    const int rewardLimit = 7, Coins = 3000, Revives = 5;
 
     /// <summary>The player's own day on which it was bought, and a bit for each day since then on which something was taken.</summary>
     readonly CloudInt rewardStart = new("rewardStart", 0, PersistenceType.Latest), taken = new("currentRewardGetTime", 0, PersistenceType.Latest);
@@ -36,7 +36,7 @@ public sealed partial class GiftManager
         Click = ShowWeek,
     });
 
-    int SecondsOfWeek => (rewardStart.Value + rewardLimit) * Day - EventTimer.Instance.GetCurrTimeLocal();
+    int SecondsOfWeek => (rewardStart.Value + rewardLimit) * SecondsIn.Day - EventTimer.Instance.GetCurrTimeLocal();
 
     /// <summary>As if it had been bought a day earlier.</summary>
     internal void Debug_NextDay() => rewardStart.Value--;

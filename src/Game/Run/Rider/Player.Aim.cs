@@ -17,7 +17,7 @@ public sealed partial class Player
         foreach (var hit in aimedAt)
         {
             if (hit.Collider == steed.Live?.frontCollider) continue;
-            float off = MathF.Abs(DeltaAngle(BearingTo(hit.Object.Position), flickAngle));
+            float off = MathF.Abs(Angles.Difference(BearingTo(hit.Object.Position), flickAngle));
             if (off < least) (nearest, least) = (hit.Collider, off);
         }
         if (nearest is null) return flickAngle;
@@ -25,15 +25,8 @@ public sealed partial class Player
         var at = nearest.Object.Position;
         if (nearest.Get<Animal>() is { autoaimIgnoreMovement: false } runner)
             at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, runner.currentAngle, 0)) * runner.GetCurrentSpeed();
-        return flickAngle + Math.Clamp(autoAimCompensationAmount, 0, 1) * DeltaAngle(flickAngle, BearingTo(at));
+        return flickAngle + Math.Clamp(autoAimCompensationAmount, 0, 1) * Angles.Difference(flickAngle, BearingTo(at));
     }
 
     float BearingTo(Vector3 point) => BearingOf(new(point.X - Position.X, point.Z - Position.Z));
-
-    /// <summary>The shorter way from one angle to the other, -180 to 180.</summary>
-    public static float DeltaAngle(float from, float to)
-    {
-        float way = (to - from) % 360;
-        return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
-    }
 }

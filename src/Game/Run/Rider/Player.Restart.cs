@@ -59,7 +59,9 @@ public sealed partial class Player
 
     public void SpawnStartingAnimal()
     {
-        if (StartingVariant() is not { } variant) return;
+        var variant = GM.SteedToSetOutOn();
+        if (variant is not null) SubscribeManager.Instance.epicAnimalController.CheckSteedAnimal(ref variant);
+        if (variant is null) return;
         if (steed.Live is { } old) old.RecycleAnimal();
         steed = AnimalSpawner.Instance.InstantiateAnimal(variant, true, AnimalAnimationType.game);
         if (steed is null) return;
@@ -70,18 +72,6 @@ public sealed partial class Player
         Ride(steed, true);
         steed.isBreedingMatch = false;
         BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
-    }
-
-    static AnimalVariantMeta? StartingVariant()
-    {
-        var variant = ZooManager.Instance.GetStartingAnimal();
-        if (variant is null) return null;
-        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController()?.TrackedBossMission?.BossMissionInstance is { } mission)
-            variant = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId);
-        if (SpecialBossManager.Instance.bossMissionActivated && SpecialBossManager.Instance.GetActiveStartAnimalId() is { Length: > 0 } boss)
-            variant = AnimalManager.Instance.GetAnimalVariant(boss);
-        SubscribeManager.Instance.epicAnimalController.CheckSteedAnimal(ref variant);
-        return variant;
     }
 
     /// <summary>A young animal comes along on ordinary runs only.</summary>

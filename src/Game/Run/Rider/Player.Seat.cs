@@ -18,7 +18,7 @@ public sealed partial class Player
         var turned = mount.model.Live?.Rotation ?? mount.Object.Rotation;
         Position = seat.Position + Vector3.Transform(mount.playerJointOffset, turned);
         float roll = seat.Euler.Z;
-        Object.Euler = new(0, mount.currentAngle, roll + DeltaAngle(roll, 0) / 2);
+        Object.Euler = new(0, mount.currentAngle, roll + Angles.Difference(roll, 0) / 2);
     }
 
     void PlaceShadow()

@@ -60,7 +60,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
         if (LipAt is not null && row.Has("fromLip")) at.X -= LipAt(at.Z);
         if (OnLand is not null) at = OnLand(at);
         var turn = row["turn"] is [var yaw] ? new(0, yaw.Draw(dice), 0) : Numbers(row["turn"], 0);
-        turn *= MathF.PI / 180;
+        turn *= Angles.ToRadians;
         if (row.Has("along")) turn.Y += Heading;
         return Matrix4x4.CreateScale(Numbers(row["size"], 1)) * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(at);
     }

@@ -76,15 +76,19 @@ public sealed partial class GM
         TransitionZooToGame();
     }
 
-    /// <summary>The animal that a run begins on: the zoo's choice, unless a boss asks for another. None leaves no run to begin.</summary>
-    static AnimalVariantMetaBase? StartingAnimal()
+    /// <summary>Without one there is no run to begin, and the player is told.</summary>
+    static AnimalVariantMeta? StartingAnimal()
     {
-        if (ZooManager.Instance.GetStartingAnimal() is not { } animal)
-        {
-            Log.Error("No starting animal meta, cannot start game");
-            Apologise("wayClosed");
-            return null;
-        }
+        if (SteedToSetOutOn() is { } animal) return animal;
+        Log.Error("No starting animal meta, cannot start game");
+        Apologise("wayClosed");
+        return null;
+    }
+
+    /// <summary>The animal that a run begins on: the zoo's choice, unless a boss asks for another.</summary>
+    internal static AnimalVariantMeta? SteedToSetOutOn()
+    {
+        if (ZooManager.Instance.GetStartingAnimal() is not { } animal) return null;
         if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController()?.TrackedBossMission?.BossMissionInstance is { } mission)
             animal = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId) ?? animal;
         if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.GetActiveStartAnimalId() is { Length: > 0 } id)

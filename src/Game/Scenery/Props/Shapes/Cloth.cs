@@ -28,7 +28,7 @@ static class Cloth
         Vector3 from = shape.Place(0), to = shape.Place(3);
         float sag = shape.Option("sag", 0.7f), length = Vector3.Distance(from, to), size = shape[6, 0.5f];
         int flags = Math.Max(2, (int)(length / (size * 1.25f)));
-        float yaw = MathF.Atan2(to.Z - from.Z, from.X - to.X) * 180 / MathF.PI;
+        float yaw = MathF.Atan2(to.Z - from.Z, from.X - to.X) * Angles.ToDegrees;
         var cord = new Vector3[flags + 1];
         for (int i = 0; i <= flags; i++) cord[i] = Hang(from, to, sag, i / (float)flags);
         for (int i = 0; i < flags; i++)

@@ -1,7 +1,7 @@
 namespace Game.Tests;
 
 /// <summary>Every test begins a new game, in the same window, on the same day, with the same dice and nothing saved.</summary>
-public abstract class FreshGame
+public abstract class FreshGame : IDisposable
 {
     protected static readonly DateTime FirstDay = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
@@ -11,6 +11,27 @@ public abstract class FreshGame
         BakedLight.Off = true;
         Screen.Resize(720, 1280);
         Loop.Reset(FirstDay);
+    }
+
+    static readonly List<string> folders = [];
+
+    /// <summary>A real folder, for games that are saved in one. It goes with the test.</summary>
+    protected static string NewFolder()
+    {
+        folders.Add(Directory.CreateTempSubdirectory("trovano-test").FullName);
+        return folders[^1];
+    }
+
+    public virtual void Dispose()
+    {
+        GC.SuppressFinalize(this);
+        if (folders.Count == 0) return;
+        // The publisher writes behind the game until that is closed.
+        Loop.Quit();
+        Files.Open(null);
+        Loop.Reset(FirstDay);
+        foreach (string folder in folders) Directory.Delete(folder, recursive: true);
+        folders.Clear();
     }
 
     const string Settings = "preferences.json";

@@ -33,14 +33,5 @@ public class EveryKindTests : RunGame
         Assert.True(unridden.Count == 0, string.Join('\n', unridden));
     }
 
-    /// <summary>Some have strength instead of patience.</summary>
-    static void Tire(Animal animal)
-    {
-        if (animal is AnimalStopper stopper) stopper.energy = 0;
-        else if (animal is AnimalTurtle turtle) turtle.energy = 0;
-        else if (animal is AnimalSmallVaulter vaulter) vaulter.energy = 0;
-        else animal.angerTimer = 0.1f;
-    }
-
     static string KindOf(GenusName genus) => AnimalLook.Shape(genus.ToString()).Run?.Read("class", nameof(Animal)) ?? nameof(Animal);
 }

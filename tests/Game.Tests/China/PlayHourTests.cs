@@ -84,7 +84,7 @@ public class PlayHourTests : ChinaGame
         var log = new System.Text.StringBuilder();
         void Hear(string line) => log.AppendLine(line);
         Log.Written += Hear;
-        string folder = Directory.CreateTempSubdirectory("child").FullName;
+        string folder = NewFolder();
         try
         {
             Open("OPPO", "zoo", new(2026, 6, 5, 12, 10, 0, DateTimeKind.Utc), folder);
@@ -100,8 +100,6 @@ public class PlayHourTests : ChinaGame
         finally
         {
             Log.Written -= Hear;
-            Files.Open(null);
-            Directory.Delete(folder, recursive: true);
         }
     }
 }

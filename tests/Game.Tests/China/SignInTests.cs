@@ -3,17 +3,10 @@ using static Trovano.OstrixPackage;
 namespace Game.Tests.China;
 
 /// <summary>On some channels each account has a zoo of its own.</summary>
-public sealed class SignInTests : ChinaGame, IDisposable
+public sealed class SignInTests : ChinaGame
 {
-    readonly string home = Directory.CreateTempSubdirectory("two-accounts").FullName;
+    readonly string home = NewFolder();
     int copies;
-
-    public void Dispose()
-    {
-        Loop.Quit();
-        Files.Open(null);
-        Directory.Delete(home, recursive: true);
-    }
 
     [Theory]
     [InlineData("No", false), InlineData(" OFF ", false), InlineData("0", false), InlineData("", false), InlineData("false", true), InlineData("yes", true)]

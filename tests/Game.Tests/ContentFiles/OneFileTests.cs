@@ -3,14 +3,18 @@ using Game.Tests.Road;
 namespace Game.Tests.ContentFiles;
 
 /// <summary>What the README promises to whoever adds an animal.</summary>
-public sealed class OneFileTests : RoadGame, IDisposable
+public sealed class OneFileTests : RoadGame
 {
     const string File = "Animals/quagga.json";
     const string Quagga = """{ "like": "zebra", "home": { "world": "Savannah", "share": 20 }, "colours": { "main": "#a06a3e" } }""";
 
     readonly CopiedContent content = new();
 
-    public void Dispose() => content.Dispose();
+    public override void Dispose()
+    {
+        content.Dispose();
+        base.Dispose();
+    }
 
     static GenusName Genus => GenusName.Parse("quagga");
     static AnimalMeta Meta => AnimalManager.Instance.GetAnimalMeta(Genus)!;

@@ -6,13 +6,17 @@ using System.Text.RegularExpressions;
 namespace Game.Tests.ContentFiles;
 
 /// <summary>Spoils the shipped files, one value at a time.</summary>
-public sealed class WrongValueTests : FreshGame, IDisposable
+public sealed class WrongValueTests : FreshGame
 {
     const int MostNamesOfAFile = 40;
 
     readonly CopiedContent content = new();
 
-    public void Dispose() => content.Dispose();
+    public override void Dispose()
+    {
+        content.Dispose();
+        base.Dispose();
+    }
 
     static string[] Problems(string file) => [.. EveryFileTests.Programs.SelectMany(program => ContentChecks.Problems(program.Data.Assembly, file))];
 

@@ -2,16 +2,9 @@ using Publisher;
 
 namespace Game.Tests.Flow;
 
-public sealed class NotSavedTests : FreshGame, IDisposable
+public sealed class NotSavedTests : FreshGame
 {
-    readonly string folder = Directory.CreateTempSubdirectory("full").FullName;
-
-    public void Dispose()
-    {
-        Loop.Quit();
-        Files.Open(null);
-        Directory.Delete(folder, recursive: true);
-    }
+    readonly string folder = NewFolder();
 
     /// <summary>No file can take the place of a folder that holds something.</summary>
     string InTheWay => Path.Combine(folder, "preferences.json");

@@ -4,17 +4,9 @@ using static Trovano.TutorialController.eTutorialStage;
 namespace Game.Tests.Lesson;
 
 /// <summary>New players do anything but what they are told, and close the game at any moment.</summary>
-public sealed class MishapTests : LessonGame, IDisposable
+public sealed class MishapTests : LessonGame
 {
-    readonly string save = Directory.CreateTempSubdirectory("lesson").FullName;
-
-    public void Dispose()
-    {
-        // The publisher writes behind the game until the game is closed.
-        Loop.Quit();
-        Files.Open(null);
-        Directory.Delete(save, recursive: true);
-    }
+    readonly string save = NewFolder();
 
     static int Animals => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
 

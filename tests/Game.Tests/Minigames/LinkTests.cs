@@ -3,7 +3,7 @@ using Publisher;
 namespace Game.Tests.Minigames;
 
 /// <summary>Ways to other games. All of them are off until the publisher names an address.</summary>
-public sealed class LinkTests : FreshGame, IComputer, IDisposable
+public sealed class LinkTests : FreshGame, IComputer
 {
     readonly List<string> opened = [];
 
@@ -12,7 +12,12 @@ public sealed class LinkTests : FreshGame, IComputer, IDisposable
     string IComputer.Clipboard { get; set; } = "";
     void IComputer.Open(Uri link) => opened.Add(link.AbsoluteUri);
     void IComputer.Notify(string title, string text) { }
-    public void Dispose() => Application.Computer = null;
+
+    public override void Dispose()
+    {
+        Application.Computer = null;
+        base.Dispose();
+    }
 
     static PublisherRules Rules => PublisherLink.Publisher.Rules;
     static void Say(string key, string text) => PublisherLink.Publisher.Parameters.Change(key, text);

@@ -1,20 +1,11 @@
 namespace Game.Tests.Offers;
 
 /// <summary>A player with a real folder, in which the publisher and the store also keep what they know. He comes day after day.</summary>
-public abstract class DaysGame : FreshGame, IDisposable
+public abstract class DaysGame : FreshGame
 {
-    protected readonly string folder = Directory.CreateTempSubdirectory("trovano-days").FullName;
+    protected readonly string folder = NewFolder();
 
     protected static Publisher.LocalPublisher Publisher => PublisherLink.Publisher;
-
-    public void Dispose()
-    {
-        Loop.Quit();
-        Files.Open(null);
-        Loop.Reset(FirstDay);
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
-    }
 
     /// <summary>The zoo of a player who knows everything; after the first day it is his own saved one.</summary>
     protected void Come(DateTime day, string start = "late", int hoursAhead = 0)

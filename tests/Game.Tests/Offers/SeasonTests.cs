@@ -62,7 +62,7 @@ public class SeasonTests : RoadGame
         Assert.Equal(["Snow"], Dress());
         OpenPage(3);
         Seasons.ActivateMap();
-        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        ArriveOnTheTrack();
         Assert.Equal(("SeasonWinter", true), (ThemeManager.Instance.ZoneConfig?.name, ThemeManager.Instance.isNewUserSaleEvent));
         Assert.Equal(["SeasonWinter"], Dress());
         var festival = Scene.Add(new GameObject("festival")).Add<SpecialEventBase>();
@@ -103,7 +103,7 @@ public class SeasonTests : RoadGame
         Frames(40);
         var start = page.Object.Find("Footer/Start")!;
         for (int press = 0; press < 2; press++) Tap(MiddleOf(start));
-        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        ArriveOnTheTrack();
         Assert.Equal("SeasonAutumn", ThemeManager.Instance.ZoneConfig?.name);
         Seasons.OnZooTransition();
         Assert.Null(((Queue<string>)ByName.Read(SpecialEventManager.Instance, "currentIds")!).FirstOrDefault());

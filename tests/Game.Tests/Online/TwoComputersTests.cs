@@ -1,18 +1,10 @@
 namespace Game.Tests.Online;
 
 /// <summary>Two folders on the disk are two computers. The publisher's cloud is carried from one to the other, as a real one would be the same for both.</summary>
-public sealed class TwoComputersTests : FreshGame, IDisposable
+public sealed class TwoComputersTests : FreshGame
 {
-    readonly string here = Directory.CreateTempSubdirectory("trovano-here").FullName, there = Directory.CreateTempSubdirectory("trovano-there").FullName;
+    readonly string here = NewFolder(), there = NewFolder();
     int day;
-
-    public void Dispose()
-    {
-        Loop.Quit();
-        Files.Open(null);
-        Loop.Reset(FirstDay);
-        foreach (string computer in (string[])[here, there]) Directory.Delete(computer, recursive: true);
-    }
 
     /// <returns>Whether the player was asked about another saved game.</returns>
     bool Play(string computer, Action play, bool online = true)

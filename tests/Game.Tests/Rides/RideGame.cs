@@ -63,16 +63,13 @@ public abstract class RideGame : RunGame
             if (animal != Rider.steed) Pools.Return(animal.Object);
     }
 
-    /// <summary>Through its warning at once; those with strength instead of patience lose it.</summary>
+    /// <summary>Through its warning at once.</summary>
     protected static void Enrage(Animal animal, int stage = 3)
     {
         (animal.warningLength, animal.goingWildLength) = (0.02f, MathF.Min(animal.goingWildLength, 0.1f));
         for (int i = 0; i < 300 && animal.angerStage < stage && animal.state == AnimalState.ridden; i++)
         {
-            if (animal is AnimalStopper stopper) stopper.energy = 0;
-            else if (animal is AnimalTurtle turtle) turtle.energy = 0;
-            else if (animal is AnimalSmallVaulter vaulter) vaulter.energy = 0;
-            else animal.angerTimer = MathF.Min(animal.angerTimer, 0);
+            Tire(animal);
             KeepToTheMiddle(animal);
             Loop.Frame();
         }

@@ -34,7 +34,7 @@ public class FallTests : RoadGame
         Assert.Equal(Texts.Get("fallTooSoonAdvice"), Words("Results/Stage/Story/Fall/Card/Advice"));
         // The next ride is judged by itself.
         Touch("Results/bar_bot/Next/Retry");
-        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        ArriveOnTheTrack();
         FallAndSeeTheResults();
         Assert.NotEqual(Texts.Get("fallTooSoonAdvice"), Words("Results/Stage/Story/Fall/Card/Advice"));
         NothingWentWrong();

@@ -31,8 +31,10 @@ public abstract class RoadGame : FreshGame
     protected static void Ride()
     {
         Touch("Zoo/bar_bot/PlayPlace/Play");
-        Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
+        ArriveOnTheTrack();
     }
+
+    protected static void ArriveOnTheTrack() => Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
 
     /// <summary>The player sees where he is nearly all the time.</summary>
     protected static void Travel(Func<bool> arrived)

@@ -25,6 +25,15 @@ public abstract class RunGame : FreshGame
     protected static void Hold(float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.4f), down: true);
     protected static void Release() => Input.Feed(0, new(Screen.Width * 0.5f, Screen.Height * 0.4f), down: false);
 
+    /// <summary>It has had enough. Some have strength instead of patience.</summary>
+    protected static void Tire(Animal animal)
+    {
+        if (animal is AnimalStopper stopper) stopper.energy = 0;
+        else if (animal is AnimalTurtle turtle) turtle.energy = 0;
+        else if (animal is AnimalSmallVaulter vaulter) vaulter.energy = 0;
+        else animal.angerTimer = MathF.Min(animal.angerTimer, 0);
+    }
+
     protected static void Play(float seconds)
     {
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();

@@ -1,13 +1,17 @@
 namespace Game.Tests.Vip;
 
 /// <summary>The publisher may change the tables: here they hold what the shipped ones do not.</summary>
-public sealed class TableTests : FreshGame, IDisposable
+public sealed class TableTests : FreshGame
 {
     static readonly Dictionary<string, string> tables = [];
 
     static TableTests() => Resources.Register(static path => tables.GetValueOrDefault(path));
 
-    public void Dispose() => tables.Clear();
+    public override void Dispose()
+    {
+        tables.Clear();
+        base.Dispose();
+    }
 
     static void EnterWith(string table, string text)
     {

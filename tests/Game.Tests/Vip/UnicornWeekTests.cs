@@ -1,20 +1,12 @@
 namespace Game.Tests.Vip;
 
 /// <summary>Somebody who has never played comes back day after day, and does everything with one finger.</summary>
-public sealed class UnicornWeekTests : FreshGame, IDisposable
+public sealed class UnicornWeekTests : FreshGame
 {
     const string Unicorn = "unicorn";
     const int Minute = 60;
 
-    readonly string save = Directory.CreateTempSubdirectory("unicorn").FullName;
-
-    public void Dispose()
-    {
-        // The publisher writes behind the game until the game is closed.
-        Loop.Quit();
-        Files.Open(null);
-        Directory.Delete(save, recursive: true);
-    }
+    readonly string save = NewFolder();
 
     static string? Steed => ZooManager.Existing?.StartingID.Value;
     static GameState? Now => GM.Existing?.gameState;

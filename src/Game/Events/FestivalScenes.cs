@@ -29,6 +29,8 @@ sealed class FestivalScenes : RideScenes
     [Scene] void Arabic() => Page("Christmas", 1, "ar");
     [Scene] void RulesGerman() => Open("Easter", static () => Festival!.ShowDescUI(), "de");
     [Scene] void RulesArabic() => Open("Christmas", static () => Festival!.ShowDescUI(), "ar");
+    [Scene] void WideMissions() => Page("Halloween", 0, size: (1600, 900));
+    [Scene] void WideGifts() => Page("Halloween", 2, size: (1600, 900));
     [Scene] void Wide() => Page("NewYear", 1, size: (1600, 900));
     [Scene] void Squarish() => Page("Moon", 0, size: (960, 1280));
     [Scene] void Tall() => Page("Easter", 2, size: (720, 1560));

@@ -14,7 +14,7 @@ sealed class FestivalGifts : SpecialEventUIBase
 
     public static GameObject Build()
     {
-        var list = Kit.List("Gifts", 12).Fill(14, 126, 14, 12);
+        var list = Kit.List("Gifts", 12, Pages.NarrowestRow).Fill(14, 126, 14, 12);
         var sheet = Pages.Sheet("Gifts");
         var panel = sheet.Add<FestivalGifts>(g => g.rows = list.Rows);
         return sheet.With(

@@ -11,7 +11,7 @@ sealed class FestivalMissions : SpecialEventUIBase
 
     public static GameObject Build()
     {
-        var list = Kit.List("Missions", 12).Fill(14, 14, 14, 12);
+        var list = Kit.List("Missions", 12, Pages.NarrowestRow).Fill(14, 14, 14, 12);
         var sheet = Pages.Sheet("Missions", list);
         return sheet.And<FestivalMissions>(m => m.rows = list.Rows);
     }

@@ -36,7 +36,7 @@ static class FestivalPage
         page.genericSeasonalSpecialEventMenuUI = dress;
         page.panels = [missionPanel, exchangePanel, giftPanel, dress];
         return [place, page.mainPanel];
-    }, Footer);
+    }, Footer, isWide: true);
 
     static GenericSeasonalSpecialEventMainUITabs TabParts(GameObject on, TabView tabs, GameObject missions, GameObject exchange, GameObject gifts, FestivalGifts giftPanel) =>
         on.Add<GenericSeasonalSpecialEventMainUITabs>(parts =>

@@ -3,10 +3,10 @@ namespace Trovano;
 /// <summary>The frame of an event's page: a book with its close button and the back key. Leaving the zoo shuts it as any window.</summary>
 public sealed class SpecialEventWindow : WindowScreen
 {
-    internal static GameObject Page<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false) where T : SpecialEventPageUI, new()
+    internal static GameObject Page<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false) where T : SpecialEventPageUI, new()
     {
         T page = null!;
-        return Book<SpecialEventWindow>(title, hue, purses, window => parts(page = window.Object.Add<T>()), footer is null ? null : _ => footer(page), grows);
+        return Book<SpecialEventWindow>(title, hue, purses, window => parts(page = window.Object.Add<T>()), footer is null ? null : _ => footer(page), grows, isWide);
     }
 
     internal static GameObject Small<T>(string title, Hue hue, float width, float height, Parts<T> parts) where T : SpecialEventPageUI, new() =>

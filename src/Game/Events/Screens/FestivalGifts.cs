@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What brings a festival's tokens faster: films, coins, badges and test purchases.</summary>
 sealed class FestivalGifts : SpecialEventUIBase
 {
-    const float Height = 150, PriceWidth = 176;
+    const float Height = 150, PriceWidth = 176, FrameWidth = 112, FrameHeight = 122;
 
     GameObject rows = null!;
     public GameObject film = null!;
@@ -50,7 +50,7 @@ sealed class FestivalGifts : SpecialEventUIBase
     GameObject Row(SpecialEventGiftData gift)
     {
         var goods = Kit.Row("Goods", 10).Fill(18, 0, PriceWidth + 30, 0);
-        foreach (var reward in gift.Rewards) goods.Add(Good(reward));
+        foreach (var reward in gift.Rewards) goods.Add(Kit.Panel("Frame", Look.Picture).Sized(FrameWidth, FrameHeight).With(Good(reward).At(Centre)));
         var row = Kit.Panel(gift.id, Look.Card, radius: 24).Sized(0, Height).With(goods, Price(gift).At(Right, -16, gift.limitCount > 0 ? 10 : 0, PriceWidth, 80));
         if (gift.limitCount > 0) row.With(Kit.Text("Left", Texts.Format("Limitpurchase", gift.Left), Theme.Small.At(20)).At(BottomRight, -16, 12, PriceWidth, 26));
         if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)

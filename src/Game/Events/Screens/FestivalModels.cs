@@ -6,10 +6,12 @@ static class FestivalModels
     /// <summary>Its animal, with something behind it that lies on the track during the festival, on the side away from the words.</summary>
     public static GameObject Star(AnimalVariantMeta star, SpecialEventBase owner)
     {
-        const float aside = 2.4f, behind = -1.6f, size = 0.8f;
+        const float aside = 2.4f, behind = -1.6f, largest = 0.8f, beside = 0.75f;
         var animal = AnimalLook.Build(star.genusName.Name, star.id);
         if (FindOf(owner) is not { } find) return animal;
         var thing = Thing(find);
+        // A whole fir would reach out of the picture.
+        float size = thing.GetInChildren<MeshRenderer>(hidden: true)?.Mesh is { } mesh ? MathF.Min(largest, beside * animal.Get<MeshRenderer>()!.Mesh!.Bounds.Size.Y / mesh.Bounds.Size.Y) : largest;
         (thing.LocalPosition, thing.LocalScale) = (new(aside, 0, behind), new(size));
         animal.Add(thing);
         return animal;

@@ -42,7 +42,9 @@ public sealed class TraderOption : Component
         freeButton!.Label.Value = OstrixLocalization.GetStringWithKey("GET_IMMEDIATELY");
         isFree = TraderManagerChina.Instance.IsFreeBuyAnimalWithPurchaseId(iapShopRefresh.purchaseId);
         iapShopRefresh.RequestProductInfo();
-        animalModel!.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
+        // At rest wings take less room than they were measured with.
+        animalModel!.Enlarged = AnimalLook.Shape(variant.genusName.Name).Gait == Gait.Fly ? 1.35f : 1;
+        animalModel.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
         OnUpdate();
         if (TraderManager.Instance.CanAnalytic) Report.Event(TraderEventConstants.EVENT_ANIMAL_VERIANT_META, (TraderEventConstants.PK_ANIMAL, variant.id));
     }

@@ -47,14 +47,46 @@ public class EntranceTests : Fresh
             Assert.Equal((times, true), (presses, dialog.On));
             Frames(60);
         }
+    }
 
-        static void Tap()
+    /// <summary>A long frame ends the page before its button has shut: on the next page the button would be deaf, and the player stuck.</summary>
+    [Fact]
+    public void What_is_hidden_while_it_shuts_can_be_pressed_when_it_comes_again()
+    {
+        int presses = 0;
+        var dialog = Dialog();
+        var go = Kit.Button("Go", Hue.Green, "Go").At(Anchor.Centre, 0, 0, 300, 100).And<Entrance>().OnClick(() => presses++);
+        dialog.Find("Panel")!.With(go);
+        Frames(60);
+
+        go.Leave(() => go.On = false);
+        Frames(2);
+        dialog.On = false;
+        dialog.On = go.On = true;
+        Frames(60);
+        Tap();
+        Assert.Equal(1, presses);
+    }
+
+    /// <summary>It would stand there again with the page below it.</summary>
+    [Fact]
+    public void A_window_that_is_hidden_while_it_shuts_is_gone_all_the_same()
+    {
+        var dialog = Dialog();
+        Frames(60);
+        dialog.Leave();
+        dialog.Parent!.On = false;
+        dialog.Parent.On = true;
+        Frames(2);
+        Assert.False(dialog.Alive);
+    }
+
+    static void Tap()
+    {
+        foreach (bool down in (bool[])[true, false])
         {
-            foreach (bool down in (bool[])[true, false])
-            {
-                Input.Feed(0, new(360, 640), down);
-                Loop.Frame();
-            }
+            Input.Feed(0, new(360, 640), down);
+            Loop.Frame();
         }
     }
 

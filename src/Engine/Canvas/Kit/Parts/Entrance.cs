@@ -12,6 +12,8 @@ public sealed class Entrance : Component
     /// <summary>For veils: appears without growing.</summary>
     public bool FadesOnly;
 
+    Action? ifHidden;
+
     /// <summary>Size and opacity at a time since the beginning.</summary>
     public static (float Size, float Alpha) Opening(float seconds) =>
         (Smallest + (1 - Smallest) * Easing.Back(seconds / OpenSeconds), Math.Clamp(seconds / ClearSeconds, 0, 1));
@@ -35,10 +37,19 @@ public sealed class Entrance : Component
     }
 
     /// <summary>Shuts, and then does what is asked.</summary>
-    public void Leave(Action? then = null)
+    /// <param name="hidden">Done instead, if something above it is switched off first.</param>
+    public void Leave(Action? then = null, Action? hidden = null)
     {
         StopRoutines();
+        ifHidden = hidden;
         Run(Shut(then));
+    }
+
+    public override void OnDisable()
+    {
+        var left = ifHidden;
+        ifHidden = null;
+        left?.Invoke();
     }
 
     Steps Shut(Action? then)
@@ -49,6 +60,7 @@ public sealed class Entrance : Component
             yield return NextFrame;
         }
         Show((1, 0));
+        ifHidden = null;
         then?.Invoke();
 
         // Still here: it was wanted back in the meantime.
@@ -72,6 +84,7 @@ public static class Entrances
         /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead. Until then it hears no second press.</summary>
         public void Leave(Action? then = null)
         {
+            bool forGood = then is null;
             below.Clear();
             screen.GetAll(below);
             then ??= screen.Destroy;
@@ -83,12 +96,19 @@ public static class Entrances
             }
             var group = screen.GetOrAdd<CanvasGroup>();
             group.Hears = false;
-            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? Gone : null);
+            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? Gone : null, i == 0 ? Hidden : null);
 
             void Gone()
             {
                 group.Hears = true;
                 then();
+            }
+
+            // In a long frame the page below may be quicker. When it comes again, nothing on it may be deaf.
+            void Hidden()
+            {
+                group.Hears = true;
+                if (forGood) screen.Destroy();
             }
         }
     }

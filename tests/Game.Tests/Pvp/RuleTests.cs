@@ -95,6 +95,22 @@ public class RuleTests : RacingGame
     }
 
     [Theory]
+    [InlineData("en"), InlineData("zh-CN")]
+    public void Whoever_has_no_name_is_offered_one(string language)
+    {
+        EnterTheZoo();
+        Texts.Language = language;
+        AnimalCaptureController.Instance.nameGen.Init();
+        Races.ui.ShowChangeUsernameUI();
+        Frames(5);
+        var field = Scene.First<PVPChangeUsernameUI>()!.Object.GetInChildren<TextField>()!;
+        Assert.True(PVPChangeUsernameUI.Validate(field.Value, langFix: false), field.Value);
+        foreach (char letter in "Tina") Input.Feed(letter);
+        Frames(2);
+        Assert.Equal("Tina", field.Value);
+    }
+
+    [Theory]
     [InlineData(100, 300, 110, false), InlineData(100, 105, 105, true)]
     public void The_leaderboard_is_loaded_again_unless_the_season_ends_first(int update, int season, int counts, bool ends) =>
         Assert.Equal((counts, ends), PVPLeaderboardUI.Countdown(update, season));

@@ -8,6 +8,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
     TextField input = null!;
     Text errorMsg = null!;
     GameObject cancelButton = null!;
+    string idea = "";
     bool asked;
 
     static PVPManager Races => PVPManager.Instance;
@@ -36,15 +37,35 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         input.OnlyShownLetters = true;
         input.Changed.Add(this, static (s, text) => s.OnValueChange(text));
         input.Finished.Add(this, static (s, _) => s.OnFinished());
-        input.SetSilently(WithoutTag(Races.userData.playerName));
+        idea = Races.userData.playerName is "" ? Idea() : "";
+        input.SetSilently(idea + WithoutTag(Races.userData.playerName));
         errorMsg.Value = "";
         // The keyboard writes at once.
         UIEvents.Select(input.Object);
     }
 
+    /// <summary>Nobody has to think of a name or to write one: the riders come by theirs as their animals do.</summary>
+    static string Idea()
+    {
+        var names = AnimalCaptureController.Instance.nameGen;
+        string gender = PlayerCustomizer.Instance.isMale ? "m" : "f", name = "";
+        while (!Validate(name, langFix: false))
+        {
+            name = Name();
+            // In some languages they are very short.
+            if (name.Length < Races.data.playerNameMinSize) name += " " + Name();
+        }
+        return name;
+
+        string Name() => names.GetLocalName(names.GenerateName(gender));
+    }
+
     void OnValueChange(string text)
     {
         errorMsg.Value = "";
+        // Whoever writes one of his own need not rub out the idea first.
+        if (idea != "" && text.StartsWith(idea, StringComparison.Ordinal)) text = text[idea.Length..];
+        idea = "";
         input.SetSilently(TabooManager.Instance.Replace(text.TrimStart()) ?? "");
     }
 

@@ -114,10 +114,10 @@ public sealed class LessonTests : LessonGame
     }
 
     [Theory]
-    [InlineData(STEP_TARGET_HORSE, true, "fallNobodyAdvice")]   // never touches again
-    [InlineData(STEP_RIDE_HORSE, true, "fallNobodyAdvice")]
+    [InlineData(STEP_TARGET_HORSE, true, "lessonLand")]   // never touches again
+    [InlineData(STEP_RIDE_HORSE, true, "lessonLand")]
     [InlineData(STEP_STEER_HORSE, false, "africaTutorialHint3")]   // lets go too early
-    [InlineData(STEP_RIDE_BUFF, false, "fallNobodyAdvice")]
+    [InlineData(STEP_RIDE_BUFF, false, "lessonLand")]
     [InlineData(STEP_DRAG_CONTROLS, false, "lessonTame")]
     public void Who_falls_is_told_why_and_tries_again(TutorialController.eTutorialStage at, bool isForgiven, string why)
     {

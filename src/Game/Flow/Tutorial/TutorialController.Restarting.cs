@@ -21,7 +21,7 @@ public sealed partial class TutorialController
 
     static string AdviceAfterJump(eTutorialStage stage) => stage switch
     {
-        eTutorialStage.STEP_RIDE_HORSE or eTutorialStage.STEP_RIDE_BUFF => KeyWords.Find("fallNobodyAdvice"),
+        eTutorialStage.STEP_RIDE_HORSE or eTutorialStage.STEP_RIDE_BUFF => KeyWords.Find("lessonLand"),
         >= eTutorialStage.STEP_HIDE_RIDE_CONTROLS => Texts.Get("lessonTame"),
         _ => Texts.Get("africaTutorialHint3"),
     };

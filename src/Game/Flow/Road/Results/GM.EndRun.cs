@@ -17,6 +17,9 @@ public sealed partial class GM
 
     public static int BestMetres => BestDistance?.Value ?? 0;
 
+    /// <summary>Races, hunts and festivals have other prizes than metres.</summary>
+    public bool IsForTheRecord => activeWorldState == ActiveWorldState.Normal;
+
     /// <summary>What ended the rides since the game was started.</summary>
     readonly Tally endedBy = [];
     [Reported] static Tally EndedBy => Existing?.endedBy ?? [];
@@ -68,7 +71,7 @@ public sealed partial class GM
         Try(static () => RecordVideoManager.Instance.StopScreenRecorder());
         (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);
-        if (activeWorldState == ActiveWorldState.Normal) KeepDistance();
+        if (IsForTheRecord) KeepDistance();
         Deeds.RodeToTheEnd(RunMetres);
         Tell(runEnd);
     }

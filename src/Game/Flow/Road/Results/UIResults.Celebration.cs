@@ -57,7 +57,7 @@ public sealed partial class UIResults
         coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";
         ShowHonours(false);
         // A record is told by the title and by its own bar, which has the button to share it.
-        goal.Live?.On = Game.RecordBeatenBy == 0;
+        goal.Live?.On = Game is { IsForTheRecord: true, RecordBeatenBy: 0 };
         share.Live?.On = Game.RecordBeatenBy == 0;
         retry.Live?.On = !UIController.IsOutOfPlays;
         noEnergy.Live?.On = UIController.IsOutOfPlays;

@@ -8,7 +8,7 @@ public sealed class NearBest : Component
     public override void OnEnable()
     {
         if (Get<Text>() is not { } label) return;
-        int metres = GM.Instance.RunMetres, best = GM.BestMetres, missing = best - metres + 1;
+        int metres = GM.Instance.RunMetres, best = GM.Instance.IsForTheRecord ? GM.BestMetres : 0, missing = best - metres + 1;
         label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best)
             : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing)
             : GM.Instance.LastFall?.Words ?? Texts.Get("reviveSoFar");

@@ -15,6 +15,30 @@ public class HomecomingTests : RoadGame
         Assert.All(pens, static pen => Assert.True(pen.animalList.Count > 0, $"nobody is at home in {pen.genus}"));
     }
 
+    /// <summary>The page came, and a second later the card lay over the button that he was about to press.</summary>
+    [Fact]
+    public void Who_comes_home_for_a_pen_welcomes_new_animals_before_its_page_opens()
+    {
+        OpenTheZoo("late");
+        Ride();
+        FallAndSeeTheResults();
+        var capture = AnimalCaptureController.Instance;
+        capture.recentlyCapturedAnimals.Add(AnimalManager.Instance.GetAnimalVariant("zebra0")!);
+        State.TransitionGameToZoo(AnimalManager.Instance.GetAnimalVariant("buffalo0"));
+        bool isWelcomed = false;
+        PlayUntil(() =>
+        {
+            bool pageIsOpen = State.gameState == GameState.Zoo && Hud.zooAnimalInfoPanel!.GetInfoView(InfoViewType.Enclosure)!.Object.Shown;
+            Assert.False(pageIsOpen && !isWelcomed, "the page came first");
+            if (capture.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true })
+            {
+                isWelcomed = true;
+                capture.recentlyCapturedPopupRoot.On = false;
+            }
+            return pageIsOpen;
+        }, atMost: 20);
+    }
+
     /// <summary>Whichever way leads home, what the ride has brought is paid, the partner that was found is asked about, and a challenge that the pause showed as done is done.</summary>
     [Theory]
     [InlineData("fall"), InlineData("pause"), InlineData("photo")]

@@ -109,6 +109,8 @@ public sealed partial class GM
         {
             pen = animal.baseAnimalMeta is { } species ? ship.GetEnclosureForAnimalMeta(species) : null;
             if (pen is not null) ship.SelectEnclosure(pen);
+            // First new animals are welcomed. The pen's page would lie there for a moment, and be gone when the player reaches for it.
+            if (AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) UIController.Instance.zooAnimalInfoPanel.Live?.Hide();
         }
         else if (home.Cruise)
         {

@@ -34,13 +34,13 @@ sealed class ThemeScenes : RideScenes
     [Scene(ForEach = nameof(Steeds))]
     void Ridden(string steed)
     {
-        Wear(steed.Split(' ')[1], Area.Savannah);
+        Wear(steed.Split(' ')[1], Area.Savannah, seed: 5);
         Scene.First<QuickRun>()!.steedId = steed.Split(' ')[0];
     }
 
-    void Wear(string theme, Area area)
+    void Wear(string theme, Area area, ulong seed = 7)
     {
-        World.Seed(7);
+        World.Seed(seed);
         Ride(10, static () => { }, safe: true);
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Scene.First<QuickRun>()!.area = area;

@@ -50,6 +50,26 @@ public class KeyTests : Fresh
         Assert.EndsWith("pay", pressed);
     }
 
+    /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
+    [Theory]
+    [InlineData(false, "main"), InlineData(true, "home")]
+    public void A_main_button_that_comes_later_is_chosen_unless_the_player_has_picked_another(bool picks, string expected)
+    {
+        var main = Button("main", 0, 100).Main().Hidden();
+        Show(Button("home", 0, -300), Button("share", 0, 300), main);
+        Press(Key.Enter);
+        Assert.Equal("home", Framed);
+        if (picks)
+        {
+            Press(Key.Up);
+            Press(Key.Down);
+        }
+        main.On = true;
+        Frames(30);
+        Press(Key.Enter);
+        Assert.Equal(expected, pressed);
+    }
+
     [Fact]
     public void What_is_covered_is_out_of_reach()
     {

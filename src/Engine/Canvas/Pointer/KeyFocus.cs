@@ -17,6 +17,10 @@ static class KeyFocus
     sealed class State
     {
         public Selectable? Chosen;
+
+        /// <summary>The player has moved there or pressed it. Else a main button that comes up later is the better choice.</summary>
+        public bool IsPicked;
+
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
 
@@ -67,13 +71,14 @@ static class KeyFocus
         return Vector2.Zero;
     }
 
-    /// <summary>The chosen one while it can be pressed, else the one where a screen begins. A whole screen is chosen only until buttons come up on it.</summary>
+    /// <summary>What the player has picked, while it can be pressed, else the one where a screen begins. A whole screen is chosen only until buttons come up on it.</summary>
     static Pressable? Reached(State now)
     {
         now.LookAt = Time.Real + LookSeconds;
         var all = Pressables.Find();
         foreach (var one in all)
-            if (one.Control == now.Chosen && !one.FillsTheWindow) return one;
+            if (now.IsPicked && one.Control == now.Chosen && !one.FillsTheWindow) return one;
+        now.IsPicked = false;
         return First(all);
     }
 
@@ -117,6 +122,7 @@ static class KeyFocus
             return;
         }
         if (one.Control is Slider) return;
+        now.IsPicked = one.Control == now.Chosen;
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
         now.LookAt = 0;
@@ -139,10 +145,16 @@ static class KeyFocus
         int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
         // All of a list comes before what stands beside it.
         var list = one.Control.Object.GetInParents<ScrollView>();
-        if ((list is null ? null : Next(one, way, list)) is { } inList) Frame(now, inList.Control);
+        if ((list is null ? null : Next(one, way, list)) is { } inList) Pick(now, inList);
         else if (list?.CanMove(way) == true) list.OnWheel(notch);
-        else if (Next(one, way, null) is { } other) Frame(now, other.Control);
+        else if (Next(one, way, null) is { } other) Pick(now, other);
         else chain.Wheel(Middle, notch);
+    }
+
+    static void Pick(State now, in Pressable one)
+    {
+        now.IsPicked = true;
+        Frame(now, one.Control);
     }
 
     /// <param name="within">Only what lies in this list.</param>

@@ -9,10 +9,10 @@ static class FilmButton
 
     public static GameObject Round(string name, float size) => Kit.RoundButton(name, Hue.Violet, FilmSign.Video, size).ForFilms();
 
-    /// <summary>For a button that is not always, or not only, about a film.</summary>
+    /// <summary>For a button that is not always, or not only, about a film. One costs time, and one of a day's few: no key leads there unasked.</summary>
     public static GameObject ForFilms(this GameObject button, bool tells = false)
     {
         FilmSign.On(button.Find("Face/Icon")!, tells ? button.Sub : null, isAlone: button.Find("Face/Label") is null);
-        return button;
+        return button.Spends();
     }
 }

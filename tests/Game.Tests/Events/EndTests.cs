@@ -116,7 +116,13 @@ public class EndTests : FestivalGame
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
         Assert.True(Festival.IsLastDay);
         Assert.InRange(Festival.remindSeconds, 500, 600);
+        Festival.ShowMenuUI("", Festival.remindSeconds);
+        Frames(60);
+        Assert.NotNull(Scene.First<SpecialEventMenuUI_Generic>());
         Pass(TimeSpan.FromMinutes(11));
         Assert.Null(Events.Festival);
+        // Its page sells nothing for tokens that nobody can spend any more.
+        Frames(60);
+        Assert.Null(Scene.First<SpecialEventMenuUI_Generic>());
     }
 }

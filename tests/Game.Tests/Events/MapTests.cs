@@ -44,6 +44,18 @@ public class MapTests : FestivalGame
         Assert.Equal(1, Festival.tokensCollected.Value);
     }
 
+    /// <summary>The results had no button for another ride when the star ship was out of energy.</summary>
+    [Fact]
+    public void A_festivals_map_asks_for_no_energy()
+    {
+        RideOnTheMapOf(EventType.Christmas, "Christmas/Winter");
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.SPACE;
+        EnergyManager.Instance.Energy = 0;
+        Assert.False(UIController.IsOutOfPlays);
+        ThemeManager.Instance.ZoneConfig = null;
+        Assert.True(UIController.IsOutOfPlays);
+    }
+
     /// <summary>The first one on whose back nobody has waited yet, the second one empty.</summary>
     [Fact]
     public void Whoever_falls_finds_the_sleigh_again_unless_its_presents_are_his()

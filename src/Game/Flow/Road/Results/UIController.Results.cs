@@ -137,16 +137,17 @@ public sealed partial class UIController
     /// <summary>A run that cannot be repeated, because nothing is left to pay it with, ends on another screen.</summary>
     public void SetupResultsScreen()
     {
-        if (IsHalloween) InvokeAnimation(animTriggerGameEnd);
+        if (IsOnAFestivalsMap) InvokeAnimation(animTriggerGameEnd);
         else if (IsOutOfPlays) InvokeAnimation(animTriggerGameEndNoEnergy);
         else if (BoostedRunManager.Instance is { IsBoostActive: true, TicketCount: > 0 }) InvokeAnimation(animTriggerGameEndBoosted);
         else InvokeAnimation(animTriggerGameEnd);
     }
 
-    static bool IsHalloween => ThemeManager.Instance.ZoneConfig is { } festival && festival.name.Contains("Halloween", StringComparison.Ordinal);
+    /// <summary>There a ride asks for nothing, whatever ship the player came from.</summary>
+    static bool IsOnAFestivalsMap => ThemeManager.Instance.ZoneConfig is not null;
 
     /// <summary>Nothing is left to pay another run on this ship with.</summary>
-    public static bool IsOutOfPlays => !IsHalloween && EnergyManager.IsNeeded && ZooAirshipManager.Instance.lastAirshipLoaded switch
+    public static bool IsOutOfPlays => !IsOnAFestivalsMap && EnergyManager.IsNeeded && ZooAirshipManager.Instance.lastAirshipLoaded switch
     {
         ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
         ZooAirshipType.SPACE => !EnergyManager.Instance.HasEnergy() && !SpecialBossManager.Instance.bossMissionActivated,

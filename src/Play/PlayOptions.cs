@@ -24,7 +24,7 @@ sealed record PlayOptions
         ./play --strips DIR        the first two seconds of every place as a strip of frames
         ./play --developer         a program of its own, with a zoo of its own: F1 opens a console with everything that can be tried
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
-        ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones; LC_ALL=de before it: in German
+        ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones; LC_ALL=de before it: in German; --size before it: in such a window
         ./play --races [LAND…]     rides the rivals of all races anew, or those of some lands: after changes of lands, animals or riding
         ./play --sheet FILE NAME…  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
         """;

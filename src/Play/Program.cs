@@ -30,7 +30,7 @@ if (options.Prepares)
 
 if (options.Quality is { } quality) Quality.Mode = quality;
 if (!options.Headless) Application.SystemLanguage = Computer.Language();
-if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames);
+if (options.Shots is { } folder) return Shots.Take(folder, options.ShotNames, options.Size);
 if (options.Races is { } lands) return RivalRides.Ride(lands);
 if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 

@@ -7,14 +7,14 @@ static class Shots
 {
     const int InARow = 6;
 
-    public static int Take(string folder, string[] names)
+    public static int Take(string folder, string[] names, (int, int)? size)
     {
         var scenes = names.Length == 0 ? Gallery.All : [.. names.SelectMany(n => Gallery.Matching(n)).Distinct()];
         foreach (var scene in scenes)
         {
             string file = Path.Combine(folder, scene.Name.Replace('/', '-') + ".png");
             Directory.CreateDirectory(folder);
-            File.WriteAllBytes(file, PictureOf(scene).ToPng());
+            File.WriteAllBytes(file, PictureOf(scene, size).ToPng());
             Console.WriteLine(file);
         }
         string[]? sounds = names.Length == 0 ? null : [.. names.Where(Sounds.Has)];
@@ -25,11 +25,12 @@ static class Shots
     }
 
     /// <summary>An event that has to be seen as a whole is a strip of its moments.</summary>
-    public static Picture PictureOf(SceneEntry scene)
+    public static Picture PictureOf(SceneEntry scene, (int Width, int Height)? size = null)
     {
         Offscreen.ServePhotos();
         var stage = scene.Open();
-        Screen.Resize(stage.Size.Width, stage.Size.Height);
+        var (width, height) = size ?? stage.Size;
+        Screen.Resize(width, height);
         var (moments, apart) = stage.Moments;
         float first = stage.Seconds - (moments - 1) * apart;
         if (moments == 1) return PictureAfter(first);

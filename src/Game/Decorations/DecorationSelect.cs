@@ -16,7 +16,9 @@ public sealed class DecorationSelect : Component
     public DecorationSelectType decorationSelectType;
     public DecorationWholeData? decorationWholeData { get; private set; }
 
-    public Vector3 focusOffset = new(2, -40, 30);
+    /// <summary>How near the camera comes, in metres.</summary>
+    public float near = 74;
+    public Vector3 focusOffset => ZooView.NearerOverPanel(near);
     public float focusOffsetZ = -40;
 
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();

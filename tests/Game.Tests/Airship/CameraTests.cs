@@ -25,29 +25,31 @@ public sealed class CameraTests : ShipGame
         Wait(1);
         Screen.Resize(width, height);
         Frames(2);
-        float Height(Vector3 place) => Camera.Main!.ToScreen(place).Y / height;
+        // The bow lies above in a tall window, and at the left in a wide one.
+        bool isWide = width > height;
+        Vector2 ToWindow(float toBow) => isWide ? new(width * (1 - toBow), height / 2f) : new(width / 2f, height * toBow);
+        float ToBow(Vector3 place) => Camera.Main!.ToScreen(place) is var at && isWide ? 1 - at.X / width : at.Y / height;
         var deck = new Vector3(0, 0, Eye.Position.Z + ZooView.Ahead);
-        for (; Height(deck) > 0.3f; deck.Z--) { }
+        for (; ToBow(deck) > 0.3f; deck.Z--) { }
 
-        float start = Height(deck);
-        Vector2 finger = new(width / 2, height * 0.3f);
-        Input.Feed(0, finger, true);
+        float start = ToBow(deck), finger = 0.3f;
+        Input.Feed(0, ToWindow(finger), true);
         Loop.Frame(1f / pictures);
         for (int i = 0; i < pictures / 3; i++)
         {
-            Input.Feed(0, finger += new Vector2(0, height / 2f / (pictures / 3)), true);
+            Input.Feed(0, ToWindow(finger += 0.5f / (pictures / 3)), true);
             Loop.Frame(1f / pictures);
         }
         // The camera follows a moment later.
         Frames(5);
-        Assert.Equal(start + 0.5f, Height(deck), 0.06f);
-        Input.Feed(0, finger, false);
+        Assert.Equal(start + 0.5f, ToBow(deck), 0.06f);
+        Input.Feed(0, ToWindow(finger), false);
         Wait(2);
 
-        float before = Height(deck);
+        float before = ToBow(deck);
         Input.Feed(wheel: 1);
         Wait(2);
-        Assert.InRange(before - Height(deck), 0.05f, 0.3f);
+        Assert.InRange(before - ToBow(deck), 0.05f, 0.3f);
 
         float end = Eye.topRight!.Position.Z;
         Eye.Position = Eye.Position with { Z = end + 15 };

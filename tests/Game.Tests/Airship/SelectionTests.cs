@@ -4,17 +4,23 @@ public sealed class SelectionTests : ShipGame
 {
     static bool IsPanelOpen => UIController.Instance.zoo!.info!.On;
 
-    [Fact]
-    public void A_tap_beside_the_middle_fence_chooses_the_pen_on_that_side_and_empty_ground_none()
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    public void A_tap_beside_the_middle_fence_chooses_the_pen_on_that_side_and_empty_ground_none(int width, int height)
     {
         Board(0, []);
+        Screen.Resize(width, height);
         ZooEnclosureSection buffalo = Pen(GenusName.buffalo), zebra = Pen(GenusName.zebra);
         Eye.Position = Eye.Position with { Z = zebra.Position.Z - 45 };
         Wait(6);
         var fence = (buffalo.centerPosition + zebra.centerPosition) / 2;
+        // From the side the fence stands before the first metres of the pen behind it.
+        float beside = width > height ? 3 : 1;
         foreach (var pen in (ZooEnclosureSection[])[buffalo, zebra])
         {
-            Tap(fence + Vector3.Normalize(pen.centerPosition - fence));
+            Tap(fence + beside * Vector3.Normalize(pen.centerPosition - fence));
             Wait(2.5f);
             Assert.Equal((pen, true), (Ship.selectedEnclosure, IsPanelOpen));
         }

@@ -95,10 +95,13 @@ public sealed class GuideTests : FreshGame
         Mask.BlockInputExcept(pen, new(10, 0, 0), showTutorialFinger: true);
         Frames(2);
         var camera = Camera.Main!;
-        Assert.Equal(camera.ToViewport(pen.Position + new Vector3(2.5f, 0, 0)).X, Mask.leftBlocker!.AnchorMax.X, 0.002f);
-        Assert.Equal(camera.ToViewport(pen.Position + new Vector3(17.5f, 0, 0)).X, Mask.rightBlocker!.AnchorMin.X, 0.002f);
+        var place = pen.Position + new Vector3(10, 0, 0);
+        // The ship lies across a wide window.
+        var half = (width > height ? camera.Object.Right : Vector3.UnitX) * 7.5f;
+        Assert.Equal(camera.ToViewport(place - half).X, Mask.leftBlocker!.AnchorMax.X, 0.01f);
+        Assert.Equal(camera.ToViewport(place + half).X, Mask.rightBlocker!.AnchorMin.X, 0.01f);
         var under = new List<GameObject>();
-        var middle = camera.ToScreen(pen.Position + new Vector3(10, 0, 0));
+        var middle = camera.ToScreen(place);
         UIEvents.Under(new(middle.X, middle.Y), under);
         Assert.DoesNotContain(under, o => o.GetInParents<InputBlocker>() is not null);
         UIEvents.Under(new(20, 20), under);

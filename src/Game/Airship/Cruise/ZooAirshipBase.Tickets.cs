@@ -27,7 +27,7 @@ public partial class ZooAirshipBase
             OnSweep(eye.Position.Z);
             if (!pen.Alive) continue;
             if (wait > 0) wait -= Time.Step;
-            else if (eye.Position.Z <= pen.Position.Z + MoneyOffset)
+            else if (eye.Position.Z <= pen.Position.Z + MoneyOffset + ZooView.InsideEnds)
             {
                 pen.ShowTicketValue();
                 pen = pen.prevEnclosure;

@@ -9,13 +9,23 @@ public sealed class Rigging : Component
     const int SectionsUnderGreatBalloon = 3, SectionsForEachPair = 3;
 
     GameObject? great;
-    int pairs;
+    readonly List<GameObject> left = [];
 
     public void Carry(int sections, float sectionLength)
     {
         great ??= Object.Add(ShipParts.GreatBalloon());
         great.LocalPosition = new(0, 0, (sections - 1) * sectionLength);
-        for (; pairs * SectionsForEachPair < sections - SectionsUnderGreatBalloon; pairs++)
-            Object.Add(ShipParts.RailBalloons(colours: pairs + 1)).LocalPosition = new(0, 0, pairs * SectionsForEachPair * sectionLength);
+        for (int pairs = left.Count; pairs * SectionsForEachPair < sections - SectionsUnderGreatBalloon; pairs++)
+        {
+            left.Add(Object.Add(ShipParts.RailBalloon(-1, colours: pairs + 1)));
+            var right = Object.Add(ShipParts.RailBalloon(1, colours: pairs + 1));
+            left[^1].LocalPosition = right.LocalPosition = new(0, 0, pairs * SectionsForEachPair * sectionLength);
+        }
+    }
+
+    /// <summary>From the side, the near ones would hang there too.</summary>
+    public override void OnUpdate()
+    {
+        foreach (var balloon in left) balloon.On = ZooView.Side == 0;
     }
 }

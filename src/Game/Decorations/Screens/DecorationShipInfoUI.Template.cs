@@ -13,11 +13,11 @@ public sealed partial class DecorationShipInfoUI
         var screen = root.Add<DecorationShipInfoUI>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.OnBackClick()));
         var replace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(screen, static s => s.OnReplaceClick()).And<ButtonFlash>();
-        return root.With(
-            Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).With(
+        root.With(
+            Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).Is(out GameObject arrows).With(
                 Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(screen, static s => s.UIResponse_CycleLeft()),
                 Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(screen, static s => s.UIResponse_CycleRight())),
-            Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height).With(
+            Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height).Is(out GameObject panel).With(
                 Kit.Icon("Place", "hammer", 62).At(TopLeft, 34, -18).Is(out screen.place),
                 Kit.Text("Title", "", Theme.Head.At(36), Left).At(TopLeft, 110, -26, 340, 48).Is(out screen.title_habitat),
                 Kit.Panel("Tokens", Look.Glass).At(TopRight, -70, -26, 150, 44).Is(out screen.tokenTextPanel).OnClick(screen, static s => s.OnTokensClick()).Hidden().With(
@@ -29,5 +29,6 @@ public sealed partial class DecorationShipInfoUI
                     Kit.Button("Get", Hue.Blue, "", icon: "gift").Term("badgeGo").OnClick(screen, static s => s.OnGetClick()).Hidden().Is(out screen.Button_Get),
                     Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped").Hidden().Is(out screen.button_Equiped)),
                 Kit.CloseButton().OnClick(screen, static s => s.OnBackClick())));
+        return BesideTheDeck.Put(root, arrows, panel);
     }
 }

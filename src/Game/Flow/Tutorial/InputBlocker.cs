@@ -64,7 +64,8 @@ public sealed partial class InputBlocker : Component
     {
         if (Camera.Main is not { } camera || canvasRect is not { } canvas || worldTarget.Live is not { } target) return;
         var place = target.Position + worldOffset;
-        float left = At(new(-HoleRadius, 0, 0)).X, right = At(new(HoleRadius, 0, 0)).X;
+        var toRight = ZooView.Across * HoleRadius;
+        float left = At(-toRight).X, right = At(toRight).X;
         float below = At(new(0, -HoleRadius, 0)).Y, above = At(new(0, HoleRadius, 0)).Y;
         leftBlocker!.AnchorMax = new(left, 1);
         rightBlocker!.AnchorMin = new(right, 0);

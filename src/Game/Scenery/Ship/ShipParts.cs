@@ -47,13 +47,13 @@ public static class ShipParts
         return ropes;
     }
 
-    /// <summary>One on each side of a section, on their ropes.</summary>
-    public static GameObject RailBalloons(int colours)
+    /// <summary>On its ropes, at the right (1) or the left (-1) of a section.</summary>
+    public static GameObject RailBalloon(int side, int colours)
     {
-        var ropes = Shadowless(Prop("railBalloonRopes"));
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            Float(ropes.Add(Dyed("railBalloon", colours)), rightRailBalloon with { X = side * rightRailBalloon.X });
-        return ropes;
+        var balloon = new GameObject("railBalloon");
+        balloon.Add(Shadowless(Prop("railBalloonRopes"))).LocalScale = new(side, 1, 1);
+        Float(balloon.Add(Dyed("railBalloon", colours)), rightRailBalloon with { X = side * rightRailBalloon.X });
+        return balloon;
     }
 
     static void Float(GameObject balloon, Vector3 at)

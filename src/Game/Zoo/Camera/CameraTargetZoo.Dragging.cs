@@ -31,10 +31,10 @@ public sealed partial class CameraTargetZoo
         if (zooScrollingFrozen || Airship is not { currentState: ZooAirshipState.INTERACTABLE } ship) return;
         if (focusObject.Alive || ship.selectedEnclosure.Alive)
         {
-            if (MathF.Abs(e.Position.Y - touchStart.Y) > dragOutOfEnclosureThreshold * Screen.Height) ship.DeselectAll();
+            if (MathF.Abs(AlongShip(e.Position - touchStart)) > dragOutOfEnclosureThreshold) ship.DeselectAll();
             return;
         }
-        velocity.Z = e.Delta.Y * movementMultiplier / Screen.Height / MathF.Max(Time.RealStep, SlowestFrame) / FramesPerSecond;
+        velocity.Z = AlongShip(e.Delta) * movementMultiplier / MathF.Max(Time.RealStep, SlowestFrame) / FramesPerSecond;
         float z = Position.Z, over = MathF.Max(z - FrontBound, BackBound - z);
         if (over > 0) velocity *= Helper2D.Map(MathF.Min(over, limitOvershootBound), 0, limitOvershootBound, 1, 0);
         Position += velocity * Time.RealStep;
@@ -58,18 +58,25 @@ public sealed partial class CameraTargetZoo
     /// <summary>The deck keeps to the finger, whatever the shape of the window.</summary>
     void HoldTheDeck() => movementMultiplier = -2 * DeckInHalfTheWindow * FramesPerSecond;
 
+    /// <summary>Where the bow lies in the picture: above in a tall window, at the left in a wide one.</summary>
+    static Vector2 ToBow => Vector2.Normalize(new(-ZooView.Side, 1 - ZooView.Side));
+
+    /// <summary>The share of the window that a finger has gone towards the bow.</summary>
+    static float AlongShip(Vector2 way) => Vector2.Dot(way / new Vector2(Screen.Width, Screen.Height), ToBow);
+
     /// <summary>Metres by which the ship has to go on until a place on its deck has crossed the middle half of the window.</summary>
     static float DeckInHalfTheWindow
     {
         get
         {
-            const float lower = 0.25f, upper = 0.75f;
+            const float quarter = 0.25f;
             if (Camera.Main is not { } eye) return 0;
-            Vector3 Way(float x, float y) => eye.RayAt(new(x * eye.PixelWidth, y * eye.PixelHeight)).Way;
-            var down = Way(0.5f, lower);
-            var place = eye.Position - down * (eye.Position.Y / down.Y);
-            var upperLine = Vector3.Cross(Way(0, upper), Way(1, upper));
-            return Vector3.Dot(upperLine, eye.Position - place) / upperLine.Z;
+            Vector3 Way(Vector2 at) => eye.RayAt((new Vector2(0.5f) + at) * new Vector2(eye.PixelWidth, eye.PixelHeight)).Way;
+            Vector2 toBow = ToBow * quarter, across = new(toBow.Y, -toBow.X);
+            var start = Way(-toBow);
+            var place = eye.Position - start * (eye.Position.Y / start.Y);
+            var end = Vector3.Cross(Way(toBow - across), Way(toBow + across));
+            return Vector3.Dot(end, eye.Position - place) / end.Z;
         }
     }
 

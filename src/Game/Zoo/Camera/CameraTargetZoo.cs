@@ -28,7 +28,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     public float resistance = 3, releaseDamping = 0.8f, limitOvershootBound = 20, overshootResistance = 120,
         targetingSpeed = 6, startPosOffset, dragOutOfEnclosureThreshold = 0.12f;
 
-    float defaultXPos, defaultYPos;
+    float defaultXPos, defaultYPos, windowShape = ZooView.Shape;
     Vector3 velocity, elasticForce;
 
     /// <summary>Lessons, decorations and the ship's own shows hold the view where it is.</summary>
@@ -66,7 +66,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         if (bottomLeft is null || topRight is null) return;
         // A cruise ends here, and every pen has to have had its turn.
         const float behindStern = 8, beyondLastSection = 10;
-        float back = ship.airshipBack!.Position.Z - ZooView.Ahead - behindStern, front = ship.airshipFront!.Position.Z - ZooView.Ahead + beyondLastSection;
+        float back = ship.airshipBack!.Position.Z - ZooView.Ahead - behindStern + ZooView.InsideEnds, front = ship.airshipFront!.Position.Z - ZooView.Ahead + beyondLastSection - ZooView.InsideEnds;
         Helper2D.SetPosZ(bottomLeft, back);
         Helper2D.SetPosZ(topRight, MathF.Max(back, front));
     }
@@ -74,6 +74,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     public override void OnUpdate()
     {
         if (Airship is not { } ship) return;
+        FollowWindow(ship);
         if (GM.Instance.gameState == GameState.Zoo && ship.currentState == ZooAirshipState.INTERACTABLE || ship.currentState == ZooAirshipState.UPGRADING)
             Follow(ship);
         else if (GM.Instance.gameState == GameState.Transitioning || ship.currentState == ZooAirshipState.CRUISE)
@@ -81,6 +82,14 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
             if (!ship.selectedAdultAnimal.Alive) GlideHome();
             AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
         }
+    }
+
+    void FollowWindow(ZooAirshipBase ship)
+    {
+        if (windowShape == ZooView.Shape) return;
+        windowShape = ZooView.Shape;
+        ZooCamera.Measure(this);
+        FitTo(ship);
     }
 
     void Follow(ZooAirshipBase ship)

@@ -22,6 +22,13 @@ static class ZooCamera
         eye.focus = eye.Object.Add(new GameObject("focus"));
         eye.bottomLeft = all.Add(new GameObject("bottomLeft"));
         eye.topRight = all.Add(new GameObject("topRight"));
+        Measure(eye);
+        return all;
+    }
+
+    /// <summary>In a window of another shape the camera stands elsewhere, and all distances are others.</summary>
+    public static void Measure(CameraTargetZoo eye)
+    {
         eye.startPosOffset = -ZooView.Ahead - RestsBehindMiddle;
         eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
         eye.focusOffset = ZooView.NearerOverPanel(ToAnimal) - new Vector3(0, AboveAnimal, 0);
@@ -31,6 +38,5 @@ static class ZooCamera
         eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.startCameraOffset = ZooView.Nearer(PulledOut);
-        return all;
     }
 }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The sign over a pen. It turns to the camera, which always looks from the same side.</summary>
+/// <summary>The sign over a pen. It turns to the camera.</summary>
 static class EnclosureSign
 {
     const float Height = 9, MetresPerUnit = 0.06f, PopSeconds = 1.4f, BobSeconds = 1.2f, BobHeight = 8, RiseHeight = 70;
@@ -19,7 +19,6 @@ static class EnclosureSign
         sign.Layer = Layers.Default;
         sign.LocalScale = new(MetresPerUnit);
         sign.LocalPosition = middle + new Vector3(0, Height, 0);
-        sign.LocalRotation = Angles.Looking(ZooView.Way);
         return sign.And<Animator>(static a => a.Controller = moves.Value);
     }
 
@@ -48,6 +47,7 @@ static class EnclosureSign
 
     static void Show(Animator a, bool value, bool arrow)
     {
+        a.Object.LocalRotation = Angles.Looking(ZooView.Way);
         a.Object.Find("value")!.On = value;
         a.Object.Find("arrow")!.On = arrow;
     }

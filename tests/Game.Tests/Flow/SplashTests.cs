@@ -12,7 +12,7 @@ public class SplashTests : FreshGame
     }
 
     [Fact]
-    public void The_bar_climbs_step_by_step_and_is_full_after_three_and_a_half_seconds()
+    public void The_bar_climbs_step_by_step_and_is_full_after_a_second()
     {
         Open();
         PlayUntil(() => Percent == "0%", atMost: 10);
@@ -24,9 +24,9 @@ public class SplashTests : FreshGame
         PlayUntil(() => Percent == "90%", atMost: 1);
         while (Percent == "90%") Loop.Frame();
         Assert.Equal("91%", Percent);
-        Assert.InRange(Time.Real - began, 3.15, 3.25);
+        Assert.InRange(Time.Real - began, 0.9, 1);
         PlayUntil(() => Percent == "100%", atMost: 1);
-        Assert.InRange(Time.Real - began, 3.48, 3.56);
+        Assert.InRange(Time.Real - began, 0.98, 1.06);
         PlayUntil(() => Scene.Active == "GameScene", atMost: 0.1f);
     }
 
@@ -51,10 +51,10 @@ public class SplashTests : FreshGame
     }
 
     [Fact]
-    public void A_returning_player_can_touch_the_zoo_within_seven_seconds()
+    public void A_returning_player_can_touch_the_zoo_within_four_and_a_half_seconds()
     {
         Open();
-        PlayUntil(() => Scene.First<OstrixGameTouchStart>() is not null, atMost: 7);
+        PlayUntil(() => Scene.First<OstrixGameTouchStart>() is not null, atMost: 4.5f);
         NothingWentWrong();
     }
 

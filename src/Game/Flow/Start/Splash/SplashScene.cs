@@ -26,6 +26,8 @@ static class SplashScene
             (s.anim, s.loadingBar, s.loadingText, s.loadingTip) = (animator, bar.Get<Bar>(), bar.GetInChildren<Text>(hidden: true), tip.Get<Text>());
             (s.versionText, s.versionNotice) = (percent.Get<Text>(), notice.Get<Text>());
             (s.sfxWhoosh, s.sfxLaser, s.sfxBell) = ("SplashWhoosh", "SplashLaser", "SplashBell");
+            // Long enough to read the bar. The game itself is made sooner on most computers.
+            s.minLoadTime = 1;
         });
         return new GameObject("Splash").With(Kit.Box("Canvas").And<Canvas>().With(splash));
     }

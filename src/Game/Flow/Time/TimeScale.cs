@@ -9,6 +9,6 @@ public sealed class TimeScale(float scale)
     {
         if (Scale == scale) return;
         Scale = scale;
-        if (TimeManager.Instance.Live is { } manager) manager.OnScaleModified(this);
+        TimeManager.Existing?.OnScaleModified(this);
     }
 }

@@ -50,7 +50,8 @@ public static partial class Auto
         }
         finally
         {
-            TimeManager.Instance.Live?.RemoveScale(slow);
+            // The scene may be going, and its manager with it.
+            TimeManager.Existing?.RemoveScale(slow);
         }
     }
 

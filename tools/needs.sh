@@ -6,8 +6,13 @@ export DOTNET_SKIP_WORKLOAD_INTEGRITY_CHECK=1
 need_dotnet() {
   # A bare Debian has no library of languages. The SDK refuses to start without it unless told that none is needed.
   [ "$(uname)" != Linux ] || has_library libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
-  command -v dotnet >/dev/null && return
-  echo "The .NET 10 SDK is missing. Install it, then try again." >&2
+  if ! command -v dotnet >/dev/null; then
+    echo "The .NET 10 SDK is missing. Install it from https://aka.ms/dotnet/download, then try again." >&2
+    return 1
+  fi
+  # Without it the SDK aborts in the middle of its work.
+  [ "$(uname)" != Linux ] || has_library libssl && return
+  echo "The .NET SDK needs OpenSSL. On Debian, run this first: apt-get install libssl3" >&2
   return 1
 }
 

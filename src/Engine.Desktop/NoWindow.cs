@@ -19,9 +19,12 @@ static unsafe class NoWindow
         ("GLFW: Failed to initialize Window", NoDriver), ("GLFW: Failed to initialize GLFW", NoScreen),
     ];
 
+    static string titleOfWindow = "";
+
     /// <summary>Opens the window, or ends the program with the reason.</summary>
-    public static void Guard(Action open)
+    public static void Guard(string title, Action open)
     {
+        titleOfWindow = title;
         Raylib.SetTraceLogCallback(&Hear);
         open();
         Raylib.SetTraceLogCallback(null);
@@ -35,7 +38,7 @@ static unsafe class NoWindow
         foreach (var (warning, reason) in hopeless)
         {
             if (!said.StartsWith(warning, StringComparison.Ordinal)) continue;
-            Console.Error.WriteLine($"No window can be opened: {reason}.");
+            Terminal.Explain(titleOfWindow, $"No window can be opened: {reason}.");
             System.Environment.Exit(1);
         }
     }

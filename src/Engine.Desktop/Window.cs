@@ -58,7 +58,7 @@ public static class Window
         DriverSettings.Choose();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
-        DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(() => Raylib.InitWindow(width, height, title)));
+        DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(title, () => Raylib.InitWindow(width, height, title)));
         Resources.CleaningUp += DriverMemory.ReturnUnused;
         Resources.Tidying += CodePages.Dismiss;
     }

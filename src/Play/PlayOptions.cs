@@ -5,10 +5,13 @@ namespace Trovano;
 /// <summary>What was asked for on the command line.</summary>
 sealed record PlayOptions
 {
-    public const string Help = """
+    /// <summary>In a folder that was given away the program is called by its own name.</summary>
+    public static string Help => Content.Folder.StartsWith(AppContext.BaseDirectory, StringComparison.Ordinal) ? Lines.Replace("./play", "trovano") : Lines;
+
+    const string Lines = """
         ./play --save DIR          use this folder for saved games, settings and pictures (without it --bot and --start keep nothing)
         ./play --server DIR        saved games that name the same folder meet: in clans, as friends, in races
-        ./play --channel XIAOMI    the edition for China, as that store has it, with a folder of its own for saved games (also: OPPO, vivo, CT, TXYYB …)
+        ./play --channel XIAOMI    the edition for China, as that store has it, with a folder of its own for saved games (also: OPPO, vivo, CT, TXYYB ...)
         ./play --size 720x1280     window size;  --quality full|balanced|cheap
         ./play --seed N            the same dice every time
         ./play --start zoo         begin from a prepared save in which the lesson is done (also: late, a rich one on the player's 40th day; chain, led by nodes in place of levels)
@@ -24,9 +27,9 @@ sealed record PlayOptions
         ./play --strips DIR        the first two seconds of every place as a strip of frames
         ./play --developer         a program of its own, with a zoo of its own: F1 opens a console with everything that can be tried
         ./play --scenes            the browser: every animal, screen, world and effect alone, with search
-        ./play --shots DIR [NAME…] a PNG of every scene, a WAV of every sound, or of the named ones; LC_ALL=de before it: in German; --size before it: in such a window
-        ./play --races [LAND…]     rides the rivals of all races anew, or those of some lands: after changes of lands, animals or riding
-        ./play --sheet FILE NAME…  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
+        ./play --shots DIR [NAMES] a PNG of every scene, a WAV of every sound, or of the named ones; LC_ALL=de before it: in German; --size before it: in such a window
+        ./play --races [LANDS]     rides the rivals of all races anew, or those of some lands: after changes of lands, animals or riding
+        ./play --sheet FILE NAMES  the pictures of these scenes side by side, in colour and in grey: "Zone/" shows every land
         """;
 
     public bool WantsHelp { get; init; }

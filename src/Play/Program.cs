@@ -1,6 +1,7 @@
 using Engine.Desktop;
 using Trovano;
 
+Terminal.Join();
 DriverMemory.ShareOneHeap();
 
 PlayOptions options;
@@ -37,7 +38,7 @@ if (options.Sheet is { } sheet) return Sheet.Make(sheet, options.ShotNames);
 using var claim = options.Folder is { } kept ? FolderClaim.Take(kept, patience: 5) : null;
 if (claim is null && options.Folder is not null)
 {
-    Console.Error.WriteLine($"{GameInfo.Name} is running already, with the saved game in {options.Folder}");
+    Terminal.Explain(GameInfo.Name, $"{GameInfo.Name} is running already, with the saved game in {options.Folder}");
     return 3;
 }
 

@@ -2,6 +2,19 @@ namespace Game.Tests.China;
 
 public class OtherEditionTests : FreshGame
 {
+    /// <summary>Memberships don't exist there.</summary>
+    [Fact]
+    public void In_China_no_notice_speaks_of_a_membership()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = "XIAOMI", Start = "late", Calendar = FirstDay });
+        PlayUntil(static () => Scene.First<ChinaStartMenuConroller>() is not null, atMost: 20);
+        Pass(TimeSpan.FromSeconds(200));
+        var notices = SubscribeManager.Instance.notificationController;
+        for (int ride = 0; ride < 2; ride++) notices.UpdateEndGameCount(300);
+        notices.Notification(SubscribeNotificationType.EndGame);
+        Assert.Null(notices.UpdateBarCount(1));
+    }
+
     [Fact]
     public void Outside_China_there_is_not_one_button_more_and_prices_are_in_dollars()
     {

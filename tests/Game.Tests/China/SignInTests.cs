@@ -114,6 +114,36 @@ public sealed class SignInTests : ChinaGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData("TXWX"), InlineData("TXWXYXDT")]
+    public void Who_signs_out_and_in_again_can_go_on(string channel)
+    {
+        Open(channel);
+        SignIn(LoginType.TencentQQ);
+        SignInAndArrive(LoginType.TencentQQ);
+        SignOut();
+        Assert.Equal((false, true), (StartPage.startGameButton.Shown, StartPage.channelLogin.Shown));
+        SignInAndArrive(LoginType.TencentQQ);
+        Assert.Equal((true, false), (StartPage.startGameButton.Shown, StartPage.channelLogin.Shown));
+    }
+
+    [Fact]
+    public void Who_leaves_his_older_zoo_alone_is_not_asked_again()
+    {
+        string game = Path.Combine(home, "older");
+        Open("TXYYB", "zoo", folder: game);
+        PrivacyPolicyManager.Instance.HasAgreePrivacyPolicy = true;
+        StartPage.StartGame();
+        Frames(5);
+        Window<Publisher.AlertWindow>().Press(0);
+        PlayUntil(static () => OstrixDialogUI.HasAnyDialog(), atMost: 20);
+        Scene.First<OstrixDialogUI>()!.OnCancelClick();
+        Frames(5);
+        Loop.Quit();
+        Open("TXYYB", folder: game);
+        Frames(60);
+        Assert.Equal((0, false), (Animals, OstrixDialogUI.HasAnyDialog()));
+    }
+
     [Fact]
     public void Who_has_played_without_an_account_may_take_that_zoo_along()
     {

@@ -74,6 +74,7 @@ public sealed class LentAnimalTests : FreshGame
     [Fact]
     public void Who_is_in_space_flies_home_to_meet_it_and_the_next_week_only_turns_to_it()
     {
+        AnswerGreetings();
         UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
         GM.Instance.Run(GM.Instance.ZooToZooCoroutine(ZooAirshipType.SPACE, ZooTransitionReason.None));
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 30);

@@ -67,6 +67,49 @@ public sealed class MembershipTests : FreshGame
     }
 
     [Fact]
+    public void Who_buys_the_week_while_she_is_lent_finds_no_price_afterwards()
+    {
+        RewardInfo.Create("sub_3_unicorn", "sub_3_unicorn", 1)!.Handle("test", false, null);
+        Cards.SetSubscribeViewVisiable(true, 0);
+        Frames(2);
+        Assert.Equal((Club, true), (Shown, Page.Object.Find("Stage/Footer/Week/Price")!.On));
+        Cards.SetSubscribeViewVisiable(false, 0);
+        Cards.UnlockSubscribeById(Club);
+        Frames(60);
+        Cards.SetSubscribeViewVisiable(true, 0);
+        Frames(2);
+        Assert.Equal((false, true), (Page.Object.Find("Stage/Footer/Week/Price")!.On, Page.Object.Find("Stage/Footer/Week/Running")!.On));
+    }
+
+    /// <summary>A damaged save comes back from the cloud a moment after the managers have begun.</summary>
+    [Fact]
+    public void A_week_that_the_cloud_brings_late_begins_all_the_same()
+    {
+        AnswerGreetings();
+        EventTimer.Instance.StartEventTimer(Card + "_subscribe_timer", startTimerXSecondsAgo: 86_400);
+        Assert.True(SubscribeManager.IsPaidFor(Cards.GetSubscribeModel(Card)!));
+        PlayUntil(static () => Cards.IsSupportAddValueByType(SubscribePlusType.ReviveEveryGame), atMost: 31);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void She_arrives_over_the_rainbow_wherever_he_buys_her(bool onTheShipOfTheStars)
+    {
+        AnswerGreetings();
+        if (onTheShipOfTheStars)
+        {
+            UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
+            GM.Instance.Run(GM.Instance.ZooToZooCoroutine(ZooAirshipType.SPACE, ZooTransitionReason.None));
+            PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 30);
+            Frames(60);
+        }
+        Cards.UnlockSubscribeById(Club);
+        PlayUntil(static () => Scene.First<ArrivalGreeting>() is not null, atMost: 40);
+        PlayUntil(static () => Scene.First<ArrivalGreeting>() is null, atMost: 10);
+        Assert.True(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure!.HasAnimal("unicorn"));
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Coins_come_with_each_week_that_promises_them()
     {
         int coins = EconomyManager.Instance.CurrentMoney, pack = EconomyManager.Instance.GetSmallSpecialTourValue();

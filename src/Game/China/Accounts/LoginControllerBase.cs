@@ -12,6 +12,9 @@ class LoginControllerBase
     /// <summary>The part of the start page on which the player chooses how to sign in.</summary>
     public GameObject? channelLoginScreen;
 
+    /// <summary>The same player is back in the same zoo, and the start page still asks who he is.</summary>
+    public Action? SignedIn;
+
     public LoginControllerBase(LoginControllerModel model)
     {
         this.model = model;
@@ -38,6 +41,7 @@ class LoginControllerBase
         }
         OstrixDialogUI.ShowDialog(Say("Reminder"), Say("MergeData"), answer =>
         {
+            if (answer != 0) DataStatus.UpdateDataType(DataStatusType.olderLeft);
             if (answer != 0 || !storage.LoadCloudDefaultData(isUpdetaDataStatus: true, isRemoveDefaultData: false))
             {
                 AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
@@ -69,7 +73,7 @@ class LoginControllerBase
         {
             // In another zoo the start page stands anew, and nothing that was begun here goes on.
             if (AccountZoo.AreApart && AccountZoo.Open(playerId)) return;
-            channelLoginScreen.Live?.On = false;
+            SignedIn?.Invoke();
             EnterStartScreen();
         }
         asked?.Invoke(result, playerId);

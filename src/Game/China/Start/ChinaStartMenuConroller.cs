@@ -26,7 +26,8 @@ public sealed partial class ChinaStartMenuConroller : Component
         propertiesObj.On = OstrixLocalization.IsUnicomChannel();
         // One of the stores knows a single kind of account.
         wechat.On = guest.On = !OstrixLocalization.IsTXWXYXDTChannel();
-        ChannelLoginManager.Instance.loginController!.channelLoginScreen = channelLogin;
+        var accounts = ChannelLoginManager.Instance.loginController!;
+        (accounts.channelLoginScreen, accounts.SignedIn) = (channelLogin, ShowTheWayIn);
     }
 
     public override void OnStart()
@@ -37,9 +38,12 @@ public sealed partial class ChinaStartMenuConroller : Component
         if (NewDay.OpensByItself() && LoginManager.Instance.IsLogin()) StartGame();
     }
 
+    public override void OnEnable() => ShowTheWayIn();
+
     /// <summary>Where there are several kinds of accounts, the player first chooses one.</summary>
-    public override void OnEnable()
+    void ShowTheWayIn()
     {
+        if (!Object.Alive) return;
         channelLogin.On = Accounts is not null && !LoginManager.Instance.IsLogin();
         startGameButton.On = !channelLogin.On;
     }

@@ -1,7 +1,7 @@
 namespace Trovano;
 
-/// <summary>What this installation knows of a save from before each player had his own.</summary>
-public enum DataStatusType { undefined, newer, older, olderMerged }
+/// <summary>What this installation knows of a save from before each player had his own. Its owner may have said that it stays apart.</summary>
+public enum DataStatusType { undefined, newer, older, olderMerged, olderLeft }
 
 public static class DataStatus
 {

@@ -44,16 +44,17 @@ public sealed class SubscribeEpicAnimalController
     }
 
     /// <summary>It moves in at once if the player is at home, and otherwise waits there for him.</summary>
-    public Steps RefreshSubscribeAnimal(SubscribeModel card)
+    /// <param name="livesHere">It was there before: nobody arrives.</param>
+    public Steps RefreshSubscribeAnimal(SubscribeModel card, bool livesHere)
     {
         if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
         GiveName(card);
         if (GM.Instance.gameState != GameState.Zoo) yield break;
+        Cards.SetSubscribeViewVisiable(false, 0);
         var ships = ZooAirshipManager.Instance;
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         if (ships.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(epicAnimalMeta) is not { } pen) yield break;
-        Cards.SetSubscribeViewVisiable(false, 0);
-        if (pen.HasAnimal(variant.id))
+        if (livesHere && pen.HasAnimal(variant.id))
         {
             ship.SelectEnclosure(pen);
             if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);

@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>What subscriptions add to the game. Each runs for a week after it was bought, or for the days for which a gift lends it.</summary>
 public sealed partial class SubscribeManager : Singleton<SubscribeManager>
 {
+    internal const string Timer = "_subscribe_timer";
     const int Term = 7 * SecondsIn.Day;
     const float SecondsBetweenChecks = 30;
 
@@ -53,22 +54,27 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
             EventTimer.Instance.StartEventTimer(TimerOf(card), save: false);
             if (card.GetCoinPackValue() is > 0 and var coins) EconomyManager.Instance.EarnMoney(coins, PaymentManager.SOURCE_PURCHASE, card.Id, save: false);
         }
-        _curentActiveList.Remove(card);
+        Begin(card);
+        epicAnimalController.IsPurchase = true;
+        return true;
+    }
+
+    void Begin(SubscribeModel card)
+    {
+        bool livesHere = _curentActiveList.Remove(card) || EconomyManager.Instance.IsUnlockEpicAnimalById(card.BaseAnimalId);
         _curentActiveList.Add(card);
         _curentActiveList.Sort(static (a, b) => a.Index.CompareTo(b.Index));
-        if (card.BaseAnimalId != "") Run(epicAnimalController.RefreshSubscribeAnimal(card));
+        if (card.BaseAnimalId != "") Run(epicAnimalController.RefreshSubscribeAnimal(card, livesHere));
         Cloud.Provider.Storage.Save();
-        epicAnimalController.IsPurchase = true;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
-        return true;
     }
 
     /// <summary>Bought: one that is only lent does not count.</summary>
     public bool HasActiveSubscribe() => _curentActiveList.Exists(IsBought);
     public bool HasActiveSubscribe(SubscribeModel? card) => card is null ? HasActiveSubscribe() : _curentActiveList.Contains(card) && IsBought(card);
 
-    /// <summary>There is nothing left to buy. Whoever is only lent it may still buy it.</summary>
-    public bool IsPaidFor(SubscribeModel card) => HasActiveSubscribe(card) && !IsLent(card);
+    /// <summary>There is nothing left to buy. Whoever is only lent it may still buy it, and then has both.</summary>
+    public static bool IsPaidFor(SubscribeModel card) => IsBought(card);
 
     public bool IsActiveSubscribeAnimal(string id) => id != "" && Lending(id) is not null;
 
@@ -88,7 +94,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     /// <summary>For so long a bought subscription still lends this animal.</summary>
     public int SecondsOf(string animalId) => Lending(animalId) is { } card ? SecondsLeft(card) : 0;
 
-    static string TimerOf(SubscribeModel card) => card.Id + "_subscribe_timer";
+    static string TimerOf(SubscribeModel card) => card.Id + Timer;
     static bool IsBought(SubscribeModel card) => EventTimer.Instance.TimeSinceEvent(TimerOf(card)) < Term;
     internal static bool IsLent(SubscribeModel card) => card.BaseAnimalId != "" && TryManager.Instance.IsRewardTarget(card.BaseAnimalId);
 
@@ -108,7 +114,12 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         foreach (var card in _curentActiveList) epicAnimalController.GiveName(card);
         while (true)
         {
-            if (_curentActiveList.Count > 0 && GM.Instance.gameState == GameState.Zoo && _curentActiveList.Find(IsOver) is { } over) End(over);
+            if (GM.Instance.gameState == GameState.Zoo)
+            {
+                if (_curentActiveList.Find(IsOver) is { } over) End(over);
+                // The cloud has brought a week that was bought on another computer, or on this one.
+                if (_subcribeList.Find(card => IsBought(card) && !_curentActiveList.Contains(card)) is { } arrived) Begin(arrived);
+            }
             yield return Waits.RealSeconds(SecondsBetweenChecks);
         }
     }

@@ -33,7 +33,7 @@ public sealed partial class SubscribeNewView : WindowScreen
     void Select(int index)
     {
         currentSelectIndex = index;
-        wasBought = Cards.IsPaidFor(Model);
+        wasBought = SubscribeManager.IsPaidFor(Model);
         left.On = right.On = tabs.On = MaySwitch;
         for (int place = 0; place < tabs.ChildCount; place++) (tabs.Child(place).Find("Selected")!.On, tabs.Child(place).Find("Unselected")!.On) = (place == index, place != index);
         rewards.Refill(SubsribeRewardUI.Rows(Model));
@@ -68,7 +68,7 @@ public sealed partial class SubscribeNewView : WindowScreen
     public override void OnUpdate()
     {
         if (currentSelectIndex < 0) return;
-        bool isBought = Cards.IsPaidFor(Model);
+        bool isBought = SubscribeManager.IsPaidFor(Model);
         note.Object.On = !isBought;
         if (isBought && !wasBought) Celebrate();
         wasBought = isBought;

@@ -38,7 +38,7 @@ public sealed class WeekPrice : Component
     public override void OnUpdate()
     {
         if (card is null) return;
-        bool isPaid = SubscribeManager.Instance.IsPaidFor(card);
+        bool isPaid = SubscribeManager.IsPaidFor(card);
         (price.On, running.On) = (!isPaid, isPaid);
     }
 }

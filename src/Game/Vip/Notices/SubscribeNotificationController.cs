@@ -27,7 +27,8 @@ public sealed class SubscribeNotificationController
         isCounted = false;
     }
 
-    static bool MaySpeakOf(SubscribeModel card) => SubscribeManager.IsSubscribeUIButtonEnabled() && !SubscribeManager.Instance.HasActiveSubscribe(card);
+    /// <summary>Not where nobody sells it.</summary>
+    static bool MaySpeakOf(SubscribeModel card) => SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI() && SubscribeManager.IsSubscribeUIButtonEnabled() && !SubscribeManager.Instance.HasActiveSubscribe(card);
 
     /// <summary>The list below the results is full but for so many places: here is what comes into one of them, if anything does.</summary>
     public OfferBarProposal? UpdateBarCount(int barCount)

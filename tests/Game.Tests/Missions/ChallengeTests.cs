@@ -24,6 +24,28 @@ public sealed class ChallengeTests : MissionGame
         Assert.Equal(today, Ids);
     }
 
+    /// <summary>Home at midnight, or asleep. One of the three he has taken himself.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_was_earned_and_not_taken_comes_at_midnight(bool isOpen)
+    {
+        Grow(24);
+        foreach (var challenge in Challenges.GetUnselectedMissions()) challenge.AddProgress(challenge.missionTarget);
+        Challenges.GetUnselectedMissions()[0].MarkPaid();
+        int worth = Enumerable.Range(1, 3).Sum(static part => Challenges.GetMissionReward(24, part)), coins = EconomyManager.Instance.CurrentMoney;
+        Assert.Equal((3, true), (Challenges.ToClaim, worth > 10_000));
+        Cloud.Provider.Storage.Save();
+        if (isOpen) Pass(TimeSpan.FromDays(1));
+        else
+        {
+            ComeBack(daysLater: 1);
+            TouchToStart();
+        }
+        PlayUntil(() => EconomyManager.Instance.CurrentMoney >= coins + worth, atMost: 90);
+        Frames(600);
+        Assert.Equal((coins + worth, 0), (EconomyManager.Instance.CurrentMoney, Challenges.ToClaim));
+        NothingWentWrong();
+    }
+
     [Fact]
     public void The_first_day_begins_behind_the_lesson()
     {

@@ -1,3 +1,5 @@
+using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
+
 namespace Trovano;
 
 // What the player does for today's challenges.
@@ -12,6 +14,30 @@ public sealed partial class DailyMissionDataController
             int ready = activeMissionList.Count(static challenge => challenge is { IsFinish: true, IsGetReward: false });
             return ready + (IsExtraRewardClaimed || activeMissionList.Count == 0 || !activeMissionList.TrueForAll(static challenge => challenge.IsFinish) ? 0 : 1);
         }
+    }
+
+    /// <summary>Marks all that waits as taken.</summary>
+    /// <returns>The coins for it.</returns>
+    public int TakeAll()
+    {
+        if (!missionConfigDatas.Exists(static challenge => challenge.IsFinish)) return 0;
+        EnsureActiveMissionList();
+        int ship = ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(), coins = 0;
+        foreach (var challenge in activeMissionList)
+        {
+            if (!challenge.IsFinish || challenge.IsGetReward) continue;
+            coins += GetMissionReward(ship, challenge.difficulty);
+            challenge.MarkPaid();
+        }
+        if (IsExtraRewardClaimed || activeMissionList.Count == 0 || !activeMissionList.TrueForAll(static challenge => challenge.IsFinish)) return coins;
+        MarkExtraClaimed();
+        return coins + GetMissionAdditionReward(ship);
+    }
+
+    public void MarkExtraClaimed()
+    {
+        IsExtraRewardClaimed = true;
+        Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_EXTRA_REWARD, Names.EVENTVALUE_CLAIM));
     }
 
     public void EnsureActiveMissionList()

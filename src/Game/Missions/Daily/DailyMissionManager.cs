@@ -35,7 +35,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     public void ShowMainUI() => mainUI.Open();
     public void HideMain() => mainUI.Close();
 
-    /// <summary>After a run: rewards that wait are worth a bar, before the visitors, for they are gone at midnight.</summary>
+    /// <summary>After a run: rewards that wait are worth a bar, before the visitors.</summary>
     public void ShowNotification()
     {
         if (!TutorialController.Instance.IsComplete || dataController.ToClaim == 0) return;
@@ -87,9 +87,21 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 
     void BeginDay()
     {
+        BringWhatWaits();
         runDifferentAnimal.Value = "";
         dataController.SetNewDay();
         GetMainUI()?.RefreshUI();
+    }
+
+    /// <summary>What the day before has earned him and he has not taken comes by itself.</summary>
+    void BringWhatWaits()
+    {
+        int coins = dataController.TakeAll();
+        if (coins == 0 || RewardManager.Instance.GetReward($"coinx{coins}") is not { } reward) return;
+        RewardManager.Instance.Owe("DailyChallange", [reward]);
+        StartScreenManager.Instance.TotalFreeCoin.Value += coins;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
+        UIPopupManager.Instance.PopupQueueExecute();
     }
 
     public void AddProgress(DailyMissionType type, float count, bool suppressNotification) => dataController.AddProgress(type, count, suppressNotification);

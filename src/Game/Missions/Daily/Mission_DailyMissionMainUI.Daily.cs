@@ -111,27 +111,15 @@ public sealed partial class Mission_DailyMissionMainUI
     {
         int coins = Challenges.GetMissionAdditionReward(ShipLevel);
         if (Challenges.IsExtraRewardClaimed || coins == 0) return;
-        MarkExtraClaimed();
+        Challenges.MarkExtraClaimed();
         Pay(coins, from);
-    }
-
-    static void MarkExtraClaimed()
-    {
-        Challenges.IsExtraRewardClaimed = true;
-        Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_EXTRA_REWARD, Names.EVENTVALUE_CLAIM));
     }
 
     /// <summary>Everything in one reward, with the extra one if all three are done.</summary>
     void ClaimAllRewardButtonOnClick_DailyMission(GameObject from)
     {
-        var today = Challenges.GetUnselectedMissions();
-        var ready = today.FindAll(static challenge => challenge is { IsFinish: true, IsGetReward: false });
-        int coins = ready.Sum(static challenge => challenge.rewardCount);
-        bool withExtra = !Challenges.IsExtraRewardClaimed && today.TrueForAll(static challenge => challenge.IsFinish);
-        if (withExtra) coins += Challenges.GetMissionAdditionReward(ShipLevel);
+        int coins = Challenges.TakeAll();
         if (coins == 0) return;
-        foreach (var challenge in ready) challenge.MarkPaid();
-        if (withExtra) MarkExtraClaimed();
         Pay(coins, from);
         Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_REWARD_CLAIM, Names.EVENTVALUE_CHALLENGE_REWARD_CLAIM));
     }

@@ -84,6 +84,7 @@ sealed record PlayOptions
         Link = Link,
         Lesson = FirstSave is null,
         Calendar = Today,
+        IsThatDay = Headless || Date is not null,
         LocalOffset = Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
     };
 

@@ -21,9 +21,9 @@ public sealed class LocalPublisher
         firstDay = Keep<FirstDay>("first-day.json");
         Parameters = new OnlineParameters(shipped.Folder<Dictionary<string, JsonNode?>>("Online").Prepend(
             shipped.Read<Dictionary<string, JsonNode?>>("OnlineParameters.json")), IsChina, () => Here, () => PlayersDay, settings.Complain);
+        Accounts = new Accounts(this);
         _ = PlayersDay;
         Device = new Device(this);
-        Accounts = new Accounts(this);
         Cloud = new CloudFiles(this);
         Achievements = new Achievements(this);
         Leaderboards = new Leaderboards(this);
@@ -76,18 +76,20 @@ public sealed class LocalPublisher
     public Analytics Analytics { get; }
     public GameServer Server { get; }
 
-    /// <summary>1 on the day of the first start. A clock that was set back begins anew.</summary>
-    public int PlayersDay
+    /// <summary>1 on the day of the first start. The days belong to the player's account: he is no beginner on his second device.</summary>
+    public int PlayersDay => Accounts.FirstDay is { } ofHisAccount ? DaysSince(ofHisAccount, DaysHere) : DaysHere;
+
+    /// <summary>Who has played before there was a publisher comes with his days.</summary>
+    int DaysHere => DaysSince(firstDay, Settings.PlayersDay);
+
+    /// <summary>A first day that lies ahead comes from a clock that was wrong on it.</summary>
+    int DaysSince(Kept<FirstDay> first, int usual)
     {
-        get
-        {
-            if (firstDay.Value.Day is { } day && day <= Here.Date) return (Here.Date - day).Days + 1;
-            // Who has played before comes with his days; a clock that was set back takes them.
-            int days = firstDay.Value.Day is null ? Settings.PlayersDay : 1;
-            firstDay.Value.Day = Here.Date.AddDays(1 - days);
-            firstDay.Save();
-            return days;
-        }
+        if (first.Value.Day is { } day && day <= Here.Date) return (Here.Date - day).Days + 1;
+        int days = first.Value.Day is null ? usual : 1;
+        first.Value.Day = Here.Date.AddDays(1 - days);
+        first.Save();
+        return days;
     }
 
     /// <summary>What lies over the game now.</summary>
@@ -116,8 +118,4 @@ public sealed class LocalPublisher
 
     internal Kept<T> Keep<T>(string name) where T : class, new() => new(Disk, name, Settings.Complain);
 
-    sealed class FirstDay
-    {
-        public DateTime? Day;
-    }
 }

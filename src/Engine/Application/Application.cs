@@ -50,9 +50,11 @@ public static class Application
     static string KeptDevice()
     {
         if (!Files.OnDisk) return "device";
-        if (Files.ReadText(DeviceFile) is { Length: > 0 } kept) return kept;
-        string made = Guid.NewGuid().ToString("N");
-        Files.Write(DeviceFile, made);
-        return made;
+        // Whatever servers keep for the player hangs on this name, so it lies in two places.
+        string read = Files.ReadText(DeviceFile) ?? "", copy = Preferences.GetText(DeviceFile);
+        string kept = read != "" ? read : copy != "" ? copy : Guid.NewGuid().ToString("N");
+        if (kept != read) Files.Write(DeviceFile, kept);
+        if (kept != copy) Preferences.SetText(DeviceFile, kept);
+        return kept;
     }
 }

@@ -62,7 +62,7 @@ public partial class SpecialEventBase : Component
     public virtual void SetNewDay()
     {
         int today = EventTimer.Instance.GetCurrentLocalDays(), last = eventDays.Value;
-        if (last == today || last == today + 1) return;
+        if (EventTimer.IsStill(last, today)) return;
         eventDays.Value = today;
         if (last > today) return;
         GiftCtr?.SetNewDay();

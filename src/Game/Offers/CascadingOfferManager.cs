@@ -31,7 +31,7 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
         }
     }
 
-    int SecondsLeft => Next is { } next ? next.endTime - EventTimer.Instance.GetCurrTime() : 0;
+    int SecondsLeft => Next is { } next ? EventTimer.SecondsUntil(next.endTime) : 0;
 
     public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart") { Shown = IsAvailable, Click = Show, SecondsLeft = () => SecondsLeft });
 

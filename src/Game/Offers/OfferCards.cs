@@ -14,7 +14,7 @@ static class OfferCards
 
     public static GameObject Build(OfferPackInfo pack, bool isGreat, bool isAlone) => Build(
         pack.purchaseId, isGreat ? Hue.Violet : null, Texts.Get(pack.titleKey), pack.Rewards, pack.limitNum > 0 ? Texts.Format("Limitpurchase", pack.AvailablePurchaseNum) : "",
-        pack.endTime > 0 ? () => pack.endTime - EventTimer.Instance.GetCurrTime() : null, OfferPackType.Sale,
+        pack.endTime > 0 ? () => EventTimer.SecondsUntil(pack.endTime) : null, OfferPackType.Sale,
         isAlone ? PackStar.Of(pack.Rewards) : null)
         .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
 

@@ -5,7 +5,9 @@ public sealed class AnimalEvolutionData(string animalId)
 {
     readonly CloudInt
         level = Saved(animalId, "level"), star = Saved(animalId, "star"),
-        missionProgress = Saved(animalId, "missionProgress"), goodStatusTimer = Saved(animalId, "goodStatusTimer");
+        missionProgress = Saved(animalId, "missionProgress");
+
+    readonly CloudLong goodStatusTimer = new($"{animalId}_evo_goodStatusTimer", 0, PersistenceType.HighestAndLatest);
 
     static CloudInt Saved(string animalId, string what) => new($"{animalId}_evo_{what}", 0, PersistenceType.HighestAndLatest);
 
@@ -19,10 +21,10 @@ public sealed class AnimalEvolutionData(string animalId)
     public int Star => star.Value;
     public int MissionProgress => missionProgress.Value;
 
-    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+    static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
     /// <summary>In seconds; below zero when it is over.</summary>
-    public int GoodStatusTimeLeft => goodStatusTimer.Value - Now;
+    public int GoodStatusTimeLeft => EventTimer.SecondsUntilLocal(goodStatusTimer.Value);
 
     public void AddLevelData(AnimalEvolutionLevelData row) => levelData.Add(row);
     public AnimalEvolutionLevelData? GetCurrentLevelData() => levelData.ElementAtOrDefault(Math.Max(Level, 0));
@@ -94,7 +96,11 @@ public sealed class AnimalEvolutionData(string animalId)
         EvolutionManager.Instance.CheckRefresh();
     }
 
-    public void Reset() => level.Value = star.Value = missionProgress.Value = goodStatusTimer.Value = 0;
+    public void Reset()
+    {
+        level.Value = star.Value = missionProgress.Value = 0;
+        goodStatusTimer.Value = 0;
+    }
 
     void Tell(string news) => OstrixEventManager.Instance.PostNotify(news, new OstrixAny<string>(animalId));
 

@@ -82,7 +82,7 @@ public sealed class EvolutionDataController
     {
         const string bought = "EvolutionDataController_dailyMissionTimes";
         if (!DataManager.HasKey(bought) || !DataManager.HasKey(EvolutionManager.EVOLUTION_TIMER)) return;
-        if (DataManager.GetInt(EvolutionManager.EVOLUTION_TIMER) / SecondsIn.Day != CloudDailyRecord.Today) return;
+        if (DataManager.GetLong(EvolutionManager.EVOLUTION_TIMER) / SecondsIn.Day != CloudDailyRecord.Today) return;
         int times = Math.Min(missionLimitExtTimes, DataManager.GetInt(bought));
         if (times <= 0) return;
         DailyMissionTimes = times;

@@ -6,7 +6,7 @@ public sealed partial class PVPManager
     public bool IsSeasonRunning() => seasonData.id != PVPSeasonData.EMPTY_SEASON_ID
         && EventTimer.Instance.GetCurrTime() is var now && seasonData.startTimestamp <= now && now < seasonData.endTimestamp;
 
-    public int SecondsLeftInSeason => IsSeasonRunning() ? seasonData.endTimestamp - EventTimer.Instance.GetCurrTime() : 0;
+    public int SecondsLeftInSeason => IsSeasonRunning() ? EventTimer.SecondsUntil(seasonData.endTimestamp) : 0;
 
     /// <summary>Nothing is called back while the server does not answer.</summary>
     public void GetSeasonConfig(Action<bool>? callback) => net.GetSeasonConfig(season =>

@@ -13,7 +13,8 @@ public static class Game
     public static void Start(GameOptions options)
     {
         Files.Open(options.Save);
-        Loop.Reset(options.Calendar, options.LocalOffset);
+        if (options.IsThatDay) Loop.Reset(options.Calendar, options.LocalOffset);
+        else ComputersClock.Begin(options.Calendar, options.LocalOffset);
 #pragma warning disable RS0030 // The dice themselves have to come from somewhere.
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
 #pragma warning restore RS0030

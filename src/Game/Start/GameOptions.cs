@@ -33,6 +33,9 @@ public sealed record GameOptions
     /// <summary>In universal time.</summary>
     public DateTime Calendar { get; init; } = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
+    /// <summary>Somebody wants that day. Otherwise it is what the computer says, which may be wrong.</summary>
+    public bool IsThatDay { get; init; }
+
     /// <summary>How far the player's own clocks are ahead of it: his day begins at his midnight.</summary>
     public TimeSpan LocalOffset { get; init; }
 

@@ -30,7 +30,7 @@ static class PreparedSaves
         foreach (var (key, value) in save.Flags) new CloudBool(key, PreparedKeys.PolicyOf(key)).Value = value;
         foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
         foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
-        new CloudInt(EventTimer.FirstDay, PersistenceType.HighestAndLatest).Value = (int)(Time.Calendar - DateTime.UnixEpoch).TotalDays + 1 - save.Day;
+        _ = new CloudInt(EventTimer.FirstDay, (int)(Time.Calendar - DateTime.UnixEpoch).TotalDays + 1 - save.Day, PersistenceType.Lowest);
         // Now, and not after the frame: the first scene already reads them.
         DataManager.SaveToDisk();
     }

@@ -11,6 +11,11 @@ public sealed class Accounts(LocalPublisher publisher)
     public string UserId => account.Value.UserId;
     public int Level => account.Value.Level;
 
+    Kept<FirstDay>? firstDay;
+
+    /// <summary>Kept with the account's files, which are the same on each of its devices. None while nobody is signed in.</summary>
+    internal Kept<FirstDay>? FirstDay => !IsLoggedIn ? null : firstDay ??= publisher.Keep<FirstDay>($"cloud/{Uri.EscapeDataString(UserId)}/first-day.json");
+
     /// <param name="from">Whatever the game says about this sign-in comes back with the answer.</param>
     /// <param name="kind">Each kind of account is a player of its own. Without one the device itself is the player.</param>
     public void Login(Address to, string from = "", string kind = "player")
@@ -33,9 +38,16 @@ public sealed class Accounts(LocalPublisher publisher)
     JsonObject Enter(string user, string from)
     {
         bool isNew = UserId != user;
-        if (isNew) (account.Value.UserId, account.Value.Level) = (user, 0);
+        bool isAnother = isNew && UserId != "";
+        if (isNew) (account.Value.UserId, account.Value.Level, firstDay) = (user, 0, null);
         account.Value.LoggedIn = true;
         account.Save();
+        // The days on this device were those of the player before.
+        if (isAnother && FirstDay is { Value.Day: null } his)
+        {
+            his.Value.Day = publisher.Here.Date;
+            his.Save();
+        }
         return Describe(isNew, from);
     }
 

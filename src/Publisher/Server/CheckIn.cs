@@ -40,13 +40,16 @@ sealed class CheckIn(GameServer server) : ServerFeature
     }
 
     /// <summary>
-    /// The calendar hangs in the zoo from the second day on, whether its player has logged in or not, so it knows him by his device. A card
-    /// of the future comes from a clock that was ahead, and is begun anew like one that has ended.
+    /// The calendar hangs in the zoo from the second day on, whether its player has logged in or not, so it knows him by his device. A clock that
+    /// is wrong for a day begins another card, and the one before is kept until it has ended as well: the one with more stamps is his.
     /// </summary>
     Card CardOf(ServerRequest request, DateTime today)
     {
-        if (book.Value.Players.TryGetValue(request.DeviceId, out var card) && card.DayAt(today) is var day && day >= 1 && day <= plan.Days.Length) return card;
-        book.Value.Players[request.DeviceId] = card = new() { First = today };
+        var last = book.Value.Players.GetValueOrDefault(request.DeviceId);
+        if (Card.Best(last, last?.Before, card => card.Holds(today, plan.Days.Length)) is { } valid) return valid;
+        var card = new Card { First = today, Before = Card.Best(last, last?.Before, static _ => true) };
+        card.Before?.Before = null;
+        book.Value.Players[request.DeviceId] = card;
         book.Save();
         return card;
     }
@@ -71,6 +74,14 @@ sealed class CheckIn(GameServer server) : ServerFeature
         public DateTime First;
         public HashSet<int> Taken = [];
 
+        public Card? Before;
+
         public int DayAt(DateTime today) => (today - First).Days + 1;
+
+        /// <summary>On the day before its first it is still closed: the clock is a little behind, or its player has flown west.</summary>
+        public bool Holds(DateTime today, int days) => DayAt(today) is var day && day >= 0 && day <= days;
+
+        public static Card? Best(Card? last, Card? before, Func<Card, bool> isRight) =>
+            before is not null && isRight(before) && (last is null || !isRight(last) || before.Taken.Count >= last.Taken.Count) ? before : last is not null && isRight(last) ? last : null;
     }
 }

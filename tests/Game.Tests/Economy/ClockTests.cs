@@ -68,6 +68,21 @@ public class ClockTests : FreshGame
         Assert.True(clock.DailyCheck("challenges"));
     }
 
+    /// <summary>Then the seconds since 1970 no longer fit into 32 bits. What was saved before counts on.</summary>
+    [Fact]
+    public void It_goes_on_after_January_2038()
+    {
+        Restart(daysLater: (new DateTime(2038, 1, 19) - FirstDay).Days);
+        Begin().StartEventTimer("egg");
+        Restart(daysLater: 2);
+        clock = Begin();
+        Assert.Equal((2 * 86_400, int.MaxValue), (clock.TimeSinceEvent("egg"), clock.TimeSinceEvent("never")));
+        Assert.True(clock.DailyCheck("gift"));
+        Assert.False(clock.DailyCheck("gift"));
+        Assert.Equal((1, 24_856), (clock.GetCurrentMonth(), clock.GetCurrentDays()));
+        Assert.Equal(4_402, clock.GetDaysSinceFirstAppStart());
+    }
+
     [Fact]
     public void The_servers_time_is_learned_and_asked_for_again_after_an_absence()
     {

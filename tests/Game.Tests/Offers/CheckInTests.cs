@@ -47,6 +47,22 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal((8, 7), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
     }
 
+    /// <summary>A disk that was full has emptied the file with the device's name.</summary>
+    [Fact]
+    public void Stamps_outlast_the_name_of_the_device()
+    {
+        for (int day = 1; day <= 2; day++)
+        {
+            Come(FirstDay.AddDays(day));
+            PlayUntil(Calendar.IsEnable, atMost: 5);
+            Assert.Equal(day - 1, Calendar.data.CumulativeDays);
+            Calendar.ShowMainUI();
+            PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
+            Leave();
+            File.WriteAllText(Path.Combine(folder, "device.txt"), "");
+        }
+    }
+
     [Fact]
     public void Whoever_stays_in_the_zoo_past_midnight_finds_the_new_day()
     {
@@ -64,7 +80,7 @@ public sealed class CheckInTests : DaysGame
 
     static DailyCheckInServerConfig Days(int count, int today, params int[] claimed)
     {
-        int now = EventTimer.Instance.GetCurrTime();
+        long now = EventTimer.Instance.GetCurrTime();
         return new()
         {
             startTimestamp = now - 1000, endTimestamp = now + 1000, curDay = today,

@@ -65,5 +65,20 @@ public class TicketTests : FreshGame
         Assert.InRange(Tickets.GetPlayNextUpdateTime(), 0, 1800);
     }
 
+    [Fact]
+    public void A_clock_that_is_wrong_for_a_while_brings_no_ticket_and_takes_none()
+    {
+        EnterTheZoo();
+        Have(2);
+        foreach (int wrong in (int[])[-365 * Day, -Day, -3600, 3600, Day, 365 * Day])
+        {
+            SetClock(wrong);
+            Frames(2);
+            Assert.Equal(wrong < 0 ? 2 : wrong > 3600 ? 5 : 4, Tickets.PlayTimesLeft);
+            SetClock(0);
+            Assert.Equal(2, Tickets.PlayTimesLeft);
+        }
+    }
+
     static void SetClock(int ahead) => EventTimer.NetworkTimeOffset = ahead;
 }

@@ -5,7 +5,7 @@ public class BuffTests : FreshGame
     const int Hour = 3_600;
 
     static BuffManager Buffs => BuffManager.Instance;
-    static int Left(BuffType type) => Buffs.GetBuffData(type) is { } buff ? buff.timestamp - EventTimer.Instance.GetCurrTimeLocal() : 0;
+    static long Left(BuffType type) => Buffs.GetBuffData(type) is { } buff ? buff.timestamp - EventTimer.Instance.GetCurrTimeLocal() : 0;
 
     public BuffTests() => EnterTheZoo();
 
@@ -39,7 +39,7 @@ public class BuffTests : FreshGame
     [Fact]
     public void What_was_won_on_another_device_arrives_while_the_game_runs()
     {
-        int end = EventTimer.Instance.GetCurrTimeLocal() + Hour;
+        long end = EventTimer.Instance.GetCurrTimeLocal() + Hour;
         DataManager.SetString("BuffManager_buffData", $"MoreGold|50|{end}");
         DataManager.SetString("TryManager_standaloneData", $"crown|{end}|0");
         foreach (string key in (string[])["BuffManager_buffData", "TryManager_standaloneData"]) DataManager.CloudPrefs[key].Load(true);

@@ -5,8 +5,11 @@ public sealed partial class GiftManager
 {
     const int rewardLimit = 7, Coins = 3000, Revives = 5;
 
-    /// <summary>The player's own day on which it was bought, and a bit for each day since then on which something was taken.</summary>
-    readonly CloudInt rewardStart = new("rewardStart", 0, PersistenceType.Latest), taken = new("currentRewardGetTime", 0, PersistenceType.Latest);
+    /// <summary>The player's own day on which it was bought.</summary>
+    readonly Beginning rewardStart = new("rewardStart");
+
+    /// <summary>A bit for each day since then on which something was taken.</summary>
+    readonly CloudInt taken = new("currentRewardGetTime", 0, PersistenceType.Latest);
 
     readonly GameWindow window = new("PackWindow");
 
@@ -14,18 +17,10 @@ public sealed partial class GiftManager
 
     GiftModel? WeekGift => Array.Find(_giftList, static gift => gift.Type == GiftType.Liberty);
 
-    /// <summary>0 on the day of the purchase. A clock that was ahead takes no day away.</summary>
-    int DayOfWeek
-    {
-        get
-        {
-            // A traveller's day goes back by two at most.
-            if (rewardStart.Value > Today + 2) rewardStart.Value = Today;
-            return Today - rewardStart.Value;
-        }
-    }
+    /// <summary>0 on the day of the purchase.</summary>
+    int DayOfWeek => (int)rewardStart.Since(Today);
 
-    public bool isWithInRewardTime() => rewardStart.Value > 0 && DayOfWeek < rewardLimit;
+    public bool isWithInRewardTime() => rewardStart.Moment > 0 && DayOfWeek < rewardLimit;
     public bool CanTakeToday => isWithInRewardTime() && DayOfWeek is > 0 and var day && (taken.Value >> day & 1) == 0;
 
     void AddWeek() => HomeButtons.Add(new("WeekGift", HomePlace.HubYou, 4, "giftWeek")
@@ -36,12 +31,16 @@ public sealed partial class GiftManager
         Click = ShowWeek,
     });
 
-    int SecondsOfWeek => (rewardStart.Value + rewardLimit) * SecondsIn.Day - EventTimer.Instance.GetCurrTimeLocal();
+    int SecondsOfWeek => EventTimer.SecondsUntilLocal((long)(Today - DayOfWeek + rewardLimit) * SecondsIn.Day);
 
     /// <summary>As if it had been bought a day earlier.</summary>
-    internal void Debug_NextDay() => rewardStart.Value--;
+    internal void Debug_NextDay() => rewardStart.Set(rewardStart.Moment - 1);
 
-    void BeginWeek() => (rewardStart.Value, taken.Value) = (Today, 1);
+    void BeginWeek()
+    {
+        rewardStart.Set(Today);
+        taken.Value = 1;
+    }
 
     public void ShowWeek()
     {

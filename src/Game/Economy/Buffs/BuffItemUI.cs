@@ -10,7 +10,7 @@ public sealed class BuffItemUI : Component
     public Image? infoIcon;
     public Text? infoText;
 
-    int endTime;
+    long endTime;
     string description = "";
 
     [Template("Ostrix/Prefabs/UI/Buff/BuffItemUI")]
@@ -23,7 +23,7 @@ public sealed class BuffItemUI : Component
             Kit.Text("Text", "", Theme.Number.At(23), Left, wraps: true).BestFit().Fill(62, 3, 8, 3).Is(out item.infoText));
     }
 
-    public void Init(Sprite? icon, string desc, int endtime)
+    public void Init(Sprite? icon, string desc, long endtime)
     {
         (infoIcon!.Sprite, infoText!.Value, description, endTime) = (icon, desc, desc, endtime);
         if (Object.Shown) CountDown();
@@ -39,7 +39,7 @@ public sealed class BuffItemUI : Component
 
     Steps Count()
     {
-        for (int left; (left = endTime - EventTimer.Instance.GetCurrTimeLocal()) >= 0;)
+        for (int left; (left = EventTimer.SecondsUntilLocal(endTime)) >= 0;)
         {
             infoText!.Value = $"{description} ({OstrixGameUtils.GetDHM(left, 2)})";
             yield return Waits.RealSeconds(1);

@@ -51,12 +51,12 @@ public sealed class BuffListUI : Component
     static bool IsFelt(BuffType type) =>
         type != BuffType.EventRareAnimal || GM.Instance.gameState == GameState.Zoo || GM.Instance.activeWorldState == ActiveWorldState.Special_Event;
 
-    void Add(string icon, string? text, int end = 0)
+    void Add(string icon, string? text, long end = 0)
     {
         if (text is not null) Add(Resources.Load<Sprite>(icon), text, end);
     }
 
-    void Add(Sprite? icon, string text, int end)
+    void Add(Sprite? icon, string text, long end)
     {
         if (GamePrefabsLoader.LoadUiPrefabs("Buff/BuffItemUI", Object) is not { } row) return;
         row.On = true;

@@ -12,7 +12,7 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public List<BuffConfig> buffConfigs = BuffConfig.All;
 
-    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+    static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
     public override void OnCreate() => Read();
 

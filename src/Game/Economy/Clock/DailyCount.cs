@@ -15,7 +15,7 @@ public sealed class DailyCount(string key, bool isUniversal = false)
 
     public int Value
     {
-        get => saved.Value / MostADay == Today ? saved.Value % MostADay : 0;
-        set => saved.Value = Today * MostADay + Math.Min(value, MostADay - 1);
+        get => EventTimer.IsStill(saved.Value / MostADay, Today) ? saved.Value % MostADay : 0;
+        set => saved.Value = (EventTimer.IsStill(saved.Value / MostADay, Today) ? saved.Value / MostADay : Today) * MostADay + Math.Min(value, MostADay - 1);
     }
 }

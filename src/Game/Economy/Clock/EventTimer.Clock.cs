@@ -25,10 +25,19 @@ public sealed partial class EventTimer
         set => Preferences.SetInt(nameof(EventTimer), value ? 1 : 0);
     }
 
-    internal static int Now =>
-        (int)new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds() +
+    internal static long Now =>
+        new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds() +
         (SyncTimeStatus >= 2 && !DebugDisableNetworkTime ? NetworkTimeOffset : 0);
 
-    internal static int NowLocal => Now + TimeZoneOffset;
-    internal static int LocalDay => NowLocal / Day;
+    internal static long NowLocal => Now + TimeZoneOffset;
+    internal static int LocalDay => (int)(NowLocal / Day);
+
+    /// <summary>Below 0 once the moment has passed.</summary>
+    internal static int SecondsUntil(long moment) => Whole(moment - Now);
+
+    /// <summary>The same for a moment of the player's own time.</summary>
+    internal static int SecondsUntilLocal(long moment) => Whole(moment - NowLocal);
+
+    /// <summary>Moments outgrow an int in 2038. What lies between two of them is shorter, or as good as for ever.</summary>
+    internal static int Whole(long seconds) => (int)Math.Clamp(seconds, int.MinValue, int.MaxValue);
 }

@@ -14,7 +14,7 @@ public sealed partial class EventTimer : Singleton<EventTimer>
 
     internal const string FirstDay = "app_start_date";
 
-    readonly Dictionary<string, CloudInt> timers = new(StringComparer.Ordinal);
+    readonly Dictionary<string, Beginning> timers = new(StringComparer.Ordinal);
     CloudInt? firstDay, startsOnFirstDay;
 
     /// <summary>The day on which the game was started for the first time.</summary>
@@ -23,9 +23,9 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     /// <summary>How often it was started on that day.</summary>
     public int cloudAppDayStartCount => startsOnFirstDay?.Value ?? 0;
 
-    public int GetCurrTime() => Now;
-    public int GetCurrTimeLocal() => NowLocal;
-    public int GetCurrentDays() => Now / Day;
+    public long GetCurrTime() => Now;
+    public long GetCurrTimeLocal() => NowLocal;
+    public int GetCurrentDays() => (int)(Now / Day);
     public int GetCurrentLocalDays() => LocalDay;
     public int GetCurrentMonth() => DateTime.UnixEpoch.AddSeconds(Now).Month;
 
@@ -38,11 +38,17 @@ public sealed partial class EventTimer : Singleton<EventTimer>
 
     public override void OnCreate()
     {
-        firstDay = new(FirstDay, PersistenceType.HighestAndLatest);
+        Cloud.Provider.Storage.Saving += ComputersClock.Note;
+        firstDay = new(FirstDay, GetCurrentDays(), 0, PersistenceType.Lowest);
         startsOnFirstDay = new("app_day_start_count", PersistenceType.HighestAndLatest);
-        if (firstDay.Value < 1) firstDay.Value = GetCurrentDays();
         if (firstDay.Value == GetCurrentDays()) startsOnFirstDay.Value++;
         SyncNetworkTime();
+    }
+
+    public override void OnDestroy()
+    {
+        Cloud.Provider.Storage.Saving -= ComputersClock.Note;
+        base.OnDestroy();
     }
 
     /// <summary>The clock may have been turned while the game was away, so the server is asked again.</summary>
@@ -67,58 +73,59 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     /// <summary>Begins a timer, as if that had been some seconds ago.</summary>
     public void StartEventTimer(string eventID, int startTimerXSecondsAgo = 0, bool save = true)
     {
-        Timer(eventID).Value = Now - startTimerXSecondsAgo;
+        Timer(eventID).Set(Now - startTimerXSecondsAgo);
         if (save) Cloud.Provider.Storage.Save();
     }
 
     /// <summary>A timer that was never started began in 1970.</summary>
-    public int TimeSinceEvent(string eventID)
-    {
-        var timer = Timer(eventID);
-        if (Now < timer.Value)
-        {
-            // The clock was turned back: the cool-down begins again rather than lasting for the difference.
-            timer.Value = Now;
-            Cloud.Provider.Storage.Save();
-        }
-        return Now - timer.Value;
-    }
+    public int TimeSinceEvent(string eventID) => Whole(Timer(eventID).Since(Now));
 
     /// <summary>True once a day, which begins at that hour of the player's own time.</summary>
     public bool DailyCheck(string eventID, int offsetHours = 0)
     {
         var timer = Timer(eventID);
         int shift = offsetHours * Hour;
-        bool isNewDay = (NowLocal - shift) / Day > (timer.Value - shift) / Day;
-        // The clock was turned back: today has had its turn, but nobody waits until the calendar has caught up.
-        if (!isNewDay && timer.Value - NowLocal <= LongestWayWest) return false;
-        timer.Value = NowLocal;
+        long last = timer.Moment;
+        bool isNewDay = (NowLocal - shift) / Day > (last - shift) / Day;
+        if (!isNewDay && last - NowLocal <= LongestWayWest) return false;
+        // The clock was far ahead for a while. The day that it brought counts as the next one, and nobody waits until the calendar has caught up.
+        timer.Set(isNewDay ? NowLocal : Math.Max(NowLocal, DayBefore(eventID).Value + Day));
+        if (isNewDay && last > 0 && NowLocal - last > LongestWayWest) DayBefore(eventID).Value = last;
         Cloud.Provider.Storage.Save();
         return isNewDay;
     }
 
+    /// <summary>The daily check before the last one, if some days lay between them.</summary>
+    static CloudLong DayBefore(string eventID) => new(eventID + "_before", PersistenceType.Latest);
+
+    /// <summary>
+    /// Whether what was noted on one day still holds on another. A day that lies a little ahead comes from a journey west or from one start with a
+    /// wrong clock, and brings nothing twice.
+    /// </summary>
+    internal static bool IsStill(int noted, int today) => noted >= today && noted <= today + 2;
+
     /// <summary>From now to the midnight after the last daily check, and some hours more.</summary>
     public int GetSecondsTillNextDay(string eventID, int offsetHours = 0)
     {
-        int last = timers.TryGetValue(eventID, out var timer) ? Math.Max(NowLocal, timer.Value) : NowLocal;
-        return offsetHours * Hour + (last + Day) / Day * Day - NowLocal;
+        long last = timers.TryGetValue(eventID, out var timer) ? Math.Max(NowLocal, timer.Moment) : NowLocal;
+        return Whole(offsetHours * Hour + (last + Day) / Day * Day - NowLocal);
     }
 
-    CloudInt Timer(string id)
+    Beginning Timer(string id)
     {
-        if (!timers.TryGetValue(id, out var timer)) timers[id] = timer = new(id, PersistenceType.Latest);
+        if (!timers.TryGetValue(id, out var timer)) timers[id] = timer = new(id, MergePolicy.Of(id, PersistenceType.Latest));
         return timer;
     }
 
     /// <summary>The moment that a text names, such as "20261224" in "yyyyMMdd", by the player's own time. 0 if it names none.</summary>
-    public int GetSeconds(string time, string timeFormat)
+    public long GetSeconds(string time, string timeFormat)
     {
         if (!DateTime.TryParseExact(time, timeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return 0;
         // Only a text that names its zone is turned into a time of this computer.
         var universal = date.Kind == DateTimeKind.Unspecified ? date - Time.LocalOffset : date.ToUniversalTime();
-        return (int)(universal - DateTime.UnixEpoch).TotalSeconds;
+        return (long)(universal - DateTime.UnixEpoch).TotalSeconds;
     }
 
     /// <summary>The same on the clock that counts the player's own hours.</summary>
-    public int GetSecondsLocal(string time, string timeFormat) => GetSeconds(time, timeFormat) + TimeZoneOffset;
+    public long GetSecondsLocal(string time, string timeFormat) => GetSeconds(time, timeFormat) + TimeZoneOffset;
 }

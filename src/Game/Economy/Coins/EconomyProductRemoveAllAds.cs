@@ -3,9 +3,10 @@ namespace Trovano;
 /// <summary>The game without adverts.</summary>
 public sealed class EconomyProductRemoveAllAds : IEconomyProduct
 {
+    internal const string Purchased = "removeAllAdsPurchased";
     const float BeforeReload = 0.5f;
 
-    CloudBool removeAllAdsPurchased => field ??= new("removeAllAdsPurchased", false, PersistenceType.Latest);
+    CloudBool removeAllAdsPurchased => field ??= new(Purchased, false, PersistenceType.Highest);
 
     public bool IsPurchased => removeAllAdsPurchased.Value;
     public EconomyProductId ProductId => EconomyProductId.RemoveAllAds;

@@ -3,7 +3,8 @@ namespace Trovano;
 // In the zoo the play button gives way to what the player can do instead.
 public sealed partial class EnergyManager
 {
-    int shownCooldown = -1, lastLook;
+    int shownCooldown = -1;
+    long lastLook;
 
     public GameObject? playButton, noEnergyButton, oceanCooldownButton, oceanPlayAdButton, oceanPlayGoldfishButton;
     public Text? oceanCooldownText, oceanPlayGoldfishText, oceanEnclosureCooldownText, oceanEnclosurePlayGoldfishText;
@@ -13,7 +14,7 @@ public sealed partial class EnergyManager
     /// <summary>The wait is counted in whole seconds, so more than one look at it in each would be waste.</summary>
     void WatchTheSea()
     {
-        int now = EventTimer.Instance.GetCurrTime();
+        long now = EventTimer.Instance.GetCurrTime();
         if (now == lastLook) return;
         lastLook = now;
         (oceanPlayCooldownPrevious, oceanPlayCooldownCurrent) = (oceanPlayCooldownCurrent, OceanPlayCooldownTimeRemaining);

@@ -11,7 +11,8 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     const int CountedToday = 0, FilmsToday = 1;
 
     CloudDailyRecord daily = null!;
-    CloudInt exchangeTimes = null!, showTime = null!;
+    CloudInt exchangeTimes = null!;
+    CloudLong showTime = null!;
 
     public BattlePassProgress progress { get; private set; } = null!;
 

@@ -24,7 +24,7 @@ public class SpecialEventBattlePass : SpecialEventBase
         Title = "passName", EndsAt = () => EndsAt, Unfetched = data.Unfetched, CountAsPaid = data.CountAsPaid,
     };
 
-    protected virtual int EndsAt => onlineData.LocalEndTimeSeconds;
+    protected virtual long EndsAt => onlineData.LocalEndTimeSeconds;
 
     protected override string HomeButtonTitle => "homePass";
     protected override Sprite? HomeButtonIcon => "pass";

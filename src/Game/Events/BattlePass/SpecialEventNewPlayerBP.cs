@@ -7,7 +7,7 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
 
     NewPlayerBPOnlineData Own => (NewPlayerBPOnlineData)onlineData;
 
-    protected override int EndsAt => EventTimer.Instance.GetCurrTimeLocal() + Own.GetRemindSeconds();
+    protected override long EndsAt => EventTimer.Instance.GetCurrTimeLocal() + Own.GetRemindSeconds();
 
     public override bool IsEventUnlocked() => Own.IsActivated && base.IsEventUnlocked();
     public override bool IsEventStarted() => IsEventUnlocked();

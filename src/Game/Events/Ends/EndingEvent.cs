@@ -10,7 +10,7 @@ public sealed class EndingEvent(string id)
     public required string Title { get; init; }
 
     /// <summary>By the player's own clock.</summary>
-    public required Func<int> EndsAt { get; init; }
+    public required Func<long> EndsAt { get; init; }
 
     /// <summary>Rewards by their ids: all that he has earned and not fetched.</summary>
     public required Func<IEnumerable<string>> Unfetched { get; init; }

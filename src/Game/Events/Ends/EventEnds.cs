@@ -8,29 +8,47 @@ namespace Trovano;
 /// </summary>
 public sealed class EventEnds : Singleton<EventEnds>
 {
-    readonly CloudString debts = new("EventEnds_debts", PersistenceType.Latest), paid = new("EventEnds_paid", PersistenceType.Latest);
+    /// <summary>One saved value for each event: a device on which one does not run keeps what another has written about it.</summary>
+    const string Of = "EventEnds_of_", Paid = "paid";
+
+    /// <summary>Earlier versions kept all of them in these two.</summary>
+    const string AllDebts = "EventEnds_debts", AllPaid = "EventEnds_paid";
+
     readonly List<EndingEvent> running = [];
 
-    sealed record Debt(string Id, int Ends, string Title, string[] Rewards)
+    sealed record Debt(string Id, long Ends, string Title, string[] Rewards)
     {
-        /// <summary>A reward may be "hat_a|hat_b", so only the first three marks divide.</summary>
-        public static Debt? Parse(string line) => line.Split('|', 4) is [var id, var ends, var title, var rewards]
-            && int.TryParse(ends, NumberStyles.Integer, CultureInfo.InvariantCulture, out int time) ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
+        /// <summary>None for one that was paid. A reward may be "hat_a|hat_b", so only the first two marks divide.</summary>
+        public static Debt? Parse(string id, string text) => text.Split('|', 3) is [var ends, var title, var rewards]
+            && long.TryParse(ends, CultureInfo.InvariantCulture, out long time) ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
 
-        public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Id}|{Ends}|{Title}|{string.Join(',', Rewards)}");
+        public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Ends}|{Title}|{string.Join(',', Rewards)}");
     }
 
-    IEnumerable<Debt> Debts
-    {
-        get => debts.Value.Split(';').Select(Debt.Parse).OfType<Debt>();
-        set => debts.Value = string.Join(';', value);
-    }
+    static CloudString Book(string id) => new(Of + id, PersistenceType.Latest);
+
+    static List<Debt> Debts => [.. DataManager.KeysOf(Of).Select(static key => key[Of.Length..]).Select(static id => Debt.Parse(id, Book(id).Value)).OfType<Debt>()];
 
     /// <summary>What is left of a festival's tokens becomes coins.</summary>
     public static string? CoinsFor(int tokens) =>
         tokens > 0 ? string.Create(CultureInfo.InvariantCulture, $"rewardcoinx{tokens * RewardKinds.Of(RewardType.SpeicalPresent).MinutesEach:0.##}") : null;
 
-    public override void OnCreate() => Cloud.Provider.Storage.Saving += WriteDown;
+    public override void OnCreate()
+    {
+        TakeOver(AllDebts, ';', static line => line.Split('|', 2) is [var id, var debt] ? (id, debt) : default);
+        TakeOver(AllPaid, ',', static id => (id, Paid));
+        Cloud.Provider.Storage.Saving += WriteDown;
+    }
+
+    static void TakeOver(string all, char between, Func<string, (string Id, string Text)> read)
+    {
+        if (!DataManager.HasKey(all)) return;
+        var earlier = new CloudString(all, PersistenceType.Latest);
+        foreach (var (id, text) in earlier.Value.Split(between, StringSplitOptions.RemoveEmptyEntries).Select(read))
+            if (id is { Length: > 0 } && Book(id) is { Value: "" } book) book.Value = text;
+        earlier.Value = "";
+    }
+
     public override void OnDestroy()
     {
         Cloud.Provider.Storage.Saving -= WriteDown;
@@ -46,31 +64,32 @@ public sealed class EventEnds : Singleton<EventEnds>
     public void Watch(EndingEvent special)
     {
         running.Add(special);
-        string[] before = paid.Value.Split(',');
-        if (!before.Contains(special.Id)) return;
+        var book = Book(special.Id);
+        if (book.Value != Paid) return;
         special.CountAsPaid();
-        paid.Value = string.Join(',', before.Where(id => id != special.Id));
+        book.Value = "";
         Cloud.Provider.Storage.Save();
     }
 
     void WriteDown()
     {
-        if (running.Count == 0) return;
-        string[] renewed = [.. running.Select(static special => special.Id)];
-        Debts = [.. Debts.Where(debt => !renewed.Contains(debt.Id)), .. running.Select(static special => new Debt(special.Id, special.EndsAt(), special.Title, [.. special.Unfetched()]))];
+        foreach (var special in running)
+        {
+            var (book, debt) = (Book(special.Id), new Debt(special.Id, special.EndsAt(), special.Title, [.. special.Unfetched()]));
+            // A new device owes nothing yet, and leaves the place to what the cloud will bring.
+            if (debt.Rewards.Length > 0 || book.Value != "") book.Value = debt.ToString();
+        }
     }
 
     /// <summary>Greets the player after the end of events.</summary>
     public Steps PopupQueue()
     {
-        int now = EventTimer.Instance.GetCurrTimeLocal();
-        var (over, others) = (new List<Debt>(), new List<Debt>());
-        foreach (var debt in Debts) (debt.Ends < now && !running.Exists(special => special.Id == debt.Id) ? over : others).Add(debt);
+        long now = EventTimer.Instance.GetCurrTimeLocal();
+        var over = Debts.FindAll(debt => debt.Ends < now && !running.Exists(special => special.Id == debt.Id));
         if (over.Count == 0) yield break;
         // Promised, struck out and paid in one frame, and so in one save.
         var promised = RewardManager.Instance.Owe("event_over", over.SelectMany(static debt => RewardManager.Instance.GetRewards(debt.Rewards)));
-        Debts = others;
-        paid.Value = string.Join(',', paid.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Concat(over.Select(static debt => debt.Id)));
+        foreach (var debt in over) Book(debt.Id).Value = Paid;
         var given = RewardManager.Instance.Pay(promised);
         if (given.Count == 0) yield break;
         HasSaidGoodbye = true;

@@ -6,25 +6,25 @@ public sealed class NewPlayerBPOnlineData : OnlineSpecialEventData
     public const string Id = "NewUserBP_450";
     const int Lasts = 8 * SecondsIn.Day;
 
-    readonly CloudInt activateTime = new("NewPlayerBP_activateTime", 0, PersistenceType.Latest);
+    readonly Beginning activateTime = new("NewPlayerBP_activateTime");
     readonly CloudBool finished = new("NewPlayerBP_finished", false, PersistenceType.Latest);
 
     public static NewPlayerBPOnlineData CreateLocal() => new() { eventId = Id, IsOpen = true, event_name_key = "newPass" };
 
-    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+    int SecondsPassed => EventTimer.Whole(activateTime.Since(EventTimer.Instance.GetCurrTimeLocal()));
 
-    public bool IsActivated => activateTime.Value > 0;
+    public bool IsActivated => activateTime.Moment > 0;
     public bool IsFinishedForPlayer => finished.Value;
-    public bool IsExpiredForPlayer => IsActivated && Now >= activateTime.Value + Lasts;
+    public bool IsExpiredForPlayer => IsActivated && SecondsPassed >= Lasts;
 
     public override bool IsEnable() => !IsFinishedForPlayer && !IsExpiredForPlayer;
     public bool IsBlockingCommonBP() => IsEnable();
-    public override int GetRemindSeconds() => IsActivated ? activateTime.Value + Lasts - Now : Lasts;
+    public override int GetRemindSeconds() => IsActivated ? Lasts - SecondsPassed : Lasts;
 
     public void Activate()
     {
         if (IsActivated) return;
-        activateTime.Value = Now;
+        activateTime.Set(EventTimer.Instance.GetCurrTimeLocal());
         Cloud.Provider.Storage.Save();
     }
 
@@ -32,7 +32,8 @@ public sealed class NewPlayerBPOnlineData : OnlineSpecialEventData
 
     public void Reset()
     {
-        (activateTime.Value, finished.Value) = (0, false);
+        activateTime.Set(0);
+        finished.Value = false;
         Cloud.Provider.Storage.Save();
     }
 }

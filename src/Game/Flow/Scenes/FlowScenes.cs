@@ -31,7 +31,7 @@ sealed class FlowScenes : GameScenes
     });
 
     [Scene]
-    void Question() => InTheZoo(static () => OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), null, Texts.Get("dialogYes"), Texts.Get("dialogNo")));
+    void Question() => InTheZoo(static () => OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), null, Texts.Get("dialogYes"), Texts.Get("signInLater")));
 
     [Scene] void Toast() => InTheZoo(static () => UIToast.ShowToast(Texts.Get("shareCopied"), 0));
     [Scene] void Waiting() => InTheZoo(static () => OstrixLoading.ShowLoading(100));

@@ -9,14 +9,14 @@ public sealed partial class GM
     /// <summary>Seconds of this run in which the rider came forward.</summary>
     public int GameRealRunContinueTime { get; private set; }
 
-    /// <summary>When the run began, and when it ended in a crash, on the player's clock.</summary>
+    /// <summary>When the run began, and when it ended in a crash, on the player's clock: the last 32 bits, enough to tell how long it was.</summary>
     public int GameBeginRunTimeStamp { get; private set; }
     public int GameEndRunTimeStamp { get; private set; }
 
     public void BeginTimer()
     {
         lastDistance = GameRealRunContinueTime = 0;
-        GameBeginRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
+        GameBeginRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
         if (!ClanTournamentController.IsTimeCanUpdateProgress() && !PVPManager.DebugServer) return;
         runTimer?.Cancel();
         runTimer = Repeat(RunTimerDuration, 0, 1);

@@ -57,11 +57,11 @@ public sealed partial class CloudManager
     Steps AskFirstLoadWhenInZoo()
     {
         yield return Until(static () => StartupSettled && ZooInteractable && !OstrixDialogUI.HasAnyDialog());
-        OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), FirstLoadCloudCallback, Texts.Get("dialogYes"), Texts.Get("dialogNo"));
+        OstrixDialogUI.ShowDialog("", Texts.Get("SecondLoad"), FirstLoadCloudCallback, Texts.Get("dialogYes"), Texts.Get("signInLater"));
     }
 
     /// <summary>
-    /// After a "no" the read stays open: nothing is uploaded over the old zoo in this session, and the next start takes it over.
+    /// After a "not now" the read stays open: nothing is uploaded over the old zoo in this session, and the next start takes it over.
     /// </summary>
     void FirstLoadCloudCallback(int btnIndex)
     {

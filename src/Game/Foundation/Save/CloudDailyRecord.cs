@@ -53,7 +53,7 @@ public sealed class CloudDailyRecord
         string text = record.Value;
         if (text != parsed && !Parse(text)) day = -1;
         parsed = text;
-        if (day == Today) return;
+        if (EventTimer.IsStill(day, Today)) return;
         Reset();
         if (text.Length == 0) onFirstCreate?.Invoke();
     }

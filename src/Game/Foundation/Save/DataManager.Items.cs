@@ -9,6 +9,9 @@ public static partial class DataManager
     public static void InitializeInt(string key, int value, int defaultValue, PersistenceType type) =>
         Declare(key, DataType.Int, value.ToString(Plain), defaultValue.ToString(Plain), type);
 
+    public static void InitializeLong(string key, long value, long defaultValue, PersistenceType type) =>
+        Declare(key, DataType.Int, value.ToString(Plain), defaultValue.ToString(Plain), type);
+
     public static void InitializeUInt(string key, uint value, uint defaultValue, PersistenceType type) =>
         Declare(key, DataType.UInt, value.ToString(Plain), defaultValue.ToString(Plain), type);
 
@@ -25,6 +28,7 @@ public static partial class DataManager
         Declare(key, DataType.String, value, defaultValue, type);
 
     public static int GetInt(string key) => int.Parse(Item(key, DataType.Int).ValueString, Plain);
+    public static long GetLong(string key) => long.Parse(Item(key, DataType.Int).ValueString, Plain);
     public static uint GetUInt(string key) => uint.Parse(Item(key, DataType.UInt).ValueString, Plain);
     public static bool GetBool(string key) => bool.Parse(Item(key, DataType.Bool).ValueString);
     public static float GetFloat(string key) => float.Parse(Item(key, DataType.Float).ValueString, Plain);
@@ -32,6 +36,7 @@ public static partial class DataManager
     public static string GetString(string key) => Item(key, DataType.String).ValueString;
 
     public static void SetInt(string key, int value) => SetNumber(key, DataType.Int, value);
+    public static void SetLong(string key, long value) => SetNumber(key, DataType.Int, value);
     public static void SetUInt(string key, uint value) => SetNumber(key, DataType.UInt, value);
     public static void SetBool(string key, bool value) => Set(key, DataType.Bool, value ? bool.TrueString : bool.FalseString);
     public static void SetFloat(string key, float value) => SetNumber(key, DataType.Float, value);

@@ -66,6 +66,9 @@ public static partial class DataManager
         }
     }
 
+    /// <summary>All saved keys that begin like this.</summary>
+    public static string[] KeysOf(string beginning) => [.. local.Value.SyncableItems.Keys.Where(key => key.StartsWith(beginning, StringComparison.Ordinal))];
+
     public static bool HasKey(string key) => local.Value.SyncableItems.ContainsKey(key);
     public static string SerializeLocalData() => local.Value.Serialize();
 }

@@ -87,20 +87,20 @@ public sealed partial class GameData
         using var document = JsonDocument.Parse(text);
         var root = document.RootElement;
         foreach (var item in Member(root, "SIs", nameof(GameData)).EnumerateObject())
-            data.SyncableItems[item.Name] = ReadItem(item.Value);
+            data.SyncableItems[item.Name] = ReadItem(item.Name, item.Value);
         foreach (var currency in Member(root, "SCs", nameof(GameData)).EnumerateObject())
             data.SyncableCurrencies[currency.Name] = ReadCurrency(currency.Value);
         return data;
     }
 
-    static SyncableItem ReadItem(JsonElement item)
+    static SyncableItem ReadItem(string key, JsonElement item)
     {
         var about = Member(item, "_md", nameof(SyncableItem));
         string Text(string name) => Member(about, name, nameof(SyncableItemMetaData)).GetString() ?? "";
         Enum.TryParse<DataType>(Text("dT"), out var dataType);
         Enum.TryParse<PersistenceType>(Text("pT"), out var persistenceType);
         string value = Member(item, "_vs", nameof(SyncableItem)).GetString() ?? "";
-        return new(value, new(dataType, persistenceType, Text("dV"), ReadTime(Text("tS"))));
+        return new(value, new(dataType, MergePolicy.Of(key, persistenceType), Text("dV"), ReadTime(Text("tS"))));
     }
 
     // A time nobody can read counts as older than all others.

@@ -52,7 +52,7 @@ sealed partial class ChessboardCtr
     void SetNewDay()
     {
         int today = EventTimer.Instance.GetCurrentLocalDays(), last = eventDays.Value;
-        if (last == today || last == today + 1) return;
+        if (EventTimer.IsStill(last, today)) return;
         eventDays.Value = today;
         if (last > today) return;
         currentOpenDays.Value++;

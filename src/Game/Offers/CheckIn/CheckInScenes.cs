@@ -9,7 +9,7 @@ sealed class CheckInScenes : OfferScenes
     {
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.IS_VIDEO_ENABLED, hasFilms ? "true" : "false");
         string[] week = ["rewardcoinx2", "badgex2", "buff_lassorange", "diamondx8", "buff_zooopencdx3", "badgex3", "rewardcoinx5"];
-        int now = EventTimer.Instance.GetCurrTime();
+        long now = EventTimer.Instance.GetCurrTime();
         DailyCheckInManager.Instance.data.Init(new()
         {
             startTimestamp = now - Today * SecondsIn.Day, endTimestamp = now + (days - Today) * SecondsIn.Day, curDay = Today,

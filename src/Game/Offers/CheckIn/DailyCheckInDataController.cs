@@ -25,7 +25,7 @@ public sealed partial class DailyCheckInDataController
     public int CumulativeDays { get; private set; }
     public int ConsecutiveDays { get; private set; }
 
-    static int Now => EventTimer.Instance.GetCurrTime();
+    static long Now => EventTimer.Instance.GetCurrTime();
 
     int readOn;
 
@@ -33,11 +33,11 @@ public sealed partial class DailyCheckInDataController
     public int Today => config!.curDay + Math.Max(0, EventTimer.Instance.GetCurrentLocalDays() - readOn);
 
     /// <summary>Names this calendar: the player's own day on which it ends. The second itself changes with summer time and on journeys.</summary>
-    internal int Cycle => (config!.endTimestamp + EventTimer.TimeZoneOffset) / Day;
+    internal int Cycle => (int)((config!.endTimestamp + EventTimer.TimeZoneOffset) / Day);
 
     public bool IsEnable() => onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
 
-    public int GetRemindSeconds() => IsEnable() ? config!.endTimestamp - Now : 0;
+    public int GetRemindSeconds() => IsEnable() ? EventTimer.SecondsUntil(config!.endTimestamp) : 0;
 
     /// <param name="day">-1 is today.</param>
     public DailyCheckInRewardItem? GetDay(int day)

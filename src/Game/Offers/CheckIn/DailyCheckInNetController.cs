@@ -24,7 +24,7 @@ public sealed class DailyCheckInNetController
 
     RequestDataBase Ask(string action, JsonObject data)
     {
-        data["ahead"] = EventTimer.Instance.GetCurrTimeLocal() - EventTimer.Instance.GetCurrTime();
+        data["ahead"] = EventTimer.TimeZoneOffset;
         NetworkConnection.DEBUG_MODE = debugServer;
         var request = RequestDataBase.Create(action, data);
         request.gameUserId = OstrixPackage.GetDeviceId();

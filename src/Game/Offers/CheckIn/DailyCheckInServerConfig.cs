@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>The calendar as the server tells it.</summary>
 public sealed class DailyCheckInServerConfig
 {
-    public int startTimestamp, endTimestamp, secToTomorrow;
+    public long startTimestamp, endTimestamp;
+    public int secToTomorrow;
 
     /// <summary>1 is the first day.</summary>
     public int curDay;

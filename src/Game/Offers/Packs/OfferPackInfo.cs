@@ -14,7 +14,8 @@ public class OfferPackInfo
     public SaleMode mode;
 
     /// <summary>Its place among the others, and its seconds.</summary>
-    public int index, startTime, endTime;
+    public int index;
+    public long startTime, endTime;
 
     /// <summary>So many can be bought a day; 0 is as many as one likes.</summary>
     public int limitNum;

@@ -10,8 +10,8 @@ public class OfferPacks
     public readonly List<string> activeOffers = [], activeSignificantOffers = [];
 
     /// <summary>Of the time in which there are offers; 0 until the publisher has named one.</summary>
-    public int startTime { get; private set; }
-    public int endTime { get; private set; }
+    public long startTime { get; private set; }
+    public long endTime { get; private set; }
 
     public void Initialise()
     {
@@ -30,7 +30,7 @@ public class OfferPacks
         internal IEnumerable<string> All => Rewards.Concat(ExtraRewards ?? []);
     }
 
-    public int GetRemainingTime() => endTime - EventTimer.Instance.GetCurrTime();
+    public int GetRemainingTime() => EventTimer.SecondsUntil(endTime);
     public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);
 
     /// <summary>There is a pack on the page of offers.</summary>
@@ -66,7 +66,7 @@ public class OfferPacks
     public void MergeLiveOpsData(LiveOpsResponseShopData? sale)
     {
         if (sale is not { package_list: { Count: > 0 } packages }) return;
-        int start = SecondsOf(sale.start_time), end = SecondsOf(sale.end_time);
+        long start = SecondsOf(sale.start_time), end = SecondsOf(sale.end_time);
         if (sale.event_type == "normal")
         {
             if (startTime < 1 || start < startTime) startTime = start;
@@ -107,7 +107,7 @@ public class OfferPacks
     }
 
     /// <summary>"2026-12-25 18:00" and "2026122518" are the same hour.</summary>
-    static int SecondsOf(string time)
+    static long SecondsOf(string time)
     {
         const int hour = 10;
         string digits = time.Replace("-", "").Replace(":", "").Replace(" ", "");

@@ -3,20 +3,19 @@ namespace Trovano;
 /// <summary>A moment until which something lasts, or has to wait. Who turns his clock back waits as long as at first, and not for years.</summary>
 public sealed class Deadline(string key, int longest)
 {
-    readonly CloudInt end = new(key, 0, PersistenceType.Latest);
+    readonly Beginning end = new(key);
 
-    public bool IsSet => end.Value > 0;
+    public bool IsSet => end.Moment > 0;
 
     public int SecondsLeft
     {
         get
         {
-            int left = end.Value - EventTimer.Instance.GetCurrTime();
-            if (left > longest) Set(left = longest);
-            return Math.Max(0, left);
+            long now = EventTimer.Instance.GetCurrTime(), left = end.Moment - now;
+            return (int)Math.Max(0, left > longest ? longest - end.Since(now) : left);
         }
     }
 
-    public void Set(int seconds) => end.Value = EventTimer.Instance.GetCurrTime() + seconds;
-    public void Clear() => end.Value = 0;
+    public void Set(int seconds) => end.Set(EventTimer.Instance.GetCurrTime() + seconds);
+    public void Clear() => end.Set(0);
 }

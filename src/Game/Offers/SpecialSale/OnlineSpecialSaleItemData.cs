@@ -9,12 +9,12 @@ public sealed class OnlineSpecialSaleItemData(JsonObject window)
 
     public IReadOnlyList<string> purchaseIds { get; } = [.. (window["ids"] as JsonArray ?? []).Select(Json.TextOf)];
 
-    public int startTime { get; } = EventTimer.Instance.GetSeconds(window.Text("start"), Hour);
-    public int endTime { get; } = EventTimer.Instance.GetSeconds(window.Text("end"), Hour);
+    public long startTime { get; } = EventTimer.Instance.GetSeconds(window.Text("start"), Hour);
+    public long endTime { get; } = EventTimer.Instance.GetSeconds(window.Text("end"), Hour);
 
     /// <summary>The same on the clock that counts the player's own hours.</summary>
-    public int localStartTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("start"), Hour);
-    public int localEndTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("end"), Hour);
+    public long localStartTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("start"), Hour);
+    public long localEndTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("end"), Hour);
 
-    public int totalSeconds => endTime - startTime;
+    public int totalSeconds => (int)(endTime - startTime);
 }

@@ -32,7 +32,8 @@ public sealed class SpecialSalePack
     /// <summary>While nothing is left to sell, it is the wait for the next opening that has something.</summary>
     public void RefreshPackData()
     {
-        int now = EventTimer.Instance.GetCurrTimeLocal(), place = _salePackDatas.FindIndex(window => window.IsTimeActive(now));
+        long now = EventTimer.Instance.GetCurrTimeLocal();
+        int place = _salePackDatas.FindIndex(window => window.IsTimeActive(now));
         activePackData = place < 0 ? null : _salePackDatas[place];
         if (place < 0 || place == _salePackDatas.Count - 1 || activePackData!.IsActive()) return;
         int next = _salePackDatas.FindIndex(place + 1, static window => !window.IsWaitPackData() && window.IsActive());

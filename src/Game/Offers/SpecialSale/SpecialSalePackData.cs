@@ -1,11 +1,11 @@
 namespace Trovano;
 
 /// <summary>One opening of the sale, by the player's own clock. One without stalls is the wait for the next.</summary>
-public sealed record SpecialSalePackData(int StartTime, int EndTime, IReadOnlyList<SpecialSaleData> specialSaleDatas)
+public sealed record SpecialSalePackData(long StartTime, long EndTime, IReadOnlyList<SpecialSaleData> specialSaleDatas)
 {
-    public int SecondsLeft => EndTime - EventTimer.Instance.GetCurrTimeLocal();
+    public int SecondsLeft => EventTimer.SecondsUntilLocal(EndTime);
 
     public bool IsWaitPackData() => specialSaleDatas.Count == 0;
     public bool IsActive() => specialSaleDatas.Any(static pack => pack.IsActive());
-    public bool IsTimeActive(int time) => StartTime <= time && time < EndTime;
+    public bool IsTimeActive(long time) => StartTime <= time && time < EndTime;
 }

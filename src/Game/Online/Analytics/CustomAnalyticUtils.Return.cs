@@ -11,17 +11,17 @@ public sealed partial class CustomAnalyticUtils
         (30, AfAnalyticConstants.DAY_REMAIN_30),
     ];
 
-    readonly CloudInt firstGameStart = new("af_game_start_count", 0, PersistenceType.Latest);
+    readonly CloudLong firstGameStart = new("af_game_start_count", 0, PersistenceType.Latest);
 
     void ReportReturn()
     {
-        int now = EventTimer.Instance.GetCurrTime();
+        long now = EventTimer.Instance.GetCurrTime();
         if (firstGameStart.Value < 1)
         {
             firstGameStart.Value = now;
             Cloud.Provider.Storage.SaveToDisk();
         }
-        int days = (now - firstGameStart.Value + HOUR_X_24 - 1) / HOUR_X_24;
+        int days = (int)((now - firstGameStart.Value + HOUR_X_24 - 1) / HOUR_X_24);
         foreach (var (after, name) in returns)
         {
             if (days < after || IsRecordAnalytic(name)) continue;

@@ -15,7 +15,7 @@ public sealed partial class LiveOpsManager
     sealed class SaleReport
     {
         public string actionApi = "";
-        public int timestamp;
+        public long timestamp;
         public Dictionary<string, string> data = [];
     }
 
@@ -31,7 +31,7 @@ public sealed partial class LiveOpsManager
     void CustomEvent(string actionApi, string eventId, string iapId)
     {
         if (eventId == "") return;
-        int time = EventTimer.Instance.GetCurrTimeLocal();
+        long time = EventTimer.Instance.GetCurrTimeLocal();
         // Two reports of one second would be taken for the same.
         while (analysisData.ContainsKey(IdOf(time))) time++;
         var report = analysisData[IdOf(time)] = new()
@@ -43,7 +43,7 @@ public sealed partial class LiveOpsManager
         SendCustomEventData(report, isLate: false);
     }
 
-    static string IdOf(int time) => NetworkUtils.GenerateMD5($"{Application.DeviceId}{time}");
+    static string IdOf(long time) => NetworkUtils.GenerateMD5($"{Application.DeviceId}{time}");
 
     /// <param name="isLate">The server is told when it happened.</param>
     void SendCustomEventData(SaleReport report, bool isLate)

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed class LoginManager : Singleton<LoginManager>
 {
-    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum", UserIdKey = "LoginManager_UserId";
+    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum", UserIdKey = "LoginManager_UserId", SignedOutKey = "LoginManager_SignedOut";
     const int MostRefusals = 4;
 
     public delegate void LoginDelegate(OstrixPackage.ResultCode result, string playerId);
@@ -48,6 +48,8 @@ public sealed class LoginManager : Singleton<LoginManager>
     Steps LoginAtStart()
     {
         while (OstrixPackage.Status == OstrixPackage.InitStatus.None) yield return NextFrame;
+        // Who has signed out comes back when he wants to.
+        if (Preferences.GetInt(SignedOutKey) > 0) yield break;
         Login(null, autoLogin: true);
     }
 
@@ -77,6 +79,7 @@ public sealed class LoginManager : Singleton<LoginManager>
         if (result == OstrixPackage.ResultCode.Success)
         {
             (UserId, HasLogined) = (playerId, true);
+            Preferences.Delete(SignedOutKey);
             GM.Instance.updateScore();
             OstrixEventManager.Instance.PostNotify(OstrixEventKey.SUBMIT_UNLOCK_ACHIEVEMENT);
             SubmitUser(playerId);
@@ -95,6 +98,7 @@ public sealed class LoginManager : Singleton<LoginManager>
         asked?.Invoke(result);
         if (result != OstrixPackage.ResultCode.Success) return;
         (UserId, HasLogined) = ("", false);
+        Preferences.SetInt(SignedOutKey, 1);
         Preferences.Save();
     }
 

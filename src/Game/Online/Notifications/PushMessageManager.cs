@@ -65,7 +65,7 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
     /// <summary>What would come at night comes in the morning.</summary>
     public int FixTime(int seconds)
     {
-        int timeOfDay = (EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds, morning = mAfterHour * SecondsIn.Hour;
+        int timeOfDay = (int)((EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds), morning = mAfterHour * SecondsIn.Hour;
         return timeOfDay < morning ? seconds + morning - timeOfDay : seconds;
     }
 }

@@ -15,29 +15,29 @@ public class OnlineTimeDataBase : OnlineDataBase
     /// <summary>Begins and ends by the player's own clock, not at one moment all over the world.</summary>
     protected bool useLocalTime;
 
-    int startTimeSeconds, endTimeSeconds, localStartTimeSeconds, localEndTimeSeconds;
+    long startTimeSeconds, endTimeSeconds, localStartTimeSeconds, localEndTimeSeconds;
     bool timeInited;
 
-    public int StartTimeSeconds { get { InitTime(); return startTimeSeconds; } }
-    public int EndTimeSeconds { get { InitTime(); return endTimeSeconds; } }
-    public int LocalStartTimeSeconds { get { InitTime(); return localStartTimeSeconds; } }
-    public int LocalEndTimeSeconds { get { InitTime(); return localEndTimeSeconds; } }
+    public long StartTimeSeconds { get { InitTime(); return startTimeSeconds; } }
+    public long EndTimeSeconds { get { InitTime(); return endTimeSeconds; } }
+    public long LocalStartTimeSeconds { get { InitTime(); return localStartTimeSeconds; } }
+    public long LocalEndTimeSeconds { get { InitTime(); return localEndTimeSeconds; } }
 
-    int Start => useLocalTime ? LocalStartTimeSeconds : StartTimeSeconds;
-    int End => useLocalTime ? LocalEndTimeSeconds : EndTimeSeconds;
-    int Now => useLocalTime ? EventTimer.Instance.GetCurrTimeLocal() : EventTimer.Instance.GetCurrTime();
+    long Start => useLocalTime ? LocalStartTimeSeconds : StartTimeSeconds;
+    long End => useLocalTime ? LocalEndTimeSeconds : EndTimeSeconds;
+    long Now => useLocalTime ? EventTimer.Instance.GetCurrTimeLocal() : EventTimer.Instance.GetCurrTime();
 
     public override bool IsEnable() => base.IsEnable() && Start <= Now && Now <= End;
 
     /// <summary>Below 0 once it has ended.</summary>
-    public virtual int GetRemindSeconds() => End - Now;
+    public virtual int GetRemindSeconds() => EventTimer.Whole(End - Now);
 
     /// <summary>Until the start, or until the moments 3 and 10 days later when the player is reminded.</summary>
     public virtual int GetSecondsToSpecialDateSeconds(int daysAfter) => daysAfter switch
     {
-        0 => Start - Now,
-        3 => Start - Now + 52 * Hour,
-        10 => Start - Now + (useLocalTime ? 10 * Day : 173 * Hour + Hour / 3),
+        0 => EventTimer.Whole(Start - Now),
+        3 => EventTimer.Whole(Start - Now + 52 * Hour),
+        10 => EventTimer.Whole(Start - Now + (useLocalTime ? 10 * Day : 173 * Hour + Hour / 3)),
         _ => 0,
     };
 
@@ -50,7 +50,7 @@ public class OnlineTimeDataBase : OnlineDataBase
         (endTimeSeconds, localEndTimeSeconds) = Read(endTimeStr);
     }
 
-    static (int Seconds, int Local) Read(string text)
+    static (long Seconds, long Local) Read(string text)
     {
         string format = text.Length switch { 10 => "yyyyMMddHH", 12 => "yyyyMMddHHmm", _ => "yyyyMMdd" };
         return (EventTimer.Instance.GetSeconds(text, format), EventTimer.Instance.GetSecondsLocal(text, format));

@@ -9,7 +9,11 @@ public sealed partial class PVPDataController
 
     public List<PVPAvatarData> avatarList { get; } = PVPAvatarData.ReadAll();
 
-    IEnumerable<string> Bought => avatarOwned.Value.Split(',', StringSplitOptions.RemoveEmptyEntries);
+    /// <summary>Each by itself as well: of the list the copy wins that was saved last, and two devices may have bought two.</summary>
+    static CloudBool Owned(string avatarId) => new("PVPDataController_avatarOwned_" + avatarId, false, PersistenceType.Highest);
+
+    IEnumerable<string> Bought => avatarOwned.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)
+        .Union(DataManager.KeysOf(Owned("").Key).Select(static key => key[Owned("").Key.Length..]).Where(static id => id != "" && Owned(id).Value));
 
     public bool IsAvatarExist(string avatarId) => avatarList.Exists(avatar => avatar.id == avatarId);
     public bool IsAvatarOwned(string goodsId) => goodsId != "" && Bought.Contains(goodsId);
@@ -19,6 +23,7 @@ public sealed partial class PVPDataController
     {
         if (goodsId == "" || IsAvatarOwned(goodsId)) return false;
         avatarOwned.Value = string.Join(',', Bought.Append(goodsId));
+        Owned(goodsId).Value = true;
         Cloud.Provider.Storage.Save();
         return true;
     }

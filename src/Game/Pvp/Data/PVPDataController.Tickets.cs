@@ -7,17 +7,27 @@ public sealed partial class PVPDataController
 {
     public const int PVP_MAX_PLAY_TIMES = 5, PVP_PLAY_TIME_UPDATE = Hour / 2, PVP_PLAY_UNLIMIT_DAY = 3;
 
-    readonly CloudInt playUpdateTime = new("PVPDataController_playUpdateTime", PersistenceType.Highest);
+    internal const string TicketsFrom = "PVPDataController_playUpdateTime", PassBegan = "PVPDataController_playUnlimitCheckTime", PassEnds = "PVPDataController_playUnlimitTime";
+
+    /// <summary>From here on the tickets have come back.</summary>
+    readonly Beginning playUpdateTime = new(TicketsFrom, PersistenceType.HighestAndLatest);
+
+    /// <summary>So many there were then.</summary>
     readonly CloudInt playTimesLeft = new("PVPDataController_playTimesLeft", PVP_MAX_PLAY_TIMES, PersistenceType.Latest);
-    readonly CloudInt playUnlimitTime = new("PVPDataController_playUnlimitTime", PersistenceType.Latest);
-    readonly CloudInt playUnlimitCheckTime = new("PVPDataController_playUnlimitCheckTime", PersistenceType.Latest);
 
-    static int Now => EventTimer.Instance.GetCurrTime();
+    readonly Beginning playUnlimitCheckTime = new(PassBegan, PersistenceType.HighestAndLatest);
+    readonly CloudLong playUnlimitTime = new(PassEnds, PersistenceType.HighestAndLatest);
 
-    public int PlayTimesLeft => playTimesLeft.Value;
+    static long Now => EventTimer.Instance.GetCurrTime();
+
+    /// <summary>Reckoned at each look, and written only when one is taken or given: a clock that is wrong for a while brings none and takes none.</summary>
+    public int PlayTimesLeft => IsFull ? playTimesLeft.Value : (int)Math.Min(PVP_MAX_PLAY_TIMES, playTimesLeft.Value + SecondsCounted / PVP_PLAY_TIME_UPDATE);
+
+    bool IsFull => playTimesLeft.Value >= PVP_MAX_PLAY_TIMES;
+    long SecondsCounted => playUpdateTime.Since(Now);
 
     /// <summary>Seconds left of the pass; 0 or less without one.</summary>
-    public int PlayUnlimitTime => playUnlimitTime.Value - Now;
+    public int PlayUnlimitTime => playUnlimitTime.Value == 0 ? 0 : EventTimer.Whole(playUnlimitTime.Value - playUnlimitCheckTime.Moment - playUnlimitCheckTime.Since(Now));
 
     public bool HasPass => PlayUnlimitTime >= 1;
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;
@@ -26,71 +36,40 @@ public sealed partial class PVPDataController
     public static string TicketsText(int delta) => PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
 
     /// <summary>Seconds until the next ticket.</summary>
-    public int GetPlayNextUpdateTime() => playUpdateTime.Value - Now + PVP_PLAY_TIME_UPDATE;
+    public int GetPlayNextUpdateTime() => PVP_PLAY_TIME_UPDATE - SecondsOfTheNext;
 
-    /// <summary>Brings the tickets up to now, and then adds or takes some.</summary>
+    int SecondsOfTheNext => PlayTimesLeft >= PVP_MAX_PLAY_TIMES ? 0 : (int)(SecondsCounted % PVP_PLAY_TIME_UPDATE);
+
+    /// <summary>Adds tickets or takes some. While a pass runs none are taken.</summary>
     public void UpdatePlayTime(int deltaTimes, bool save)
     {
-        int now = Now;
-        save |= FollowTheClock(now);
-        if (playUnlimitTime.Value >= now) deltaTimes = Math.Max(deltaTimes, 0);
-
-        if (playTimesLeft.Value >= PVP_MAX_PLAY_TIMES) CountFrom(now);
-        int back = (now - playUpdateTime.Value) / PVP_PLAY_TIME_UPDATE;
-        if (playTimesLeft.Value + back >= PVP_MAX_PLAY_TIMES)
-        {
-            CountFrom(now);
-            playTimesLeft.Value = Math.Max(playTimesLeft.Value, PVP_MAX_PLAY_TIMES);
-        }
-        else if (back > 0)
-        {
-            CountFrom(playUpdateTime.Value + back * PVP_PLAY_TIME_UPDATE);
-            playTimesLeft.Value += back;
-        }
-        playTimesLeft.Value += deltaTimes;
+        if (HasPass) deltaTimes = Math.Max(deltaTimes, 0);
+        if (deltaTimes != 0) Have(PlayTimesLeft + deltaTimes);
         if (save) Cloud.Provider.Storage.Save();
         TellRideChanged();
     }
 
-    /// <summary>A clock that was set back lengthens no pass, and nobody waits for tickets until it has caught up.</summary>
-    bool FollowTheClock(int now)
+    /// <summary>The one that is on its way comes when it would have come.</summary>
+    void Have(int tickets)
     {
-        bool changed = false;
-        if (now < playUnlimitCheckTime.Value && playUnlimitTime.Value > 0)
-        {
-            playUnlimitTime.Value += now - playUnlimitCheckTime.Value;
-            changed = true;
-        }
-        playUnlimitCheckTime.Value = now;
-        if (playUnlimitTime.Value != 0 && playUnlimitTime.Value < now)
-        {
-            playUnlimitTime.Value = 0;
-            changed = true;
-        }
-        if (playUpdateTime.Value > now) CountFrom(now);
-        return changed;
-    }
-
-    void CountFrom(int moment)
-    {
-        // Of two devices the later moment counts, so an earlier one has to begin anew.
-        if (moment < playUpdateTime.Value) playUpdateTime.Reset();
-        playUpdateTime.Value = moment;
+        long from = Now - SecondsOfTheNext;
+        playTimesLeft.Value = tickets;
+        playUpdateTime.Set(from);
     }
 
     void FillTickets()
     {
-        CountFrom(Now);
         playTimesLeft.Value = PVP_MAX_PLAY_TIMES;
+        playUpdateTime.Set(Now);
     }
 
     /// <summary>A pass that runs is lengthened.</summary>
     public void ActiveUnlimitTime(int day)
     {
         if (day <= 0) return;
-        UpdatePlayTime(0, false);
-        playUnlimitTime.Value = Math.Max(Now, playUnlimitTime.Value) + day * Day;
-        playTimesLeft.Value = Math.Max(playTimesLeft.Value, PVP_MAX_PLAY_TIMES);
+        playUnlimitTime.Value = Now + Math.Max(0, PlayUnlimitTime) + day * Day;
+        playUnlimitCheckTime.Set(Now);
+        if (PlayTimesLeft < PVP_MAX_PLAY_TIMES) FillTickets();
         Cloud.Provider.Storage.Save();
         TellRideChanged();
     }

@@ -23,7 +23,6 @@ public sealed partial class PVPDataController : Component
     public override void OnCreate()
     {
         onlineData = PVPOnlineData.Create();
-        UpdatePlayTime(0, false);
         if (TutorialStep < 1) FillTickets();
         else if (_id.Value == "") CreateID();
     }
@@ -83,7 +82,7 @@ public sealed partial class PVPDataController : Component
     {
         DeleteAccount();
         _tutorialStep.Reset();
-        playUnlimitTime.Value = playUnlimitCheckTime.Value = 0;
+        playUnlimitTime.Value = 0;
         seasonRewarded.Value = "";
         IsDelete = false;
     }

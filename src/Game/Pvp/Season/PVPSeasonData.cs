@@ -8,13 +8,13 @@ public sealed class PVPSeasonData
     public int id = EMPTY_SEASON_ID;
 
     /// <summary>On the game's clock, reckoned from the seconds below when the server answers.</summary>
-    public int startTimestamp, endTimestamp;
+    public long startTimestamp, endTimestamp;
 
     public int timeToStart, timeToEnd;
     public List<PVPScoreRewardData>? scoreRewards = [];
     public List<PVPFinalRewardData>? finalRewards = [];
 
-    internal void Arrive(int now)
+    internal void Arrive(long now)
     {
         (startTimestamp, endTimestamp) = (now + timeToStart, now + timeToEnd);
         scoreRewards = [.. (scoreRewards ?? []).OrderBy(static prize => prize.needScore)];

@@ -25,7 +25,7 @@ public sealed class ClanMissionController : Component
     public readonly List<ClanMissionItemData> missions = [];
 
     static PVPManager Pvp => PVPManager.Instance;
-    static int Now => EventTimer.Instance.GetCurrTime();
+    static long Now => EventTimer.Instance.GetCurrTime();
 
     public static bool IsMissionAvailbale() => CheatOptions.Current.NoClanLimit || Pvp.IsEnable() && Pvp.userData.ClanMemberNum > 1;
 

@@ -17,7 +17,7 @@ public sealed class ClanMissionData
     public int distanceContribution, switchAnimalContribution, pvpScoreContribution;
 
     /// <summary>Moments of the game's own clock, once the reply has arrived.</summary>
-    public int startTimestamp, endTimestamp;
+    public long startTimestamp, endTimestamp;
     public int timeToStart, timeToEnd;
 
     public bool IsDone => list.Count > 0 && list.TrueForAll(static mission => mission.IsFinished());

@@ -13,7 +13,7 @@ public sealed class ClanMissionUI : Component
     Text numTransfer = null!, numDistance = null!, numPvP = null!;
 
     static ClanMissionController Missions => PVPManager.Instance.clanMissionController;
-    static int Now => EventTimer.Instance.GetCurrTime();
+    static long Now => EventTimer.Instance.GetCurrTime();
 
     internal static GameObject Build()
     {
@@ -26,11 +26,11 @@ public sealed class ClanMissionUI : Component
         Kit.Box("Empty").Fill(30, 60, 30, 60).Is(out emptyView).With(
             Kit.Icon("Icon", "hourglass", 130).At(Top),
             Kit.Text("Text", "", Theme.Head, wraps: true).Term("clanMissionsSoon").Wide(Top, -150, 90, 0, 0),
-            CountdownText.Build(static () => (Missions.missionData?.startTimestamp ?? 0) - Now).Wide(Top, -250, 36, 0, 0)),
+            CountdownText.Build(static () => EventTimer.SecondsUntil(Missions.missionData?.startTimestamp ?? 0)).Wide(Top, -250, 36, 0, 0)),
         Kit.Box("Main").Fill().Is(out mainView).With(
             Kit.Box("Head").Wide(Top, -12, 62, 16, 16).With(
                 Kit.Icon("Clock", "clock", 44).At(Left),
-                CountdownText.Build(static () => Math.Max(0, (Missions.missionData?.endTimestamp ?? 0) - Now)).Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
+                CountdownText.Build(static () => Math.Max(0, EventTimer.SecondsUntil(Missions.missionData?.endTimestamp ?? 0))).Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
                 // Who has done it is told by his face.
                 Kit.Row("Did", 6, Right).Fill(160, 0, 72, 0).With(
                     Kit.Box("You").Sized(FaceSize, 34).With(RiderRow.Face("", FaceSize).At(Centre).Is(out face)),

@@ -20,13 +20,13 @@ public sealed class TryManager : Singleton<TryManager>
         }
     }
 
-    static int Now => EventTimer.Instance.GetCurrTimeLocal();
+    static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
     /// <summary>In seconds; 0 when it is not lent.</summary>
     public int GetTimeLeft(string rewardId)
     {
         foreach (var trial in standaloneData)
-            if (trial.rewardId == rewardId && trial.endTime > Now) return trial.endTime - Now;
+            if (trial.rewardId == rewardId && trial.endTime > Now) return EventTimer.SecondsUntilLocal(trial.endTime);
         return 0;
     }
 

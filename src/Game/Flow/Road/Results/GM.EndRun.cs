@@ -49,7 +49,7 @@ public sealed partial class GM
         rider.StopAirBubbles();
         capture.CaptureHighScorePicture();
         rider.Crash();
-        GameEndRunTimeStamp = EventTimer.Instance.GetCurrTimeLocal();
+        GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
         hud.Run(OfferAfterTheFall(hud, uiDelay));
         MissionManager.Instance.ResetStreakMissions();
     }

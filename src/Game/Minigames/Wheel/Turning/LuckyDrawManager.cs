@@ -55,7 +55,7 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
     public bool IsCanDrawTicket() => IsCanDraw() && GameData.DrawTicketNumber >= 1;
 
     /// <summary>Until there are new turns.</summary>
-    public static int SecondsToNewTurns => SecondsIn.Day - EventTimer.Instance.GetCurrTime() % SecondsIn.Day;
+    public static int SecondsToNewTurns => SecondsIn.Day - (int)(EventTimer.Instance.GetCurrTime() % SecondsIn.Day);
 
     public bool IsLuckyDrawEventEnable() => onlineLuckyDrawData.IsEnable() && onlineLuckyDrawData.onlineLuckyEventData?.IsEnable() == true;
     public int GetLuckyDrawEventLeftTime() => IsLuckyDrawEventEnable() ? onlineLuckyDrawData.onlineLuckyEventData!.GetRemindSeconds() : -1;

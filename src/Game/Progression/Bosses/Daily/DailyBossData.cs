@@ -20,7 +20,7 @@ public sealed class DailyBossData : OnlineTimeDataBase
         return hours * SecondsIn.Hour - Passed;
     }
 
-    int Passed => EventTimer.Instance.GetCurrTimeLocal() - LocalStartTimeSeconds;
+    int Passed => EventTimer.Whole(EventTimer.Instance.GetCurrTimeLocal() - LocalStartTimeSeconds);
 
     /// <summary>The place of the one that is there now; -1 when all have gone.</summary>
     public int Present

@@ -12,7 +12,7 @@ public sealed class SpecialBossLocalData
     public int videoExchangeTimes { get => today[Videos]; set => today[Videos] = value; }
     public int badgeExchangeTimes { get => today[Badges]; set => today[Badges] = value; }
 
-    /// <summary>Seconds of the calendar from which on another try can be had.</summary>
+    /// <summary>The last 32 bits of the second from which on another try can be had: enough to tell how long that is.</summary>
     public int nextExchangeTime { get => today[NextAt]; set => today[NextAt] = value; }
 
     public int presents { get => present.Value; set => present.Value = value; }

@@ -27,7 +27,7 @@ public sealed partial class SpecialBossManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
     }
 
-    public int SecondsToNextTry => Math.Max(0, localData.nextExchangeTime - EventTimer.Instance.GetCurrTime());
+    public int SecondsToNextTry => localData.nextExchangeTime == 0 ? 0 : Math.Max(0, localData.nextExchangeTime - (int)EventTimer.Instance.GetCurrTime());
     public bool CanWatchForATry => localData.videoExchangeTimes < onlineData.Videos && SecondsToNextTry == 0;
     public bool CanPayForATry => BadgeManager.Instance.IsEnable() && localData.badgeExchangeTimes < onlineData.BadgeTries && SecondsToNextTry == 0;
 
@@ -51,7 +51,7 @@ public sealed partial class SpecialBossManager
 
     void WaitForTheNext(Action then)
     {
-        localData.nextExchangeTime = EventTimer.Instance.GetCurrTime() + onlineData.Interval;
+        localData.nextExchangeTime = (int)(EventTimer.Instance.GetCurrTime() + onlineData.Interval);
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_BOSS_PLAY_TIMES);
         then();

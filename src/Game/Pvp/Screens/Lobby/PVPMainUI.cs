@@ -103,9 +103,12 @@ public sealed class PVPMainUI : WindowScreen
 
     Steps CountTickets()
     {
+        int counted = Data.PlayTimesLeft;
         while (true)
         {
-            if (!Data.HasPass && Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES && Data.GetPlayNextUpdateTime() <= 0) Data.UpdatePlayTime(0, true);
+            // Another ticket has come.
+            if (counted != Data.PlayTimesLeft) Data.UpdatePlayTime(0, save: false);
+            counted = Data.PlayTimesLeft;
             timer.On = Data.HasPass || Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES;
             startUpdateTimer.Value = Data.HasPass ? OstrixGameUtils.GetLeftTimeStr(Data.PlayUnlimitTime) : Texts.Format("PvPStartCD", OstrixGameUtils.GetDHM(Data.GetPlayNextUpdateTime(), 2));
             yield return RealSeconds(1);

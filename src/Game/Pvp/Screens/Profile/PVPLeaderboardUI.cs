@@ -54,7 +54,7 @@ public sealed class PVPLeaderboardUI : WindowScreen
 
     Steps StartLeaderboardCD(int secToUpdate)
     {
-        var (left, seasonEnds) = Countdown(secToUpdate, Races.seasonData.endTimestamp - EventTimer.Instance.GetCurrTime());
+        var (left, seasonEnds) = Countdown(secToUpdate, EventTimer.SecondsUntil(Races.seasonData.endTimestamp));
         while (--left >= 0)
         {
             leaderboardCD.Value = Texts.Format(seasonEnds ? "PvPSeasonCDEnd" : "PvPLeaderBoardDelay", OstrixGameUtils.GetDHM(left, 2));

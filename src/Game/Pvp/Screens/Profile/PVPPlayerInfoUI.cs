@@ -45,7 +45,7 @@ public sealed class PVPPlayerInfoUI : WindowScreen
     {
         while (true)
         {
-            int now = EventTimer.Instance.GetCurrTime(), toStart = Races.seasonData.startTimestamp - now, toEnd = Races.seasonData.endTimestamp - now;
+            int toStart = EventTimer.SecondsUntil(Races.seasonData.startTimestamp), toEnd = EventTimer.SecondsUntil(Races.seasonData.endTimestamp);
             seasonCD.Value = toStart > 0 ? Texts.Format("PvPSeasonCDStart", OstrixGameUtils.GetDHM(toStart, 2))
                 : toEnd > 0 ? Texts.Format("PvPSeasonCDEnd", OstrixGameUtils.GetDHM(toEnd, 2)) : Texts.Get("PvPSeasonEnd");
             if (toStart <= 0 && toEnd <= 0)

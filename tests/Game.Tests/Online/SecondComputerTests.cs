@@ -1,0 +1,190 @@
+namespace Game.Tests.Online;
+
+/// <summary>
+/// From the first picture on, as a player meets it: the cloud's answer comes before he has touched anything, or long after. Two folders are two
+/// computers, and the files of the account are carried between them.
+/// </summary>
+public sealed class SecondComputerTests : FreshGame
+{
+    static readonly DateTime day = new(2026, 6, 10, 9, 0, 0, DateTimeKind.Utc);
+
+    readonly string here = NewFolder(), there = NewFolder();
+
+    static SubscribeManager Cards => SubscribeManager.Instance;
+    static double DaysLeft(string card) => Cards.SecondsLeft(Cards.GetSubscribeModel(card)) / 86400.0;
+
+    static void Begin(string computer, DateTime at, string? start = null, bool online = true)
+    {
+        Trovano.Game.Start(new GameOptions { Save = computer, Scene = online ? "Splash" : "GameScene", Seed = 1, Calendar = at, Start = start });
+        (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
+        PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
+        Frames(10);
+        TellAge(30);
+        TouchToStart();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 30);
+        Frames(200);
+    }
+
+    static void End()
+    {
+        Cloud.Provider.Storage.Save();
+        Frames(60);
+        NothingWentWrong();
+        Loop.Quit();
+    }
+
+    static void Carry(string from, string to)
+    {
+        Directory.CreateDirectory(Path.Combine(to, "publisher"));
+        File.Copy(Path.Combine(from, "publisher", "account.json"), Path.Combine(to, "publisher", "account.json"), overwrite: true);
+        foreach (string file in Directory.GetFiles(Path.Combine(from, "publisher", "cloud"), "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+    }
+
+    /// <summary>Yes, he wants his other zoo.</summary>
+    static void TakeItOver()
+    {
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 20);
+        var before = StartScreenManager.Instance;
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        PlayUntil(() => !before.Alive && Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE, atMost: 30);
+        Frames(200);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_week_that_is_bought_again_runs_on_both_also_if_one_was_offline(bool online)
+    {
+        const string club = "iap_subscribe_unicorn";
+        Begin(here, day, "late");
+        Cards.UnlockSubscribeById(club);
+        End();
+        Carry(here, there);
+        Begin(there, day.AddDays(1));
+        Assert.InRange(DaysLeft(club), 5.9, 6.1);
+        End();
+        Carry(there, here);
+        Begin(here, day.AddDays(9));
+        Assert.False(Cards.HasActiveSubscribe());
+        Cards.UnlockSubscribeById(club);
+        End();
+        if (online) Carry(here, there);
+        Begin(there, day.AddDays(9).AddHours(3), online: online);
+        End();
+        if (!online) Carry(here, there);
+        foreach (var (computer, after) in ((string, int)[])[(there, 10), (here, 11)])
+        {
+            Begin(computer, day.AddDays(after));
+            Assert.InRange(DaysLeft(club), 15.9 - after, 16.1 - after);
+            End();
+            Carry(there, here);
+        }
+    }
+
+    [Fact]
+    public void On_his_fortieth_day_nobody_is_a_beginner_on_a_new_computer()
+    {
+        static string Buttons() => string.Join(' ', HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name));
+        static (int, int) Days() => (PublisherLink.Publisher.PlayersDay, EventTimer.Instance.GetDaysSinceFirstAppStart());
+        Begin(here, day, "late");
+        string usual = Buttons();
+        Assert.Equal((40, 39), Days());
+        End();
+        // He has looked at the game there before he signed in.
+        Begin(there, day.AddHours(1), "zoo", online: false);
+        End();
+        Carry(here, there);
+        foreach (string computer in (string[])[there, here])
+        {
+            Begin(computer, day.AddHours(2));
+            Assert.Equal((40, 39), Days());
+            Assert.Equal(usual, Buttons());
+            End();
+            Carry(there, here);
+        }
+    }
+
+    /// <summary>Signed in before the first picture, or later, as on a new phone.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Tokens_of_a_festival_are_paid_on_whichever_computer_he_is_at_its_end(bool isSignedIn)
+    {
+        Begin(here, day, "late");
+        string festival = SpecialEventManager.Instance.Festival!.eventId;
+        SpecialEventManager.Instance.Festival.EarnTokens(300);
+        End();
+        if (isSignedIn) Carry(here, there);
+        Begin(there, day.AddHours(1), "zoo", online: isSignedIn);
+        if (!isSignedIn)
+        {
+            End();
+            Carry(here, there);
+            Begin(there, day.AddHours(2));
+        }
+        End();
+        Begin(there, day.AddDays(60));
+        int coins = EconomyManager.Instance.CurrentMoney;
+        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null || EconomyManager.Instance.CurrentMoney > 0 && !UIPopupManager.Instance.IsGreeting, atMost: 20);
+        Assert.Equal((festival, "paid"), (festival, new CloudString("EventEnds_of_" + festival, PersistenceType.Latest).Value));
+        Assert.True(coins > 0);
+        End();
+    }
+
+    [Fact]
+    public void Both_play_offline_for_a_day_and_then_meet()
+    {
+        static PVPDataController Races() => PVPManager.Instance.data;
+        Begin(here, day, "late");
+        int coins = EconomyManager.Instance.CurrentMoney;
+        End();
+        Carry(here, there);
+        Begin(there, day.AddHours(1));
+        End();
+
+        Begin(here, day.AddDays(1), online: false);
+        coins = EconomyManager.Instance.CurrentMoney;
+        EconomyManager.Instance.EarnMoney(300, "gift", "gift");
+        Cards.UnlockSubscribeById("iap_subscribe_weeklycard");
+        Races().ActiveAvatar("one");
+        Races().ActiveUnlimitTime(3);
+        End();
+        Begin(there, day.AddDays(1).AddHours(2), online: false);
+        EconomyManager.Instance.EarnMoney(50, "gift", "gift");
+        Cards.UnlockSubscribeById("iap_subscribe_unicorn");
+        Races().ActiveAvatar("two");
+        End();
+
+        Begin(here, day.AddDays(1).AddHours(4));
+        End();
+        Carry(here, there);
+        foreach (string computer in (string[])[there, here])
+        {
+            Begin(computer, day.AddDays(1).AddHours(6));
+            Assert.Equal((coins + 350, true, true, true), (EconomyManager.Instance.CurrentMoney, Races().IsAvatarOwned("one"), Races().IsAvatarOwned("two"), Races().HasPass));
+            Assert.InRange(DaysLeft("iap_subscribe_weeklycard"), 6.5, 7);
+            Assert.InRange(DaysLeft("iap_subscribe_unicorn"), 6.5, 7);
+            End();
+            Carry(there, here);
+        }
+    }
+
+    [Fact]
+    public void Who_signs_out_is_signed_out_until_he_signs_in_again()
+    {
+        Begin(here, day, "zoo");
+        Assert.True(LoginManager.Instance.IsLogin());
+        LoginManager.Instance.Logout(null);
+        Frames(60);
+        End();
+        Begin(here, day.AddHours(1));
+        Assert.False(LoginManager.Instance.IsLogin());
+        LoginManager.Instance.Login(null);
+        Frames(60);
+        End();
+        Begin(here, day.AddHours(2));
+        Assert.True(LoginManager.Instance.IsLogin());
+        End();
+    }
+}

@@ -10,7 +10,7 @@ public sealed class BreedingData(ZooAirshipType airshipType)
     public List<BreedingItemData> activeBreedList => slots ??= [.. nests.Select(nest => new BreedingItemData(airshipType, nest.Id, nest.Timer))];
 
     /// <summary>Babies that wait to be shown.</summary>
-    public List<AnimalVariantMetaBase> successfulBreedList { get; } = [];
+    public Newcomers successfulBreedList { get; } = new(BreedingItemData.KeyOf(airshipType, "breeding_born"));
 
     /// <summary>The partner found in this run. He waits for its end.</summary>
     public AnimalVariantMetaBase? capturedBreedVariant;

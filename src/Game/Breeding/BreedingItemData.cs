@@ -17,8 +17,8 @@ public sealed class BreedingItemData
         SecondsPassed();
     }
 
-    public string ActiveBreedIdKey => KeyOf(activeBreedIdKey);
-    public string BreedingTimeKey => KeyOf(breedingTimeKey);
+    public string ActiveBreedIdKey => KeyOf(airshipType, activeBreedIdKey);
+    public string BreedingTimeKey => KeyOf(airshipType, breedingTimeKey);
     public CloudString activeBreedId => savedId ??= new(ActiveBreedIdKey, PersistenceType.Latest);
 
     /// <summary>Known again after a start once the saved one was looked up.</summary>
@@ -27,7 +27,7 @@ public sealed class BreedingItemData
     /// <summary>Somebody is noted here whom the game does not know, or who cannot breed: all one can do is to clear the nest.</summary>
     public bool IsLost => activeBreedVariant is null && activeBreedId.Value != "";
 
-    string KeyOf(string key) => airshipType switch
+    internal static string KeyOf(ZooAirshipType airshipType, string key) => airshipType switch
     {
         ZooAirshipType.REGULAR or ZooAirshipType.SPACE => key,
         ZooAirshipType.OCEAN => "ocean_" + key,

@@ -3,7 +3,9 @@ namespace Trovano;
 // A baby is there: by time, or for coins.
 public sealed partial class BreedingManager
 {
-    bool isProcessingSuccessfulBreed;
+    Routine? presentation;
+
+    bool isProcessingSuccessfulBreed => presentation is { Done: false };
 
     /// <summary>For ever: what its baby does for the game begins at once.</summary>
     internal static void BeBred(AnimalVariantMetaBase variant)
@@ -71,34 +73,31 @@ public sealed partial class BreedingManager
     public bool HasBabyToShow => GetSuccessfulBreedVariant() is { } baby
         && AnimalManager.Instance.GetAnimalAirshipType(baby) == ZooAirshipManager.Instance.lastAirshipLoaded;
 
-    void ClearSuccessfulBreedVariant()
+    public void HandleSuccessfulBreed()
     {
-        breedingData.successfulBreedList.Clear();
-        isProcessingSuccessfulBreed = false;
+        if (!isProcessingSuccessfulBreed) presentation = Run(Present());
     }
 
-    public void HandleSuccessfulBreed() => Run(PresentFinishedBreeds());
-
-    /// <summary>On the ship that its parents live on.</summary>
+    /// <summary>For who has something else for the player to see when he has welcomed them.</summary>
     public Steps PresentFinishedBreeds()
     {
-        if (isProcessingSuccessfulBreed || GetSuccessfulBreedVariant() is not { } baby) yield break;
-        isProcessingSuccessfulBreed = true;
+        // The way to their ship is a part of it.
+        while (isProcessingSuccessfulBreed) yield return NextFrame;
+        HandleSuccessfulBreed();
+        while (isProcessingSuccessfulBreed) yield return NextFrame;
+    }
+
+    /// <summary>On the ship that its parents live on.</summary>
+    Steps Present()
+    {
+        if (GetSuccessfulBreedVariant() is not { } baby) yield break;
         var home = AnimalManager.Instance.GetAnimalAirshipType(baby);
-        if (home != ZooAirshipManager.Instance.lastAirshipLoaded)
+        if (home != ZooAirshipManager.Instance.lastAirshipLoaded) yield return All(GM.Instance.ZooToZooCoroutine(home, ZooTransitionReason.Breeding));
+        else if (ZooAirshipManager.Instance.GetAirship() is { } ship)
         {
-            yield return All(GM.Instance.ZooToZooCoroutine(home, ZooTransitionReason.Breeding));
-            isProcessingSuccessfulBreed = false;
-            yield break;
+            ship.DeselectAll();
+            ship.currentState = ZooAirshipState.TRANSITION_IN;
+            yield return All(BreedingManagerUI.Instance.BreedingCompleteUISequence([.. breedingData.successfulBreedList]));
         }
-        if (ZooAirshipManager.Instance.GetAirship() is not { } ship)
-        {
-            isProcessingSuccessfulBreed = false;
-            yield break;
-        }
-        ship.DeselectAll();
-        ship.currentState = ZooAirshipState.TRANSITION_IN;
-        BreedingManagerUI.Instance.BreedingCompleteUISequence([.. breedingData.successfulBreedList]);
-        ClearSuccessfulBreedVariant();
     }
 }

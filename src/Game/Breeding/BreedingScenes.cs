@@ -67,7 +67,7 @@ sealed class BreedingScenes : GameScenes
     void Birth(string language, string baby = "zebra1", float seconds = 12, Action? then = null) => Zoo(language, seconds, () =>
     {
         Skin(baby).hasBeenBred.Value = true;
-        BreedingManagerUI.Instance.BreedingCompleteUISequence([Skin(baby)]);
+        BreedingManagerUI.Instance.Run(BreedingManagerUI.Instance.BreedingCompleteUISequence([Skin(baby)]));
         if (then is not null) BreedingManagerUI.Instance.Later(5, then);
     });
 

@@ -221,6 +221,26 @@ public sealed class EarnedLevelTests : ShipGame
         PlayUntil(() => Ships.lastAirshipLoaded == ZooAirshipType.OCEAN, atMost: 15);
     }
 
+    /// <summary>The level that brings the star ship also pays badges, which are told on the way.</summary>
+    [Fact]
+    public void Whoever_says_go_to_the_stars_is_taken_there_at_once()
+    {
+        Regular.UnlockedAreaIdx.Value = 2;
+        Regular.UpdateAreaLevel(1, 4);
+        Regular.UpdateAreaLevel(2, 2);
+        BadgeManager.Instance.RewardByMapUnlock(Area.jungle, 2);
+        Assert.True(BadgeManager.Instance.MapUpdateRewardBadge > 0);
+        Ships.Run(Ships.OnZooUpgrade());
+        for (int step = 0; step < 20 && Ships.lastAirshipLoaded == ZooAirshipType.REGULAR; step++)
+        {
+            Frames(40);
+            bool isOfTheStars = Scene.First<UnlockNotice>() is { IsClosing: false } notice && notice.Object.All<Text>().Any(static text => text.Term == "noticeSpace");
+            if (!isOfTheStars) CloseOne();
+            else Tap(MiddleOf(Scene.First<UnlockNotice>()!.Object.All<Button>().Single(static button => button.Object.All<Text>().Any(static text => text.Term == "noticeGo")).Object));
+        }
+        Assert.Equal(ZooAirshipType.SPACE, Ships.lastAirshipLoaded);
+    }
+
     [Fact]
     public void At_the_fourth_level_ship_and_nest_are_announced_one_after_the_other_and_only_once()
     {

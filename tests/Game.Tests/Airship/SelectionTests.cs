@@ -31,6 +31,23 @@ public sealed class SelectionTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>The lesson leaves one pen open, which seldom lies in the middle of the window.</summary>
+    [Fact]
+    public void Enter_presses_the_one_place_that_is_open()
+    {
+        Board(0, []);
+        var buffalo = Pen(GenusName.buffalo);
+        Eye.Position = Eye.Position with { Z = buffalo.Position.Z - 32 };
+        Frames(60);
+        UIController.Instance.inputBlocker!.BlockInputExcept(buffalo.Object, buffalo.centerPosition - buffalo.Position, showTutorialFinger: true);
+        Frames(60);
+        Input.Feed(Key.Enter, true);
+        Frames(4);
+        Input.Feed(Key.Enter, false);
+        Frames(30);
+        Assert.Equal(buffalo, Ship.selectedEnclosure);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

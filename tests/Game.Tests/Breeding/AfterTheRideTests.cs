@@ -84,6 +84,42 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Equal((BreedingManager.EndGameBreedingState.Complete, 1), (Breeding.endGameBreedingState, Nests.GetCurrentCanBreedCount()));
     }
 
+    /// <summary>Its nest is empty from the first start on.</summary>
+    [Fact]
+    public void A_baby_that_nobody_has_seen_yet_is_shown_at_the_next_start()
+    {
+        Nests.Breeding(Skin("zebra1"));
+        Cloud.Provider.Storage.Save();
+        ComeBack(daysLater: 12);
+        AwaitTheTitle();
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        PlayUntil(static () => Scene.First<BirthScreen>() is { options.Shown: true }, atMost: 20);
+        ComeBack(daysLater: 0);
+        TouchToStart();
+        AnswerGreetings();
+        Assert.Null(Scene.First<BirthScreen>());
+    }
+
+    /// <summary>The ship would sail off under the card.</summary>
+    [Fact]
+    public void Who_comes_home_for_the_visitors_welcomes_his_baby_before_they_come()
+    {
+        PlayUntil(static () => Ships.IsAtRest && GM.Instance.TransitionToGame(), atMost: 10);
+        PlayUntil(static () => Player.Instance.state == PlayerState.riding && GM.Instance.gameState == GameState.Game, atMost: 15);
+        Nests.Breeding(Skin("zebra1"));
+        Nest.ReduceTime(Nest.GetBreedingTime());
+        Player.Instance.FallCrash();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 25);
+        GM.Instance.TransitionGameToZoo(null, startCruiseOnReturn: true);
+        PlayUntil(static () => Scene.First<BirthScreen>() is { options.Shown: true }, atMost: 20);
+        Wait(5);
+        Assert.NotEqual(ZooAirshipState.CRUISE, Ship.currentState);
+        Scene.First<BirthScreen>()!.Close();
+        PlayUntil(static () => Ships.GetAirship() is { IsWaitingForGates: true }, atMost: 40);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Two_babies_that_came_meanwhile_are_welcomed_one_after_the_other_and_the_last_is_shown_at_home()
     {

@@ -12,7 +12,7 @@ public class PopupTests : ZooGame
         var comesFor = ship.GetEnclosureForAnimalMeta(Species(GenusName.buffalo)) ?? ship.ConstructEnclosure(Species(GenusName.buffalo));
         ship.SelectEnclosure(comesFor);
         var capture = AnimalCaptureController.Instance;
-        capture.recentlyCapturedAnimals.AddRange([Skin("zebra0"), Skin("seal0"), Skin("ostrich0")]);
+        foreach (string caught in (string[])["zebra0", "seal0", "ostrich0"]) capture.recentlyCapturedAnimals.Add(Skin(caught));
         capture.Run(capture.RecentlyCaptured());
         foreach (string shown in (string[])["ZEBRA", "OSTRICH"])
         {
@@ -32,9 +32,8 @@ public class PopupTests : ZooGame
         Grow(2);
         var capture = AnimalCaptureController.Instance;
         capture.recentlyCapturedAnimals.Add(Skin("zebra0"));
-        GM.Instance.fromGameOpenMap = true;
-        capture.Run(capture.RecentlyCaptured());
         UIController.Instance.ShowLevelSelect();
+        capture.Run(capture.RecentlyCaptured());
         Frames(120);
         Assert.Null(capture.recentlyCapturedPopupRoot);
         Scene.First<ZooAirshipUpgradeMapBase>()!.UIResponse_Back();

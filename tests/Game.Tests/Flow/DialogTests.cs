@@ -48,6 +48,19 @@ public class DialogTests : FreshGame
     }
 
     [Fact]
+    public void A_toast_stays_for_its_own_time_whatever_was_told_before()
+    {
+        UIToast.ShowToast("before", 1);
+        var toast = Scene.First<UIToast>()!;
+        Frames(50);
+        UIToast.ShowToast("now", 3);
+        Frames(170);
+        Assert.True(toast.Object.On);
+        Frames(20);
+        Assert.False(toast.Object.On);
+    }
+
+    [Fact]
     public void A_second_wait_begins_anew()
     {
         OstrixLoading.ShowLoading(10);

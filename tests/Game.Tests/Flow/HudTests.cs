@@ -45,12 +45,13 @@ public class HudTests : FreshGame
     {
         Hud.shopUI = Hud.uiAnim!.Object.Add(Kit.Box("Shop").Hidden()).Add<ShopUI>();
         var ship = ZooAirshipManager.Instance.GetAirship()!;
-        foreach (var (state, opens) in new[] { (ZooAirshipState.CRUISE, false), (ZooAirshipState.MAPSCREEN, true) })
-        {
-            ship.currentState = state;
-            Hud.ShowShop();
-            Assert.Equal(opens, Hud.shopUI.Object.On);
-        }
+        ship.currentState = ZooAirshipState.CRUISE;
+        Hud.ShowShop();
+        Assert.False(Hud.shopUI.Object.On);
+        ship.currentState = ZooAirshipState.INTERACTABLE;
+        Hud.ShowLevelSelect();
+        Hud.ShowShop();
+        Assert.True(Hud.shopUI.Object.On);
         Hud.HideShop();
         Assert.Equal((false, true), (Hud.shopUI.Object.On, Hud.zoo!.Object.On));
     }

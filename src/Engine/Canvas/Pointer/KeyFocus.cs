@@ -57,7 +57,7 @@ static class KeyFocus
         if (!Input.ByKeys) Frame(now, null);
     }
 
-    static Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
+    static Vector2 Middle => (Scene.First<KeyPlace>()?.At ?? new(0.5f)) * new Vector2(Screen.Width, Screen.Height);
 
     static Vector2 Way(State now)
     {

@@ -40,8 +40,7 @@ public partial class ZooAirshipBase
     /// <summary>A baby is shown on the ship that its parents live on.</summary>
     protected Steps CheckForSuccessfulBreed()
     {
-        if (transitionReason == ZooTransitionReason.Cruise || BreedingManager.Instance.GetSuccessfulBreedVariant() is not { } baby) yield break;
-        if (AnimalManager.Instance.GetAnimalAirshipType(baby) != airshipType) yield break;
+        if (transitionReason == ZooTransitionReason.Cruise || currentState == ZooAirshipState.MAPSCREEN || !BreedingManager.Instance.HasBabyToShow) yield break;
         DeselectAll();
         yield return All(BreedingManager.Instance.PresentFinishedBreeds());
     }

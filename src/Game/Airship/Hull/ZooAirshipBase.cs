@@ -35,7 +35,14 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     public AnimatorController? zooItemUpgradeAnimController;
 
     public ZooTransitionReason transitionReason { get; private set; }
-    public ZooAirshipState currentState;
+
+    /// <summary>What the ship does. The map lies over one that rests, for as long as it is open.</summary>
+    public ZooAirshipState currentState
+    {
+        get => field == ZooAirshipState.INTERACTABLE && ZooAirshipUpgradeManager.Existing is { IsMapOpen: true } ? ZooAirshipState.MAPSCREEN : field;
+        set;
+    }
+
     public ZooAirshipCullingMode cullingMode = ZooAirshipCullingMode.OFFSCREEN;
 
     /// <summary>In the order of the ship, from the stern to the bow.</summary>
@@ -98,6 +105,13 @@ public partial class ZooAirshipBase : Component, IHoldsPens
 
     /// <summary>What is due once the camera has arrived: a new animal is shown, a baby is born.</summary>
     public virtual Steps OnAirshipTransitionInCompleteCoroutine() { yield break; }
+
+    /// <summary>Animals that were caught and babies that were born are shown to who stands on deck.</summary>
+    public Steps PresentNewcomers()
+    {
+        yield return All(CheckForAnimalCapture());
+        yield return All(CheckForSuccessfulBreed());
+    }
 
     /// <summary>An animal that was caught in the run just ended is presented.</summary>
     protected Steps CheckForAnimalCapture()

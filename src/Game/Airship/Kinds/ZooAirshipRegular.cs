@@ -46,11 +46,7 @@ public partial class ZooAirshipRegular : ZooAirshipBase
         fencePrefabs = [.. fencePrefabs.Select((own, level) => plain.fencePrefabs.ElementAtOrDefault(level) ?? own)];
     }
 
-    public override Steps OnAirshipTransitionInCompleteCoroutine()
-    {
-        yield return All(CheckForAnimalCapture());
-        yield return All(CheckForSuccessfulBreed());
-    }
+    public override Steps OnAirshipTransitionInCompleteCoroutine() => PresentNewcomers();
 
     public override void SelectEnclosure(ZooEnclosureSection? enclosure)
     {

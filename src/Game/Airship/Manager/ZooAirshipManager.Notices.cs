@@ -30,8 +30,8 @@ public sealed partial class ZooAirshipManager
     {
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_UPGRADE);
         yield return All(UnlockCheck());
-        if (BadgeManager.Instance.MapUpdateRewardBadge > 0) BadgeManager.Instance.ShowBadgeNoticeMapUpdate();
-        else GoToSeeIt();
+        yield return All(BadgeManager.Instance.ShowBadgeNoticeMapUpdate(showGuide: ShipToSee is null));
+        GoToSeeIt();
     }
 
     /// <summary>For a zoo that did not grow by play.</summary>

@@ -20,6 +20,7 @@ public sealed partial class ZooAirshipManager
         if (hideUI)
         {
             UIController.Instance.HideShop();
+            UIController.Instance.LeaveTheMap();
             UIController.Instance.HideTrader();
         }
         yield return Seconds(beforeFlight);

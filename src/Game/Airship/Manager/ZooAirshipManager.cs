@@ -102,6 +102,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         if (activeZooAirship is not { Alive: true } ship) return;
         ship.StopRoutines();
         UIController.Instance.zooAnimalInfoPanel.Live?.Hide();
+        ZooAirshipUpgradeManager.Instance.HideUpgradeMap();
         AirshipCoinSpawner.Instance.PackupCoins();
         VisitorPathManager.Instance.PackupPunters(fadeOut: false);
         EvolutionManager.Instance.LeaveTheShip();

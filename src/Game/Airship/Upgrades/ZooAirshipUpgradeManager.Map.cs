@@ -6,6 +6,10 @@ public sealed partial class ZooAirshipUpgradeManager
     ZooAirshipUpgradeMapBase? activeUpgradeMap;
 
     public ZooAirshipUpgradeMapBase? ActiveUpgradeMap => activeUpgradeMap.Live;
+
+    /// <summary>While the shop lies over it, the map waits behind it.</summary>
+    public bool IsMapOpen => activeUpgradeMap is { Alive: true, Object.Shown: true };
+
     public T? GetActiveUpgradeMapTyped<T>() where T : ZooAirshipUpgradeMapBase => ActiveUpgradeMap as T;
 
     public void ShowUpgradeMap()

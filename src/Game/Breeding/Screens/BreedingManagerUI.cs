@@ -6,8 +6,7 @@ public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
     const float SoundSeconds = 0.01f, BeforeBirth = 0.5f, BabyComesWithin = 8;
 
     readonly GameWindow endGameBreedingUI = new(nameof(EndGameBreedUI)), breedingCompleteRoot = new(nameof(BirthScreen));
-    readonly Queue<AnimalVariantMetaBase> currentBreedQueue = [];
-    AnimalVariantMetaBase? currentBreedingVariantMeta;
+    bool isWelcomed;
 
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 
@@ -23,40 +22,33 @@ public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
         endGameBreedingUI.Close();
     }
 
-    public void BreedingCompleteUISequence(IEnumerable<AnimalVariantMetaBase> babies)
+    /// <summary>One card after another. The last baby is led home.</summary>
+    public Steps BreedingCompleteUISequence(IReadOnlyList<AnimalVariantMetaBase> babies)
     {
-        foreach (var baby in babies) currentBreedQueue.Enqueue(baby);
-        Run(RevealNext());
-    }
-
-    Steps RevealNext()
-    {
-        if (!currentBreedQueue.TryDequeue(out var variant)) yield break;
-        currentBreedingVariantMeta = variant;
-        yield return RealSeconds(BeforeBirth);
-        while (Ship is { currentState: ZooAirshipState.CRUISE }) yield return NextFrame;
-        if (Ship is null) yield break;
-        AudioGlobal.SwitchToPaused(SoundSeconds);
-        UIController.Instance.HideZooUI();
-        breedingCompleteRoot.Open<BirthScreen>()?.Present(variant);
-    }
-
-    public void UIResponse_BreedingCompleteContinue()
-    {
-        AudioGlobal.SwitchToUnpaused(SoundSeconds);
-        if (currentBreedQueue.Count > 0)
+        if (Ship is not { } ship) yield break;
+        foreach (var baby in babies)
         {
-            Run(RevealNext());
-            return;
+            yield return RealSeconds(BeforeBirth);
+            // Whoever has left meanwhile is shown the others when he is back.
+            if (Ship != ship || breedingCompleteRoot.Open<BirthScreen>() is not { } card) yield break;
+            AudioGlobal.SwitchToPaused(SoundSeconds);
+            UIController.Instance.HideZooUI();
+            BreedingManager.Instance.breedingData.successfulBreedList.Meet(baby);
+            isWelcomed = false;
+            card.Present(baby);
+            while (!isWelcomed && card is { Alive: true, IsClosing: false }) yield return NextFrame;
+            AudioGlobal.SwitchToUnpaused(SoundSeconds);
         }
         BreedingManager.ClearPen();
         breedingCompleteRoot.Screen?.Get<BirthScreen>()?.Leave();
-        if (Ship is not { } ship) return;
+        if (Ship != ship) yield break;
         UIController.Instance.ShowZooUI();
         ship.currentState = ZooAirshipState.INTERACTABLE;
-        if (currentBreedingVariantMeta is { baseAnimalMeta: { } species } baby && ship.GetEnclosureForAnimalMeta(species) is { } pen) Run(LeadHome(ship, pen, baby));
+        if (babies[^1] is { baseAnimalMeta: { } species } last && ship.GetEnclosureForAnimalMeta(species) is { } pen) Run(LeadHome(ship, pen, last));
         UIPopupManager.Instance.ContinuePopupExecute();
     }
+
+    public void UIResponse_BreedingCompleteContinue() => isWelcomed = true;
 
     /// <summary>To its parents. The player sees it there as soon as it has come, unless he has gone elsewhere.</summary>
     static Steps LeadHome(ZooAirshipBase ship, ZooEnclosureSection pen, AnimalVariantMetaBase variant)

@@ -44,10 +44,11 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         if (!notificationsShowing) Run(NotificationLoop());
     }
 
-    /// <summary>What was not read yet comes up again with the next message.</summary>
+    /// <summary>What was not read yet is told by the results; in a later ride it would be wrong.</summary>
     public void CancelNotifications()
     {
         StopRoutines();
+        notifications.Clear();
         notificationsShowing = false;
         Rect.AnchoredPosition = away;
         notificationCanvasGroup.Alpha = 0;

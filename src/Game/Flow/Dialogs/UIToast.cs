@@ -42,6 +42,8 @@ public sealed class UIToast : Component
         node.mask.Colour = maskColor ?? new(0, 0, 0, 0.5f);
         node.backButtonNode.On = timer <= 0;
         node.Object.SiblingIndex = node.Object.Parent!.ChildCount - 1;
+        // The time of the words before must not end these.
+        node.StopRoutines();
         node.Run(node.Show());
     }
 

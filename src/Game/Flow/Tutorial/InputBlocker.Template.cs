@@ -13,7 +13,7 @@ public sealed partial class InputBlocker
     {
         var (left, right) = (Band("Left"), Band("Right"));
         var (top, bottom) = (Band("Top"), Band("Bottom"));
-        var ring = Kit.Box("AnimalRing").At(Centre, 0, 0, 300, 300).Hidden().With(
+        var ring = Kit.Box("AnimalRing").At(Centre, 0, 0, 300, 300).And<KeyPlace>().Hidden().With(
             Frame("left", new(0, 0.5f), new(0, 0.5f), new(1, 0.5f), new(3000, 6000)),
             Frame("right", new(1, 0.5f), new(1, 0.5f), new(0, 0.5f), new(3000, 6000)),
             Frame("top", new(0, 1), new(1, 1), new(0.5f, 0), new(0, 6000)),

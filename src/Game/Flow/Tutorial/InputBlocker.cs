@@ -72,8 +72,9 @@ public sealed partial class InputBlocker : Component
         topBlocker!.AnchorMin = new(0, above);
         botBlocker!.AnchorMax = new(1, below);
 
-        var middle = At(Vector3.Zero);
-        animalRing!.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
+        var middle = At(Vector3.Zero).AsVector2();
+        animalRing!.Object.Get<KeyPlace>()!.At = middle;
+        animalRing.AnchoredPosition = new((middle.X - 0.5f) * canvas.Width, (middle.Y - 0.5f) * canvas.Height);
         animalRing.SizeDelta = new((right - left) * canvas.Width, (above - below) * canvas.Height);
 
         Vector3 At(Vector3 by) => camera.ToViewport(place + by);

@@ -65,7 +65,6 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
                 break;
             case OfferBarType.canUpgradeShip:
                 game.TransitionGameToZoo(null, openMapOnArrival: true);
-                game.fromGameOpenMap = true;
                 break;
             case OfferBarType.newDistRecord:
                 ShareRecord();

@@ -29,20 +29,20 @@ public sealed partial class BadgeManager
     public void RewardByIap(string productId) => EarnBadge(GetIapRewardAmount(productId), ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_SHOP_BUY);
 
     /// <summary>After the show of the new level.</summary>
-    public void ShowBadgeNoticeMapUpdate()
+    /// <param name="showGuide">Not to a player who has somewhere else to go.</param>
+    public Steps ShowBadgeNoticeMapUpdate(bool showGuide)
     {
-        ShowRewardUI(MapUpdateRewardBadge, showGuide: true);
+        int count = MapUpdateRewardBadge;
         MapUpdateRewardBadge = 0;
+        return Announce(count, showGuide);
     }
 
-    public void ShowRewardUI(int count, bool showGuide)
-    {
-        if (IsEnable() && count > 0) Run(Announce(new() { Type = RewardType.Badge, GoodsId = "badge", rewardCount = count }, showGuide));
-    }
+    public void ShowRewardUI(int count, bool showGuide) => Run(Announce(count, showGuide));
 
-    Steps Announce(RewardInfo won, bool showGuide)
+    Steps Announce(int count, bool showGuide)
     {
-        var stage = RewardManager.Instance.ShowRewardUI([won]);
+        if (!IsEnable() || count == 0) yield break;
+        var stage = RewardManager.Instance.ShowRewardUI([new() { Type = RewardType.Badge, GoodsId = "badge", rewardCount = count }]);
         while (stage is { Alive: true, Object.Shown: true }) yield return NextFrame;
         if (showGuide) ShowBadgeNoticeTutorial();
     }

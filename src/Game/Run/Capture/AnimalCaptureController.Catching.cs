@@ -2,8 +2,8 @@ namespace Trovano;
 
 public sealed partial class AnimalCaptureController
 {
-    /// <summary>Caught in this run, in that order; the zoo presents them when the player is back.</summary>
-    public readonly List<AnimalVariantMetaBase> recentlyCapturedAnimals = [];
+    /// <summary>The zoo presents them when the player is back.</summary>
+    public readonly Newcomers recentlyCapturedAnimals = new("recentlyCaptured");
 
     /// <summary>Seconds of the celebration, before the camera is handed over, and until it reacts.</summary>
     public float captureUIShowDuration = 1.9f, selfieInputDelay = 0.5f;

@@ -12,7 +12,8 @@ public sealed partial class AnimalCaptureController
     public Steps RecentlyCaptured()
     {
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
-        if (GM.Instance.fromGameOpenMap || !HasRecentlyCapturedAnimals()) yield break;
+        // They wait until he closes the map that he came home to.
+        if (ZooAirshipUpgradeManager.Instance.IsMapOpen || !HasRecentlyCapturedAnimals()) yield break;
         bool anyLocked = false;
         var comesFor = ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure;
         var shown = popup.Open<RecentlyCapturedPopup>()!;
@@ -23,7 +24,7 @@ public sealed partial class AnimalCaptureController
             shown.Open();
             yield return RealSeconds(breath);
             var variant = recentlyCapturedAnimals[0];
-            recentlyCapturedAnimals.RemoveAt(0);
+            recentlyCapturedAnimals.Meet(variant);
             if (AnimalManager.Instance.IsAnimalLocked(variant.id, needBaseAnimal: true))
             {
                 anyLocked = true;

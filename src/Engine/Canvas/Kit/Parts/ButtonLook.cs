@@ -29,7 +29,8 @@ public sealed class ButtonLook : Component, IShowsState
             Dress();
         }
         bool down = state == ControlState.Pressed;
-        if (instant) Sink(0);
+        // Whoever is hidden under the finger has nobody to spring back for.
+        if (instant || !Object.Shown) Sink(0);
         else if (down || depth > 0)
         {
             StopRoutines();

@@ -51,6 +51,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         scrollRect.Changed.Add(this, static (map, at) => map.ScrollChanged(at));
         for (int i = 1; i < mapNodes.Length; i++) mapNodes[i].PositionPath(mapNodes[i - 1].Rect.AnchoredPosition);
         lockedWorlds = UnlockMapBtn.AddTo(this);
+        Object.Add<UIBack>().hideUIEvent.Add(this, static map => map.UIResponse_Back());
     }
 
     public override void OnEnable()
@@ -113,10 +114,9 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         UIController.Instance.HideLevelSelect();
         AudioGlobal.UIClickBack();
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
-        GM.Instance.fromGameOpenMap = false;
         // Whoever came home straight to the map has not welcomed his new animals yet.
-        if (AnimalCaptureController.Instance is { } captures && captures.HasRecentlyCapturedAnimals()) captures.Run(captures.RecentlyCaptured());
-        else UIPopupManager.Instance.ContinuePopupExecute();
+        if (ZooAirshipManager.Instance.GetAirship() is { } ship) ZooAirshipManager.Instance.Run(ship.PresentNewcomers());
+        UIPopupManager.Instance.PopupQueueExecute();
     }
 
     /// <summary>Buys the next level. The daily challenge counts only what was really bought.</summary>

@@ -111,9 +111,9 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         Cloud.Provider.Storage.Save();
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         UIController.Instance.OnZooUpgrade();
+        UIController.Instance.HideLevelSelect();
         // What follows waits for the player, and this map is gone by then.
         ZooAirshipManager.Instance.Run(TellWhatOpened());
-        UIController.Instance.HideLevelSelect();
     }
 
     /// <summary>Whoever leaves in the middle of the show finds an ordinary ship, and an ordinary map when he opens it again.</summary>
@@ -138,7 +138,6 @@ public sealed partial class ZooAirshipUpgradeMapRegular
 
     static Steps TellWhatOpened()
     {
-        GM.Instance.fromGameOpenMap = false;
         yield return Waits.All(AnimalCaptureController.Instance.RecentlyCaptured());
         yield return Waits.All(ZooAirshipManager.Instance.OnZooUpgrade());
         TraderManager.Instance.OnZooUpgrade();

@@ -17,11 +17,10 @@ public sealed partial class UIController
             npsShowProgression();
             return;
         }
-        if (GM.Instance.gameState != GameState.Zoo || Ship is not { } ship) return;
+        if (GM.Instance.gameState != GameState.Zoo || Ship is null) return;
         AudioGlobal.SwitchToPaused(MusicSeconds);
         AudioGlobal.UIMap();
         zoo.Live?.LayerLevelSelect(true);
-        ship.currentState = ZooAirshipState.MAPSCREEN;
         var upgrades = ZooAirshipUpgradeManager.Instance;
         upgrades.ShowUpgradeMap();
         if (upgrades.GetActiveUpgradeController() is { } levels) upgrades.ScrollToArea(levels.ConvertIndexToArea(levels.LastUnlockedAreaIdx));
@@ -29,14 +28,19 @@ public sealed partial class UIController
 
     public void HideLevelSelect()
     {
-        if (Ship is not { } ship) return;
+        if (Ship is null) return;
         // Whoever leaves without a new level is told of it another time.
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         zoo.Live?.LayerLevelSelect(false);
-        InvokeAnimation(animTriggerZooOpen);
         ZooAirshipUpgradeManager.Instance.HideUpgradeMap();
-        ship.currentState = ZooAirshipState.INTERACTABLE;
+        InvokeAnimation(animTriggerZooOpen);
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
+    }
+
+    /// <summary>Something is shown on the deck now.</summary>
+    public void LeaveTheMap()
+    {
+        if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not null) HideLevelSelect();
     }
 
     public void ShowMenu()

@@ -70,6 +70,7 @@ public sealed partial class UIController
         {
             npsHideAreaSelection();
             npsHideProgression();
+            LeaveTheMap();
         }
         shop.Object.On = false;
         VipManager.Instance.vipUserData.IsVipSwitchToShop = false;

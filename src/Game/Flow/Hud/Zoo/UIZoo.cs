@@ -30,13 +30,14 @@ public sealed partial class UIZoo : Component
         var game = GM.Instance;
         if (game.gameState != GameState.Zoo) return;
         Object.On = true;
-        // A pen that was open when another screen came is still open behind it.
+        // A pen or the map that was open when another screen came is still open behind it.
+        bool showsMap = ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not null;
         bool showsPen = game.fromGameOpenEnclosure || UIController.Instance.zooAnimalInfoPanel.Live is { isShowing: true };
         LayerAnimalInfo(showsPen);
-        if (!game.fromGameOpenMap) LayerLevelSelect(false);
-        if (!showsPen) LayerCruise(false);
+        LayerLevelSelect(showsMap);
+        if (!showsPen && !showsMap) LayerCruise(false);
         LayerPassengerReady(ZooManager.Instance.TimeLeftOnCruise < 1);
-        barBot.Live?.On = !showsPen;
+        barBot.Live?.On = !showsPen && !showsMap;
         mapHolder.Live?.On = ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.OCEAN;
         shopHolder.Live?.On = UIController.Instance.shopUI.Alive;
         playHolder.Live?.On = true;

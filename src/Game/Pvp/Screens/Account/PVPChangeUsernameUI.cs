@@ -21,7 +21,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         [
             Kit.Text("About", "", Theme.Body, wraps: true).Term("PvPNameAbout").At(Top, 0, -76, 500, 70),
             Kit.Field("Name").At(Top, 0, -164, 480, 80).Is(out ui.input),
-            Kit.Text("Error", "", Theme.Body.At(23).In(Hue.Red.Edge), wraps: true).At(Top, 0, -252, 500, 62).Is(out ui.errorMsg),
+            Kit.Text("Error", "", Theme.Body.At(23).In(Hue.Red.Edge), wraps: true).BestFit().At(Top, 0, -252, 500, 62).Is(out ui.errorMsg),
             Kit.Button("Confirm", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 42, 320, 108).OnClick(ui, static s => s.OnConfirm()),
         ]);
         var screen = root.Get<PVPChangeUsernameUI>()!;
@@ -101,8 +101,13 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         {
             asked = false;
             if (!Object.Alive) return;
-            if (!done) TellRule();
-            else base.Close();
+            if (done) base.Close();
+            else
+            {
+                // Nobody can reach the server, and nobody is held here for that.
+                errorMsg.Value = Texts.Get("noNetMessage");
+                cancelButton.On = true;
+            }
             if (done && !Races.data.IsTutorialComplete) Report.Step(ThinkingDataTutorialConstants.PVP_ENTER_NAME);
         });
     }

@@ -45,6 +45,20 @@ public sealed class WardrobeTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>Also for whoever got some in another way.</summary>
+    [Fact]
+    public void Each_rank_brings_a_hat_that_its_rider_lacks()
+    {
+        var hats = HatManager.Instance;
+        for (int gift = 0; gift < 5; gift++) RewardManager.Instance.HandleRewards("Gift", RewardManager.Instance.GetRewards("random_hat"), false, false, null);
+        int before = hats.numberOfUnlockedHats;
+        foreach (var (rank, species) in AnimalManager.Instance.GetAnimalsMeta().Take(8).Index())
+        {
+            hats.LevelUpAnimal(species);
+            Assert.Equal(before + rank + 1, hats.numberOfUnlockedHats);
+        }
+    }
+
     [Fact]
     public void Of_twenty_hats_a_new_player_has_one_and_the_dice_do_not_count()
     {

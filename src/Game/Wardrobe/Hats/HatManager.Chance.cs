@@ -58,11 +58,9 @@ public sealed partial class HatManager
     int Choose(HatCategory category, List<int> available)
     {
         if (category != HatCategory.standard) return World.Dice.Pick(available);
-        List<int> owned = [.. Enumerable.Range(0, hatList.Length).Where(i => hatList[i].category == category && hatsUnlocked[i].Value)];
-        // Who got hats from elsewhere first wears those down as ranks.
-        if (TotalNumberOfHatLevelsGained() < owned.Count - 1) return owned[World.Dice.Range(1, owned.Count)];
+        int owned = hatList.Where((hat, i) => hat.category == category && hatsUnlocked[i].Value).Count();
         var common = available.FindAll(i => hatList[i].rarity == 0);
-        return World.Dice.Pick(owned.Count <= CommonHatsFirst && common.Count > 0 ? common : available);
+        return World.Dice.Pick(owned <= CommonHatsFirst && common.Count > 0 ? common : available);
     }
 
     /// <summary>For riders who like surprises: rare hats come up more often.</summary>

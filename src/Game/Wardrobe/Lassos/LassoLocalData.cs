@@ -3,8 +3,8 @@ namespace Trovano;
 /// <summary>What is saved of one lasso.</summary>
 public sealed class LassoLocalData(string id, IEnumerable<LassoCoinExchangeTimesData> offers)
 {
-    /// <summary>Runs that were begun with it while it was locked, and how many the player has got in all.</summary>
-    public readonly CloudInt playedTimes = new(id + "PlayedTimes", PersistenceType.HighestAndLatest), ownedTimes = new(id + "OwnedTimes", PersistenceType.HighestAndLatest);
+    /// <summary>Runs that were begun with it while it was locked, and how many the player has got in all, on whichever computer.</summary>
+    public readonly CloudCurrencyInt playedTimes = new(id + "PlayedTimes"), ownedTimes = new(id + "OwnedTimes");
 
     public readonly CloudBool isUnlock = new(id + "IsUnlock", PersistenceType.HighestAndLatest);
     public readonly DailyCount curDayVideoCDIndex = new(id + "CurDayVideoCDIndex", isUniversal: true);

@@ -7,10 +7,11 @@ public sealed class BossTests : Run.RunGame
     static MissionControllerBase Missions => MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)!;
     static string Prize(int boss) => Bosses.bossMissions[boss].Prize!.id;
 
-    static void Hunt(int boss)
+    static void Hunt(int boss, int penLevel = 0)
     {
         EnterTheZoo();
         PracticeZoo.GrowTo(24);
+        for (int level = 0; level < penLevel; level++) ZooManager.Instance.UpgradeGenus(Bosses.bossMissions[boss].Prize!.genusName, true);
         var run = new GameObject("run").And<QuickRun>(r => (r.area, r.boss) = (Bosses.bossMissions[boss].mission!.areaReq, boss));
         Scene.Add(run);
         Hold();
@@ -29,13 +30,64 @@ public sealed class BossTests : Run.RunGame
         {
             // It would go home and build pens first.
             if (HudState() == "UI_gameOver" && Rider.state is PlayerState.crashed or PlayerState.UI) GM.Instance.Retry();
-            return Bosses.bossMissionCount > 0;
+            return Missions.missionCount.Value > paid;
         }, atMost: twentyMinutes);
+        Assert.Equal(1, Bosses.bossMissionCount);
         Assert.True(ZooManager.Instance.HasAnimalById(Prize(boss)));
         Assert.Equal(paid + 1, Missions.missionCount.Value);
         Assert.Equal(ActiveWorldState.Normal, GM.Instance.activeWorldState);
         Assert.False(Bosses.bossMissionActivated);
         NothingWentWrong();
+    }
+
+    /// <summary>However much others of its kind have learned in their pen: without its trick it throws its rider off.</summary>
+    [Theory]
+    [InlineData(4, 0), InlineData(4, 5), InlineData(5, 0), InlineData(5, 5)]
+    public void Sitting_still_catches_none_that_is_easily_reached(int boss, int penLevel)
+    {
+        Hunt(boss, penLevel);
+        var animal = Mount(Bosses.bossMissions[boss].Prize!);
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(animal);
+            return Rider.steed != animal || Rider.state != PlayerState.riding;
+        }, atMost: 30);
+        Assert.Equal((false, 0), (ZooManager.Instance.HasAnimalById(Prize(boss)), Bosses.bossMissionCount));
+    }
+
+    /// <summary>In the middle of an empty track.</summary>
+    static Animal Mount(AnimalVariantMeta prize)
+    {
+        SendHerdAway();
+        var skin = AnimalManager.Instance.GetAnimalMeta(prize.genusName)!.bossVariantMeta.First(skin => skin.captureReplacementId == prize.id);
+        var left = Rider.steed!;
+        var animal = AnimalSpawner.Instance.SpawnAnimal(skin, left.Position, 0, true)!;
+        animal.Position = left.Position with { Y = 0 };
+        left.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Ride(animal, startingAnimal: false);
+        left.RecycleAnimal();
+        animal.frontCollider!.Object.On = false;
+        return animal;
+    }
+
+    /// <summary>Below its photo stands a button that leads home.</summary>
+    [Fact]
+    public void It_counts_as_caught_whichever_way_its_hunter_goes_home()
+    {
+        Hunt(0);
+        var animal = Mount(Bosses.bossMissions[0].Prize!);
+        animal.captureLengthArray = [1];
+        PlayUntil(() =>
+        {
+            Hold();
+            KeepToTheMiddle(animal);
+            if (AnimalCaptureController.Instance.currentState == CaptureState.captured) AnimalCaptureController.Instance.TakeSelfie();
+            return HudState() == "UI_selfieTaken";
+        }, atMost: 30);
+        AnimalCaptureController.Instance.FinishCaptureZoo();
+        ArriveAtHome();
+        Assert.Equal((true, 1), (ZooManager.Instance.HasAnimalById(Prize(0)), Bosses.bossMissionCount));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public class AnimalVariantMetaBase : IShared
     public WorldAnimalMeta? baseWorldMeta => worldOverride ?? Species?.baseWorldMeta;
 
     /// <summary>What its species has learned. Guests of honour are of many species, so each of them learns for itself.</summary>
-    public UpgradeContainer? animalUpgrades => own ?? Species?.animalUpgrades;
+    public virtual UpgradeContainer? animalUpgrades => own ?? Species?.animalUpgrades;
     public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
     public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
 

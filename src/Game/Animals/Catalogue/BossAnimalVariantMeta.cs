@@ -21,5 +21,8 @@ public sealed class BossAnimalVariantMeta : AnimalVariantMetaBase
         return replacement;
     }
 
+    /// <summary>It is wild. What its species has learned in the pen would make its trick needless.</summary>
+    public override UpgradeContainer? animalUpgrades { get; } = new();
+
     public override bool IsCantBeBreed() => true;
 }

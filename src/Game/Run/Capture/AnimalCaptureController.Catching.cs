@@ -79,6 +79,8 @@ public sealed partial class AnimalCaptureController
 
     void TakeHome(AnimalVariantMetaBase variant, AnimalVariantMetaBase ridden, string nameKey)
     {
+        // Whichever way he goes home from here, it is caught.
+        if (BossMissionManager.Instance.bossMissionActivated && ridden is BossAnimalVariantMeta) BossMissionManager.Instance.bossMissionCount++;
         ZooManager.Instance.AddIndividualAnimal(variant, nameKey, constructEnclosure: true);
         Deeds.TookHome(variant);
         if (ridden.id == "elephant0")

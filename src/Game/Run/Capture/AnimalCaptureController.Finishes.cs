@@ -137,7 +137,6 @@ public sealed partial class AnimalCaptureController
         {
             // The boss of the day is nobody's mission.
             if (SpecialBossManager.Instance.bossMissionActivated || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
-            BossMissionManager.Instance.bossMissionCount++;
             MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
         }
         ClearSelfieTextures(unloadAssets: false);

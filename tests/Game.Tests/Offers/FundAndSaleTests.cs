@@ -99,6 +99,33 @@ public class FundAndSaleTests : RoadGame
         static IEnumerable<string> Stalls() => SpecialSaleController.Instance.salePack!.Windows[0].specialSaleDatas.Where(static stall => stall.IsActive()).Select(static stall => stall.purchaseId);
     }
 
+    [Fact]
+    public void Whoever_has_what_he_pays_for_gets_something_in_its_place()
+    {
+        foreach (var hat in HatManager.Instance.hatsUnlocked) hat.Value = true;
+        int badges = BadgeManager.Instance.Badges;
+        PaymentManager.Instance.PurchaseSuccess("iap_offer_dresser", OfferPackType.None, "Editor", "");
+        Assert.Equal(badges + 25, BadgeManager.Instance.Badges);
+
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        int coins = EconomyManager.Instance.CurrentMoney;
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_olympus", OfferPackType.SpecialSale, "Editor", "");
+        Assert.True(ZooManager.Instance.HasAnimalById("pegasus3"));
+        Assert.InRange(EconomyManager.Instance.CurrentMoney - coins, EconomyManager.Instance.GetSmallSpecialTourValue() / 2, int.MaxValue);
+    }
+
+    [Fact]
+    public void No_level_is_sold_to_whoever_has_paid_for_all_that_are_left()
+    {
+        bool IsSold() => Sale((-1, 2, "\"iap_sale_level\"")).Windows[0].specialSaleDatas.Any(static stall => stall.IsActive());
+        var ship = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!;
+        int left = ship.GetAirshipMaxUpgradeLevel() - ship.GetAirshipUpgradeLevel();
+        UnlockAreaManager.Instance.AddUnlockPoint(left - 2);
+        Assert.True(IsSold());
+        UnlockAreaManager.Instance.AddUnlockPoint(1);
+        Assert.False(IsSold());
+    }
+
     /// <summary>There is no hat left to win, and the window says what comes in its place.</summary>
     [Fact]
     public void An_extra_gift_holds_badges_for_who_has_all_hats()

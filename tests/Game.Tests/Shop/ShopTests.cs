@@ -137,12 +137,15 @@ public class ShopTests : RoadGame
     public void Nobody_pays_twice_for_one_animal()
     {
         Publisher.Rules.AnswerSeconds = 1000;
-        PaymentManager.Instance.Purchase("iap_cash_cow", OfferPackType.None);
-        Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
-        PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
-        PaymentManager.Instance.Purchase("iap_cash_cow", OfferPackType.None);
-        Frames(5);
-        Assert.Null(Publisher.Windows.Top);
+        foreach (string wantedOnce in (string[])["iap_cash_cow", "iap_newbie_offer", "iap_sale_newuser_gift1", "iap_subscribe_weeklycard"])
+        {
+            PaymentManager.Instance.Purchase(wantedOnce, OfferPackType.None);
+            Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
+            PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
+            PaymentManager.Instance.Purchase(wantedOnce, OfferPackType.None);
+            Frames(5);
+            Assert.Null(Publisher.Windows.Top);
+        }
         // Bought on two computers: the second order is worth what it cost.
         int before = Economy.CurrentMoney;
         for (int order = 1; order < 3; order++) Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow", OfferPackType.None, "Purchase", $"test-{order}"));

@@ -20,6 +20,8 @@ public class OfferPacks
         {
             if (OfferPackInfo.Create(Unnamed + 1 + row, line) is not { } pack) continue;
             pack.Holds((contents[pack.purchaseId].LastOrDefault()?.All ?? []).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>());
+            // Whoever has all hats has paid for one too.
+            foreach (var reward in pack.Rewards) reward.Replacement = PackGoods.InPlaceOf(reward.Type);
             infos.Add(pack);
         }
     }

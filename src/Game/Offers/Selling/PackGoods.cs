@@ -16,6 +16,8 @@ static class PackGoods
     {
         RewardType.Animal => "badgex50",
         RewardType.Hat or RewardType.Decoration => "badgex25",
+        // About what the same money buys in coins.
+        RewardType.UnlockArea => "rewardcoinx60",
         _ => "",
     };
 }

@@ -53,7 +53,9 @@ public sealed class SpecialSaleData
         _ => PackGoods.Of(purchaseId),
     };
 
-    static bool IsNearlyGrown => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship && ship.GetAirshipUpgradeLevel() + 1 >= ship.GetAirshipMaxUpgradeLevel();
+    /// <summary>Levels that are paid for already count: one more of them would never be used.</summary>
+    static bool IsNearlyGrown => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
+        && ship.GetAirshipUpgradeLevel() + UnlockAreaManager.Instance.GetUnlockPointNum() + 1 >= ship.GetAirshipMaxUpgradeLevel();
 
     /// <summary>The player has the animal that comes with it.</summary>
     bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
@@ -62,13 +64,16 @@ public sealed class SpecialSaleData
     bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!).Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
         && things.TrueForAll(static reward => reward.IsOwn());
 
+    /// <summary>The world that it opens is open.</summary>
+    bool HasWorld => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { } reward && IsOpen(reward));
+
     static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
 
     public bool IsActive() => saleType switch
     {
         SaleType.EpicBundle => !EconomyManager.Instance.IsPurchasedEpicBundle,
         SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
-        SaleType.MapBundle => !Goods.Any(IsOpen) && !HasAnimal,
+        SaleType.MapBundle => !HasWorld && !HasAnimal,
         SaleType.CoinBundle => soldOut.SecondsLeft == 0,
         _ => !bought.Value && !HasAll,
     };

@@ -42,7 +42,7 @@ public sealed partial class PaymentManager
         }
         OstrixLoading.ShowLoading(LongestWait);
         // Whoever loses patience presses again, and would pay twice for one animal.
-        if (PurchaseRoutes.IsSoldOnce(purchaseId) && (onTheWay.Contains(purchaseId) || InPlayingPurchase && inStore.ContainsKey(purchaseId))) return;
+        if (!product.IsSoldAgainAndAgain && (onTheWay.Contains(purchaseId) || InPlayingPurchase && inStore.ContainsKey(purchaseId))) return;
         AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, product.currency, (allowed, _) =>
         {
             if (allowed) GoToTheStore(product, packType, askTheStore);

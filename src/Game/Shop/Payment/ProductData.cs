@@ -14,6 +14,9 @@ public sealed class ProductData
     public int coin;
     public DiscountInfo? discount;
 
+    /// <summary>Everything else is wanted once, or not before it has run out.</summary>
+    public bool IsSoldAgainAndAgain { get; private init; }
+
     public bool HasDiscount => discount is not null;
 
     public string GetDiscountText(bool KeepOneDecimalpoint) => discount?.GetDiscountText(KeepOneDecimalpoint) ?? "";
@@ -33,6 +36,7 @@ public sealed class ProductData
         var product = new ProductData
         {
             productId = row.Id, productName = row.Name, description = row.Description, displayPrice = row.PriceShown, currency = currency, coin = row.Coins,
+            IsSoldAgainAndAgain = row.Kind == nameof(ProductKind.AgainAndAgain),
             price = (float)PriceTable.Shipped.In(currency, row.Price),
         };
         product.WordPrice();

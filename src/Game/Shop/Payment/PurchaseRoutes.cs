@@ -62,8 +62,6 @@ static class PurchaseRoutes
     static Route? Of(string productId) => Array.Find(FeatureDifferencesManager.Instance.GetPayment(payments)?.Routes ?? [], route => route.Claims(productId));
     static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));
 
-    public static bool IsSoldOnce(string productId) => Of(productId) is { IsOwned: not null };
-
     public static bool Give(Purchase purchase)
     {
         // A stall of the sale may sell what has another price elsewhere.

@@ -47,6 +47,9 @@ sealed class Computer : IDisposable
         for (double gone = 0; gone < seconds; gone += frame) Publisher.Tick(now = now.AddSeconds(frame));
     }
 
+    /// <summary>Without a frame between now and then.</summary>
+    public void Later(double seconds) => Wait(now.AddSeconds(seconds));
+
     public void Wait(DateTime until) => Publisher.Tick(now = until);
 
     string Opened(string from)

@@ -73,7 +73,7 @@ static class PublisherLink
         return call.Method switch
         {
             "POST" => new(good, server.Answer(call.Text, call.Headers.GetValueOrDefault("sign"))),
-            "PUT" => new(server.Files.Put(call.Address.AbsolutePath, call.Body) ? good : refused, ""),
+            "PUT" => new(server.Files.Receive(call.Address.PathAndQuery, call.Body) ? good : refused, ""),
             _ => server.Files.Get(call.Address.AbsolutePath) is { } file ? new(good, file) : new(notThere, ""),
         };
     }

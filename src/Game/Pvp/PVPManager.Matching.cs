@@ -27,6 +27,8 @@ public sealed partial class PVPManager
             UIToast.ShowToast(Texts.Get("PvPNoTrack"));
             return;
         }
+        // Whoever races on over the end of a month is in the next season.
+        CatchUpWithTheServer();
         int asked = ++matching;
         trackList = [];
         playback?.ClearPlayback();
@@ -57,7 +59,12 @@ public sealed partial class PVPManager
         if (record is not null && record.sceneName != scene.name)
             Log.Warning($"PVPManager StartMatching : error sceneName match, {scene.name}, {record.sceneName}\n{url}");
         // A ghost of another track would run through its trees.
-        if (record?.sceneName == scene.name) playback?.LoadPlayback(record);
+        if (record?.sceneName == scene.name)
+        {
+            // Nobody can befriend himself, so his own ghost comes without an id. Its name would only puzzle him.
+            if (trackList.Find(rival => rival.track == record.trackIndex) is { gameUserId: "" }) record.playerName = Texts.Get("PvPOwnRide");
+            playback?.LoadPlayback(record);
+        }
         else
         {
             Log.Warning($"PVPManager StartMatching : error data download\n{url}");
@@ -88,14 +95,20 @@ public sealed partial class PVPManager
         DressTheTrack();
         PutOnTheHat();
         ui.HideAllUI(null);
-        // Written before the cannon fires, or closing the game would bring the ticket back.
-        if (!IsAlone) data.UpdatePlayTime(-1, save: true);
         if (GM.Instance.gameState != GameState.Zoo)
         {
             EconomyManager.Instance.economyData.ResetUseReviveBirdCount();
             EconomyManager.Instance.economyData.ResetUseADReviveCount();
         }
         GM.Instance.StartGame();
+        if (GM.Instance.gameState != GameState.Transitioning)
+        {
+            // The airship is busy. Nobody has set out, and nothing is spent.
+            UndressTheTrack();
+            return;
+        }
+        // Written before the cannon fires, or closing the game would bring the ticket back.
+        if (!IsAlone) data.UpdatePlayTime(-1, save: true);
         DailyMissionManager.Instance.AddProgress(DailyMissionType.RunPVPGame, 1, false);
     }
 

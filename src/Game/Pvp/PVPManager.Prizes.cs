@@ -16,14 +16,16 @@ public sealed partial class PVPManager
         }
     }
 
-    /// <summary>The server has agreed.</summary>
-    internal void PayRank(int season, PVPScoreRewardData prize)
+    /// <summary>The prize of a rank of this season.</summary>
+    /// <param name="then">Hears whether it is the player's now.</param>
+    internal void TakeRank(PVPScoreRewardData prize, Action<bool> then)
     {
-        if (data.IsRewardClaimed(season, prize.needScore)) return;
         var rewards = PVPRewardUI.Parse(prize.rewards);
-        data.ClaimReward(season, prize.needScore);
-        RewardManager.Instance.HandleRewards("PVPScore", rewards, false, false, null);
-        ui.ShowRewardUI()?.ShowScoreReward(prize, rewards);
+        ServerClaims.Take(PVPNetController.ACTION_CLAIM_SCORE_REWARD, PVPDataController.NameOfRank(seasonData.id, prize.needScore), prize.rewards, "PVPScore", reply =>
+        {
+            if (reply.IsSuccess) ui.ShowRewardUI()?.ShowScoreReward(prize, rewards);
+            then(reply.IsSuccess);
+        });
     }
 
     /// <summary>What the season before still owes, once; the server is told until it knows.</summary>

@@ -22,6 +22,20 @@ public sealed partial class PVPManager
         ThemeManager.Instance.RegistTheme(pvpTheme, -1);
     }
 
+    void UndressTheTrack()
+    {
+        GM.Instance.activeWorldState = ActiveWorldState.Normal;
+        TakeOffTheRace();
+    }
+
+    void TakeOffTheRace()
+    {
+        playback?.ClearPlayback();
+        ThemeManager.Instance.UnRegistTheme(pvpTheme);
+        // What he wears at home was never taken off for good.
+        PlayerCustomizer.Instance.UpdateModel();
+    }
+
     /// <summary>Where a race waits that developers race against, in place of one from the server.</summary>
     internal static string LocalRace(string scene, int track) => $"pvp_{scene}_{track}.json";
 
@@ -73,11 +87,8 @@ public sealed partial class PVPManager
 
     public void OnZooTransition()
     {
-        playback?.ClearPlayback();
-        ThemeManager.Instance.UnRegistTheme(pvpTheme);
+        TakeOffTheRace();
         ui.HideGameUI();
-        // What he wears at home was never taken off for good.
-        PlayerCustomizer.Instance.UpdateModel();
         CatchUpWithTheServer();
         if (!ui.StartGuide()) ui.CountSteeds();
     }

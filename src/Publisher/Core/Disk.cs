@@ -39,6 +39,17 @@ public sealed class Disk(string? folder, Action<string> complain)
         }
     }
 
+    /// <summary>
+    /// Tells a text from all that take its place later, so that it need not be read again. None for one that was written just now: the next
+    /// one may be as long, and bear the same moment.
+    /// </summary>
+    public (DateTime Written, long Length)? StampOf(string name)
+    {
+        const int seconds = 2;
+        var file = new FileInfo(Path(name));
+        return file.Exists && (DateTime.UtcNow - file.LastWriteTimeUtc).TotalSeconds > seconds ? (file.LastWriteTimeUtc, file.Length) : null;
+    }
+
     // The next text takes its name, but must not take its place: it may hold what somebody has paid for.
     void PutAside(string name)
     {
@@ -143,11 +154,20 @@ public sealed class Disk(string? folder, Action<string> complain)
     {
         if (text.Length == 0) { File.Delete(Path(name)); return; }
         string fresh = Path(name) + ".new";
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        try
         {
-            file.Write(Encoding.UTF8.GetBytes(text));
-            file.Flush(flushToDisk: true);
+            using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+            {
+                file.Write(Encoding.UTF8.GetBytes(text));
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, Path(name), overwrite: true);
         }
-        File.Move(fresh, Path(name), overwrite: true);
+        catch (IOException)
+        {
+            // On a full disk its half would take the room of shorter ones.
+            File.Delete(fresh);
+            throw;
+        }
     }
 }

@@ -9,6 +9,7 @@ public sealed class Kept<T> : IKept where T : class, new()
     readonly string name;
     readonly Action<string> complain;
     string? known;
+    (DateTime, long)? stamp;
 
     /// <summary>Another game may have written it since the last request, so nobody holds on to a part of it.</summary>
     public T Value { get; private set; }
@@ -21,8 +22,18 @@ public sealed class Kept<T> : IKept where T : class, new()
 
     public void Save() => disk.Write(name, known = Json.WriteForPeople(Value));
 
+    /// <summary>For what is paid out. Whoever hears of it has it for good, so the note must not be lost after that: it would be paid once more.</summary>
+    public void SaveAtOnce()
+    {
+        Save();
+        disk.Flush();
+    }
+
     void IKept.Refresh()
     {
+        var now = disk.StampOf(name);
+        if (now is not null && now == stamp) return;
+        stamp = now;
         if (disk.Read(name) is var text && text != known) Value = Load(text) ?? new T();
     }
 

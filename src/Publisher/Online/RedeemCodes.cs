@@ -23,7 +23,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
     /// <summary>The game has given what the code holds. Until it says so, the code is still good: its answer may never have arrived.</summary>
     public void Use(string code)
     {
-        if (used.Value.Add(code.Trim().ToUpperInvariant())) used.Save();
+        if (used.Value.Add(code.Trim().ToUpperInvariant())) used.SaveAtOnce();
     }
 
     Dictionary<string, int> GoodsOf(RedeemCode gift) => publisher.IsChina ? gift.China : gift.Rewards;

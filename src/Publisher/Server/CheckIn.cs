@@ -35,7 +35,7 @@ sealed class CheckIn(GameServer server) : ServerFeature
         var card = CardOf(request, today);
         if (day < 1 || !isRight(day, card.DayAt(today))) throw new ServerRefusal(NoSuchDay, "That is not the day");
         if (!card.Taken.Add(day)) throw new ServerRefusal(TakenAlready, "That gift was taken already");
-        book.Save();
+        book.SaveAtOnce();
         return new { };
     }
 

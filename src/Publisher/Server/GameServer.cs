@@ -11,6 +11,9 @@ public sealed class GameServer
     internal const int Failed = 1;
     const int WrongSignature = 2, UnknownAction = 3;
 
+    /// <summary>Longer than anything that a game says, and than anything that names a game, a player or a language.</summary>
+    const int LongestRequest = 64 << 10, LongestName = 100;
+
     readonly Disk disk;
     readonly bool shared;
     readonly Shipped shipped;
@@ -62,8 +65,9 @@ public sealed class GameServer
 
     public string Answer(string body, string? signature)
     {
+        if (body.Length > LongestRequest) return Reply(Failed, "The request is too long");
         if (signature != Sign(body)) return Reply(WrongSignature, "The signature is wrong");
-        if (Json.Object(body) is not { } request) return Reply(Failed, "The request cannot be read");
+        if (Json.Object(body) is not { } request || Array.Exists(names, name => Text(request, name).Length > LongestName) || !Words.IsLanguage(Text(request, "lang"))) return Reply(Failed, "The request cannot be read");
         string name = Text(request, "action");
         using var turn = shared ? Turn.Take(disk.Path("server/turn")) : null;
         if (shared)
@@ -101,6 +105,9 @@ public sealed class GameServer
             if (method.GetCustomAttribute<ActionAttribute>() is { } action)
                 actions.Add(action.Name, ActionCall.Of(method, method.IsStatic ? null : feature));
     }
+
+    /// <summary>What stands in each request beside its data.</summary>
+    static readonly string[] names = ["action", "deviceId", "gameUserId", "lang"];
 
     static string Text(JsonObject request, string key) => request[key]?.ToString() ?? "";
 

@@ -38,6 +38,9 @@ static class Words
     /// <summary>Others' games look for the picture of this name, so it must be nothing but one.</summary>
     public static bool IsPicture(string id) => id.All(char.IsAsciiLetterOrDigit);
 
+    /// <summary>It is written in front of names: "pt-BR".</summary>
+    public static bool IsLanguage(string code) => code.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '-');
+
     static bool IsMark(UnicodeCategory kind) => kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     static bool IsSeen(UnicodeCategory kind) => kind <= UnicodeCategory.SpacingCombiningMark

@@ -78,7 +78,7 @@ public class GameServerTests : SdkGame
         bool sent = false;
         var fetched = new List<int?>();
         string address = Publisher.Server.Files.AddressOf("rival.dat");
-        NetworkConnection.UploadContent(address, "a zoo", good => sent = good);
+        NetworkConnection.UploadContent(Publisher.Server.Files.Await("rival.dat"), "a zoo", good => sent = good);
         Frames(3);
         foreach (string name in (string[])[address, Publisher.Server.Files.AddressOf("nobody.dat")])
             NetworkConnection.DownloadFile(name, bytes => fetched.Add(bytes?.Length));

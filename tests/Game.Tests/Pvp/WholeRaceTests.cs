@@ -112,11 +112,8 @@ public class WholeRaceTests : RacingGame
         EnterTheZoo("late");
         LogIn();
         Races.net.UpdatePlayerName("[en]Hanna", null);
-        int taken = 0, season = Races.seasonData.id;
-        for (int race = 0; race < 60; race++)
-            Races.net.UploadRaceResult(season, new() { sceneName = PVPSceneData.ReadAll()[0].name, rank = 1, totalPlayers = 4, distance = 2500 }, "", _ => taken++);
-        PlayUntil(() => taken == 60, atMost: 5);
-        Assert.True(Races.PrizesToTake > 0);
+        int season = Races.seasonData.id;
+        while (Races.PrizesToTake == 0) Paper.Race();
         Races.userData.ClanMemberNum = 5;
 
         Pass(TimeSpan.FromDays(32));

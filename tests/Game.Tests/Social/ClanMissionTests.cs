@@ -86,14 +86,14 @@ public class ClanMissionTests : ClanGame
         Assert.Equal(1, Missions.ToClaim);
         int set = Missions.missionData!.eventId, coins = EconomyManager.Instance.CurrentMoney;
         TakeTheServerAway(true);
-        ClanClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, set, "coinx777", "ClanMission", null);
+        ServerClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, $"{set}", "coinx777", "ClanMission", null);
         Frames(120);
         TakeTheServerAway(false);
         Ask("claimClanMissionReward", "eventId", set);
         Assert.Equal(coins, EconomyManager.Instance.CurrentMoney);
         for (int start = 0; start < 2; start++)
         {
-            ClanClaims.FinishTheLast();
+            ServerClaims.FinishAll();
             PlayUntil(() => EconomyManager.Instance.CurrentMoney == coins + 777, atMost: 5);
             Frames(60);
         }

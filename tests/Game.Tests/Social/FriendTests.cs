@@ -26,6 +26,7 @@ public class FriendTests : ClanGame
         for (int race = 0; race < 5; race++)
         {
             Ask("getRaceRivals", "sceneName", track, "selfIndex", 0);
+            Pass(TimeSpan.FromMinutes(1));
             Ask("uploadRaceResult", "raceDataFile", "", "seasonId", Pvp.seasonData.id, "sceneName", track, "trackIndex", 0, "raceRank", 2, "distance", 600, "bonusScore", 0);
         }
         Pvp.ui.ShowMainUI();

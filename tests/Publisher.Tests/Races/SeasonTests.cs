@@ -15,8 +15,15 @@ public sealed class SeasonTests : IDisposable
 
     JsonArray Rivals(string player, int lane = 0) => computer.Get(player, "getRaceRivals", $$"""{"sceneName":"{{track}}","selfIndex":{{lane}}}""")["rivalList"]!.AsArray();
 
-    int Finish(string player, int season, int rank, int metres) => (int)computer.Get(player, "uploadRaceResult",
-        $$"""{"raceDataFile":"","seasonId":{{season}},"sceneName":"{{track}}","trackIndex":0,"raceRank":{{rank}},"distance":{{metres}},"bonusScore":0}""")["curScore"]!;
+    static string Result(int season, int rank, int metres) =>
+        $$"""{"raceDataFile":"","seasonId":{{season}},"sceneName":"{{track}}","trackIndex":0,"raceRank":{{rank}},"distance":{{metres}},"bonusScore":0}""";
+
+    int Finish(string player, int season, int rank, int metres)
+    {
+        const double metresASecond = 20;
+        computer.Later(metres / metresASecond);
+        return (int)computer.Get(player, "uploadRaceResult", Result(season, rank, metres))["curScore"]!;
+    }
 
     [Fact]
     public void The_month_ends_and_what_was_not_taken_is_owed_once()
@@ -41,7 +48,39 @@ public sealed class SeasonTests : IDisposable
         computer.Restart();
         Assert.NotEqual(0, computer.Code(player, "claimFinalReward", place));
         Assert.NotEqual(0, computer.Code(player, "claimPreviousSeasonScoreRewards", rank));
+        Rivals(player);
         Assert.InRange(Finish(player, January, rank: 1, metres: 500), 1, 20);
+    }
+
+    /// <summary>The game heard nothing of a prize that was paid on the last evening, and asks again in the next month.</summary>
+    [Fact]
+    public void A_prize_that_was_taken_is_called_taken_also_after_its_month()
+    {
+        const int taken = 7002;
+        string player = computer.LogIn("Hanna"), prize = $$"""{"seasonId":{{December}},"needScore":[100]}""";
+        int points = 0;
+        while (points < 100)
+        {
+            Rivals(player);
+            points = Finish(player, December, rank: 1, metres: 2600);
+        }
+        Assert.Equal([0, taken], [computer.Code(player, "claimScoreReward", prize), computer.Code(player, "claimScoreReward", prize)]);
+        computer.Wait(new(2027, 1, 2, 0, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(taken, computer.Code(player, "claimPreviousSeasonScoreRewards", prize));
+    }
+
+    [Fact]
+    public void Only_a_race_that_was_ridden_brings_points()
+    {
+        string player = computer.LogIn("Hanna");
+        Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 2500)));
+        Rivals(player);
+        // Nobody rides for half an hour in a second.
+        computer.Later(1);
+        Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 40_000)));
+        // His rivals got farther, whatever he says of his place.
+        Assert.Equal(2, Finish(player, December, rank: 1, metres: 20));
+        Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 20)));
     }
 
     [Fact]

@@ -42,20 +42,38 @@ public class GameServerTests
     }
 
     [Theory]
-    [InlineData("/files/rival-1.dat", 3, true)]
-    [InlineData("/files/rival-1.dat", 0, false)]
-    [InlineData("/files/rival-1.dat", ServerFiles.LargestFile + 1, false)]
-    [InlineData("/files/../clans.dat", 3, false)]
-    [InlineData("/files/a/b.dat", 3, false)]
-    [InlineData("/files/rival.exe", 3, false)]
-    [InlineData("/rival.dat", 3, false)]
-    public void Files_are_kept_under_plain_names_up_to_a_size(string path, int size, bool kept)
+    [InlineData("rival-1.dat", 3, true)]
+    [InlineData("rival-1.dat", 0, false)]
+    [InlineData("rival-1.dat", ServerFiles.LargestFile + 1, false)]
+    [InlineData("../clans.dat", 3, false)]
+    [InlineData("a/b.dat", 3, false)]
+    [InlineData("rival.exe", 3, false)]
+    public void Files_are_kept_under_plain_names_up_to_a_size(string name, int size, bool kept)
     {
         using var computer = new Computer();
         byte[] bytes = new byte[size];
-        Assert.Equal(kept, computer.Publisher.Server.Files.Put(path, bytes));
+        Assert.Equal(kept, computer.Publisher.Server.Files.Receive(WayTo(computer, name), bytes));
         computer.Restart();
-        Assert.Equal(kept ? bytes : null, computer.Publisher.Server.Files.Get(path));
+        Assert.Equal(kept ? bytes : null, computer.Publisher.Server.Files.Get("/files/" + name));
+    }
+
+    static string WayTo(Computer computer, string name)
+    {
+        string way = computer.Publisher.Server.Files.Await(name);
+        return way[way.IndexOf("/files/", StringComparison.Ordinal)..];
+    }
+
+    [Fact]
+    public void Only_who_was_given_the_way_to_a_file_writes_it_and_once()
+    {
+        using var computer = new Computer();
+        var files = computer.Publisher.Server.Files;
+        byte[] own = [1, 2, 3], strange = [4];
+        string earlier = WayTo(computer, "race-1.dat"), way = WayTo(computer, "race-1.dat");
+        Assert.All((string[])["/files/race-1.dat", "/files/race-1.dat?", "/files/race-2.dat?", earlier], path => Assert.False(files.Receive(path, strange), path));
+        Assert.True(files.Receive(way, own));
+        Assert.False(files.Receive(way, strange));
+        Assert.Equal(own, files.Get("/files/race-1.dat"));
     }
 
     [Fact]
@@ -63,7 +81,7 @@ public class GameServerTests
     {
         using var computer = new Computer();
         Directory.CreateDirectory(computer.Publisher.Disk.Path("server/files/rival.dat.txt"));
-        Assert.False(computer.Publisher.Server.Files.Put("/files/rival.dat", [1, 2, 3]));
+        Assert.False(computer.Publisher.Server.Files.Receive(WayTo(computer, "rival.dat"), [1, 2, 3]));
     }
 
     [Fact]

@@ -22,10 +22,17 @@ public sealed partial class PVPDataController
         return seasonRewarded.Value.AsSpan().Contains(tag[..length], StringComparison.Ordinal);
     }
 
+    internal static string NameOfRank(int seasonId, int needScore) => $"{seasonId}_{needScore}";
+
+    public void ClaimReward(int seasonId, int needScore) => ClaimReward(NameOfRank(seasonId, needScore));
+
     /// <summary>Kept with the next save, which is that of the prize itself.</summary>
-    public void ClaimReward(int seasonId, int needScore)
+    /// <returns>False if it was taken before.</returns>
+    internal bool ClaimReward(string rank)
     {
-        if (!IsRewardClaimed(seasonId, needScore)) seasonRewarded.Value += $"[{seasonId}_{needScore}]";
+        if (seasonRewarded.Value.Contains($"[{rank}]", StringComparison.Ordinal)) return false;
+        seasonRewarded.Value += $"[{rank}]";
+        return true;
     }
 
     /// <summary>While the guide lasts the shop begins with something for one coin.</summary>

@@ -14,14 +14,23 @@ public sealed partial class PVPNetController
     public void ClaimedScoreReward(int seasonId, int needScore, Action<bool>? callback) => ClaimedScoreReward(callback, seasonId, [needScore]);
 
     /// <summary>Noted as taken only once the server says so.</summary>
-    public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores)
+    public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores) => ClaimRanks(seasonId, needScores, reply => callback?.Invoke(reply.IsSuccess));
+
+    /// <param name="rank">As the game notes it: "202612_250".</param>
+    internal void ClaimRank(string rank, Action<ResponseDataBase> callback)
+    {
+        int[] parts = [.. rank.Split('_').Select(OstrixNumbersUtils.ToInt)];
+        ClaimRanks(parts[0], [parts[^1]], callback);
+    }
+
+    static void ClaimRanks(int seasonId, List<int> needScores, Action<ResponseDataBase> callback)
     {
         bool isOfNow = seasonId == PVPManager.Instance.seasonData.id;
-        Ask(CreateRequestKV(isOfNow ? ACTION_CLAIM_SCORE_REWARD : ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD, "seasonId", seasonId, "needScore", needScores), done =>
+        NetworkConnection.StartRequest(CreateRequestKV(isOfNow ? ACTION_CLAIM_SCORE_REWARD : ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD, "seasonId", seasonId, "needScore", needScores), reply =>
         {
-            if (done && isOfNow) ((User.curSeasonClaimedRewards ??= new() { seasonId = seasonId }).needScore ??= []).AddRange(needScores);
-            else if (done) User.previousSeasonUnclaimedRewards?.scoreRewards?.RemoveAll(prize => needScores.Contains(prize.needScore));
-            callback?.Invoke(done);
+            if (reply.IsSuccess && isOfNow) ((User.curSeasonClaimedRewards ??= new() { seasonId = seasonId }).needScore ??= []).AddRange(needScores);
+            else if (reply.IsSuccess) User.previousSeasonUnclaimedRewards?.scoreRewards?.RemoveAll(prize => needScores.Contains(prize.needScore));
+            callback(reply);
         });
     }
 

@@ -40,7 +40,7 @@ public sealed class ClanMissionController : Component
     Steps BeginWithTheLogin()
     {
         while (!Pvp.IsEnable()) yield return Seconds(1);
-        ClanClaims.FinishTheLast();
+        ServerClaims.FinishAll();
         Pvp.clanNetController.GetPlayerClanInfoList(_ => GetMissionData(null, force: true));
         // Before the login nobody knew whose tournament it is.
         Pvp.RequrestTourNamentData();

@@ -91,7 +91,7 @@ public sealed class ClanMissionUI : Component
     {
         if (!Missions.IsMissionRunning() || Missions.missionData is not { IsDone: true, isClaimedRewards: false } set) return;
         OstrixLoading.ShowLoading(LongestWait);
-        ClanClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, set.eventId, Missions.reward!.RewardId, "ClanMission", reply =>
+        ServerClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, $"{set.eventId}", Missions.reward!.RewardId, "ClanMission", reply =>
         {
             OstrixLoading.HideLoading();
             if (!reply.IsSuccess)

@@ -54,7 +54,7 @@ public sealed class ClanTournamentRewardUI : WindowScreen
     void GetRewardBtnOnClick()
     {
         if (PVPManager.Instance.tournamentMainData is not { } tournament) return;
-        ClanClaims.Take(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, tournament.tournamentId, infoData.totalList.Of(infoData.Place), "clantournamentreward", reply =>
+        ServerClaims.Take(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, $"{tournament.tournamentId}", infoData.totalList.Of(infoData.Place), "clantournamentreward", reply =>
         {
             if (!reply.IsSuccess)
             {

@@ -23,6 +23,17 @@ sealed class ClanBook
     /// <summary>The last week for whose missions a player was paid, whatever his clan was.</summary>
     public Dictionary<string, int> Paid = [];
 
+    /// <summary>In which clan each player is. Forgotten with every change: nearly all questions come between two of them.</summary>
+    Dictionary<string, Clan>? homes;
+
+    public Clan? HomeOf(string player)
+    {
+        homes ??= Clans.SelectMany(static clan => clan.Players.Select(player => (player, clan))).DistinctBy(static one => one.player).ToDictionary();
+        return homes.GetValueOrDefault(player);
+    }
+
+    public void SomebodyMoved() => homes = null;
+
     public Mail MailOf(string player)
     {
         if (!Mail.TryGetValue(player, out var mail)) Mail[player] = mail = new();

@@ -60,7 +60,7 @@ sealed class Clans(GameServer server) : ServerFeature
     [Action("getPlayerClanInfo")]
     object Own(ServerRequest request)
     {
-        town.Settle(request.Now);
+        town.Settle(request.Now, request.GameUserId);
         return town.People.Asking(request) is { } me && town.ClanOf(me.GameUserId) is { } clan ? Page(clan, me.GameUserId, request.Now) : Recommend(request);
     }
 

@@ -18,12 +18,12 @@ sealed partial class Town
     public string Welcome(ServerRequest request)
     {
         string player = People.Me(request);
-        Settle(request.Now);
+        Settle(request.Now, player);
         return player;
     }
 
-    /// <summary>Whatever has fallen due until now.</summary>
-    public void Settle(DateTime now)
+    /// <summary>Whatever has fallen due until now. Who knocks at a clan's door is seen by its leader alone, so it is enough when one of its players looks.</summary>
+    public void Settle(DateTime now, string player)
     {
         int before = Book.Numbered, moved = Book.Moved.Count;
         // A moment that lies far ahead was noted by a clock that was set back since.
@@ -36,7 +36,7 @@ sealed partial class Town
             else if (invitation.IsAgreed && server.Neighbours.Find(invitation.To) is var (_, person))
                 Answer(invitation, !IsBound(invitation.To) && Count(Find(invitation.Clan)!) < MostMembers && Fate.Of(person.Number, invitation.Clan, 41) < SaysYes, now);
         }
-        foreach (var clan in Book.Clans.Where(static clan => clan.IsFounded)) Knock(clan, now);
+        if (ClanOf(player) is { IsFounded: true } own) Knock(own, now);
         if (Book.Numbered != before || Book.Moved.Count != moved || gone > 0) Save();
     }
 

@@ -14,6 +14,7 @@ sealed partial class Town(GameServer server)
     public ClanBook Book => book.Value;
     public Everybody People => people;
     public void Save() => book.Save();
+    public void SaveAtOnce() => book.SaveAtOnce();
 
     public IEnumerable<Clan> All
     {
@@ -27,7 +28,7 @@ sealed partial class Town(GameServer server)
     public Clan? Find(int id) =>
         Book.Clans.Find(clan => clan.Id == id) ?? (server.Neighbours.Clans.ElementAtOrDefault(id - 1) is { } old ? Clan.Of(old) : null);
 
-    public Clan? ClanOf(string id) => Book.Clans.Find(clan => clan.Players.Contains(id))
+    public Clan? ClanOf(string id) => Book.HomeOf(id)
         ?? (server.Neighbours.Find(id) is var (home, person) ? Find(Book.Moved.GetValueOrDefault(person.Number)?.Clan ?? home.Id) : null);
 
     /// <summary>Those of a clan who are invented.</summary>
@@ -58,6 +59,7 @@ sealed partial class Town(GameServer server)
             Book.Moved[person.Number] = new() { Clan = clan.Id, Since = now };
         }
         else clan.Players.Add(id);
+        Book.SomebodyMoved();
         Book.Askings.RemoveAll(asking => asking.Who == id);
         Book.Invitations.RemoveAll(invitation => invitation.To == id);
     }
@@ -71,6 +73,7 @@ sealed partial class Town(GameServer server)
             Book.Moved.Remove(person.Number);
         }
         clan.Players.Remove(id);
+        Book.SomebodyMoved();
         Book.Invitations.RemoveAll(invitation => invitation.From == id);
         foreach (string member in clan.Players) Tell(member, Message.Left, id, now);
         if (clan.Players.Count == 0) Dissolve(clan);

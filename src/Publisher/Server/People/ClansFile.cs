@@ -40,6 +40,13 @@ public sealed class Evening
     public int Kilometres, Jumps, Points;
 
     public int Of(Measure measure) => measure switch { Measure.Metres => 1000 * Kilometres, Measure.Jumps => Jumps, _ => Points };
+
+    /// <summary>More than anybody can do in so much time, whatever his game says.</summary>
+    public int MostIn(TimeSpan time, Measure measure)
+    {
+        const int atOnce = 2, anHour = 8;
+        return (int)(Of(measure) * (atOnce + anHour * Math.Max(0, time.TotalHours)));
+    }
 }
 
 /// <summary>What a clan rides for: so many metres, jumps or points of races, together or in a single ride, anywhere or in one land.</summary>

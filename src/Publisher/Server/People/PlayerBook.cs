@@ -5,6 +5,9 @@ sealed class PlayerBook
 {
     const int Unknown = 4, FirstId = 20_000_001, MostDevices = 5, ShortestName = 5, LongestName = 16;
 
+    /// <summary>By their ids. Forgotten whenever somebody comes or goes.</summary>
+    Dictionary<string, PlayerCard>? known;
+
     public int Given;
     public Dictionary<string, PlayerCard> Cards = [];
 
@@ -14,16 +17,30 @@ sealed class PlayerBook
     /// <summary>None for a stranger: some things are told to everybody.</summary>
     public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
 
-    public PlayerCard? Find(string gameUserId) => Cards.Values.FirstOrDefault(card => card.GameUserId == gameUserId);
+    public PlayerCard? Find(string gameUserId)
+    {
+        known ??= Cards.Values.DistinctBy(static card => card.GameUserId).ToDictionary(static card => card.GameUserId);
+        return known.GetValueOrDefault(gameUserId);
+    }
 
     public PlayerCard Welcome(string account, ServerRequest request)
     {
-        if (!Cards.TryGetValue(account, out var card)) Cards[account] = card = new() { GameUserId = $"{FirstId + Given++}" };
+        if (!Cards.TryGetValue(account, out var card))
+        {
+            Cards[account] = card = new() { GameUserId = $"{FirstId + Given++}" };
+            known = null;
+        }
         card.Devices.Remove(request.DeviceId);
         card.Devices.Insert(0, request.DeviceId);
         if (card.Devices.Count > MostDevices) card.Devices.RemoveAt(MostDevices);
         (card.Language, card.LastSeen) = (request.Language, request.Now);
         return card;
+    }
+
+    public void Forget(string gameUserId)
+    {
+        foreach (string account in Cards.Where(card => card.Value.GameUserId == gameUserId).Select(static card => card.Key).ToArray()) Cards.Remove(account);
+        known = null;
     }
 
     /// <summary>A name comes with its language in front, as "[de]Krümel".</summary>

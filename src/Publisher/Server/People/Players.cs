@@ -42,7 +42,7 @@ sealed class Players(GameServer server) : ServerFeature
     object Delete(ServerRequest request)
     {
         string id = book.Value.Of(request).GameUserId;
-        foreach (string account in book.Value.Cards.Where(card => card.Value.GameUserId == id).Select(static card => card.Key).ToArray()) book.Value.Cards.Remove(account);
+        book.Value.Forget(id);
         server.Forget(id);
         book.Save();
         return new { };

@@ -16,14 +16,18 @@ sealed class Racer
     /// <summary>Prizes of this season that he took, by the points that they need.</summary>
     public List<int> Claimed = [];
 
+    /// <summary>The same of the season before. A game that was cut off in a claim asks again, and it may be another month by then.</summary>
+    public List<Taken> ClaimedBefore = [];
+
     /// <summary>Metres of his last races, the newest first.</summary>
     public List<int> Distances = [];
 
     /// <summary>Races without first or second place.</summary>
     public int Unlucky;
 
-    /// <summary>Of the race that he has set out on, until its result comes.</summary>
-    public int Rivals;
+    /// <summary>When he set out on a race, until its result comes, and how far his rivals get in it.</summary>
+    public DateTime? Began;
+    public List<int> Against = [];
 
     /// <summary>The rides of his last race, and the people of his last ten: he meets none of them at once again.</summary>
     public List<string> LastRides = [];
@@ -46,6 +50,9 @@ sealed class Racer
         Races++;
     }
 }
+
+/// <summary>The prize of a rank, by the points that it needs.</summary>
+sealed record Taken(int Season, int Need);
 
 /// <summary>Prizes of a season that is over.</summary>
 sealed class Debt

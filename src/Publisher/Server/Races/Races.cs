@@ -3,7 +3,8 @@ namespace Publisher;
 /// <summary>Races against recorded rides: seasons, rivals, results and prizes.</summary>
 sealed class Races : ServerFeature
 {
-    const int Refused = 7001, LongestRace = 100_000, MetresForAPoint = 250, MostForMetres = 10, MostBonus = 100, LikedEvery = 5;
+    const int Refused = 7001, PaidAlready = 7002;
+    const int LongestRace = 100_000, MetresASecond = 100, MetresForAPoint = 250, MostForMetres = 10, MostBonus = 20, LikedEvery = 5;
 
     static readonly int[] pointsOfPlaces = [10, 6, 4, 2];
 
@@ -16,7 +17,10 @@ sealed class Races : ServerFeature
     public Races(GameServer server)
     {
         (this.server, standings, rivals, friendships, players) = (server, new(server), new(server), new(server), server.Keep<PlayerBook>("players"));
-        server.Leaving += standings.Forget;
+        server.Leaving += id =>
+        {
+            if (standings.Forget(id) is { } racer) rivals.Forget(id, racer);
+        };
     }
 
     [Action("getSeasonConfig")]
@@ -37,8 +41,8 @@ sealed class Races : ServerFeature
     {
         var (id, racer) = Who(request);
         if (!rivals.HasTrack(sceneName)) throw No($"There is no track \"{sceneName}\"");
-        var found = rivals.For(id, racer, sceneName, selfIndex, request.Language);
-        racer.Rivals = found.Count;
+        (var found, racer.Against) = rivals.For(id, racer, sceneName, selfIndex, request.Language);
+        racer.Began = request.Now;
         standings.Save();
         return new
         {
@@ -50,24 +54,29 @@ sealed class Races : ServerFeature
     [Action("getUploadUrl")]
     object WhereTo(ServerRequest request)
     {
-        string file = UploadOf(Who(request).Id);
-        return new { FileName = file, UploadUrl = server.Files.AddressOf(file) };
+        string file = Rivals.UploadOf(Who(request).Id);
+        return new { FileName = file, UploadUrl = server.Files.Await(file) };
     }
 
-    static string UploadOf(string id) => $"race-{id}.dat";
-
-    /// <summary>Who rode alone gets points for his metres only.</summary>
+    /// <summary>
+    /// Who rode alone gets points for his metres only. A race that nobody began, or that was over sooner than anybody can ride, brings none, and
+    /// nobody comes in before a rival who gets farther.
+    /// </summary>
     [Action("uploadRaceResult")]
     object Take(ServerRequest request, string raceDataFile, int seasonId, string sceneName, int trackIndex, int raceRank, int distance, int bonusScore = 0)
     {
         var (id, racer) = Who(request);
         if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace) throw No("Nobody can have raced like that");
         if (seasonId != racer.Season) throw No("That season is over");
-        racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres) + (racer.Rivals > 0 ? pointsOfPlaces[raceRank - 1] : 0) + Math.Clamp(bonusScore, 0, MostBonus);
-        racer.Remember(distance, racer.Rivals > 0 ? raceRank : 1);
-        if (racer.Rivals > 0 && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
-        racer.Rivals = 0;
-        if (raceDataFile == UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
+        // A clock that was set back in the middle of a race takes nothing.
+        if (racer.Began is not { } began || distance > (request.Now - began).Duration().TotalSeconds * MetresASecond) throw No("Nobody rode that race");
+        int rank = Math.Max(raceRank, 1 + racer.Against.Count(metres => metres >= distance));
+        bool metRivals = racer.Against.Count > 0;
+        racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres) + (metRivals ? pointsOfPlaces[rank - 1] : 0) + Math.Clamp(bonusScore, 0, MostBonus);
+        racer.Remember(distance, metRivals ? rank : 1);
+        if (metRivals && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
+        (racer.Began, racer.Against) = (null, []);
+        if (raceDataFile == Rivals.UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
         standings.Save();
         var card = players.Value.Of(request);
         (card.Points, card.PointsOf) = (racer.Score, request.Now);
@@ -88,15 +97,24 @@ sealed class Races : ServerFeature
     object Claim(ServerRequest request, int seasonId, int[] needScore)
     {
         var racer = Who(request).Racer;
-        if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && !racer.Claimed.Contains(need) && standings.File.Ranks.Any(rank => rank.NeedScore == need))) throw No("That prize is not there");
+        if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && standings.File.Ranks.Any(rank => rank.NeedScore == need))) throw No("That prize is not there");
+        if (needScore.Any(racer.Claimed.Contains)) throw new ServerRefusal(PaidAlready, "That prize was taken");
         racer.Claimed.AddRange(needScore.Distinct());
-        standings.Save();
+        standings.SaveAtOnce();
         return new { };
     }
 
     [Action("claimPreviousSeasonScoreRewards")]
-    object ClaimLate(ServerRequest request, int seasonId, int[] needScore) =>
-        Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), debt => debt.Scores.RemoveAll(needScore.Contains));
+    object ClaimLate(ServerRequest request, int seasonId, int[] needScore)
+    {
+        var before = Who(request).Racer.ClaimedBefore;
+        if (needScore.Any(need => before.Contains(new(seasonId, need)))) throw new ServerRefusal(PaidAlready, "That prize was taken");
+        return Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), debt =>
+        {
+            debt.Scores.RemoveAll(needScore.Contains);
+            before.AddRange(needScore.Distinct().Select(need => new Taken(seasonId, need)));
+        });
+    }
 
     [Action("claimFinalReward")]
     object ClaimPlace(ServerRequest request, int seasonId, int rewardStartRank) =>
@@ -108,7 +126,7 @@ sealed class Races : ServerFeature
         if (racer.Owed is not { } debt || debt.Season != seasonId || !isOwed(debt)) throw No("Nothing is owed");
         pay(debt);
         if (debt.IsPaid) racer.Owed = null;
-        standings.Save();
+        standings.SaveAtOnce();
         return new { };
     }
 

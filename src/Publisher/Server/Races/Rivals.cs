@@ -38,22 +38,24 @@ sealed class Rivals(GameServer server)
 
     public bool HasTrack(string sceneName) => shelf.On(sceneName).Count > 0;
 
-    /// <summary>One on each other lane. His own best ride comes back in every fourth race, with a star before its name.</summary>
-    public List<Rival> For(string racerId, Racer racer, string sceneName, int lane, string language)
+    /// <summary>One on each other lane. His own best ride comes back in every fourth race, without an id: nobody befriends himself.</summary>
+    /// <returns>Who rides, and how far each of them gets.</returns>
+    public (List<Rival> Rivals, List<int> Metres) For(string racerId, Racer racer, string sceneName, int lane, string language)
     {
         var wanted = racer.Races == 0 ? first.Select(static metres => (double)metres).ToArray() : [.. usual.Select(part => part * racer.Usual)];
         var found = Choose([.. shelf.On(sceneName).Where(ride => ride.Lane != lane)], wanted, racer.LastRides);
         racer.LastRides = [.. found.Select(static ride => ride.Key)];
+        var metres = new List<int>();
         bool meetsHimself = racer.Races % OwnEvery == OwnEvery - 1 && racer.Own.ContainsKey(sceneName);
         var rivals = new List<Rival>();
         foreach (var ride in found)
         {
-            string file = $"rival-{racerId}-{rivals.Count}.dat";
+            string file = RivalFile(racerId, rivals.Count);
             if (meetsHimself && OwnRide(racerId, sceneName) is { } own && (int?)own["rti"] == ride.Lane)
             {
-                own["rpn"] = $"★ {own["rpn"]}";
                 Keep(file, own);
                 rivals.Add(new(ride.Lane, "", "", "", server.Files.AddressOf(file)));
+                metres.Add(racer.Own[sceneName]);
                 continue;
             }
             var (person, home) = RiderFor(racerId, racer, ride.Metres, language);
@@ -63,9 +65,10 @@ sealed class Rivals(GameServer server)
             Keep(file, race);
             racer.LastRivals.Insert(0, person.Number);
             rivals.Add(new(ride.Lane, Neighbours.IdOf(person), clan?.Name ?? "", clan?.Avatar ?? "", server.Files.AddressOf(file)));
+            metres.Add(ride.Metres);
         }
         if (racer.LastRivals.Count > RememberedRivals) racer.LastRivals.RemoveRange(RememberedRivals, racer.LastRivals.Count - RememberedRivals);
-        return rivals;
+        return (rivals, metres);
     }
 
     /// <summary>Of all ways to give each wanted length to a lane the one that fits best.</summary>
@@ -105,19 +108,30 @@ sealed class Rivals(GameServer server)
             .ThenBy(one => Fate.Of(one.person.Number, racer.Races, Chosen)).First();
     }
 
-    void Keep(string file, JsonObject race) => server.Files.Put(server.Files.PathOf(file), Encoding.UTF8.GetBytes(Pack(race)));
+    void Keep(string file, JsonObject race) => server.Files.Keep(file, Encoding.UTF8.GetBytes(Pack(race)));
+
+    static string RivalFile(string racerId, int place) => $"rival-{racerId}-{place}.dat";
+    public static string UploadOf(string racerId) => $"race-{racerId}.dat";
+
+    /// <summary>Nothing that he rode stays behind.</summary>
+    public void Forget(string racerId, Racer racer)
+    {
+        server.Files.Delete(UploadOf(racerId));
+        for (int place = 0; place < Most; place++) server.Files.Delete(RivalFile(racerId, place));
+        foreach (string scene in racer.Own.Keys) server.Files.Delete(OwnFile(racerId, scene));
+    }
 
     static string OwnFile(string racerId, string sceneName) => $"own-{racerId}-{sceneName}.dat";
 
     JsonObject? OwnRide(string racerId, string sceneName) =>
-        server.Files.Get(server.Files.PathOf(OwnFile(racerId, sceneName))) is { } bytes ? Unpack(Encoding.UTF8.GetString(bytes)) : null;
+        server.Files.Find(OwnFile(racerId, sceneName)) is { } bytes ? Unpack(Encoding.UTF8.GetString(bytes)) : null;
 
     /// <summary>A racer's ride came with his result. The best one on each track is kept, to race against himself.</summary>
     public void Remember(string racerId, Racer racer, string sceneName, int metres, string uploaded)
     {
-        if (metres <= racer.Own.GetValueOrDefault(sceneName) || server.Files.Get(server.Files.PathOf(uploaded)) is not { } bytes) return;
+        if (metres <= racer.Own.GetValueOrDefault(sceneName) || server.Files.Find(uploaded) is not { } bytes) return;
         if (Unpack(Encoding.UTF8.GetString(bytes)) is not { } race || (string?)race["rsn"] != sceneName) return;
-        if (server.Files.Put(server.Files.PathOf(OwnFile(racerId, sceneName)), bytes)) racer.Own[sceneName] = metres;
+        if (server.Files.Keep(OwnFile(racerId, sceneName), bytes)) racer.Own[sceneName] = metres;
     }
 
     static string Pack(JsonObject race)

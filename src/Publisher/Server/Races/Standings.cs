@@ -24,10 +24,13 @@ sealed class Standings(GameServer server)
     }
 
     public void Save() => book.Save();
+    public void SaveAtOnce() => book.SaveAtOnce();
 
-    public void Forget(string gameUserId)
+    /// <summary>What was known of him, if anything.</summary>
+    public Racer? Forget(string gameUserId)
     {
-        if (book.Value.Racers.Remove(gameUserId)) book.Save();
+        if (book.Value.Racers.Remove(gameUserId, out var racer)) book.Save();
+        return racer;
     }
 
     /// <summary>The month is over: what was not taken is owed. A clock that went back begins a season anew and owes nothing.</summary>
@@ -39,6 +42,7 @@ sealed class Standings(GameServer server)
             int rank = Board(over, over.End).FindIndex(row => row.GameUserId == gameUserId) + 1;
             racer.Owed = new() { Season = racer.Season, Rank = rank, Scores = [.. File.Ranks.Select(static prize => prize.NeedScore).Where(need => need <= racer.Score && !racer.Claimed.Contains(need))] };
         }
+        racer.ClaimedBefore = [.. racer.Claimed.Select(need => new Taken(racer.Season, need))];
         (racer.Season, racer.Score, racer.BestDistance) = (season.Id, 0, 0);
         racer.Claimed.Clear();
         book.Save();

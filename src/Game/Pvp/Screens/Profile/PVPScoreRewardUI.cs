@@ -61,11 +61,9 @@ public sealed class PVPScoreRewardUI : Component
     {
         if (claimed || !available) return;
         claimed = true;
-        int season = Races.seasonData.id;
-        Races.net.ClaimedScoreReward(season, rewardData.needScore, done =>
+        Races.TakeRank(rewardData, done =>
         {
-            if (done) Races.PayRank(season, rewardData);
-            else UIToast.ShowToast(Texts.Get("PvPClaimedFailed"));
+            if (!done) UIToast.ShowToast(Texts.Get("PvPClaimedFailed"));
             if (Object.Alive) Show(Races.IsSeasonRunning());
         });
     }

@@ -20,14 +20,14 @@ sealed class Missions(GameServer server) : ServerFeature
     {
         string me = town.People.Me(request);
         var now = request.Now;
-        town.Settle(now);
+        town.Settle(now, me);
         if (Current(me, now) is not var (clan, week)) return new { IsHaveMission = false, List = Array.Empty<object>() };
         bool isLast = week.Number < MissionWeek.At(now);
         var end = isLast ? week.End + rewardsStay : week.End;
         var mine = DidOf(town.People.Find(me)!, clan, now);
         return new
         {
-            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week), Rewards = RewardOf(week),
+            IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week.Number, now), Rewards = RewardOf(week),
             List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
             StartTimestamp = Unix(week.Begin), EndTimestamp = Unix(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
@@ -49,7 +49,9 @@ sealed class Missions(GameServer server) : ServerFeature
         // More than anybody can ride between two reports. A game that was offline for long has that much at least.
         progress = Math.Min(progress, MostEveningsAtOnce * evening);
         var given = week.GivenBy(me);
-        given[i] = aim.InOneRide ? Math.Max(given[i], progress) : (int)Math.Min((long)given[i] + progress, int.MaxValue / Town.MostMembers);
+        // However many reports come: nobody has ridden for longer than the week is old.
+        int most = Plan.Evening.MostIn(request.Now - week.Begin, aim.Measure);
+        given[i] = aim.InOneRide ? Math.Max(given[i], progress) : Math.Max(given[i], Math.Min(given[i] + progress, most));
         if (aim.Measure == Measure.Metres) week.BestRide = Math.Max(week.BestRide, progress);
         if (!aim.InOneRide) town.Book.MailOf(me).Thanks += (double)progress / evening;
         town.Save();
@@ -60,11 +62,11 @@ sealed class Missions(GameServer server) : ServerFeature
     object Claim(ServerRequest request, int eventId)
     {
         string me = town.Welcome(request);
-        if (town.Book.Paid.GetValueOrDefault(me) >= eventId) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
+        if (IsPaid(me, eventId, request.Now)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
         if (Current(me, request.Now) is not var (clan, week) || week.Number != eventId || !IsDone(clan, week, request.Now))
             throw new ServerRefusal(ClanCodes.NotDone, "There is more to ride");
         town.Book.Paid[me] = eventId;
-        town.Save();
+        town.SaveAtOnce();
         return new { };
     }
 
@@ -85,7 +87,8 @@ sealed class Missions(GameServer server) : ServerFeature
         return (Most(Measure.Metres), Most(Measure.Jumps), Most(Measure.Points));
     }
 
-    bool IsPaid(string player, MissionWeek week) => town.Book.Paid.GetValueOrDefault(player) >= week.Number;
+    /// <summary>A week that still lies ahead was paid by a clock that has been put right since.</summary>
+    bool IsPaid(string player, int week, DateTime now) => town.Book.Paid.GetValueOrDefault(player) is var last && last >= week && last <= MissionWeek.At(now);
     string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
     static int Unix(DateTime moment) => (int)new DateTimeOffset(moment).ToUnixTimeSeconds();
 
@@ -95,7 +98,7 @@ sealed class Missions(GameServer server) : ServerFeature
     (Clan, MissionWeek)? Current(string player, DateTime now) => ClanOf(player) is { } clan ? (clan, ToClaim(clan, player, now) ?? ThisWeek(clan, now)) : null;
 
     MissionWeek? ToClaim(Clan clan, string player, DateTime now) =>
-        clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last) && last.Given.ContainsKey(player) && IsDone(clan, last, now) ? last : null;
+        clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last.Number, now) && last.Given.ContainsKey(player) && IsDone(clan, last, now) ? last : null;
 
     MissionWeek ThisWeek(Clan clan, DateTime now)
     {

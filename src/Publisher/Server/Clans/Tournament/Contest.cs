@@ -34,6 +34,9 @@ sealed class Contest
     public Dictionary<string, HashSet<int>> Riders = [];
     public HashSet<string> Paid = [];
 
+    /// <summary>How much each of them has ridden in each round, for whomever.</summary>
+    public Dictionary<string, int[]> Rode = [];
+
     public sealed class Entry
     {
         public int Fellows;

@@ -4,7 +4,7 @@ namespace Publisher;
 sealed class Tournament(GameServer server) : ServerFeature
 {
     const int OfAnotherWeek = 9998, TooMuch = 9997;
-    const int MetresASecond = 100, OthersASecond = 2, Grace = 120, BoardLength = 50;
+    const int MetresASecond = 100, OthersASecond = 2, Grace = 120, LongestRide = 3600, BoardLength = 50;
     const int NotIn = -1, Out = -2, OutInTheFinal = -3, NoPlaceYet = 0, NoScore = -1;
 
     static readonly string[] places = ["first", "second", "third", "fourth"];
@@ -83,11 +83,11 @@ sealed class Tournament(GameServer server) : ServerFeature
     /// <summary>One can still come in while the first round runs.</summary>
     static bool MayEnter(DateTime now) => now < Week.End(Week.At(now), 1);
 
-    /// <summary>The leaders of old clans don't forget it, on the evening before.</summary>
+    /// <summary>The leaders of old clans don't forget it, on the evening before. That was so also if their players look in only days later.</summary>
     void EnterByItself(Clan clan, DateTime now)
     {
         int week = Week.At(now);
-        if (!clan.IsFounded && now >= Week.Begin(week, 1).AddHours(-19.5) && MayEnter(now) && !all.IsIn(clan.Id, Math.Min(1, Week.RoundAt(now)), now)) Enter(clan, week);
+        if (!clan.IsFounded && now >= Week.Begin(week, 1).AddHours(-19.5) && !all.IsIn(clan.Id, Math.Min(1, Week.RoundAt(now)), now)) Enter(clan, week);
     }
 
     /// <summary>Everybody's rides arrive here. Those for nobody are no fault of their rider, so he hears nothing of it.</summary>
@@ -99,14 +99,19 @@ sealed class Tournament(GameServer server) : ServerFeature
         var now = request.Now.AddSeconds(-Grace);
         int week = Week.At(request.Now), round = Enumerable.Range(1, Week.Rounds).FirstOrDefault(round => now < Week.End(week, round));
         if (tournamentId != week + 1) throw new ServerRefusal(OfAnotherWeek, "That tournament is over");
-        long seconds = Math.Max(lastSec, Math.Max(0, (long)endTimestamp - startTimestamp)) + Grace;
-        if (progress > seconds * (Tournaments.AimOf(Plan, week).Measure == Measure.Metres ? MetresASecond : OthersASecond)) throw new ServerRefusal(TooMuch, "Nobody rides that fast");
+        long seconds = Math.Min(LongestRide, Math.Max(lastSec, Math.Max(0, (long)endTimestamp - startTimestamp))) + Grace;
+        var measure = Tournaments.AimOf(Plan, week).Measure;
+        if (progress > seconds * (measure == Measure.Metres ? MetresASecond : OthersASecond)) throw new ServerRefusal(TooMuch, "Nobody rides that fast");
         if (progress < 1 || round == 0 || request.Now < Week.Begin(week, 1) || town.ClanOf(me) is not { } clan) return new { };
         EnterByItself(clan, request.Now);
         if (!all.IsIn(clan.Id, round, request.Now)) return new { };
         var contest = all.Kept(week);
+        if (!contest.Rode.TryGetValue(me, out int[]? rode)) contest.Rode[me] = rode = new int[Week.Rounds];
+        // All his rides together have found room in this round.
+        if (rode[round - 1] + progress > Plan.Evening.MostIn(request.Now - Week.Begin(week, round), measure)) throw new ServerRefusal(TooMuch, "Nobody rides that long");
+        rode[round - 1] += progress;
         int[] ridden = contest.Entries.GetValueOrDefault(clan.Id)?.Ridden ?? (contest.Helped.TryGetValue(clan.Id, out int[]? helped) ? helped : contest.Helped[clan.Id] = new int[Week.Rounds]);
-        ridden[round - 1] = (int)Math.Min((long)ridden[round - 1] + progress, int.MaxValue / 2);
+        ridden[round - 1] += progress;
         if (!contest.Riders.TryGetValue(me, out var clans)) contest.Riders[me] = clans = [];
         clans.Add(clan.Id);
         all.Save();
@@ -121,7 +126,7 @@ sealed class Tournament(GameServer server) : ServerFeature
         var (contest, place) = Won(me, request.Now);
         if (place == 0) throw new ServerRefusal(ClanCodes.NotDone, "Nothing was won");
         if (!contest.Paid.Add(me)) throw new ServerRefusal(ClanCodes.PaidAlready, "That was paid already");
-        all.Save();
+        all.SaveAtOnce();
         return new { };
     }
 

@@ -9,6 +9,7 @@ sealed class Tournaments(GameServer server)
 
     public ClansFile Plan => server.Neighbours.File;
     public void Save() => book.Save();
+    public void SaveAtOnce() => book.SaveAtOnce();
 
     public static Aim AimOf(ClansFile plan, int week) => plan.Tournaments[(week % plan.Tournaments.Length + plan.Tournaments.Length) % plan.Tournaments.Length];
 

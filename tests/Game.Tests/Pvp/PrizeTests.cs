@@ -1,0 +1,65 @@
+namespace Game.Tests.Pvp;
+
+/// <summary>The server strikes a prize out, and the game ends before it hears so.</summary>
+public sealed class PrizeTests : Offers.DaysGame
+{
+    const int Needed = 100, Won = 3;
+
+    static PVPManager Races => PVPManager.Instance;
+    static int Levels => UnlockAreaManager.Instance.GetUnlockPointNum();
+
+    [Theory]
+    [InlineData(0), InlineData(31)]
+    public void It_arrives_once_with_the_next_start(int daysLater)
+    {
+        Come(FirstDay);
+        AnswerGreetings();
+        LogIn();
+        while (Races.userData.bestScore < Needed) Paper.Race();
+        int before = Levels;
+        string atTheEnd = NewFolder();
+        Races.TakeRank(new() { needScore = Needed, rewards = $"unlock_pointx{Won}" }, static _ => { });
+        while (Levels == before)
+        {
+            Files.Flush();
+            Copy(folder, atTheEnd);
+            Loop.Frame();
+        }
+        // What the server noted has reached the disk, and what the game gave has not.
+        string server = Path.Combine("publisher", "server");
+        Copy(Path.Combine(folder, server), Path.Combine(atTheEnd, server));
+        Leave();
+        Assert.Contains($"{Needed}", File.ReadAllText(Path.Combine(atTheEnd, server, "races.json")).Split("claimed")[1]);
+        Copy(atTheEnd, folder);
+
+        foreach (int start in (int[])[0, 1])
+        {
+            Come(FirstDay.AddDays(daysLater + start));
+            PlayUntil(Races.IsEnable, atMost: 10);
+            PlayUntil(() => !CloseOne() && Levels == before + Won, atMost: 20);
+            AnswerGreetings();
+            Assert.Equal(before + Won, Levels);
+            Leave();
+        }
+    }
+
+    static void LogIn()
+    {
+        // Whoever has won something knows his way, and nobody leads him.
+        Races.data.TutorialStep = 2;
+        Races.data.CreateID();
+        Races.GetSeasonConfig(null);
+        PlayUntil(Races.IsEnable, atMost: 5);
+    }
+
+    static void Copy(string from, string to)
+    {
+        Publisher.Disk.Flush();
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+    }
+}

@@ -12,12 +12,21 @@ static partial class AtomicFile
         string folder = Path.GetDirectoryName(path)!;
         Directory.CreateDirectory(folder);
         string fresh = path + ".new";
-        using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
         }
-        File.Move(fresh, path, overwrite: true);
+        catch (IOException)
+        {
+            // On a full disk its half would take the room of shorter files.
+            File.Delete(fresh);
+            throw;
+        }
         FlushFolder(folder);
     }
 

@@ -70,6 +70,34 @@ public class PassTests : FestivalGame
         Assert.False(MissionRules.AreStarsThere(easy));
     }
 
+    /// <summary>Each star wrote the whole game in the middle of the ride.</summary>
+    [Fact]
+    public void A_star_on_the_way_is_not_saved_before_the_ride_is_over()
+    {
+        OpenThePass();
+        int saves = 0;
+        Cloud.Provider.Storage.Saving += () => saves++;
+        MonthsPass.EarnTokens(3);
+        Assert.Equal((3, 0), (Data.progress.Stars, saves));
+    }
+
+    /// <summary>The month ended while the game was open, so the old pass is still there; it has nothing golden to give.</summary>
+    [Fact]
+    public void A_pass_that_is_bought_when_it_is_over_makes_the_next_one_golden()
+    {
+        EnterTheZoo();
+        CheatOptions.Current.ForceCommonBP = true;
+        Load("""{ "open": "on", "start_time": "20251231", "end_time": "20260102", "eventId": "CommonBP202601" }""");
+        MonthsPass.ShowMenuUI("", 0);
+        Frames(60);
+        Pass(TimeSpan.FromHours(40));
+        Frames(60);
+        Assert.Null(Scene.First<BattlePassPage>());
+        Assert.True(Buy(Data.Product));
+        Load("""{ "open": "on", "start_time": "20260102", "end_time": "20260130", "eventId": "CommonBP202602" }""");
+        Assert.True(Data.IsPurchased);
+    }
+
     /// <summary>The store's answer may come when everything is over.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void What_was_paid_for_is_given_even_after_the_end(bool inTime)

@@ -52,6 +52,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     /// <summary>No more stars count today, so none lie on the track either.</summary>
     public bool IsLimit() => daily[CountedToday] >= DailyLimit || IsFirst && progress.Reached == progress.Rungs;
 
+    /// <summary>Nothing is saved here: stars lie on the track, and the end of the ride keeps them as it does its coins.</summary>
     /// <returns>So many of them counted.</returns>
     public int EarnTokenExp(int value, bool useLimit)
     {
@@ -60,7 +61,6 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         if (useLimit) daily[CountedToday] += counted;
         int before = progress.Reached, beyond = progress.Climb(counted);
         if (!IsFirst) currentExp_Exchange.Value += beyond;
-        Cloud.Provider.Storage.Save();
         Deeds.FoundStars(counted);
         if (progress.Reached == before) return counted;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE);
@@ -78,6 +78,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         {
             daily[FilmsToday]++;
             EarnTokenExp(Record.adReward, useLimit: false);
+            Cloud.Provider.Storage.Save();
             then();
         });
     }

@@ -46,6 +46,8 @@ public sealed class BattlePassPage : SpecialEventPageUI
         this.HearsWhenShown(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE, Fill);
     }
 
+    public override void OnUpdate() => CloseAtTheEnd();
+
     void Watch() => Data.WatchForStars(() => this.Live?.Fill());
 
     void Fill()

@@ -19,6 +19,9 @@ public class SpecialEventBattlePass : SpecialEventBase
         base.Initialise(record);
     }
 
+    /// <summary>It is over, and its golden side would hold nothing for the player. It stays until the game is started anew.</summary>
+    public bool IsSpent => remindSeconds <= 0 && data.progress.Reached == 0;
+
     protected override EndingEvent AtItsEnd() => new(eventId)
     {
         Title = "passName", EndsAt = () => EndsAt, Unfetched = data.Unfetched, CountAsPaid = data.CountAsPaid,

@@ -36,10 +36,8 @@ public class SpecialEventMenuUI_Generic : SpecialEventPageUI
     {
         if (shownTokens != specialEvent.tokensCollected.Value) tokenText.Live?.Write($"{shownTokens = specialEvent.tokensCollected.Value:N0}");
         int left = Math.Max(0, specialEvent.remindSeconds);
-        if (left == shownSeconds) return;
-        // It ends while its page lies open. Whoever went on buying would pay for what nobody can spend any more.
-        if (left == 0 && shownSeconds > 0 && !IsClosing) Hide();
-        endText.Live?.Value = OstrixGameUtils.GetDHM(shownSeconds = left, 2);
+        if (left != shownSeconds) endText.Live?.Value = OstrixGameUtils.GetDHM(shownSeconds = left, 2);
+        CloseAtTheEnd();
     }
 
     public void OnDescUIClick() => specialEvent.ShowDescUI();

@@ -14,6 +14,16 @@ public class SpecialEventPageUI : SpecialEventUIBase
         else Object.Leave();
     }
 
+    bool wasOn;
+
+    /// <summary>It ends while its page lies open. Whoever went on buying would pay for what nobody can use any more.</summary>
+    protected void CloseAtTheEnd()
+    {
+        bool isOn = specialEvent.remindSeconds > 0;
+        if (wasOn && !isOn && !IsClosing) Hide();
+        wasOn = isOn;
+    }
+
     /// <summary>The way to the event's own map.</summary>
     public void OnActivateMap()
     {

@@ -21,7 +21,7 @@ static class EventPurchases
     /// <summary>Of a pass that is over, what the player had reached on its golden side; if that is nothing, the next pass is golden.</summary>
     public static bool GivePass(string productId, string source)
     {
-        if (Events.FindEvent(special => special is SpecialEventBattlePass pass && pass.data.Product == productId && !pass.data.IsPurchased, "", ignoreLock: true))
+        if (Events.FindEvent(special => special is SpecialEventBattlePass { IsSpent: false } pass && pass.data.Product == productId && !pass.data.IsPurchased, "", ignoreLock: true))
         {
             Events.OnPurchaseCallback(productId, source);
             return true;

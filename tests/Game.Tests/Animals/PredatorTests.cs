@@ -29,6 +29,22 @@ public class PredatorTests : RunGame
         }
     }
 
+    [Fact]
+    public void Only_the_meals_of_the_riders_own_steed_are_counted()
+    {
+        int before = StatsManager.Instance.animalsEaten.Value;
+        var (hunter, zebra) = ((AnimalPredator)Place("lion0", ahead: 30), Place("zebra0", ahead: 33));
+        hunter.SlowedBehindAnimal(zebra);
+        Play(0.5f);
+        Assert.Equal((AnimalState.waitingForRecycle, before, null), (zebra.state, StatsManager.Instance.animalsEaten.Value, Rider.lastAnimalEaten));
+
+        Rider.steed!.LeaveAnimal(crashed: false, playCrashAnim: false);
+        Rider.Ride(hunter, startingAnimal: false);
+        hunter.RidingCollision(Place("zebra0", ahead: 3).boxCollider!);
+        Play(0.5f);
+        Assert.Equal(before + 1, StatsManager.Instance.animalsEaten.Value);
+    }
+
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(4, true, true)]

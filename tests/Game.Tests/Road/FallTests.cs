@@ -59,6 +59,18 @@ public class FallTests : RoadGame
         Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
     }
 
+    /// <summary>Whoever met its post in the middle of the road was told to turn away from the edge.</summary>
+    [Fact]
+    public void A_gate_is_a_thing_on_the_way_and_no_edge()
+    {
+        OpenTheZoo();
+        Ride();
+        Assert.Equal(FallCause.Thing, CauseOf("Worlds/greatwall/Obstacles/moonGate"));
+        Assert.Equal(FallCause.Wall, CauseOf("Worlds/Savannah/Walls/Straight0"));
+
+        static FallCause CauseOf(string thing) => Trovano.Fall.Of("HIT_OBSTACLE", Resources.Template(thing)!.Copy(), Rider.steed).Cause;
+    }
+
     [Fact]
     public void Every_way_to_fall_has_words_and_advice()
     {

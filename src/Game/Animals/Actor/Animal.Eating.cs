@@ -51,7 +51,10 @@ public partial class Animal
 
     Steps EatAnimalSequence(Animal prey)
     {
+        bool isTheRiders = state == AnimalState.ridden;
         yield return All(Swallow(prey));
+        // "Feed 5 zebras to a hungry steed" filled up by itself while wild lions hunted behind a buffalo.
+        if (!isTheRiders) yield break;
         Player.Instance.lastAnimalEaten = prey;
         Deeds.AteAnAnimal();
     }

@@ -26,7 +26,8 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
         Player.Burnt => new(FallCause.Burnt, "burnt"),
         "HIT_ANIMAL" when culprit?.Get<Animal>() is { } other => new(FallCause.Animal, steed is null ? "animal ahead" : HowTheyMet(steed, other), other.animalVariantMeta),
         "STRUCK" => new(FallCause.Struck, "struck"),
-        _ when culprit?.Get<Obstacle>() is { isEdge: true } => new(FallCause.Wall, "wall"),
+        // A gate stands on the way, not at its edge: one steers through it, not away from it.
+        _ when culprit?.Get<Obstacle>() is { isEdge: true, isArch: false } => new(FallCause.Wall, "wall"),
         _ => new(FallCause.Thing, "thing", Thing: culprit is null ? null : PlaceOf(culprit)),
     };
 

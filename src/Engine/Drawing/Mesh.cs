@@ -35,6 +35,18 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     /// <summary>The graphics card's copy, kept by whoever draws.</summary>
     internal object? Uploaded;
 
+    /// <summary>
+    /// Whether a line from there, endless in one direction, comes by one of its patches: near enough to tell what hides what. Before
+    /// it was drawn it hides nothing.
+    /// </summary>
+    public bool IsOnTheWay(Vector3 from, Vector3 way)
+    {
+        if (measures is not { } known || !known.Bounds.IsOnTheWay(from, way)) return false;
+        foreach (var patch in known.Patches)
+            if (patch.IsOnTheWay(from, way)) return true;
+        return false;
+    }
+
     /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has them.</summary>
     public void Expect()
     {

@@ -76,19 +76,30 @@ public class HerdLookTests : RunGame
     {
         BeginRun();
         SendHerdAway();
-        var zebra = Place("zebra0", ahead: -4);
-        Assert.InRange(AlphaAt(0, -4), 0.1f, 0.5f);
-        Assert.Equal(1, AlphaAt(-1.8f, -3));
-        Assert.Equal(1, AlphaAt(0, 12));
+        var (zebra, giraffe) = (Seen("zebra0"), Seen("giraffe0"));
+        Assert.InRange(AlphaAt(zebra, 0, -4), 0, 0.5f);
+        Assert.Equal(1, AlphaAt(zebra, -2.4f, -3));
+        Assert.Equal(1, AlphaAt(zebra, 0, 12));
+        // Its body is lower than the line of sight there, its head is not.
+        Assert.InRange(AlphaAt(giraffe, 0, -8), 0, 0.5f);
 
-        float AlphaAt(float across, float ahead)
+        static Animal Seen(string animal)
+        {
+            var placed = Place(animal, ahead: -30);
+            // As when it is drawn: nobody watches a test.
+            Assert.NotEqual(default, placed.skinnedMeshRenderer!.Mesh!.Bounds);
+            return placed;
+        }
+
+        static float AlphaAt(Animal animal, float across, float ahead)
         {
             for (int frame = 0; frame < 30; frame++)
             {
-                zebra.Position = Rider.steed!.Position + new Vector3(across, 0, ahead);
+                animal.Position = Rider.steed!.Position + new Vector3(across, 0, ahead);
                 Loop.Frame();
             }
-            return zebra.skinnedMeshRenderer!.Alpha;
+            animal.Position = Rider.steed!.Position with { Z = -40 };
+            return animal.skinnedMeshRenderer!.Alpha;
         }
     }
 

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Whoever runs between the camera and the player's steed is seen through.</summary>
+    /// <summary>Whoever is between the camera and the rider is seen through.</summary>
     const float Opacity = 0.3f, FadesPerSecond = 5;
 
     /// <summary>Right before the camera not even a veil of it: a wing there is as wide as the track.</summary>
@@ -20,16 +20,26 @@ public partial class Animal
 
     float MetresFromTheEye() => Camera.Main is { } camera ? Vector3.Distance(camera.Position, Position) : SeenFrom;
 
+    /// <summary>Whatever of it is drawn counts, up to the top of its neck: a giraffe hides more with its head than with its body.</summary>
     protected virtual bool HidesTheSteed()
     {
-        const float middleOfTheSteed = 1, besideIt = 0.5f, horns = 1.5f;
-        if (state != AnimalState.running || Player.Instance is not { state: PlayerState.riding, steed: { } steed } || boxCollider is not { } box) return false;
-        if (Position.Z > steed.Position.Z || Camera.Main is not { } camera) return false;
-        Vector3 seen = steed.Position + new Vector3(0, middleOfTheSteed, 0), eye = camera.Position;
-        if (eye.Z > Position.Z) return false;
-        // The line of sight is lowest where the animal is nearest to the steed.
-        float share = (seen.Z - Position.Z - box.Size.Z / 2) / (seen.Z - eye.Z);
-        var at = Vector3.Lerp(seen, eye, Math.Clamp(share, 0, 1)) - Position;
-        return share < 1 && at.Y > -horns && at.Y < box.Size.Y + horns && MathF.Abs(at.X) < box.Size.X / 2 + besideIt;
+        const float middle = 1;
+        if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera) return false;
+        var up = new Vector3(0, middle, 0);
+        return IsBetween(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsBetween(steed.Position + up, camera.Position);
+    }
+
+    bool IsBetween(Vector3 seen, Vector3 eye)
+    {
+        if (Covers(skinnedMeshRenderer!, seen, eye)) return true;
+        foreach (var part in subRenderers)
+            if (part.Object.Shown && Covers(part, seen, eye)) return true;
+        return false;
+    }
+
+    static bool Covers(MeshRenderer part, Vector3 seen, Vector3 eye)
+    {
+        var from = part.Object.ToLocal(seen);
+        return part.Mesh?.IsOnTheWay(from, part.Object.ToLocal(eye) - from) == true;
     }
 }

@@ -21,7 +21,9 @@ public sealed class ChanceToEnable : Component
     {
         if (animal.Object.GetInChildren<ChanceToEnable>(hidden: true) is { } known) return known;
         var bounds = animal.Object.GetInChildren<MeshRenderer>(hidden: true)?.Mesh?.Bounds ?? default;
-        return animal.Object.Add(new GameObject("sleighHolder") { LocalPosition = new(0, 0, bounds.Min.Z - Behind) }).Add<ChanceToEnable>();
+        var holder = animal.Object.Add(new GameObject("sleighHolder") { LocalPosition = new(0, 0, bounds.Min.Z - Behind) }).Add<ChanceToEnable>();
+        animal.subRenderers.AddRange(holder.Object.All<MeshRenderer>(hidden: true));
+        return holder;
     }
 
     public override void OnCreate() => sleighs = [.. Enumerable.Range(1, Types).Select(presents =>

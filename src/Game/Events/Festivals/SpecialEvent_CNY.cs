@@ -26,6 +26,7 @@ public class SpecialEvent_CNY : SpecialEventFestival
         var seat = animal.Object.Find("playerJoint")?.LocalPosition ?? new(0, 3, 0);
         var lanterns = Scenery.Build(ThemePlan.Place, ThemePlan.Zone, "carriedLanterns");
         lanterns.LocalPosition = seat + new Vector3(0, above, -1.2f);
+        animal.subRenderers.AddRange(lanterns.All<MeshRenderer>(hidden: true));
         return animal.Object.Add(lanterns).Add<SpecialEventAttach>(a => a.eventId = eventId);
     }
 

@@ -25,6 +25,7 @@ static class Deeds
 
     // A ride, from its beginning to its end
 
+    /// <summary>From the zoo, and again from the results: for whoever counts rides both are one.</summary>
     public static void SetOut(AnimalVariantMetaBase on)
     {
         Festivals.UpdateMissionData(EventMissionType.Lasso, false);
@@ -32,7 +33,6 @@ static class Deeds
     }
 
     public static void TookABoost() => Challenges.AddProgress(DailyMissionType.StartRunWithProp, 1, false);
-    public static void SetOutAgain() => Festivals.UpdateMissionData(EventMissionType.Lasso, true);
 
     /// <summary>From the sky. Nobody jumped, but missions measure from there.</summary>
     public static void CameDown() => Missions.AddMissionProgress(MissionTask.jumpLanded, 1);

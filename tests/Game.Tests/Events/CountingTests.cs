@@ -10,6 +10,24 @@ public class CountingTests : ClanGame
     static ClanMissionItemData Mission(int id, int type, Area scene) => new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = 100_000 };
 
     [Fact]
+    public void Whoever_rides_again_from_the_results_has_begun_another_ride()
+    {
+        EnterTheZoo();
+        foreach (string animal in (string[])["buffalo0", "zebra0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
+        ChessboardManager.Instance.Load(Json.Fill<OnlineChessboardData>("""{ "open": "on", "start_time": "2025123000", "end_time": "2026011000", "event_name_key": "boardName", "event_animal_name_key": "elephant10Name" }"""));
+        Frames(2);
+        GM.Instance.StartGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
+        Frames(30);
+        const int manyRides = 1012;
+        var rides = ChessboardManager.Instance.chessboardCtr!.missionCtr.GetItemData(manyRides)!;
+        Assert.Equal(1, rides.Progress);
+        GM.Instance.Retry();
+        Frames(120);
+        Assert.Equal(2, rides.Progress);
+    }
+
+    [Fact]
     public void A_landing_is_told_by_its_land_and_by_its_animal()
     {
         const int landings = 3;

@@ -49,7 +49,7 @@ public sealed partial class GM
         if (played.Value >= 1) played.Value++;
         Player.Instance.ClearTime();
         LassoManager.Instance.UpdateLassoGameData();
-        Deeds.SetOutAgain();
+        if (SteedToSetOutOn() is { } steed) Deeds.SetOut(steed);
         Cloud.Provider.Storage.Save();
         Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, LevelSpawner.Instance.LoadedArea));
     }

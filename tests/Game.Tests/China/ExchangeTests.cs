@@ -43,6 +43,17 @@ public class ExchangeTests : ChinaGame
         Assert.Equal((energy + 5000, badges + 7, tours + 2, 0),
             (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value, ZooAirshipManager.Instance.IAPTourTwoCount.Value));
 
+        var events = SpecialEventManager.Instance;
+        var festival = events.Festival!;
+        int tokens = festival.tokensCollected.Value;
+        Give(("special_event_token", "100"));
+        Assert.Equal(tokens + 100, festival.tokensCollected.Value);
+        // The stars of a pass are something else: where no festival is on, coins come.
+        events.events.Remove(festival);
+        coins = Coins;
+        Give(("special_event_token", "100"));
+        Assert.True(Coins > coins);
+
         // "hat" comes before "Decoration".
         int hat = HatManager.Instance.GetHatIndexByName("bamboohat");
         Assert.False(HatManager.Instance.IsHatUnlocked(hat));

@@ -148,6 +148,11 @@ public class WheelTests : WheelGame
         }
         Assert.Equal(["luckHat", "luckFriend"], things);
         Assert.True(HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("rosehat")));
+
+        // Coins come in its place once he has them all, and that is what he reads.
+        HatManager.Instance.UnlockHat("chick");
+        string hat = Luck.LuckyDrawList.Single(static row => row.buffId == "luckHat").InfoText;
+        Assert.Contains(hat, char.IsAsciiDigit);
     }
 
     /// <summary>Its things stand on a wheel that is on screen already, or a turn that brings one would never come to rest.</summary>

@@ -16,7 +16,7 @@ static class ExchangeGoods
     [
         new("Animal_china_", static (skin, _) => AddAnimal(skin)),
         new("iap", Buy, IsInTheName: true),
-        new("special_event_token", static (_, count) => SpecialEventManager.Instance.EarnEventTokens(count, "")),
+        new("special_event_token", static (_, count) => GiveTokens(count)),
         new("kt_animal_", static (skin, _) => AddAnimal(skin)),
         new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true),
         new("energy", static (_, count) => EnergyManager.Instance.EarnEnergy(count, energyCapped: false)),
@@ -45,6 +45,9 @@ static class ExchangeGoods
     {
         for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, Source, "");
     }
+
+    /// <summary>To the festival, or as coins if there is none.</summary>
+    static void GiveTokens(int count) => RewardManager.Instance.HandleRewards(Source, RewardManager.Instance.GetRewards($"{RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX}x{count}"), null);
 
     static void AddAnimal(string skin)
     {

@@ -50,7 +50,9 @@ sealed class FestivalMissions : SpecialEventUIBase
     {
         if (mission.rewarded) return Kit.Box("Right").With(Kit.Tick().At(Centre));
         if (!mission.CanBeTaken) return MissionRow.PayAndGo(reward, HasWay(mission) ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() => Go(mission)) : null);
-        var take = Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Missions.Take(mission));
+        var brings = mission.Rewards.First();
+        var take = Kit.Button("Take", Hue.Green, $"+{brings.RewardCount:N0}", "gift", style: Theme.Label.At(30)).OnClick(() => Missions.Take(mission));
+        take.Find("Face/Icon")!.Get<Image>()!.Sprite = IconOf(brings);
         if (!AdManager.Instance.IsVideoAdReady()) return Kit.Box("Right").With(take.At(Centre, 0, 0, 150, 88));
         return Kit.Box("Right").With(take.At(Top, 0, 0, 150, 70),
             FilmButton.Build("Twice", "x2", Theme.Label.At(25)).At(Bottom, 0, 0, 150, 58).OnClick(() => Missions.WatchForDouble(mission)));

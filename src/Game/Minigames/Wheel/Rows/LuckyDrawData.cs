@@ -97,10 +97,13 @@ sealed class LuckyDrawData
     /// <summary>What is certain to be his: the next thing that the player lacks, and coins when he has them all.</summary>
     public RewardInfo? GetReward() => IsThing && rewardId != "" ? RewardManager.Instance.GetReward(rewardId) : null;
 
+    /// <summary>As a turn pays it: who has all of these things gets coins.</summary>
+    RewardInfo? ThingOrCoins => GetReward() is { } thing && !thing.IsOwn() ? thing : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
+
     public string EffectText => Texts.Format(row.EffectText, GetEffectValue());
 
     /// <summary>For who has not drawn it yet.</summary>
-    public string InfoText => IsThing ? GetReward() is { } thing ? RewardManager.Instance.Describe(thing) : ""
+    public string InfoText => IsThing ? ThingOrCoins is { } sure ? RewardManager.Instance.Describe(sure) : ""
         : buffType is Coin or Reward ? Texts.Format(row.InfoText, EffectValueList[0].GetCoin())
         : Texts.Format(row.InfoText, EffectValueList[0].buffEffectMin, EffectValueList[0].buffEffectMax);
 

@@ -47,6 +47,15 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return false;
     }
 
+    /// <summary>Whether a part of it comes as near to a point. Before it was drawn it is nowhere.</summary>
+    public bool IsWithin(float reach, Vector3 from)
+    {
+        if (measures is not { } known) return false;
+        foreach (var patch in known.Patches)
+            if (Vector3.DistanceSquared(from, Vector3.Clamp(from, patch.Min, patch.Max)) < reach * reach) return true;
+        return false;
+    }
+
     /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has them.</summary>
     public void Expect()
     {

@@ -23,8 +23,10 @@ public partial class Animal
     /// <summary>Whatever of it is drawn counts, up to the top of its neck: a giraffe hides more with its head than with its body.</summary>
     protected virtual bool HidesTheSteed()
     {
-        const float middle = 1;
+        const float middle = 1, beforeTheLens = 3.5f;
         if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera) return false;
+        // There a fin is as wide as the picture, wherever the rider is.
+        if (skinnedMeshRenderer is { Mesh: { } mesh } body && mesh.IsWithin(beforeTheLens, body.Object.ToLocal(camera.Position))) return true;
         var up = new Vector3(0, middle, 0);
         return IsBetween(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsBetween(steed.Position + up, camera.Position);
     }

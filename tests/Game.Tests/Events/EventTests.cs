@@ -20,6 +20,19 @@ public class EventTests : FestivalGame
     [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101), InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]
     public void Many_tokens_are_reported_in_tens(int tokens, int reported) => Assert.Equal(reported, new SpecialEventBase().GetAnalyticValue(tokens));
 
+    /// <summary>It used to ask for ten, which no ride on an ordinary day brought.</summary>
+    [Fact]
+    public void Four_finds_in_one_ride_are_worth_the_film_that_doubles_them()
+    {
+        BeginRun();
+        OfferVideos();
+        Load(Record("Halloween2026", EventType.Halloween));
+        Festival.EarnTokens(3);
+        Assert.Empty(Festival.GetOfferBarProposals());
+        Festival.EarnTokens(1);
+        Assert.Single(Festival.GetOfferBarProposals());
+    }
+
     [Fact]
     public void Without_a_name_everybody_means_the_festival_or_the_event_on_whose_map_he_rides()
     {

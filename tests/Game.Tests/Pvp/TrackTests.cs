@@ -22,7 +22,8 @@ public class TrackTests : FreshGame
         var scene = Find("savannah1");
         string usual = Lay(scene, dice: 1);
         Assert.Equal(usual, Lay(scene, dice: 2));
-        Assert.Equal(usual, Lay(scene, dice: 3, static () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>("Ostrix/Prefabs/Theme/SnowWorldThemeConfig"), -1)));
+        foreach (string dress in (string[])["Snow", "Halloween"])
+            Assert.Equal(usual, Lay(scene, dice: 3, () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{dress}WorldThemeConfig"), -1)));
         Assert.Equal(usual, Lay(scene, dice: 4, static () => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (1500, true)));
         Assert.Equal(usual, Lay(scene, dice: 5, static () => ThemeManager.Instance.ZoneConfig = Resources.Load<StandaloneZoneConfig>("Ostrix/Prefabs/Theme/" + Content.Names("Zoo/Maps")[0] + "StandaloneZoneConfig")));
         Assert.NotEqual(usual, Lay(Find("savannah2"), dice: 1));

@@ -54,6 +54,18 @@ public class ThemeTests : RunGame
             Assert.Equal(Thing(same), Themes.GetReplacementLevelObject(Thing(same)));
     }
 
+    [Theory, InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.greatwall)]
+    public void The_first_crates_of_a_ride_are_the_festivals_own(Area area)
+    {
+        EnterTheZoo();
+        Themes.RegistTheme(Theme("Halloween"), -1);
+        Themes.RegistTheme(Theme("Stars"), 1000);
+        SetOut(area);
+        var crates = Track.currentBlocks.Where(static block => block.finalZPositon is > 0 and < 130).SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
+        Assert.NotEmpty(crates);
+        Assert.All(crates, static crate => Assert.Equal("cauldron", crate.Name.Replace("(Clone)", "")));
+    }
+
     [Fact]
     public void A_developer_can_ask_for_crates_instead_of_obstacles()
     {

@@ -48,6 +48,15 @@ public class SpecialEventFestival : SpecialEventBase
         MissionCtr?.BeginRun();
     }
 
+    /// <summary>Something of it lies on the way: on its own map, or else in each land that wears its dress.</summary>
+    bool PaysHere => IsEventUnlocked() && (zoneConfig is not null ? IsRunning : GM.Instance.activeWorldState == ActiveWorldState.Normal && zoneGameobjectConfig?.IsAvailable() == true);
+
+    public override void OnGameEnd()
+    {
+        if (PaysHere) TokenBook.Rode(tokensCollectedThisGame);
+        base.OnGameEnd();
+    }
+
     public override void OnZooTransition()
     {
         beganInTime = false;
@@ -67,8 +76,8 @@ public class SpecialEventFestival : SpecialEventBase
     }
 
     /// <summary>The film that doubles what the ride has brought can be had.</summary>
-    public virtual bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame > 0 && OnlineParameter.IsDoublePresents()
-        && AdManager.Instance.advertLogicData.IsTriggerDoublePresents(tokensCollectedThisGame) && AdManager.Instance.IsVideoAdReady();
+    public virtual bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame >= onlineData.doubleFrom && OnlineParameter.IsDoublePresents()
+        && AdManager.Instance.advertLogicData.IsEnableType(AdvertLogicType.double_presents) && AdManager.Instance.IsVideoAdReady();
 
     protected virtual Sprite DoubleIcon => tokensCollectedIcon ?? "gift";
 

@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed class SpecialEvent_Christmas2 : SpecialEventFestival
 {
     /// <summary>So many presents are worth a film that doubles them.</summary>
-    public int minimumPresentsCollectedForAd = 10;
+    public int minimumPresentsCollectedForAd = 4;
     public string captureIconColor = "white", captureFillColor = "red";
 
     /// <summary>So far from the last one the next is certain, and each animal without one makes it likelier.</summary>

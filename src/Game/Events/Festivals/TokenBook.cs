@@ -4,9 +4,11 @@ namespace Trovano;
 static class TokenBook
 {
     static readonly PerGame<Dictionary<Area, int>> found = new(static () => []);
-    static readonly PerGame<int> atHome = new(static () => 0), bestRide = new(static () => 0);
+    static readonly PerGame<int> atHome = new(static () => 0), bestRide = new(static () => 0), rides = new(static () => 0), emptyRides = new(static () => 0);
 
     [Reported] static int TokensOfBestRide => bestRide.Value;
+    [Reported] static int FestivalRides => rides.Value;
+    [Reported] static int FestivalRidesWithoutAFind => emptyRides.Value;
 
     [Reported]
     static Tally TokensFrom
@@ -25,6 +27,13 @@ static class TokenBook
         var land = LevelSpawner.Existing?.LoadedArea ?? Area.None;
         found.Value[land] = found.Value.GetValueOrDefault(land) + tokens;
         bestRide.Value = Math.Max(bestRide.Value, ofThisRide);
+    }
+
+    /// <summary>A ride in which the festival had something to find is over.</summary>
+    public static void Rode(int tokens)
+    {
+        rides.Value++;
+        if (tokens == 0) emptyRides.Value++;
     }
 
     public static void Given(int tokens) => atHome.Value += tokens;

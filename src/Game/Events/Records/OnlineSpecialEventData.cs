@@ -13,6 +13,9 @@ public class OnlineSpecialEventData : OnlineTimeDataBase
     /// <summary>Films of a day that bring tokens, and what one of them brings.</summary>
     public int adCount = 5, adReward = 10;
 
+    /// <summary>So many tokens of one ride are worth a film that doubles them.</summary>
+    public int doubleFrom = 4;
+
     /// <summary>How often the gift after a pass's last rung can be taken; below 0 always.</summary>
     public int exchangeCount = -1;
 

@@ -65,7 +65,9 @@ public sealed partial class LevelSpawner
         chunk.Object.LocalScale = baked.LocalScale = new(nextChunkIsFlipped ? -1 : 1, 1, 1);
         MoveEnd(chunk);
 
+        LaysTheStart = _chunk == currentWorld.activeStartingChunk;
         var pieces = new List<GameObject>(chunk.BuildAllChildren());
+        LaysTheStart = false;
         if (pieces.Count > 0) PlacePieces(baked, pieces);
         chunk.Object.On = false;
         baked.On = true;

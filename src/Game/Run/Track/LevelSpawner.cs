@@ -33,6 +33,9 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
     public float spawnAheadDistance;
     public int zoneLength = 1000;
 
+    /// <summary>What is put up now stands on the first drawn piece.</summary>
+    public bool LaysTheStart { get; private set; }
+
     // The end of the track as it lies: the next piece joins here.
     public int currentXLeft = -20, currentXRight = 20;
     public bool leftIsUp = true, rightIsUp = true;

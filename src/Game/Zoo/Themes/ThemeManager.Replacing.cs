@@ -36,8 +36,9 @@ public sealed partial class ThemeManager
 
     GameObject Crate(GameObject insteadOf)
     {
-        if (GetActiveWorldTheme(static theme => theme.HasPickupReplacements())?.GetPickupReplacements() is not { } crates) return insteadOf;
-        if (crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded) <= Percent()) return insteadOf;
+        var host = LevelSpawner.Existing is { LaysTheStart: true } ? GetActiveWorldTheme(static theme => theme.greets) : null;
+        if ((host ?? GetActiveWorldTheme(static theme => theme.HasPickupReplacements()))?.GetPickupReplacements() is not { } crates) return insteadOf;
+        if (host is null && crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded) <= Percent()) return insteadOf;
         return crates.objects[PVPRandom.Range(0, crates.objects.Count)] is { } crate && crate.Available() ? crate.Object : insteadOf;
     }
 }

@@ -15,6 +15,9 @@ sealed record ThemePlan
     /// <summary>In place of crates.</summary>
     public DrawnProps? Crates { get; init; }
 
+    /// <summary>The crates on the first piece of the track are always its own: nobody sets out into a festival and finds nothing.</summary>
+    public bool Greets { get; init; }
+
     /// <summary>In place of grass, flowers and reeds.</summary>
     public string? Growth { get; init; }
 

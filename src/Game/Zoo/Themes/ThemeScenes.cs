@@ -11,6 +11,20 @@ sealed class ThemeScenes : RideScenes
     [Scene(ForEach = nameof(All))]
     void WornElsewhere(string theme) => Wear(theme, theme is "Snow" or "Easter" or "SilverCoinBuffalo" ? Area.jungle : Area.alpine);
 
+    static string[] Beginnings =>
+    [
+        .. from theme in (string[])["Halloween", "MidAutumn", "Easter"] from land in (Area[])[Area.Savannah, Area.jungle, Area.outback] select $"{theme} {land}",
+        "SnowMap arctic", "Snow Savannah", "Snow jungle",
+    ];
+
+    /// <summary>The first hundred metres: which festival is it?</summary>
+    [Scene(ForEach = nameof(Beginnings))]
+    void Begun(string themeAndLand)
+    {
+        Wear(themeAndLand.Split(' ')[0], Enum.Parse<Area>(themeAndLand.Split(' ')[1]));
+        Seconds = 3;
+    }
+
     static string[] Lands => [.. Enum.GetNames<Area>().Except([nameof(Area.None), nameof(Area.Tutorial), nameof(Area.ocean)])];
 
     /// <summary>Chess pieces stand about in all of them, though never so close together.</summary>

@@ -16,6 +16,9 @@ public sealed class WorldThemeConfig
     public List<ObstacleReplacementsData> specialObstacleReplacements = [];
     public List<GreebleReplacementsData> specialGreebleReplacements = [];
 
+    /// <summary>The first crates of a ride are always its own.</summary>
+    public bool greets;
+
     /// <summary>What it does to the colours of the land, everywhere and in some worlds.</summary>
     internal Tints colours = new();
     internal readonly Dictionary<Area, Tints> specialColours = [];

@@ -61,6 +61,22 @@ public class LayoutTests : Fresh
         Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 220 50", Boxes(Show(grid)));
     }
 
+    [Theory]
+    [InlineData(200, 200, "first 0 150 200 50 1 | board 0 40 200 100 1 | last 0 0 200 30 1")]
+    [InlineData(410, 200, "first 210 95 200 50 1 | board 0 50 200 100 1 | last 210 55 200 30 1")]
+    [InlineData(610, 200, "first 310 92 300 75 1.5 | board 0 25 300 150 1.5 | last 310 32 300 45 1.5")]
+    public void A_page_opens_like_a_book_where_there_is_room_for_two(int width, int height, string expected)
+    {
+        var board = Kit.Box("board").Sized(0, 100);
+        var spread = Show(Kit.Box("spread").At(Anchor.BottomLeft, 0, 0, width, height).And<Spread>(s => (s.Page, s.Gap, s.Left) = (200, 10, [board])).With(
+            Kit.Box("first").Sized(0, 50), board, Kit.Box("last").Sized(0, 30)));
+        Assert.Equal(expected, string.Join(" | ", Enumerable.Range(0, spread.ChildCount).Select(spread.Child).Select(static part =>
+        {
+            var (size, scale) = (part.Rect.Size * part.LocalScale.X, part.LocalScale.X);
+            return FormattableString.Invariant($"{part.Name} {MathF.Floor(part.LocalPosition.X - size.X / 2)} {MathF.Floor(part.LocalPosition.Y - size.Y / 2)} {size.X:0} {size.Y:0} {scale}");
+        })));
+    }
+
     [Fact]
     public void What_is_outermost_keeps_to_the_sides_of_a_wide_window()
     {

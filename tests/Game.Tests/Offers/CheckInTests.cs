@@ -97,7 +97,7 @@ public sealed class CheckInTests : DaysGame
         Calendar.data.Init(Days(30, today: 4, 1, 2, 3, 4));
         Calendar.ShowMainUI();
         Frames(10);
-        Assert.Equal(35, Scene.First<DailyCheckInMainUI>()!.Object.Find("Panel/Days")!.ChildCount);
+        Assert.Equal(35, Scene.First<DailyCheckInMainUI>()!.Object.Find("Panel/Spread/Weeks/Days")!.ChildCount);
     }
 
     /// <summary>The last of the great gifts is earned on the calendar's last day, and he forgets to touch it.</summary>

@@ -52,6 +52,15 @@ public sealed partial class ScrollView : Component
         Content.AnchoredPosition = Content.AnchoredPosition with { Y = Math.Clamp(below, 0, Range.Y) };
     }
 
+    /// <summary>The same for one of the things in it, with so much of what lies before that.</summary>
+    public void ShowFrom(GameObject row, float before = 0)
+    {
+        Object.Rect.Rebuild();
+        Rectangle all = Content.Rect, own = row.Rect.Rect;
+        if (!Horizontal) ShowFrom(all.Y + all.Height - row.LocalPosition.Y - own.Y - own.Height - before);
+        else Content.AnchoredPosition = Content.AnchoredPosition with { X = -Math.Clamp(row.LocalPosition.X + own.X - all.X - before, 0, Range.X) };
+    }
+
     /// <summary>There is more to see on that side.</summary>
     public bool CanMove(Vector2 way)
     {

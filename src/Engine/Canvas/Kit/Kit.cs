@@ -63,6 +63,14 @@ public static partial class Kit
         return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
     }
 
+    /// <summary>The same for things side by side, which one pulls along.</summary>
+    public static GameObject Shelf(string name, float gap = 16)
+    {
+        var content = Row("Content", gap).Tall(Anchor.Left, 0, 0).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
+        var viewport = TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(content);
+        return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content, s.Horizontal, s.Vertical) = (viewport.Rect, content.Rect, true, false));
+    }
+
     extension(GameObject list)
     {
         public GameObject Rows => list.Get<ScrollView>()!.Content.Object;

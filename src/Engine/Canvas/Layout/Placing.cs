@@ -73,10 +73,10 @@ public static class Placing
             return o;
         }
 
-        /// <summary>On a canvas that is narrower than its window, a box that fills it grows by so much on each side.</summary>
-        public GameObject Widened(float most)
+        /// <summary>On a canvas that is narrower than its window, a box that fills it grows by this part of what is left on each side.</summary>
+        public GameObject Widened(float part)
         {
-            o.Rect.MostBeside = most;
+            o.Rect.PartBeside = part;
             return o.Outermost();
         }
 

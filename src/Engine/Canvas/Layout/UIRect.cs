@@ -41,8 +41,8 @@ public sealed class UIRect : Component
         }
     }
 
-    /// <summary>Canvas units by which it goes beyond the canvas on each side at most: lines as long as a cinema's are hard to read.</summary>
-    internal float MostBeside = float.MaxValue;
+    /// <summary>The part of what the window has beside the canvas by which it goes beyond that.</summary>
+    internal float PartBeside = 1;
 
     /// <summary>The size where the anchors are one point; else what is added to their distance.</summary>
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
@@ -114,7 +114,7 @@ public sealed class UIRect : Component
 
     internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * (parent + Beside) + sizeDelta;
 
-    Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas ? new(2 * MathF.Min(canvas.Beside, MostBeside), 0) : Vector2.Zero;
+    Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas ? new(2 * canvas.Beside * PartBeside, 0) : Vector2.Zero;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
     Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;

@@ -9,10 +9,9 @@ static class DecorationShelf
 
     public static GameObject Build(out GameObject content)
     {
-        content = Kit.Row("Content", Gap).Tall(Left, 0, 0, 4, 4).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
-        var row = content;
-        var viewport = Kit.TouchArea("Viewport").Fill().And<ClipBox>(static c => c.Radius = 24).With(row);
-        return Kit.Box("Shelf").With(viewport).And<ScrollView>(s => (s.Viewport, s.Content, s.Horizontal, s.Vertical) = (viewport.Rect, row.Rect, true, false));
+        var shelf = Kit.Shelf("Shelf", Gap);
+        content = shelf.Rows.Tall(Left, 0, 0, 4, 4);
+        return shelf;
     }
 
     /// <summary>Brings it to the middle, as far as there are others beside it.</summary>

@@ -29,6 +29,6 @@ public sealed partial class DecorationShipInfoUI
                     Kit.Button("Get", Hue.Blue, "", icon: "gift").Term("badgeGo").OnClick(screen, static s => s.OnGetClick()).Hidden().Is(out screen.Button_Get),
                     Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped").Hidden().Is(out screen.button_Equiped)),
                 Kit.CloseButton().OnClick(screen, static s => s.OnBackClick())));
-        return BesideTheDeck.Put(root, arrows, panel);
+        return BesideThePicture.Put(root, [arrows], panel);
     }
 }

@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class DailyCheckInMainUI : WindowScreen
 {
     const int DaysInRow = 7;
-    const float Aside = 26, Gap = 8, Above = 404, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f;
+    const float Aside = 26, Gap = 8, From = 60, Above = 344, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f;
 
     GameObject days = null!, milestones = null!, star = null!;
     Text count = null!;
@@ -14,11 +14,13 @@ public sealed class DailyCheckInMainUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/DailyCheckIn/DailyCheckInMainUI")]
     static GameObject Build() => Book<DailyCheckInMainUI>("homeCheckIn", Hue.Blue, [Purse.Coins, Purse.Badges], static screen =>
     [
-        Kit.Box("Star").At(TopRight, -16, -60, StarSize, StarSize).Is(out screen.star),
-        Kit.Column("Milestones", 10).At(TopLeft, Aside, -76, 314, 284).Is(out screen.milestones),
-        Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -362, 320, 34).Is(out screen.count),
-        Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, Above, Aside, 20).Is(out screen.days),
-    ]);
+        Pages.Spread(0, left: [0], Kit.Box("Often").Sized(0, Above).With(
+                Kit.Box("Star").At(TopRight, -16, 0, StarSize, StarSize).Is(out screen.star),
+                Kit.Column("Milestones", 10).At(TopLeft, Aside, -16, 314, 284).Is(out screen.milestones),
+                Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -302, 320, 34).Is(out screen.count)),
+            Kit.Box("Weeks").Sized(0, Room).With(Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, 0, Aside, 0).Is(out screen.days)))
+            .Fill(0, From, 0, 20),
+    ], isWide: true);
 
     static DailyCheckInManager Manager => DailyCheckInManager.Instance;
     static DailyCheckInDataController Data => Manager.data;

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The ship climbs past its rungs. Those that it has passed glow, whether the fund was bought or not.</summary>
 public sealed class GrowthFundRootUI : WindowScreen
 {
-    const float RowHeight = 116, Gap = 12;
+    const float RowHeight = 116, Gap = 12, AboveTheFirst = 16;
 
     bool isPlaced;
     GameObject rows = null!, buy = null!, take = null!, note = null!;
@@ -16,17 +16,17 @@ public sealed class GrowthFundRootUI : WindowScreen
     static GameObject Build() => Book<GrowthFundRootUI>("homeGrowthFund", Hue.Green, [Purse.Coins, Purse.Badges], static screen =>
     [
         Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
-        Kit.List("Rungs", Gap).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
+        Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
     ], static screen => Pages.Drawer(Pages.FooterHeight, Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
-        Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true);
+        Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true, isWide: true);
 
     public void RefreshView()
     {
         foreach (var rung in Fund.levelDatas.Where(static rung => !rung.IsGet && rung.IsPointless)) rung.ForceGet();
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // The level of a rung stands a little over its row, also of the first.
-        rows.Rows.Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row).Prepend(Kit.Box("Space").Sized(0, 4)));
+        rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0)).Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
         if (!isPlaced) ShowTheShip();
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         buy.Sells("iap_growthfund");
@@ -37,7 +37,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     {
         isPlaced = true;
         int next = Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1;
-        rows.Get<ScrollView>()!.ShowFrom(next * (RowHeight + Gap));
+        if (next > 0) rows.Get<ScrollView>()!.ShowFrom(rows.Rows.Child(next), before: AboveTheFirst);
     }
 
     GameObject Row(GrowthFundItemData rung)

@@ -11,8 +11,12 @@ static class CameraRig
 
     static readonly CameraView
         // From behind, with the sun: head on, the barrel was a dark ring and the flight was out of the picture at once.
-        cannon = new(new(-6.5f, 19, 0), new(0.5f, 5.5f, 35), 52),
-        portrait = new(new(0, 1.2f, -10), new(0, -0.25f, 0), 56, OfTheLand);
+        cannon = new(new(-6.5f, 19, 0), new(0.5f, 5.5f, 35), 52);
+
+    /// <summary>A photo is a square as high as a wide window, and as wide as a tall one. Those who are on it fill both alike.</summary>
+    static readonly Curve portraitDegrees = new((0.75f, 56), (1, 34));
+
+    static CameraView Portrait => new(new(0, 1.2f, -10), new(0, -0.25f, 0), portraitDegrees.At((float)Screen.Width / Screen.Height), OfTheLand);
 
     [Template("Scene/CameraController")]
     static GameObject Build()
@@ -47,7 +51,7 @@ static class CameraRig
         View("zoo", _ => ZooView.View, 1.2f, "transitionToZoo");
         View("run", static rig => rig.Get<RunFraming>()!.View, 0, "transitionToGame", "camReset");
         View("cannon", _ => cannon, 0, "launchGame", "launchSpaceGame");
-        View("portrait", _ => portrait, 0.5f, "animalCaptured");
+        View("portrait", _ => Portrait, 0.5f, "animalCaptured");
         View("riderSelect", _ => riderSelect, 0.6f, "tut_characterSelect");
         View("riderSelectNear", _ => riderSelectNear, 0.6f, "tut_characterSelect2");
         return controller;

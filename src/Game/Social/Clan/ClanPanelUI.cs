@@ -25,12 +25,12 @@ public sealed partial class ClanPanelUI : WindowScreen
         Own(panel).Is(out panel.normalContent).Hidden(),
     ], static panel => Pages.Footer(
         Kit.Button("Found", Hue.Blue, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
-        .Is(out panel.footer).Hidden());
+        .Is(out panel.footer).Hidden(), isWide: true);
 
     static GameObject Own(ClanPanelUI panel)
     {
         var pages = Pages.Tabs(
-            ("clanTabMembers", Pages.Sheet("Members", Kit.List("List", 8).Fill(12, 14, 12, 12)), null),
+            ("clanTabMembers", Pages.Sheet("Members", Kit.List("List", 8, Pages.NarrowestRow).Fill(12, 14, 12, 12)), null),
             ("clanTabMissions", ClanMissionUI.Build(), Marks.Count(static () => Pvp.clanMissionController.ToClaim)),
             ("clanTabTournament", ClanTournamentUI.Build(), Marks.Count(static () => Pvp.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0)));
         panel.clanTournamentUI = pages.GetInChildren<ClanTournamentUI>(hidden: true)!;

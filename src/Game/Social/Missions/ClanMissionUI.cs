@@ -36,7 +36,7 @@ public sealed class ClanMissionUI : Component
                     Kit.Box("You").Sized(FaceSize, 34).With(RiderRow.Face("", FaceSize).At(Centre).Is(out face)),
                     Number("compass", 118).Is(out numDistance), Number("paw", 88).Is(out numTransfer), Number("finish", 82).Is(out numPvP)),
                 Kit.RoundButton("Rules", Hue.Blue, "info", 60).At(Right).OnClick(this, static ui => ui.ShowDescUI())),
-            Kit.List("Missions", ClanMissionItem.Gap).Fill(12, 84, 12, BarHeight + 8).Is(out rows),
+            Kit.List("Missions", ClanMissionItem.Gap, Pages.NarrowestRow).Fill(12, 84, 12, BarHeight + 8).Is(out rows),
             Kit.Panel("Pay", Look.Well, radius: 24).Wide(Bottom, 10, BarHeight, 12, 12).With(
                 Kit.Box("Reward").At(Left, 12, 0, 100, 100).Is(out rewardPlace),
                 Kit.Text("Together", "", Theme.Head.At(23), Left, wraps: true).Term("clanMissionsTogether").BestFit().Is(out together),

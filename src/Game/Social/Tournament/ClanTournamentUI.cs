@@ -44,7 +44,7 @@ public sealed partial class ClanTournamentUI : Component
         Kit.Box("Title").Wide(Top, -156, 66, 18, 18).Is(out tournamentTitlePart).Hidden().With(
             Kit.Text("What", "", Theme.Head.At(26)).BestFit().Wide(Top, 0, 34, 0, 0).Is(out tournamentTitlePartTitle_Text),
             Kit.Text("Rule", "", Theme.Small.At(21)).BestFit().Wide(Bottom, 0, 30, 0, 0).Is(out tournamentTitlePartRule_Text)),
-        Kit.List("Board", 6).Fill(12, 226, 12, 108).Is(out rows),
+        Kit.List("Board", 6, Pages.NarrowestRow).Fill(12, 226, 12, 108).Is(out rows),
         Kit.Box("Empty").Fill(40, 170, 40, 130).Is(out emptyPart).Hidden().With(
             Kit.Icon("Icon", "trophy", 150).At(Centre, 0, 70), Kit.Text("Text", "", Theme.Head.At(28), wraps: true).BestFit().Wide(Centre, -70, 110, 0, 0).Is(out emptyPart_Text)),
         Kit.Box("Enter").Fill(40, 170, 40, 130).Is(out enrollPart).Hidden().With(

@@ -20,7 +20,7 @@ static class InspectorScreen
         // The levels lie over the rest.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
         pen.upgradesView = levels;
-        return BesideTheDeck.Put(root.With(tabs, panel, arrows, levels), arrows, panel, tabs, levels);
+        return BesideThePicture.Put(root.With(tabs, panel, arrows, levels), [arrows], panel, tabs, levels);
     }
 
     /// <summary>Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.</summary>

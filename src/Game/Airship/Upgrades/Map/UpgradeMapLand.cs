@@ -46,7 +46,8 @@ static class UpgradeMapLand
         var title = Kit.Box("Top").Fill().With(
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
             Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).Outermost().OnClick(map, static m => m.UIResponse_Back()), purse is null ? null : Purse.Row(purse));
-        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object, title, card);
+        map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object.And<NearerMap>(), title, card);
+        return BesideThePicture.Put(map.Object, [map.scrollRect.Object, name], card);
     }
 
     static void LayOut(ZooAirshipUpgradeMapBase map, GameObject land, Stop[] stops, string marker, bool isOneWay)

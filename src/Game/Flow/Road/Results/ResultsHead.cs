@@ -15,10 +15,30 @@ sealed class ResultsHead : Component
 
     public override void OnEnable() => Arrange(low: false);
 
+    /// <summary>Beside the rest of the story, and no more above it.</summary>
+    public bool StandsApart
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Object.GetOrAdd<LayoutElement>().Ignored = value;
+            Object.LocalScale = Vector3.One;
+            Arrange(low: false);
+        }
+    }
+
+    public void Stand(float aside, float size)
+    {
+        Object.At(Anchor.Centre, aside, 0, ResultsScreen.Width, High);
+        Object.LocalScale = new(size);
+    }
+
     /// <summary>Takes as little height as it can. False if it did already.</summary>
     public bool Duck()
     {
-        if (isLow) return false;
+        if (isLow || StandsApart) return false;
         Arrange(low: true);
         return true;
     }

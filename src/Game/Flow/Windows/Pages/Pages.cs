@@ -11,8 +11,8 @@ public static class Pages
 {
     const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520, WideLight = 2400;
 
-    /// <summary>In a wide window a book goes on by so much to each side, and its lists in columns side by side, none narrower than a row needs.</summary>
-    const float MostBeside = 380;
+    /// <summary>In a wide window a book takes this part of the room beside the canvas too. Its lists go on in columns side by side, none narrower than a row needs.</summary>
+    const float PartBeside = 0.8f;
 
     public const float NarrowestRow = 600;
 
@@ -25,12 +25,17 @@ public static class Pages
         var panel = Kit.Panel("Panel");
         if (grows) panel.Fill(Side, FromTop, Side, FromBottom);
         else panel.Wide(Centre, (FromBottom - FromTop) / 2, 1280 - FromTop - FromBottom, Side, Side);
-        if (isWide) panel.Widened(MostBeside);
+        if (isWide) panel.Widened(PartBeside);
         return Kit.Box(name).Fill().With(
             Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, WideLight / 2 - 150, WideLight, WideLight),
             Purse.Row(purses), Close(),
             panel.And<Entrance>().With(Kit.Ribbon("", hue, 420).Term(title)));
     }
+
+    /// <summary>The parts of a book that belong together: one below the other, or on two pages where there is room.</summary>
+    /// <param name="left">Which of them stand on the left one.</param>
+    public static GameObject Spread(float gap, int[] left, params GameObject[] parts) =>
+        Kit.Box("Spread").With(parts).And<Spread>(s => (s.Gap, s.Left) = (gap, [.. left.Select(place => parts[place])]));
 
     /// <summary>Parts go into "Stage", fastened to the lower edge like the light behind them; the drawer is one of them.</summary>
     internal static GameObject Stage(string name, Hue hue, Purse[] purses, float lightAt) => Kit.Box(name).Fill().With(

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The board as a board. Whatever is complete lights up when the page opens, line by line, and then everything is paid at once.</summary>
 sealed partial class ChessboardMenuUI : WindowScreen
 {
-    const float RoundsFrom = 70, RoundsHeight = 138, BoardFrom = 222, RewardsFrom = 878, RewardsHeight = 176, Side = 24;
+    const float RoundsFrom = 70, RoundsHeight = 138, Gap = 14, RewardsHeight = 176, Side = 24;
 
     static readonly Purse[] purses = [Purse.Coins, new("diamond", static () => EvolutionManager.Instance.Diamond), Purse.Badges];
 
@@ -20,18 +20,21 @@ sealed partial class ChessboardMenuUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/Chessboard/ChessboardMenuUI")]
     static GameObject Build() => Book<ChessboardMenuUI>("boardTitle", Hue.Gold, purses, static ui =>
     [
-        Kit.Panel("Rounds", Look.Well).Wide(Top, -RoundsFrom, RoundsHeight, Side, Side).With(
-            Kit.Text("Round", "", Theme.Head.At(27), Left).BestFit().At(TopLeft, 22, -14, 216, 36).Is(out ui.roundText),
-            Marks.Clock(static () => ChessboardManager.Instance.onlineEventData.GetRemindSeconds()).At(TopLeft, 22, -54, 116, 34),
-            Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 26, 22, 60).Is(out ui.bar),
-            Kit.Box("Prizes").Wide(Bottom, 16, 26, 22, 60).Is(out ui.rounds)),
-        Kit.Box("Board").At(Top, 0, -BoardFrom, BoardFace.Across, BoardFace.Across).And<BoardFace>().Is(out ui.face).With(
+        Pages.Spread(Gap, left: [1], Rounds(ui), Board(ui), Kit.Row("Rewards", 12).Sized(0, RewardsHeight).Is(out ui.rewards)).Fill(Side, RoundsFrom, Side, 20),
+    ], isWide: true);
+
+    static GameObject Rounds(ChessboardMenuUI ui) => Kit.Panel("Rounds", Look.Well).Sized(0, RoundsHeight).With(
+        Kit.Text("Round", "", Theme.Head.At(27), Left).BestFit().At(TopLeft, 22, -14, 216, 36).Is(out ui.roundText),
+        Marks.Clock(static () => ChessboardManager.Instance.onlineEventData.GetRemindSeconds()).At(TopLeft, 22, -54, 116, 34),
+        Kit.Bar("Bar", 0, Hue.Gold).Wide(Bottom, 16, 26, 22, 60).Is(out ui.bar),
+        Kit.Box("Prizes").Wide(Bottom, 16, 26, 22, 60).Is(out ui.rounds));
+
+    static GameObject Board(ChessboardMenuUI ui) => Kit.Box("Board").Sized(BoardFace.Across, BoardFace.Across + Gap).With(
+        Kit.Box("Face").At(Top, 0, 0, BoardFace.Across, BoardFace.Across).And<BoardFace>().Is(out ui.face).With(
             Kit.Box("Plates").Fill().Is(out ui.plates),
             Kit.Box("Beams").Fill().And<BoardBeams>(static b => b.TakesTouches = false).Is(out ui.beams),
             Kit.Box("Cells").Fill().Is(out ui.cells),
-            ChessboardMissionItemInfoUI.Build().Is(out ui.tip)),
-        Kit.Row("Rewards", 12).Wide(Top, -RewardsFrom, RewardsHeight, Side, Side).Is(out ui.rewards),
-    ]);
+            ChessboardMissionItemInfoUI.Build().Is(out ui.tip)));
 
     /// <summary>First as the player left it, and then what has come of it.</summary>
     public void Initialise(ChessboardCtr board)

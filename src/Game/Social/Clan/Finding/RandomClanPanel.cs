@@ -24,7 +24,7 @@ public sealed class RandomClanPanel : Component
             Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 128).With(
                 Kit.Text("Why", "", Theme.Head.At(29)).BestFit().Wide(Top, -12, 38, 16, 16).Is(out finding.why),
                 Kit.Text("Caption", "", Theme.Body.At(23).In(Theme.QuietInk)).BestFit().Wide(Top, -50, 32, 16, 16).Is(out finding.caption),
-                Kit.List("List", 8).Fill(12, 88, 12, 8).Is(out finding.rows)));
+                Kit.List("List", 8, Pages.NarrowestRow).Fill(12, 88, 12, 8).Is(out finding.rows)));
     }
 
     public override void OnStart()

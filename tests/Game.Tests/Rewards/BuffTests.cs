@@ -31,6 +31,7 @@ public class BuffTests : FreshGame
         EventTimer.TimeZoneOffset += year;
         Frames(2);
         Assert.Null(Buffs.GetBuffData(BuffType.MoreGold));
+        Buffs.AddBuff("buff_eventrareanimal", Hour);
         EventTimer.TimeZoneOffset -= year;
         Frames(2);
         Assert.Equal(Hour, Left(BuffType.MoreGold), tolerance: 2);

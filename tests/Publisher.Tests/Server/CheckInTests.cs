@@ -43,7 +43,7 @@ public sealed class CheckInTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_after_it_ended_or_with_his_clock_put_right_begins_a_new_one()
+    public void Who_comes_back_after_it_ended_begins_a_new_one_and_a_clock_put_right_brings_the_old_one_back()
     {
         Ask("checkinToday", 1);
         computer.Wait(first.AddDays(27));
@@ -51,6 +51,6 @@ public sealed class CheckInTests : IDisposable
         computer.Wait(first.AddDays(28));
         Assert.Equal("1: ", Calendar());
         computer.Wait(first);
-        Assert.Equal("1: ", Calendar());
+        Assert.Equal("1: 1", Calendar());
     }
 }

@@ -64,11 +64,14 @@ public sealed class BuffManager : Singleton<BuffManager>
     {
         if (type == BuffType.None || seconds < 0) return;
         if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
-        // Longer than any wait that it may have helped.
-        activeBuff.RemoveAll(static buff => buff.timestamp <= Now - SecondsIn.Day);
         int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
-        if (same < 0) activeBuff.Add(new(type, param, Now + seconds));
-        else activeBuff[same] = activeBuff[same] with { timestamp = Math.Max(activeBuff[same].timestamp, Now) + seconds };
+        if (same >= 0 && activeBuff[same].timestamp > Now) activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
+        else
+        {
+            // Others that have ended stay: the clock may be ahead today. There are few kinds.
+            if (same >= 0) activeBuff.RemoveAt(same);
+            activeBuff.Add(new(type, param, Now + seconds));
+        }
         Save();
     }
 

@@ -9,23 +9,31 @@ public sealed partial class PVPDataController
 
     public List<PVPAvatarData> avatarList { get; } = PVPAvatarData.ReadAll();
 
-    /// <summary>Each by itself as well: of the list the copy wins that was saved last, and two devices may have bought two.</summary>
-    static CloudBool Owned(string avatarId) => new("PVPDataController_avatarOwned_" + avatarId, false, PersistenceType.Highest);
+    /// <summary>Each is kept by itself as well: of the list the copy wins that was saved last, and two devices may have bought two.</summary>
+    const string Each = "PVPDataController_avatarOwned_";
 
-    IEnumerable<string> Bought => avatarOwned.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)
-        .Union(DataManager.KeysOf(Owned("").Key).Select(static key => key[Owned("").Key.Length..]).Where(static id => id != "" && Owned(id).Value));
+    static CloudBool Kept(string key) => new(key, false, PersistenceType.Highest);
+
+    IEnumerable<string> Bought => Listed(avatarOwned.Value).Union(DataManager.KeysOf(Each).Where(static key => Kept(key).Value).Select(static key => key[Each.Length..]));
 
     public bool IsAvatarExist(string avatarId) => avatarList.Exists(avatar => avatar.id == avatarId);
-    public bool IsAvatarOwned(string goodsId) => goodsId != "" && Bought.Contains(goodsId);
+    public bool IsAvatarOwned(string goodsId) =>
+        goodsId != "" && (Listed(avatarOwned.Value).Contains(goodsId) || DataManager.HasKey(Each + goodsId) && Kept(Each + goodsId).Value);
 
     /// <summary>False if it was there before.</summary>
     public bool ActiveAvatar(string goodsId)
     {
         if (goodsId == "" || IsAvatarOwned(goodsId)) return false;
         avatarOwned.Value = string.Join(',', Bought.Append(goodsId));
-        Owned(goodsId).Value = true;
+        Kept(Each + goodsId).Value = true;
         Cloud.Provider.Storage.Save();
         return true;
+    }
+
+    void ForgetAvatars()
+    {
+        avatarOwned.Value = "";
+        foreach (string key in DataManager.KeysOf(Each)) Kept(key).Reset();
     }
 
     public List<string> GetFreeAvatarList() => [.. avatarList.Where(static avatar => avatar.IsFree).Select(static avatar => avatar.id)];

@@ -66,7 +66,8 @@ public sealed partial class PVPDataController : Component
     public void DeleteAccount()
     {
         PVPManager.Instance.userData = new();
-        _id.Value = avatarOwned.Value = "";
+        _id.Value = "";
+        ForgetAvatars();
         FillTickets();
         IsDelete = true;
     }

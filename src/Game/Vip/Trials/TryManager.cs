@@ -41,8 +41,8 @@ public sealed class TryManager : Singleton<TryManager>
         if (!standaloneData.Exists(trial => trial.rewardId == rewardId)) standaloneData.Add(new(rewardId, Now, isSubscribe));
         for (int i = 0; i < standaloneData.Count; i++)
             if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * SecondsIn.Day, isSubscribe);
-        // A subscription that was tried once is remembered for good.
-        _standaloneData.Value = known = string.Join(';', standaloneData.Where(static trial => trial.isSubscribe || trial.endTime >= Now));
+        // What has ended is remembered as well: the clock may be ahead today.
+        _standaloneData.Value = known = string.Join(';', standaloneData);
         // The next start would take any of them for a subscription's: what it brings tomorrow, it brings today.
         if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId)) SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
         Cloud.Provider.Storage.Save();

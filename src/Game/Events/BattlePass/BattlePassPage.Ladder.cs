@@ -27,6 +27,7 @@ public sealed partial class BattlePassPage
     public override void OnUpdate()
     {
         if (lies != IsWide) FillTheLadder();
+        CloseAtTheEnd();
     }
 
     bool IsWide => Object.Find("Panel")!.Rect.Width > 2 * Pages.NarrowestRow;

@@ -46,8 +46,6 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
         this.HearsWhenShown(OstrixEventKey.BATTLEPASS_LEVEL_UPDATE, Fill);
     }
 
-    public override void OnUpdate() => CloseAtTheEnd();
-
     void Watch() => Data.WatchForStars(() => this.Live?.Fill());
 
     void Fill()

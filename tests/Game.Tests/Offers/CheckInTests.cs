@@ -22,7 +22,7 @@ public sealed class CheckInTests : DaysGame
             if (morning == 1) (diamonds, badges) = (EvolutionManager.Instance.Diamond, BadgeManager.Instance.Badges);
             if (morning == powerCut)
             {
-                PlayUntil(static () => ((CloudString)ByName.Read(Calendar, "asked")!).Value != "", atMost: 10);
+                PlayUntil(static () => DataManager.HasKey("ClanClaims_open") && DataManager.GetString("ClanClaims_open") != "", atMost: 10);
                 Frames(2);
                 Files.Flush();
                 byte[] disk = File.ReadAllBytes(saved);

@@ -10,21 +10,31 @@ public static class ServerClaims
 
     static readonly PerGame<CloudString> open = new(static () => new("ClanClaims_open", PersistenceType.Latest));
 
+    /// <summary>The server is asked about them at this moment.</summary>
+    static readonly PerGame<List<Claim>> underWay = new(static () => []);
+
     static readonly PerGame<int> paid = new(static () => 0);
 
     [Reported] static int ClanMissionsPaid => paid.Value;
 
     /// <summary>Who pays what.</summary>
     /// <param name="PaidAlready">By this code the server says so. For a claim that was cut off it means: to us.</param>
+    /// <param name="IsReady">Whether it can be asked by now.</param>
     /// <param name="Note">What else the game marks in the save that gives the reward. False if it was given in another way.</param>
-    /// <param name="HasStage">The page on which it is taken shows it by itself.</param>
-    sealed record Desk(string Action, int PaidAlready, Action<string, Action<ResponseDataBase>> Ask, Func<string, bool> Note, bool HasStage = false) : IShared;
+    /// <param name="Give">By a page that shows it in its own manner.</param>
+    sealed record Desk(string Action, int PaidAlready, Func<bool> IsReady, Action<string, Action<ResponseDataBase>> Ask, Func<string, bool> Note, Action<string, List<RewardInfo>>? Give = null) : IShared;
 
     static readonly Desk[] desks =
     [
-        new(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, 6101, static (week, then) => Clans.ClaimClanMissionReward(OstrixNumbersUtils.ToInt(week), then), static _ => ++paid.Value > 0),
-        new(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, 6101, static (week, then) => Clans.ClaimTourNamentReward(OstrixNumbersUtils.ToInt(week), then), static _ => true),
-        new(PVPNetController.ACTION_CLAIM_SCORE_REWARD, 7002, static (rank, then) => PVPManager.Instance.net.ClaimRank(rank, then), static rank => PVPManager.Instance.data.ClaimReward(rank), HasStage: true),
+        new(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, 6101, IsLoggedIn,
+            static (week, then) => Races.clanNetController.ClaimClanMissionReward(OstrixNumbersUtils.ToInt(week), then), static _ => ++paid.Value > 0),
+        new(ClanSystemNetController.ACTION_TOURNAMENT_CLAIM_REWARDS, 6101, IsLoggedIn,
+            static (week, then) => Races.clanNetController.ClaimTourNamentReward(OstrixNumbersUtils.ToInt(week), then), static _ => true),
+        new(PVPNetController.ACTION_CLAIM_SCORE_REWARD, 7002, IsLoggedIn,
+            static (rank, then) => Races.net.ClaimRank(rank, then), static rank => Races.data.ClaimReward(rank),
+            static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, false, false, null)),
+        new(DailyCheckInNetController.ACTION_CHECKIN_TODAY, 102, static () => Calendar.data.config is not null,
+            static (stamp, then) => Calendar.Ask(stamp, then), static stamp => Calendar.Mark(stamp), static (_, rewards) => Calendar.Give(rewards)),
     ];
 
     sealed record Claim(string Action, string Id, string Source, string Rewards)
@@ -37,7 +47,10 @@ public static class ServerClaims
             line.Split('|') is [var action, var id, var source, var rewards] ? new(action, Uri.UnescapeDataString(id), Uri.UnescapeDataString(source), Uri.UnescapeDataString(rewards)) : null;
     }
 
-    static ClanSystemNetController Clans => PVPManager.Instance.clanNetController;
+    static PVPManager Races => PVPManager.Instance;
+    static DailyCheckInManager Calendar => DailyCheckInManager.Instance;
+
+    static bool IsLoggedIn() => Races.IsEnable();
 
     static Claim[] Open => [.. open.Value.Value.Split(';').Select(Claim.Parse).OfType<Claim>()];
 
@@ -49,19 +62,29 @@ public static class ServerClaims
         // Asked for once more, because the first answer was lost.
         bool isCutOff = Open.Contains(claim);
         if (!isCutOff) WriteDown([.. Open, claim]);
-        PVPManager.Instance.Run(AskOnceKept(claim, isCutOff, then));
+        underWay.Value.Add(claim);
+        Races.Run(AskOnceKept(claim, isCutOff, then));
     }
 
-    /// <summary>After each login: whatever was cut off.</summary>
+    /// <summary>Whatever was cut off. Called whenever somebody can be asked who could not be asked before.</summary>
     public static void FinishAll()
     {
-        foreach (var claim in Open) Ask(claim, isCutOff: true, GiveLater, null);
+        foreach (var claim in Open)
+        {
+            if (underWay.Value.Contains(claim) || claim.Desk?.IsReady() != true) continue;
+            underWay.Value.Add(claim);
+            Ask(claim, isCutOff: true, GiveLater, null);
+        }
     }
 
     static Steps AskOnceKept(Claim claim, bool isCutOff, Action<ResponseDataBase>? then)
     {
         yield return Waits.All(Cloud.Kept());
-        Ask(claim, isCutOff, Give, then);
+        Ask(claim, isCutOff, static (claim, rewards) =>
+        {
+            if (claim.Desk?.Give is { } give) give(claim.Source, rewards);
+            else RewardManager.Instance.HandleRewards(claim.Source, rewards, null);
+        }, then);
     }
 
     static void Ask(Claim claim, bool isCutOff, Action<Claim, List<RewardInfo>> give, Action<ResponseDataBase>? then)
@@ -69,13 +92,10 @@ public static class ServerClaims
         if (claim.Desk is not { } desk) return;
         desk.Ask(claim.Id, reply =>
         {
+            underWay.Value.Remove(claim);
             bool isOurs = reply.IsSuccess || isCutOff && reply.code == desk.PaidAlready;
-            // Otherwise somebody else who asked has settled it.
-            if (Open.Contains(claim))
-            {
-                if (isOurs) Settle(claim, desk, give);
-                else if (reply.code != NoAnswer) WriteDown(Without(claim));
-            }
+            if (isOurs) Settle(claim, desk, give);
+            else if (reply.code != NoAnswer) WriteDown(Without(claim));
             then?.Invoke(isOurs ? new() : reply);
         });
     }
@@ -87,12 +107,6 @@ public static class ServerClaims
         if (desk.Note(claim.Id)) give(claim, RewardManager.Instance.GetRewards(claim.Rewards.Split(',')));
         else Cloud.Provider.Storage.Save();
         HomeButtons.Refresh();
-    }
-
-    static void Give(Claim claim, List<RewardInfo> rewards)
-    {
-        bool onStage = claim.Desk is not { HasStage: true };
-        RewardManager.Instance.HandleRewards(claim.Source, rewards, onStage, onStage, null);
     }
 
     /// <summary>Its page is not open any more. The next greeting in the zoo brings it.</summary>

@@ -28,7 +28,7 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
         if (!this.Alive || calendar.checkinList.Count == 0) return;
         data.Init(calendar);
         if (IsEnable()) EventEnds.Instance.Watch(data.AtItsEnd());
-        GiveWhatWasNoted();
+        ServerClaims.FinishAll();
         HomeButtons.Refresh();
         // The server may answer after the airship has landed.
         if (ZooAirshipManager.Instance.IsAtRest) UIPopupManager.Instance.CheckPushUI();
@@ -71,7 +71,7 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
     {
         var reward = data.RewardOf(milestone);
         if (!data.ClaimedTotalItem(milestone.Days)) return false;
-        Give(reward);
+        if (reward is not null) RewardManager.Instance.HandleRewards(Source, [reward], null);
         Report.Event(Names.EVENT_ID, (Names.PK_CHECK, "day" + milestone.Days));
         return true;
     }

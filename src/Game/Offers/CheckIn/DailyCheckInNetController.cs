@@ -17,10 +17,11 @@ public sealed class DailyCheckInNetController
         NetworkConnection.StartRequest(Ask(ACTION_GET_CHECKIN_INFO, data), callback, null);
     }
 
-    public void CheckInToday(int id, Action<bool> callback) => Stamp(ACTION_CHECKIN_TODAY, id, callback);
-    public void CheckInMissedDay(int id, Action<bool> callback) => Stamp(ACTION_CHECKIN_MISSED_DAY, id, callback);
+    public void CheckInToday(int id, Action<bool> callback) => Stamp(id, isMissed: false, reply => callback(reply.IsSuccess));
+    public void CheckInMissedDay(int id, Action<bool> callback) => Stamp(id, isMissed: true, reply => callback(reply.IsSuccess));
 
-    void Stamp(string action, int id, Action<bool> callback) => NetworkConnection.StartRequest(Ask(action, new() { ["id"] = id }), reply => callback(reply.IsSuccess));
+    internal void Stamp(int id, bool isMissed, Action<ResponseDataBase> callback) =>
+        NetworkConnection.StartRequest(Ask(isMissed ? ACTION_CHECKIN_MISSED_DAY : ACTION_CHECKIN_TODAY, new() { ["id"] = id }), callback);
 
     RequestDataBase Ask(string action, JsonObject data)
     {

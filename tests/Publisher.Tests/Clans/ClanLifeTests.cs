@@ -157,6 +157,60 @@ public class ClanLifeTests
         Assert.Equal(9998, computer.Code(ada, "updateTournamentProgress", Ride(running - 1)));
     }
 
+    /// <summary>Each ride by itself is one that somebody can have ridden.</summary>
+    [Fact]
+    public void Nobody_rides_for_longer_than_a_round_lasts()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        computer.Wait(monday.AddDays(3).AddHours(15));
+        var tournament = computer.Get(ada, "getTournamentInfo");
+        int amount = (int)tournament["type"]! == 1 ? 72_000 : 400;
+        string ride = $$"""{"tournamentId":{{tournament["tournamentId"]}},"progress":{{amount}},"lastSec":2000000000,"startTimestamp":0,"endTimestamp":3600}""";
+        int[] answers = [.. Enumerable.Range(0, 20).Select(_ => computer.Code(ada, "updateTournamentProgress", ride))];
+        Assert.Equal((0, 9997), (answers[0], answers[^1]));
+    }
+
+    static void Join(Computer computer, string player)
+    {
+        computer.Get(player, "requestToJoinClan", $$"""{"clanId":{{computer.Get(player, "getPlayerClanInfo")["list"]![0]!["clanId"]}}}""");
+        computer.Later(120);
+        Assert.Equal(1, (int)computer.Get(player, "getPlayerClanInfo")["isHaveClan"]!);
+    }
+
+    /// <summary>Its leader enters it on the evening before, and does not wait until one of its players asks.</summary>
+    [Theory]
+    [InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void A_clan_of_old_is_in_the_tournament_on_whichever_day_one_looks(int day)
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        for (int week = 0; week < 10; week++)
+        {
+            computer.Wait(monday.AddDays(7 * week + day).AddHours(19));
+            Assert.Equal(1, (int)computer.Get(ada, "getTournamentInfo")["enrollInStatus"]!);
+        }
+    }
+
+    [Fact]
+    public void A_reward_that_was_taken_by_a_clock_that_ran_ahead_blocks_none_of_those_before_it()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        foreach (int days in (int[])[93, 2, 9])
+        {
+            computer.Wait(monday.AddDays(days).AddHours(12));
+            var set = computer.Get(ada, "getClanMissionList");
+            foreach (var mission in set["list"]!.AsArray())
+                for (int part = 0; part < 10; part++) computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
+            string claim = $$"""{"eventId":{{set["eventId"]}}}""";
+            Assert.Equal([0, 6101], [computer.Code(ada, "claimClanMissionReward", claim), computer.Code(ada, "claimClanMissionReward", claim)]);
+        }
+    }
+
     /// <summary>Minutes in the saddle a day, and the day on which the last mission gets full.</summary>
     [Theory]
     [InlineData(0, 8, 8), InlineData(10, 4, 8), InlineData(20, 3, 6), InlineData(40, 1, 4)]

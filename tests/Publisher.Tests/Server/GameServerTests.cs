@@ -20,6 +20,20 @@ public class GameServerTests
         Assert.Equal(reply, computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(signed)));
     }
 
+    /// <summary>What names a player or his language is kept, and read with each request of everybody.</summary>
+    [Theory]
+    [InlineData("deviceId"), InlineData("gameUserId"), InlineData("lang"), InlineData("action")]
+    public void Nothing_that_names_somebody_is_longer_than_a_name(string field)
+    {
+        using var computer = new Computer();
+        string Body(string text) => $$"""{"action":"login","data":{"tokenId":"ada"},"{{field}}":"{{text}}"}""".Replace(field == "action" ? "\"action\":\"login\"," : "nothing", "");
+        foreach (string text in (string[])[new('x', 101), new('x', 2_000_000)])
+            Assert.StartsWith("""{"code":1,""", computer.Publisher.Server.Answer(Body(text), computer.Publisher.Server.Sign(Body(text))));
+        Assert.Equal(1, (int)computer.Ask("", "login", """{"tokenId":"ada"}""", language: "]<b>")["code"]!);
+        computer.Publisher.Disk.Flush();
+        Assert.False(Directory.Exists(computer.Publisher.Disk.Path("server")));
+    }
+
     sealed class Herd
     {
         public int Heads;

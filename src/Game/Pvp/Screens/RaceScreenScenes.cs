@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every screen of the races, as somebody sees it who is among them, and the races themselves.</summary>
 sealed class RaceScreenScenes : GameScenes
 {
-    const int RacesBefore = 40, Animals = 1;
+    const int PointsBefore = 720, Animals = 1;
 
     static Dictionary<string, Action<PVPUIController>> Screens => new()
     {
@@ -91,10 +91,8 @@ sealed class RaceScreenScenes : GameScenes
         bool isKnown = false;
         Races.net.UpdatePlayerName($"[{Texts.Language}]Hanna", _ => isKnown = true);
         while (!isKnown) yield return Waits.NextFrame;
-        int taken = 0;
-        for (int race = 0; race < RacesBefore; race++)
-            Races.net.UploadRaceResult(Races.seasonData.id, new() { sceneName = PVPSceneData.ReadAll()[0].name, rank = 1, totalPlayers = 4, distance = 2000 }, "", _ => taken++);
-        while (taken < RacesBefore) yield return Waits.NextFrame;
+        // The server gives none for races that nobody rode.
+        (Races.userData.currentScore, Races.userData.bestScore) = (PointsBefore, PointsBefore);
         then();
     }
 }

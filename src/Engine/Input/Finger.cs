@@ -14,12 +14,30 @@ sealed class Finger(int id)
     /// <summary>On the glass, or just lifted in this frame.</summary>
     public bool Counts { get; private set; }
 
-    public void Report(Vector2 at, bool down) => reports.Enqueue((at, down));
+    /// <summary>It was on the glass when last heard of, though a frame may not have seen it yet.</summary>
+    public bool IsHeld { get; private set; }
+
+    /// <summary>Where it was then.</summary>
+    public Vector2 LastAt { get; private set; }
+
+    public void Report(Vector2 at, bool down)
+    {
+        reports.Enqueue((at, down));
+        (LastAt, IsHeld) = (at, down);
+    }
+
+    /// <summary>Gone without a trace: nobody is told that it was lifted.</summary>
+    public void Vanish()
+    {
+        reports.Clear();
+        Counts = IsHeld = false;
+    }
 
     /// <summary>The finger is taken back: what it pressed is let go without a click.</summary>
     public void Cancel()
     {
         reports.Clear();
+        IsHeld = false;
         cancelled = Counts && Touch.IsDown;
     }
 

@@ -4,13 +4,14 @@ namespace Engine;
 
 /// <summary>
 /// Fingers, keys and the wheel as they are in this frame. The window reports them, and so do the bot and the tests. The
-/// left mouse button is the finger 0.
+/// left mouse button is the finger 0; keys have a finger of their own, and it gives way to a real one.
 /// </summary>
 public static class Input
 {
     sealed class State
     {
         public readonly List<Finger> Fingers = [new(0)];
+        public readonly Finger OfKeys = new(KeyFinger.Id);
         public readonly List<Touch> Touches = [];
         public readonly StringBuilder Coming = new();
         public int HeldKeys, PressedKeys, ComingKeys;
@@ -27,6 +28,20 @@ public static class Input
     public static int TouchCount => state.Value.Touches.Count;
 
     public static Touch Touch(int index) => state.Value.Touches[index];
+
+    /// <summary>The mouse or a finger presses, and not only a key that stands for one.</summary>
+    internal static bool IsTouched
+    {
+        get
+        {
+            foreach (var finger in state.Value.Fingers)
+                if (finger.IsHeld) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Keys can stand for a finger.</summary>
+    internal static Finger OfKeys => state.Value.OfKeys;
 
     /// <summary>Where the mouse or the first finger is, also while it presses nothing.</summary>
     public static Vector2 Pointer => state.Value.Fingers[0].Touch.Position;
@@ -59,12 +74,6 @@ public static class Input
     public static void Feed(int finger, Vector2 at, bool down)
     {
         if (down) state.Value.ByKeys = false;
-        FeedByKey(finger, at, down);
-    }
-
-    /// <summary>A key that stands for a finger.</summary>
-    internal static void FeedByKey(int finger, Vector2 at, bool down)
-    {
         var fingers = state.Value.Fingers;
         while (fingers.Count <= finger) fingers.Add(new(fingers.Count));
         fingers[finger].Report(at, down);
@@ -75,7 +84,7 @@ public static class Input
     {
         var now = state.Value;
         int bit = 1 << (int)key;
-        if (down && key is (Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down)) now.ByKeys = true;
+        if (down && key is (Key.Enter or Key.Space or Key.Left or Key.Right or Key.Up or Key.Down or Key.A or Key.D)) now.ByKeys = true;
         if (down) now.ComingKeys |= bit & ~now.HeldKeys;
         now.HeldKeys = down ? now.HeldKeys | bit : now.HeldKeys & ~bit;
     }
@@ -87,6 +96,7 @@ public static class Input
     public static void Cancel()
     {
         foreach (var finger in state.Value.Fingers) finger.Cancel();
+        state.Value.OfKeys.Cancel();
         state.Value.HeldKeys = state.Value.ComingKeys = 0;
     }
 
@@ -100,12 +110,21 @@ public static class Input
 
         KeyFinger.Advance(Time.RealStep);
         foreach (var finger in now.Fingers) finger.Advance(Time.RealStep);
+        now.OfKeys.Advance(Time.RealStep);
         // Those that were there before keep their order; the new ones follow.
         int kept = 0;
         for (int i = 0; i < now.Touches.Count; i++)
-            if (now.Fingers[now.Touches[i].Id] is { Counts: true, Touch.Phase: not TouchPhase.Began } finger) now.Touches[kept++] = finger.Touch;
+        {
+            int id = now.Touches[i].Id;
+            if ((id == KeyFinger.Id ? now.OfKeys : now.Fingers[id]) is { Counts: true, Touch.Phase: not TouchPhase.Began } finger) now.Touches[kept++] = finger.Touch;
+        }
         now.Touches.RemoveRange(kept, now.Touches.Count - kept);
-        foreach (var finger in now.Fingers)
+        foreach (var finger in now.Fingers) AddIfNew(finger);
+        AddIfNew(now.OfKeys);
+
+        void AddIfNew(Finger finger)
+        {
             if (finger is { Counts: true, Touch.Phase: TouchPhase.Began }) now.Touches.Add(finger.Touch);
+        }
     }
 }

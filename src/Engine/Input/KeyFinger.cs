@@ -6,42 +6,54 @@ namespace Engine;
 /// </summary>
 static class KeyFinger
 {
+    /// <summary>The number of its touch, which no real finger has.</summary>
+    public const int Id = -1;
+
     /// <summary>Widths of the window in a second.</summary>
     const float DragSpeed = 0.55f, Height = 0.3f;
 
     sealed class State
     {
-        public float Across;
-        public bool Down, HeldSpace;
+        public bool HeldSpace;
     }
 
     static readonly PerGame<State> state = new(static () => new());
 
+    static Finger Finger => Input.OfKeys;
+
     public static void Advance(float seconds)
     {
-        var now = state.Value;
-        bool rides = !UIEvents.On && !UIEvents.Urgent, holds = Input.KeyHeld(Key.Space);
-        int side = Sign(Key.Right, Key.D) - Sign(Key.Left, Key.A);
-        bool letsGo = !rides || now.HeldSpace && !holds;
-        now.HeldSpace = holds;
-        if (now.Down && letsGo) Feed(now, false);
-        else if (rides && (now.Down || holds || side != 0))
+        bool rides = !UIEvents.On && !UIEvents.Urgent, holds = Input.KeyHeld(Key.Space), letsGo = state.Value.HeldSpace && !holds;
+        state.Value.HeldSpace = holds;
+        // What the mouse or a finger lets go, no key may still hold.
+        if (Input.IsTouched)
         {
-            if (!now.Down) now.Across = 0.5f;
-            now.Across += side * DragSpeed * seconds;
-            Feed(now, true);
+            if (rides) Finger.Vanish();
+            else Finger.Cancel();
         }
-        else if (rides && Input.KeyDown(Key.Space))
+        else if (!rides)
+        {
+            if (!KeyFocus.IsFinger) Finger.Vanish();
+        }
+        else Ride(holds, letsGo, seconds);
+    }
+
+    static void Ride(bool holds, bool letsGo, float seconds)
+    {
+        int side = Sign(Key.Right, Key.D) - Sign(Key.Left, Key.A);
+        float across = Finger.IsHeld ? Finger.LastAt.X / Screen.Width : 0.5f;
+        if (Finger.IsHeld && letsGo) Report(across, isDown: false);
+        else if (Finger.IsHeld || holds || side != 0) Report(across + side * DragSpeed * seconds, isDown: true);
+        else if (Input.KeyDown(Key.Space))
         {
             // Over within one frame.
-            now.Across = 0.5f;
-            Feed(now, true);
-            Feed(now, false);
+            Report(across, isDown: true);
+            Report(across, isDown: false);
         }
     }
 
     static int Sign(Key one, Key other) => Input.KeyHeld(one) || Input.KeyHeld(other) ? 1 : 0;
 
     // The finger may leave the window: a steed that is dragged on keeps turning.
-    static void Feed(State now, bool isDown) => Input.FeedByKey(0, new(now.Across * Screen.Width, Height * Screen.Height), now.Down = isDown);
+    static void Report(float across, bool isDown) => Finger.Report(new(across * Screen.Width, Height * Screen.Height), isDown);
 }

@@ -42,6 +42,7 @@ public static class Loop
     {
         began = Stopwatch.GetTimestamp();
         Time.Advance(seconds);
+        Tell(UIEvents.Decide);
         Tell(Arriving);
         Scene.SwitchIfReady();
         Kind.StartNew();

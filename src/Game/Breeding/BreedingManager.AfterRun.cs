@@ -56,6 +56,14 @@ public sealed partial class BreedingManager
         Complete();
     }
 
+    /// <summary>The game is closed, and nobody can be asked any more: the pair moves in if a nest is free.</summary>
+    public void TakeInTheMatch()
+    {
+        if (!HasMatchToAskFor || breedingData.GetCurrentCanBreedCount() == 0) return;
+        breedingData.Breeding(GetCapturedBreedVariant());
+        Cloud.Provider.Storage.Save();
+    }
+
     void HandleResponse_FastForwardBreeding(bool isPostShop) => FastForwardBreeding(breedingData.currentBreedingSkipIndex, isPostShop, isIgnoreCost: false);
 
     void HandleResponse_DiscardMatch()

@@ -105,6 +105,9 @@ static class Deeds
         Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);
         // A ride has to go beyond the mark.
         Challenges.ReachInOneRide(DailyMissionType.RunDistance, metres - 1);
+        // The clan gets all of the ride together.
+        Festivals.ClearMissionCache();
+        Festivals.UpdateTournamentProgress();
     }
 
     // Animals

@@ -79,7 +79,7 @@ public sealed class Witness : Component
     }
 
     // A new player passes the zoo unseen on the way to the lesson.
-    bool ZooTakesTouches => UIEvents.On && StartScreenManager.Instance.status == StartStatus.COMPLETE && (Runs > 0 || TutorialController.Instance.IsComplete);
+    bool ZooTakesTouches => StartScreenManager.Instance.status == StartStatus.COMPLETE && (Runs > 0 || TutorialController.Instance.IsComplete);
 
     void FollowRun(float metres)
     {

@@ -95,13 +95,8 @@ public sealed partial class PVPManager
         DressTheTrack();
         PutOnTheHat();
         ui.HideAllUI(null);
-        if (GM.Instance.gameState != GameState.Zoo)
-        {
-            EconomyManager.Instance.economyData.ResetUseReviveBirdCount();
-            EconomyManager.Instance.economyData.ResetUseADReviveCount();
-        }
         GM.Instance.StartGame();
-        if (GM.Instance.gameState != GameState.Transitioning)
+        if (GM.Instance.gameState == GameState.Zoo)
         {
             // The airship is busy. Nobody has set out, and nothing is spent.
             UndressTheTrack();

@@ -49,7 +49,6 @@ public sealed partial class PVPManager
     public void WaitForResult()
     {
         if (!IsRacing) return;
-        UIEvents.On = true;
         ui.HideGameUI();
         var result = ui.ShowResultUI();
         buff.ClearBuff();
@@ -66,7 +65,8 @@ public sealed partial class PVPManager
         {
             // After a season's last second nothing is sent.
             HasSentResult = done && IsSeasonRunning();
-            if (result.Alive) result.ShowResult();
+            // Who has gone on without it would see it come back.
+            if (result is { Alive: true, IsClosing: false }) result.ShowResult();
             if (PointsWon > 0) Deeds.WonPointsInARace(data.StartingArea, PointsWon);
         });
     }

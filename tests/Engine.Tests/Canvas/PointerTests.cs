@@ -119,7 +119,7 @@ public class PointerTests : Fresh
         Touch(left, false);
         Touch(right, false);
         Assert.Equal("a enter, a exit, b enter", Heard());
-        UIEvents.On = false;
+        UIEvents.HearWhile(static () => false);
         Touch(left, false);
         Assert.Equal("", Heard());
     }
@@ -139,7 +139,7 @@ public class PointerTests : Fresh
         Canvas(Area("a", Anchor.Left));
         Touch(left, true);
         Heard();
-        UIEvents.On = false;
+        UIEvents.HearWhile(static () => false);
         Touch(left, true);
         Assert.Equal("a up, a end, a exit", Heard());
         Touch(left, false);

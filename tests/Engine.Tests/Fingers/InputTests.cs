@@ -56,16 +56,33 @@ public class InputTests : Fresh
     [Fact]
     public void What_was_pressed_last_is_known()
     {
-        UIEvents.On = false;
+        UIEvents.HearWhile(static () => false);
         Assert.False(Input.ByKeys);
         Input.Feed(Key.Space, true);
-        Assert.Equal("0 Began 5", Now().Replace($"{Screen.Width / 2f}", "5"));
+        Assert.Equal("-1 Began 5", Now().Replace($"{Screen.Width / 2f}", "5"));
         Assert.True(Input.ByKeys);
         Input.Feed(0, new(7, 0), false);
         Input.Feed(Key.Escape, true);
         Assert.True(Input.ByKeys);
         Input.Feed(0, new(7, 0), true);
         Assert.False(Input.ByKeys);
+    }
+
+    /// <summary>What a mouse does that only moves lifts nothing, and where it presses, no key holds on behind it.</summary>
+    [Fact]
+    public void The_finger_of_the_keys_gives_way_to_a_real_one()
+    {
+        UIEvents.HearWhile(static () => false);
+        Input.Feed(Key.Left, true);
+        Now();
+        Input.Feed(Key.Left, false);
+        Input.Feed(0, new(7, 0), false);
+        Assert.StartsWith("-1 Stationary", Now(), StringComparison.Ordinal);
+        Input.Feed(0, new(7, 0), true);
+        Assert.Equal("0 Began 7", Now());
+        Input.Feed(0, new(7, 0), false);
+        Assert.Equal("0 Ended 7", Now());
+        Assert.Equal("", Now());
     }
 
     [Fact]

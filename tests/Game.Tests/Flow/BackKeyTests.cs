@@ -86,9 +86,9 @@ public class BackKeyTests : FreshGame
     public void Nothing_happens_while_the_seconds_are_counted_down_to_the_ride()
     {
         GM.Instance.SetGameState(GameState.Paused);
-        UIEvents.On = false;
-        Press();
-        Assert.Equal((GameState.Paused, false), (GM.Instance.gameState, AsksToLeave));
+        GM.Instance.Resume(isTransition: false);
+        for (int press = 0; press < 3; press++) Press();
+        Assert.Equal((GameState.Paused, "2", false), (GM.Instance.gameState, Hud.pauseCountdown!.Value, AsksToLeave));
     }
 
     [Fact]

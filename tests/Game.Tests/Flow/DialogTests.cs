@@ -9,7 +9,7 @@ public class DialogTests : FreshGame
     [Fact]
     public void A_question_is_answered_with_yes_or_no_also_in_the_middle_of_a_run()
     {
-        UIEvents.On = false;
+        UIEvents.HearWhile(static () => false);
         int? answer = null;
         OstrixDialogUI.ShowDialog("", "Really?", chosen => answer = chosen, "Yes", "No");
         Frames(30);

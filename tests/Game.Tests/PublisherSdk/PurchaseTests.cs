@@ -8,7 +8,7 @@ public class PurchaseTests : SdkGame
     public void The_player_pays_on_a_screen_that_says_it_is_a_test()
     {
         StartSdk();
-        UIEvents.On = false;
+        UIEvents.HearWhile(static () => false);
         OstrixPackage.Purchase("iap_few_coins");
         Frames(40);
         var screen = PublisherScreens.Instance.Object.Find("Canvas/Purchase/Panel")!;

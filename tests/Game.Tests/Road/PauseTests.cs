@@ -80,4 +80,102 @@ public class PauseTests : RoadGame
         Assert.Equal((GameState.Zoo, false), (State.gameState, TimeManager.Instance.Paused));
         NothingWentWrong();
     }
+
+    /// <summary>Whoever rides by keys has a finger on the glass that nobody can lift. Nothing may wait for it.</summary>
+    [Theory]
+    [InlineData(Key.Left, "escape", "enter"), InlineData(Key.Right, "corner", "touch"), InlineData(Key.A, "window", "escape"), InlineData(Key.D, "corner", "enter")]
+    [InlineData(Key.Left, "window", "touch"), InlineData(Key.A, "escape", "touch"), InlineData(Key.Space, "escape", "enter")]
+    public void Whoever_has_steered_by_a_key_rides_on_from_the_pause(Key steers, string pauses, string ridesOn)
+    {
+        Press(steers);
+        if (pauses == "escape") Press(Key.Escape);
+        else if (pauses == "corner") Tap(corner);
+        else
+        {
+            Loop.Pause();
+            Loop.Resume();
+        }
+        Frames(60);
+        Assert.Equal((GameState.Paused, true), (State.gameState, Hud.pauseMenu!.Shown));
+        if (ridesOn == "touch") Touch("PauseMenu/Panel/Resume");
+        else Press(ridesOn == "enter" ? Key.Enter : Key.Escape);
+        PlayUntil(static () => State.gameState == GameState.Game, atMost: 4);
+        float before = Rider.Position.Z;
+        Frames(10);
+        Assert.True(Rider.Position.Z > before);
+    }
+
+    /// <summary>One touch of an arrow must not hold him on his steed for ever.</summary>
+    [Fact]
+    public void Whoever_has_steered_by_a_key_lets_go_with_the_mouse()
+    {
+        Frames(60);
+        Press(Key.Left);
+        Frames(30);
+        Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
+        Assert.Equal((0, PlayerState.flying), (Input.TouchCount, Rider.state));
+    }
+
+    /// <summary>People pause just when it gets tight. What happens in that very frame comes first: a ride that has ended has its results, and a catch its photo.</summary>
+    [Theory]
+    [InlineData("fall", "escape"), InlineData("fall", "corner"), InlineData("bite", "escape"), InlineData("bite", "corner"), InlineData("wall", "escape"), InlineData("catch", "escape")]
+    public void What_happens_in_the_frame_of_a_pause_comes_first(string what, string pauses)
+    {
+        PlayUntil(static () => Rider.Position.Z > 30, atMost: 10);
+        if (pauses == "corner")
+        {
+            Input.Feed(0, corner, down: true);
+            Frames(3);
+            Input.Feed(0, corner, down: false);
+        }
+        else Input.Feed(Key.Escape, down: true);
+        Scene.Add(new GameObject("fate").And<Fate>(f => f.What = what));
+        Frames(1);
+        Assert.Equal(GameState.Game, State.gameState);
+        Input.Feed(Key.Escape, down: false);
+        if (what == "catch") RideOnFromThePhoto();
+        else
+        {
+            PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+            Frames(40);
+            Touch("Results/bar_bot/Next/Retry");
+        }
+        PlayUntil(static () => State.MayPause, atMost: 10);
+        NothingWentWrong();
+    }
+
+    /// <summary>Comes in the next frame, after whoever has been there for longer.</summary>
+    sealed class Fate : Component
+    {
+        public string What = "";
+
+        public override void OnUpdate()
+        {
+            if (What == "fall") Rider.FallCrash();
+            else if (What == "bite") Rider.EatenCrash();
+            else if (What == "wall") Rider.MountedCrash(true, "HIT_ANIMAL", withoutCrashAnim: false);
+            else AnimalCaptureController.Instance.ForceSelfie();
+            Object.Destroy();
+        }
+    }
+
+    static void RideOnFromThePhoto()
+    {
+        PlayUntil(static () => AnimalCaptureController.Instance is { currentState: CaptureState.captured, inputTimer: < 0 }, atMost: 10);
+        Touch("SelfieMode/Shutter");
+        Frames(90);
+        Touch("SelfieTaken/RideOn");
+        Frames(60);
+        Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
+    }
+
+    static readonly Vector2 corner = new(Screen.Width - 20, Screen.Height - 20);
+
+    static void Press(Key key)
+    {
+        Input.Feed(key, down: true);
+        Frames(3);
+        Input.Feed(key, down: false);
+        Frames(3);
+    }
 }

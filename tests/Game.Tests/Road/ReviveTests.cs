@@ -25,7 +25,7 @@ public class ReviveTests : RoadGame
 
         Fall(1_300);
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
-        Assert.Equal((1_300, false), (State.RecordBeatenBy, Hud.reviveOfferBar!.Shown));
+        Assert.Equal((1_300, false), (State.Ride.RecordBeatenBy, Hud.reviveOfferBar!.Shown));
         NothingWentWrong();
     }
 

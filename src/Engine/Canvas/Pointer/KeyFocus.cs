@@ -32,6 +32,9 @@ static class KeyFocus
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
 
+    /// <summary>A key presses the screen as a finger would.</summary>
+    public static bool IsFinger => state.Value.IsFinger;
+
     static bool Held => Input.KeyHeld(Key.Enter) || Input.KeyHeld(Key.Space);
 
     /// <param name="takesTouches">The interface listens, and nobody writes a text.</param>
@@ -40,7 +43,7 @@ static class KeyFocus
         var now = state.Value;
         if (now.IsFinger)
         {
-            if (!Held) Input.FeedByKey(0, Middle, now.IsFinger = false);
+            if (!Held) Input.OfKeys.Report(Middle, now.IsFinger = false);
             return;
         }
         if (!takesTouches)
@@ -111,7 +114,7 @@ static class KeyFocus
         if (chosen is not { } one)
         {
             // "Press to go on", anywhere.
-            if (Pressables.Find().Count == 0) Input.FeedByKey(0, Middle, now.IsFinger = true);
+            if (Pressables.Find().Count == 0) Input.OfKeys.Report(Middle, now.IsFinger = true);
             return;
         }
         // The white rim of a main button, or a whole screen, says by itself what is pressed. Anything else has to be seen first.

@@ -6,6 +6,7 @@ public static class UIEvents
     sealed class State
     {
         public bool On = true;
+        public Func<bool> Hears = static () => true;
         public readonly HashSet<object> Asking = [];
         public GameObject? Selected;
         public readonly PointerChain Chain = new();
@@ -14,12 +15,13 @@ public static class UIEvents
 
     static readonly PerGame<State> state = new(() => new());
 
-    /// <summary>Off all through a run: touches stay readable, the interface does not get them.</summary>
-    public static bool On
-    {
-        get => state.Value.On;
-        set => state.Value.On = value;
-    }
+    /// <summary>While it is off, touches stay readable, but the interface does not get them.</summary>
+    public static bool On => state.Value.On;
+
+    /// <summary>The game's rule for that. It is asked once, before the frame begins: what happens in it changes nothing for the touches that came with it.</summary>
+    public static void HearWhile(Func<bool> rule) => state.Value.Hears = rule;
+
+    internal static void Decide() => state.Value.On = state.Value.Hears();
 
     /// <summary>Something lies over the game that has to be answered: the interface gets touches even while they are off.</summary>
     public static bool Urgent => state.Value.Asking.Count > 0;
@@ -45,7 +47,7 @@ public static class UIEvents
     /// <summary>Everything that takes touches at a point of the window, the topmost first.</summary>
     public static void Under(Vector2 position, List<GameObject> into) => HitTest.All(position, into);
 
-    /// <summary>Only the first finger reaches the interface: with two one zooms.</summary>
+    /// <summary>Only the first finger reaches the interface, or the key that stands for one: with two fingers one zooms.</summary>
     internal static void Advance()
     {
         var chain = state.Value.Chain;
@@ -58,7 +60,7 @@ public static class UIEvents
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);
-            if (touch.Id != 0) continue;
+            if (touch.Id > 0) continue;
             if (!On && !Urgent) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
             else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);
             else if (!chain.IsDown) { }

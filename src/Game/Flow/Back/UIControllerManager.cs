@@ -31,7 +31,8 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         (currentResultGetCoinText, currentRunGetCoinText) = (RunCoinsAt(resultCoinPlace), RunCoinsAt(runCoinPlace));
     }
 
-    public override void OnUpdate()
+    /// <summary>Whatever else happens in this frame comes first: a ride that has just ended is not paused.</summary>
+    public override void OnAfterUpdate()
     {
         if (Input.BackPressed) UpdateBackButton();
     }
@@ -49,8 +50,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
             case GameState.Zoo: UpdateBackButton_Zoo(); break;
             case GameState.Game: UpdateBackButton_Game(); break;
             case GameState.Paused when Hud.uiAnim!.State().Is(Missions): Hud.missionRewardScreen?.Continue(); break;
-            // The interface is off while the seconds are counted down to the ride.
-            case GameState.Paused when UIEvents.On: Game.Resume(isTransition: false); break;
+            case GameState.Paused: Game.Resume(isTransition: false); break;
         }
     }
 

@@ -22,7 +22,7 @@ sealed class RoadScenes : GameScenes
         {
             AnimalCaptureController.Instance.recentlyCapturedAnimals.Clear();
             AdManager.Instance.EachRunMoney = 0;
-            GM.Instance.LastFall = new(FallCause.Missed, "", AnimalManager.Instance.GetAnimalVariant("zebra0"));
+            GM.Instance.Ride.Fell(new(FallCause.Missed, "", AnimalManager.Instance.GetAnimalVariant("zebra0")));
             TutorialController.Instance.activeState = eTutorialState.Savannah;
             ShowResults();
         }, best: 0);

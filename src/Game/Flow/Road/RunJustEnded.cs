@@ -36,7 +36,7 @@ sealed class RunJustEnded : Component
         {
             Player.Instance.state = PlayerState.crashed;
             Player.Instance.SetAnimTrigger("isDead");
-            GM.Instance.LastFall = new(FallCause.Animal, "", AnimalManager.Instance.GetAnimalVariant("zebra0"));
+            GM.Instance.Ride.Fell(new(FallCause.Animal, "", AnimalManager.Instance.GetAnimalVariant("zebra0")));
             Player.Instance.steed.Live?.LeaveAnimal(false, false);
         }
         then();

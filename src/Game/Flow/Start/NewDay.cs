@@ -25,7 +25,6 @@ static class NewDay
     public static void Begin()
     {
         days.Value.IsOnTheWay = true;
-        UIEvents.On = true;
         TimeManager.Instance.ResetScales();
         Scene.Load("GameScene");
     }

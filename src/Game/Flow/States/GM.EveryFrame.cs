@@ -27,14 +27,25 @@ public sealed partial class GM
         set => Preferences.SetInt(PlayedTodayKey, value);
     }
 
+    public override void OnCreate() => UIEvents.HearWhile(static () => !Reins.AreHeld);
     public override void OnStart() => UIController.Instance.GivePartsTo(this);
+
+    /// <summary>Whoever closes the game in the middle of a ride keeps what it has brought.</summary>
+    public override void OnPause(bool paused)
+    {
+        if (!Loop.HasQuit) return;
+        EndRun();
+        Try(static () => BreedingManager.Instance.TakeInTheMatch());
+    }
 
     public override void OnUpdate()
     {
         CountPlayTime();
-        PauseByTouch();
         MeasureDistance();
     }
+
+    /// <summary>Whatever else happens in this frame, a fall, a bite or a catch, comes before the pause.</summary>
+    public override void OnAfterUpdate() => PauseByTouch();
 
     void CountPlayTime()
     {
@@ -46,7 +57,7 @@ public sealed partial class GM
 
     void PauseByTouch()
     {
-        if (UIController.Instance.pauseButton is not { Shown: true } || gameState != GameState.Game) return;
+        if (!MayPause || UIController.Instance.pauseButton is not { Shown: true }) return;
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);

@@ -9,7 +9,7 @@ public sealed partial class GM
     /// <summary>Seconds of this run in which the rider came forward.</summary>
     public int GameRealRunContinueTime { get; private set; }
 
-    /// <summary>When the run began, and when it ended in a crash, on the player's clock: the last 32 bits, enough to tell how long it was.</summary>
+    /// <summary>When the run began, and when it ended, on the player's clock: the last 32 bits, enough to tell how long it was.</summary>
     public int GameBeginRunTimeStamp { get; private set; }
     public int GameEndRunTimeStamp { get; private set; }
 

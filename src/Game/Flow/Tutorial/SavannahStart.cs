@@ -30,8 +30,6 @@ public sealed class SavannahStart : Component
         patience!.On = plays && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState == CaptureState.capturing;
         waited = waits ? waited + Time.RealStep : 0;
         words!.On = waited > BeforeWords;
-        if (!waits || Input.TouchCount == 0 || Input.Touch(0).Phase != TouchPhase.Began) return;
-        UIEvents.On = false;
-        Player.Instance.StartRun();
+        if (waits && Input.TouchCount > 0 && Input.Touch(0).Phase == TouchPhase.Began) Player.Instance.StartRun();
     }
 }

@@ -82,7 +82,6 @@ public sealed partial class TutorialController
     public void UICallback_CharacterSelectFinished()
     {
         activeState = eTutorialState.Active;
-        UIEvents.On = false;
         ShowMount(true);
         welcomeParty.Live?.Destroy();
         if (tutorialRoot.Alive)

@@ -36,16 +36,15 @@ public sealed partial class TutorialController
     /// <summary>Later falls end the ride, and the lesson begins anew at its gate.</summary>
     public Steps RestartTutorialLevelCoroutine()
     {
-        var rider = Player.Instance;
+        var (rider, fall) = (Player.Instance, GM.Instance.Ride.Fall);
         GM.Instance.SetGameState(GameState.Transitioning);
-        UIEvents.On = false;
         LevelSpawner.Instance.PackUpWorld(retry: false);
         rider.RestartPlayer(waitToStart: false);
         rider.Position = Vector3.Zero;
         rider.state = PlayerState.riding;
         rider.startTimer = 0;
         yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, ActiveWorldState.Normal, retry: false));
-        ResetTutorialState(GM.Instance.LastFall);
+        ResetTutorialState(fall);
         SpawnTutorialAnimals();
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
         GM.Instance.SetGameState(GameState.Game);

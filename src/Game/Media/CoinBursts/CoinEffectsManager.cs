@@ -65,7 +65,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         var week = WeeklyEventManager.Instance;
         return new CoinBonuses(
             draw.IsSetBuffValue(LuckyDrawBuffType.CollectGoldTimes) ? draw.GetLuckydrawBuffValue() : null,
-            UIController.Instance.isReviveAdMoreEffect,
+            GM.Instance.Ride.isReviveAdMoreEffect,
             week.GetEffectBuffType() == WeeklyBuffEffectType.CollectGoldTimesMultiplier ? week.GetEffectBuffMultiplier() : 0,
             LassoBonus());
     }

@@ -65,7 +65,7 @@ public sealed partial class MissionOfferBars
         const float near = 0.95f, half = 0.5f;
         var hats = HatManager.Instance;
         // The results of a ride without a catch show it themselves.
-        if (!GM.Instance.CaughtOnThisRide.Any() || !hats.HasRandomHat()) return;
+        if (!GM.Instance.Ride.Caught.Any() || !hats.HasRandomHat()) return;
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
         if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;
@@ -95,8 +95,8 @@ public sealed partial class MissionOfferBars
         offerBarProposals.Clear();
         // Above this line he reads to hold on: "Let go in time" would only confuse him.
         offerBarProposals.Add(new() { type = custom, priority = InTheLesson, offerText = Texts.Get("barCoinsBuild"), picture = "coin" });
-        Propose(hint, InTheLesson + 1, GM.Instance.LastFall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
-            : Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.LastFall?.Cause)));
+        Propose(hint, InTheLesson + 1, GM.Instance.Ride.Fall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
+            : Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.Ride.Fall?.Cause)));
     }
 
     static int HintAfter(FallCause? cause) => cause switch

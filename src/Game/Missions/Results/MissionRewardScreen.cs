@@ -100,6 +100,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     Steps Close()
     {
         OnTheWay = 0;
+        AudioGlobal.SwitchToUnpaused(FadeSeconds);
         continueButton.Leave(() => continueButton.On = false);
         if (multiCoins.Object.On) multiCoins.Run(multiCoins.HideView());
         yield return RealSeconds(FadeSeconds);

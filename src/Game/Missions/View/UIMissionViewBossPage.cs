@@ -9,6 +9,7 @@ public sealed class UIMissionViewBossPage : UIMissionViewPage
 
     public static void UICallback_OnStartBossMission()
     {
+        GM.Instance.EndRun();
         BossMissionManager.Instance.ActivateBossMission();
         GM.Instance.StartGame();
     }

@@ -55,7 +55,6 @@ sealed class RaceDrill : Component
         Player.Instance.StopRoutines();
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
-        UIEvents.On = false;
         // Whoever still rides loses his steed with the old track. That is no fall, and must not end the next race.
         GM.Instance.SetGameState(GameState.Transitioning);
         Prepare();

@@ -42,7 +42,6 @@ public sealed partial class AnimalCaptureController
     Steps FinishSequence()
     {
         const float settles = 0.35f;
-        UIEvents.On = false;
         Player.Instance.OpenTheRoad();
         yield return RealSeconds(AnimationFrame);
         UIController.Instance.InvokeAnimation(UIController.animTriggerGameStart);
@@ -139,14 +138,11 @@ public sealed partial class AnimalCaptureController
             if (SpecialBossManager.Instance.bossMissionActivated || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
             MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
         }
+        GM.Instance.EndRun();
         ClearSelfieTextures(unloadAssets: false);
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);
         AnimalVariantMetaBase? visitor = null;
-        if (SpecialBossManager.Instance.bossMissionActivated)
-        {
-            visitor = SpecialBossManager.Instance.GetAnimalVariant();
-            UIEvents.On = true;
-        }
+        if (SpecialBossManager.Instance.bossMissionActivated) visitor = SpecialBossManager.Instance.GetAnimalVariant();
         Run(FinishSequenceZoo(visitor));
         BossMissionManager.Instance.DeactivateBossMission();
         SpecialBossManager.Instance.DeactivateSpecialBossMission();

@@ -15,9 +15,6 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
     /// <summary>Seconds that the ring has been filling.</summary>
     public float captureTimer;
 
-    /// <summary>How many the rider has left on this ride before the ring was full.</summary>
-    public int leftTooSoon;
-
     /// <summary>Two that will be a pair were brought together. No photo is taken of that, and the ride goes on as it was.</summary>
     public bool RidesOnWithAMatch => currentState == CaptureState.selfieTaken && UIController.Existing?.uiAnim?.State().Is(HudStates.GameStart) == true;
 
@@ -40,7 +37,7 @@ public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureCon
 
     public void LeaveAnimal()
     {
-        if (currentState == CaptureState.capturing) leftTooSoon++;
+        if (currentState == CaptureState.capturing) GM.Instance.Ride.LeftTooSoon++;
         CancelCapturing();
         currentAnimal = null;
     }

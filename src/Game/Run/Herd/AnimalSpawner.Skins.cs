@@ -70,7 +70,7 @@ public sealed partial class AnimalSpawner
 
         if (LuckyDrawManager.Instance.IsSetBuffValue(LuckyDrawBuffType.RareAnimalProbability))
             luck += LuckyDrawManager.Instance.GetLuckydrawBuffValue() / 100;
-        else if (UIController.Instance.isReviveAdMoreEffect) luck += 2;
+        else if (GM.Instance.Ride.isReviveAdMoreEffect) luck += 2;
         if (WeeklyEventManager.Instance.GetEffectBuffType() == WeeklyBuffEffectType.RareAnimalProbabilityMultiplier)
             luck += (int)(WeeklyEventManager.Instance.GetEffectBuffMultiplier() / 100f * luck);
         if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.RareAnimalProbability)

@@ -8,8 +8,6 @@ public sealed partial class Player
     /// <summary>For so long a finger that is lifted still belongs to the press that brought him back.</summary>
     const float PressToReturn = 2;
 
-    public bool reviveUsed;
-
     /// <summary>He comes back a little before the place where he fell, but keeps his metres.</summary>
     public float MetresPaidFor { get; private set; }
 
@@ -30,14 +28,18 @@ public sealed partial class Player
         offset?.On = shown;
     }
 
-    public void RevivePlayer() => Run(ReviveSequence());
+    Routine? comingBack;
+
+    /// <summary>He has been asked back, and sits in the saddle in a moment.</summary>
+    public bool IsComingBack => comingBack is { Done: false };
+
+    public void RevivePlayer() => comingBack = Run(ReviveSequence());
 
     public Steps ReviveSequence()
     {
         const float breath = 0.25f, landing = 0.025f;
         var ground = safeRevivePoint with { Y = 0 };
-        UIEvents.On = false;
-        reviveUsed = true;
+        GM.Instance.Ride.reviveUsed = true;
         MetresPaidFor = GM.Instance.finalRunDist;
         var hud = UIController.Instance;
         hud.reviveOfferBarRestartObject?.On = false;
@@ -53,7 +55,11 @@ public sealed partial class Player
         AudioGlobal.UIRevive();
         yield return Seconds(ReviveDelay);
 
-        if (FreshSteed(ground) is not { } fresh) yield break;
+        if (FreshSteed(ground) is not { } fresh)
+        {
+            hud.AfterTheRide(hud.ReviveCoroutine_CancelRevive(isGameOver: true, uiDelay: 0));
+            yield break;
+        }
         BackInTheRun(fresh);
         yield return Seconds(landing);
 

@@ -10,7 +10,7 @@ public sealed partial class Player
         Run(ReviveBirdSequence(ReviveDelay, at));
         AudioGlobal.ReviveRooster();
         birds.UseReviveBird();
-        if (birds.HasUseReviveBirdCount()) reviveUsed = false;
+        if (birds.HasUseReviveBirdCount()) GM.Instance.Ride.reviveUsed = false;
     }
 
     public Steps ReviveBirdSequence(float reviveDelay, Vector3 reviveLocation)

@@ -8,6 +8,8 @@ public sealed partial class Player
     /// <summary>Begins anew on the animal that the zoo has chosen.</summary>
     public void RestartPlayer(bool waitToStart)
     {
+        GM.Instance.BeginRide();
+        landingStarted = false;
         ResetTrackedValues();
         BoostedRunManager.Instance.OnPlayerReset();
         TakeOverTouch();

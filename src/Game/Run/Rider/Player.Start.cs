@@ -28,7 +28,6 @@ public sealed partial class Player
     /// <summary>Out of the sky onto the track.</summary>
     public Steps StartRunLanding()
     {
-        UIEvents.On = false;
         aiAvoider?.On = false;
         landingStarted = true;
         float across = 0;
@@ -82,7 +81,6 @@ public sealed partial class Player
         UIController.Instance.OnGameBegin();
         MissionManager.Instance.StartRun();
         RunDistenceAnalytic.Instance.CountAttempt();
-        reviveUsed = false;
         runTimer = timeMissionCounter = 0;
         startImmunityTimer = startImmunityTimerMax;
         OxygenManager.Instance.ResetOxygen();

@@ -13,7 +13,6 @@ public sealed partial class AnimalCaptureController
     {
         foreach (var text in animalRarityText) SetAnimalRarityText(variant.animalVariantRarity, text);
         AudioGlobal.SwitchToPaused(0.01f);
-        UIEvents.On = true;
         SetUpBackdrop();
         Player.Instance.babyAnimal.Live?.Object.LocalScale = Vector3.One;
         WakeCompanion(false);

@@ -13,11 +13,15 @@ public sealed partial class AdManager
         if (isFirst) Report.Step(ThinkingDataTutorialConstants.STEP_WATCH_AD_DOUBLE_COINS, ThinkingDataTutorialNewConstants.STEP_WATCH_AD_DOUBLE_COINS);
     }
 
-    /// <summary>A film that is broken off leads to a last offer: silence would leave the rider lying after a crash.</summary>
+    /// <summary>
+    /// A film that is broken off leads to a last offer: silence would leave the rider lying after a crash. In a race it was owed for an
+    /// earlier fall, and the race is over.
+    /// </summary>
     public void ShowAd_Revive() => ShowVideoAd("revive", result =>
     {
-        videoData.playAdAfterRun = false;
-        Run(result == OstrixPackage.ResultCode.Success ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
+        // He may have left the ride meanwhile.
+        if (GM.Instance is not { gameState: GameState.Game, IsBetweenPlaces: false, Ride.IsOver: false }) return;
+        UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
         if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
     });
 

@@ -9,9 +9,6 @@ public sealed class OnlineVideoData
 
     public readonly List<OnlineVideoItemData> videoDataList = [];
 
-    /// <summary>What has become of the revives of this run.</summary>
-    public bool playAdAfterRun, reviveAdPlayed, reviveAdButtonActive;
-
     public static OnlineVideoData Create()
     {
         var data = new OnlineVideoData();

@@ -11,7 +11,6 @@ public sealed partial class GM
         AudioGlobal.SwitchToPaused(0);
         TimeManager.Instance.Pause();
         SetGameState(GameState.Paused);
-        Run(LetTouchTheMenu());
         hud.missionGame.Live?.HideNowTryTo();
         Tell(paused);
         hud.pauseSelfieButton.Live?.On = ShouldDisplaySelfieButton();
@@ -19,13 +18,6 @@ public sealed partial class GM
         hud.OnGamePause();
         Player.Instance.steed.Live?.GamePaused();
         if (!hud.IsDisplayIapOrVedioAd) AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GamePause);
-    }
-
-    /// <summary>The finger that paused must not press what appears under it.</summary>
-    Steps LetTouchTheMenu()
-    {
-        while (Input.TouchCount > 0) yield return NextFrame;
-        if (gameState == GameState.Paused && !counting) UIEvents.On = true;
     }
 
     /// <summary>
@@ -45,13 +37,16 @@ public sealed partial class GM
         && AnimalCaptureController.Instance.currentState == CaptureState.none
         && TutorialController.Instance.IsComplete;
 
-    bool counting;
+    Routine? resuming;
+
+    public bool IsCountingDown => gameState == GameState.Paused && resuming is { Done: false };
 
     public void Resume(bool isTransition)
     {
         // A second press during the countdown would start another one.
-        if (counting && !isTransition) return;
-        Run(ResumeRun(isTransition));
+        if (IsCountingDown && !isTransition) return;
+        resuming?.Stop();
+        resuming = Run(ResumeRun(isTransition));
         if (!isTransition) UIController.Instance.oxygenBar.Live?.Enable();
     }
 
@@ -75,17 +70,20 @@ public sealed partial class GM
 
     Steps CountDown(Text? label)
     {
-        counting = true;
-        UIEvents.On = false;
-        for (int left = CountFrom; left > 0; left--)
+        try
         {
-            if (label.Alive) ShowAnew(label, left);
-            AudioGlobal.UIReviveCount();
-            yield return RealSeconds(1);
+            for (int left = CountFrom; left > 0; left--)
+            {
+                if (label.Alive) ShowAnew(label, left);
+                AudioGlobal.UIReviveCount();
+                yield return RealSeconds(1);
+            }
+            AudioGlobal.UIReviveCountFail();
         }
-        AudioGlobal.UIReviveCountFail();
-        label.Live?.Object.On = false;
-        counting = false;
+        finally
+        {
+            label.Live?.Object.On = false;
+        }
     }
 
     /// <summary>The label springs open whenever it appears.</summary>

@@ -7,6 +7,7 @@ public sealed class GamePauseController : Component
     {
         AudioGlobal.SwitchToPaused(0.01f);
         TimeManager.Instance.Pause();
+        UIEvents.Ask(this, waits: true);
     }
 
     public void OnResumePressed() => Object.Destroy();
@@ -15,7 +16,7 @@ public sealed class GamePauseController : Component
     {
         if (TimeManager.Existing is { } time) time.Resume();
         AudioGlobal.SwitchToUnpaused(0.01f);
-        UIEvents.On = true;
+        UIEvents.Ask(this, waits: false);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.GAME_RESUME);
     }
 }

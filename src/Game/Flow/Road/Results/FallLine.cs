@@ -23,8 +23,8 @@ sealed class FallLine : Component
 
     public override void OnEnable()
     {
-        card.On = GM.Instance.LastFall is not null;
-        if (GM.Instance.LastFall is not { } fall) return;
+        card.On = GM.Instance.Ride.Fall is not null;
+        if (GM.Instance.Ride.Fall is not { } fall) return;
         picture.Sprite = fall.Picture ?? "exclamation";
         words.Write(fall.Words);
         advice.Write(fall.Advice);

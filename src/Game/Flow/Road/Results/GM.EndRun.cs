@@ -11,10 +11,6 @@ public sealed partial class GM
     /// <summary>Whole metres of this run; the last one counts as soon as it is begun.</summary>
     public int RunMetres => (int)MathF.Ceiling(finalRunDist);
 
-    /// <summary>By how much this run beat the best one in its area, and whether it came close. For the celebration.</summary>
-    public int RecordBeatenBy { get; private set; }
-    public bool IsNearRecord { get; private set; }
-
     public static int BestMetres => BestDistance?.Value ?? 0;
 
     /// <summary>Races, hunts and festivals have other prizes than metres.</summary>
@@ -28,9 +24,6 @@ public sealed partial class GM
     readonly Tally falls = [];
     [Reported] static Tally Falls => Existing?.falls ?? [];
 
-    /// <summary>What ended the last ride.</summary>
-    public Fall? LastFall { get; internal set; }
-
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
     /// <summary>On the way home nobody steers any more: a fall there ends nothing, and its results would come up over the zoo.</summary>
@@ -39,8 +32,8 @@ public sealed partial class GM
         if (gameState != GameState.Game || IsBetweenPlaces) return;
         endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
-        LastFall = Fall.Of(reason, rider.Culprit, rider.steed.Live) with { NeverHeldOn = NeverHeldOn };
-        falls.Add(LastFall.How);
+        Ride.Fell(Fall.Of(reason, rider.Culprit, rider.steed.Live) with { NeverHeldOn = NeverHeldOn });
+        falls.Add(Ride.Fall!.How);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();
         if (capture.currentState == CaptureState.capturing) capture.CancelCapturing();
@@ -50,26 +43,30 @@ public sealed partial class GM
         capture.CaptureHighScorePicture();
         rider.Crash();
         GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
-        hud.Run(OfferAfterTheFall(hud, uiDelay));
+        hud.AfterTheRide(OfferAfterTheFall(hud, uiDelay));
         MissionManager.Instance.ResetStreakMissions();
     }
 
     /// <summary>A crash is fair when one has seen what was hit; only then the world goes dark behind the offer.</summary>
     static Steps OfferAfterTheFall(UIController hud, float uiDelay)
     {
-        const float seen = 0.7f;
-        yield return Waits.RealSeconds(seen);
+        yield return Waits.RealSeconds(ThisRide.FallIsSeenFor);
         yield return Waits.All(hud.OfferReviveCoroutine(uiDelay, isGameOver: false));
     }
 
+    /// <summary>
+    /// What the ride has brought is written down, once, whoever asks for it first. Before anything else changes: what counts depends on the
+    /// kind of the ride.
+    /// </summary>
     public void EndRun()
     {
+        if (Ride.IsOver || gameState is not (GameState.Game or GameState.Paused) || Player.Instance.state == PlayerState.waitingForStart) return;
+        Ride.IsOver = true;
+        if (Player.Instance.state != PlayerState.crashed) GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
         Try(static () => MissionManager.Instance.EndRun());
-        if (gameState is not (GameState.Game or GameState.Paused)) return;
         Try(static () => AdManager.Instance.OnRunEnd());
         RideBook.Add(RunMetres, AdManager.Instance.EachRunMoney);
         Try(static () => RecordVideoManager.Instance.StopScreenRecorder());
-        (RecordBeatenBy, IsNearRecord) = (0, false);
         ReportIncome(AdManager.Instance.EachRunMoney);
         if (IsForTheRecord) KeepDistance();
         Deeds.RodeToTheEnd(RunMetres);
@@ -102,19 +99,18 @@ public sealed partial class GM
         {
             MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
             best.Value = metres;
-            RecordBeatenBy = ahead;
+            Ride.RecordBeatenBy = ahead;
         }
         else if (ahead is >= nearlyABest and <= 0 && metres > worthTelling)
         {
             MissionOfferBars.Instance.ProposeOffer_NewRecord(ahead);
-            IsNearRecord = true;
+            Ride.IsNearRecord = true;
         }
         if (RateManager.Instance.IsSupportRateUsBar() && metres > best.Value / 2 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_RateUs();
     }
 
     public void ShowGameOverUI()
     {
-        UIEvents.On = true;
         var lesson = TutorialController.Instance;
         if (lesson.activeState == eTutorialState.Active)
         {

@@ -15,7 +15,6 @@ public sealed partial class GM
         AdManager.Instance.RemoveNativeAd();
         if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.HasEnoughChallengeCount()) boss.UsePlayTimes();
         UseStartFromBuffs(fromBoostEvent: false);
-        hud.isReviveAdMoreEffect = false;
         Try(CountRunAgain);
         Travel(RunAgain());
     }
@@ -72,7 +71,6 @@ public sealed partial class GM
         Tell(runAgain);
         hud.Run(Uncover(QuickWipe));
         AutoTuneManager.Instance.EndWorldLoading();
-        CountFromHere();
         BeginTimer();
         // The touch that asked for another run is the one that starts it.
         Player.Instance.Run(Player.Instance.StartRunLanding());

@@ -12,22 +12,38 @@ public sealed partial class UIController
     public Text? endGameDistance;
     public PowderButton? powderButton;
 
-    /// <summary>The last ride has come to them, or its race to its own.</summary>
-    bool hasResults;
+    Routine? afterTheRide;
+
+    /// <summary>
+    /// The offer to ride on, the missions and the results follow each other here. They belong to the ride: whoever leaves it for
+    /// another place has left them, too.
+    /// </summary>
+    public Routine AfterTheRide(Steps steps)
+    {
+        afterTheRide?.Stop();
+        return afterTheRide = Run(steps);
+    }
+
+    public void ForgetTheRide()
+    {
+        afterTheRide?.Stop();
+        (afterTheRide, offerBarResponse) = (null, OfferBarResponse.None);
+        reviveOfferBar.Live?.On = false;
+        reviveOfferBarRestartObject.Live?.On = false;
+    }
 
     public void EndGame()
     {
         GM.Try(static () => SpecialBossManager.Instance.OnEndGame());
         GM.Try(static () => AnimalSpawner.Instance.EndGame());
-        Run(ComeToTheResults());
+        AfterTheRide(ComeToTheResults());
     }
 
     /// <summary>Between a fall and its results many features have their say. If one of them fails, the player must still be able to go on.</summary>
     Steps ComeToTheResults()
     {
-        hasResults = false;
         yield return Run(EndGameCoroutine());
-        if (!hasResults) SetupResultsScreen();
+        if (!GM.Instance.Ride.HasResults) SetupResultsScreen();
     }
 
     public Steps EndGameCoroutine()
@@ -35,11 +51,9 @@ public sealed partial class UIController
         SetupOxygenUI(false);
         reviveOfferAdShowAfterText.Live?.On = false;
         endGameDistance.Live?.Write($"{GM.Instance.RunMetres}");
-        EventMissionManager.Instance.ClearMissionCache();
-        EventMissionManager.Instance.UpdateTournamentProgress();
         if (PVPManager.IsRacing)
         {
-            hasResults = true;
+            GM.Instance.Ride.HasResults = true;
             PVPManager.Instance.WaitForResult();
             yield break;
         }
@@ -60,7 +74,7 @@ public sealed partial class UIController
         ProposeOffers();
         yield return RealSeconds(MissionOfferBars.Instance.ProposalCount >= 1 ? AfterProposals : AfterBars);
 
-        hasResults = true;
+        GM.Instance.Ride.HasResults = true;
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) InvokeAnimation(animTriggerGameEndAfricaTut);
         else
         {
@@ -73,11 +87,10 @@ public sealed partial class UIController
     }
 
     /// <summary>Whoever goes home without results, from the pause or from a photo, is asked about his match and paid all the same. Nothing runs on meanwhile.</summary>
-    public Steps SettleTheRide()
+    public Steps PayWithoutResults()
     {
         if (missionRewardScreen.Live is not { HasToPay: true } rewards && !BreedingManager.Instance.HasMatchToAskFor) yield break;
         TimeManager.Instance.Pause();
-        UIEvents.On = true;
         try
         {
             yield return All(BreedingManager.Instance.EndGameBreedSequence());
@@ -87,6 +100,7 @@ public sealed partial class UIController
         }
         finally
         {
+            missionRewardScreen.Live?.Object.On = false;
             TimeManager.Existing?.Resume();
         }
     }

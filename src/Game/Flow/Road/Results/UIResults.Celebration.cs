@@ -25,8 +25,8 @@ public sealed partial class UIResults
 
     static string Praise => Game switch
     {
-        { RecordBeatenBy: > 0 } => "resultsRecord",
-        { IsNearRecord: true } => "resultsSoClose",
+        { Ride.RecordBeatenBy: > 0 } => "resultsRecord",
+        { Ride.IsNearRecord: true } => "resultsSoClose",
         { RunMetres: < WorthPraising } => "resultsTumble",
         _ => "resultsRide",
     };
@@ -38,7 +38,7 @@ public sealed partial class UIResults
         // The pay of missions was seen flying in already.
         purse.Live?.WaitFor(Math.Max(0, earned - CustomAnalyticUtils.Instance.iEachRunMissionGetCoins));
         yield return All(Roll(earned));
-        if (Game.RecordBeatenBy > 0) CheerTheRecord();
+        if (Game.Ride.RecordBeatenBy > 0) CheerTheRecord();
         yield return RealSeconds(BeforeCoins);
         if (earned > 0) FillThePurse(earned);
     }
@@ -57,8 +57,8 @@ public sealed partial class UIResults
         coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";
         ShowHonours(false);
         // A record is told by the title and by its own bar, which has the button to share it.
-        goal.Live?.On = Game is { IsForTheRecord: true, RecordBeatenBy: 0 };
-        share.Live?.On = Game.RecordBeatenBy == 0;
+        goal.Live?.On = Game is { IsForTheRecord: true, Ride.RecordBeatenBy: 0 };
+        share.Live?.On = Game.Ride.RecordBeatenBy == 0;
         retry.Live?.On = !UIController.IsOutOfPlays;
         noEnergy.Live?.On = UIController.IsOutOfPlays;
         ShowCaught();
@@ -76,7 +76,7 @@ public sealed partial class UIResults
         const int most = 4, fillTheRow = 3;
         if (caughtRoot?.Find("Animals") is not { } row) return;
         foreach (var old in row.Children) old.Destroy();
-        var caught = Game.CaughtOnThisRide.OrderByDescending(IsNewSpecies).ToArray();
+        var caught = Game.Ride.Caught.OrderByDescending(IsNewSpecies).ToArray();
         int shown = caught.Length > most ? most - 1 : caught.Length;
         for (int i = 0; i < shown; i++) row.Add(CaughtCard.Build(caught[i], i, wide: caught.Length < fillTheRow, IsNewSpecies(caught[i])));
         if (shown < caught.Length) row.Add(CaughtCard.More(caught.Length - shown, shown));
@@ -86,7 +86,7 @@ public sealed partial class UIResults
 
     /// <summary>All that the zoo has of it came along on this ride.</summary>
     static bool IsNewSpecies(AnimalVariantMetaBase animal) =>
-        ZooManager.Instance.GetGenusAnimalCount(animal.genusName) <= Game.CaughtOnThisRide.Count(other => other.genusName == animal.genusName);
+        ZooManager.Instance.GetGenusAnimalCount(animal.genusName) <= Game.Ride.Caught.Count(other => other.genusName == animal.genusName);
 
     /// <summary>Every landing brings a hat nearer, even on a ride that brought nobody home, until the player has them all.</summary>
     void ShowNextHat(bool isWanted)

@@ -11,6 +11,6 @@ public sealed class NearBest : Component
         int metres = GM.Instance.RunMetres, best = GM.Instance.IsForTheRecord ? GM.BestMetres : 0, missing = best - metres + 1;
         label.Value = best > 0 && missing <= 0 ? Texts.Format("reviveAheadOfBest", metres - best)
             : best > 0 && missing <= Near ? Texts.Format("reviveNearBest", missing)
-            : GM.Instance.LastFall?.Words ?? Texts.Get("reviveSoFar");
+            : GM.Instance.Ride.Fall?.Words ?? Texts.Get("reviveSoFar");
     }
 }

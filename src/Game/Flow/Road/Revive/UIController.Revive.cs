@@ -12,7 +12,7 @@ public sealed partial class UIController
 
     public OfferBarResponse offerBarResponse = OfferBarResponse.None;
 
-    static OnlineVideoData Videos => AdManager.Instance.videoData;
+    static ThisRide Ride => GM.Instance.Ride;
     static EconomyData Revives => EconomyManager.Instance.economyData;
 
     /// <summary>With <paramref name="isGameOver"/> the run ends after this offer, whatever comes of it.</summary>
@@ -35,7 +35,7 @@ public sealed partial class UIController
     {
         if (GM.Instance.gameState != GameState.Game || isGameOver || !TutorialController.Instance.IsComplete
             || BossMissionManager.IsBossAbout
-            || Player.Instance.reviveUsed || Videos.playAdAfterRun) return false;
+            || Ride.reviveUsed || Ride.playAdAfterRun) return false;
         return ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed)
             || GM.Instance.RunMetres > AdManager.Instance.advertLogicData.GetReviveScore(FarEnough)
             || ownsReviveBird
@@ -45,13 +45,13 @@ public sealed partial class UIController
     }
 
     /// <summary>Nobody wants to be asked about a stumble at the start.</summary>
-    static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion || GM.Instance.CaughtOnThisRide.Any();
+    static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion || Ride.Caught.Any();
 
     /// <summary>Videos can save a run more than once.</summary>
     static bool HasVideoReviveLeft()
     {
         int times = OnlineParameter.GetReviveTimes();
-        if (!TutorialController.Instance.IsComplete || times == 1 || PVPManager.IsRacing || !IsWorthSaving) return false;
+        if (!TutorialController.Instance.IsComplete || times == 1 || PVPManager.IsRacing || BossMissionManager.IsBossAbout || !IsWorthSaving) return false;
         Revives.UseADRevive();
         return Revives.reviveADCount <= times;
     }
@@ -68,7 +68,7 @@ public sealed partial class UIController
             case OfferBarResponse.ReviveMoney: Report.Event(ResultAnalyticConstants.USE_GOID_RELIVE); break;
             case OfferBarResponse.ReviveBird: Report.Event(ResultAnalyticConstants.USE_ROOSTER_RELIVE); break;
             case OfferBarResponse.ReviveAd:
-                isReviveAdMoreEffect = true;
+                Ride.isReviveAdMoreEffect = true;
                 ReportVideo(SwrvePreloadValue.CLICK);
                 Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_RELIVE_CLICK);
                 break;
@@ -94,7 +94,7 @@ public sealed partial class UIController
                 AdToIAP_Revive.Existing?.Answered(offerBarResponse);
                 if (inRace)
                 {
-                    Videos.playAdAfterRun = Videos.reviveAdPlayed = true;
+                    Ride.playAdAfterRun = Ride.reviveAdPlayed = true;
                     ReviveNow(owesVideo: true);
                 }
                 else AdManager.Instance.ShowAd_Revive();
@@ -103,13 +103,13 @@ public sealed partial class UIController
                 yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
                 yield break;
         }
-        Player.Instance.reviveUsed = true;
+        Ride.reviveUsed = true;
     }
 
     /// <summary>The video was watched.</summary>
     public Steps ReviveCoroutine_Prog()
     {
-        Videos.playAdAfterRun = Videos.reviveAdPlayed = true;
+        Ride.reviveAdPlayed = true;
         ReviveNow(owesVideo: false);
         yield break;
     }
@@ -125,12 +125,10 @@ public sealed partial class UIController
 
     public Steps ReviveCoroutine_CancelRevive(bool isGameOver, float uiDelay)
     {
-        if (isGameOver) Videos.playAdAfterRun = false;
-        if (Videos.playAdAfterRun)
+        if (Ride.playAdAfterRun && !isGameOver)
         {
             yield return RealSeconds(2 * uiDelay);
-            if (PVPManager.IsRacing) AdManager.Instance.ShowAd_Revive();
-            else AdManager.Instance.Run(OfferReviveCoroutine(SecondOfferDelay, isGameOver: true));
+            AdManager.Instance.ShowAd_Revive();
             yield break;
         }
         GM.Try(static () => GM.Instance.EndRun());

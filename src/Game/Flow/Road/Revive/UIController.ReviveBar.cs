@@ -16,7 +16,6 @@ public sealed partial class UIController
     public ChinaChannelPanelRevive? paidRevive;
 
     public GameObject? moreEffectObj;
-    public bool isReviveAdMoreEffect;
 
     float reviveTimer;
 
@@ -25,7 +24,6 @@ public sealed partial class UIController
 
     public Steps ReviveCoroutine_OptionUI(int reviveCost, bool ownsReviveBird)
     {
-        UIEvents.On = true;
         var rider = Player.Instance;
         rider.safeRevivePoint = rider.FindSafeSpawnPlace(rider.Position.Y);
         bool adReady = AdManager.Instance.IsVideoAdReady();
@@ -57,7 +55,7 @@ public sealed partial class UIController
         }
         reviveMoneyButton.Live?.On = canPay && !ownsReviveBird;
         if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.Existing?.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
-        Videos.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
+        Ride.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
 
     /// <summary>A video also brings luck and coins, as far as a draw has not brought them already.</summary>

@@ -17,7 +17,6 @@ public sealed partial class GM
         AutoTuneManager.Instance.EndWorldLoading();
 
         ReportStart();
-        CountFromHere();
         Try(() => CountRun(animal));
         BeginTimer();
     }
@@ -42,15 +41,16 @@ public sealed partial class GM
         Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, area));
     }
 
-    /// <summary>Animals that were caught in earlier rides of the same outing come before this place in the list.</summary>
-    int caughtBefore;
+    /// <summary>The one under way, or the last.</summary>
+    public ThisRide Ride { get; private set; } = new(0) { IsOver = true };
 
-    public IEnumerable<AnimalVariantMetaBase> CaughtOnThisRide => AnimalCaptureController.Instance.recentlyCapturedAnimals.Skip(caughtBefore);
-
-    void CountCatchesFromHere()
+    /// <summary>Another one, whatever kind it is and wherever it comes from.</summary>
+    internal void BeginRide()
     {
-        var captures = AnimalCaptureController.Instance;
-        (caughtBefore, captures.leftTooSoon) = (captures.recentlyCapturedAnimals.Count, 0);
+        Ride = new(AnimalCaptureController.Instance.recentlyCapturedAnimals.Count);
+        var revives = EconomyManager.Instance.economyData;
+        revives.ResetUseReviveBirdCount();
+        revives.ResetUseADReviveCount();
     }
 
     /// <summary>Somebody new who leaps on from one to the next, and waits for none to like him.</summary>
@@ -59,16 +59,8 @@ public sealed partial class GM
         get
         {
             const int enoughToTell = 3, levelOfWhoKnows = 4;
-            return AnimalCaptureController.Instance.leftTooSoon >= enoughToTell && !CaughtOnThisRide.Any() && !Progress.Reached(levelOfWhoKnows, levelOfWhoKnows);
+            return Ride.LeftTooSoon >= enoughToTell && !Ride.Caught.Any() && !Progress.Reached(levelOfWhoKnows, levelOfWhoKnows);
         }
-    }
-
-    void CountFromHere()
-    {
-        CountCatchesFromHere();
-        var revives = EconomyManager.Instance.economyData;
-        revives.ResetUseReviveBirdCount();
-        revives.ResetUseADReviveCount();
     }
 
     void CountRun(AnimalVariantMetaBase animal)

@@ -12,6 +12,7 @@ public sealed partial class GM
 
     public void TransitionToNormalGame()
     {
+        EndRun();
         SpecialBossManager.Instance.DeactivateSpecialBossMission();
         BossMissionManager.Instance.DeactivateBossMission();
         SpecialEventManager.Instance.Deactivate();
@@ -24,7 +25,8 @@ public sealed partial class GM
     {
         if (StartingAnimal() is not { } animal) yield break;
         AutoTuneManager.Instance.BeginWorldLoading("GameToGame", ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState);
-        Resume(isTransition: true);
+        yield return All(LeaveTheRide());
+        UIController.Instance.HideMissions();
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         SetGameState(GameState.Transitioning);
         yield return All(Cover(ShortWipe));
@@ -60,7 +62,6 @@ public sealed partial class GM
         AnimalSpawner.Instance.CreateStartingPool(animal);
         PutRiderOnTrack();
         UseStartFromBuffs(fromBoostEvent: false);
-        hud.isReviveAdMoreEffect = false;
         hud.Retry();
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
         AnimalSpawner.Instance.InitialSpawnWave();
@@ -69,7 +70,6 @@ public sealed partial class GM
         Tell(nextRunReady);
         SetGameState(GameState.Game);
         OpenTheRun();
-        CountCatchesFromHere();
         hud.Run(Uncover(ShortWipe));
         AntiAddictionManager.Instance.PopupAntiAddictionUI(false);
         AutoTuneManager.Instance.EndWorldLoading();

@@ -12,11 +12,6 @@ public sealed partial class GM
     {
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(TransitionGameToZoo)) return;
         Tell(wayHome);
-        if (gameState == GameState.Paused)
-        {
-            Resume(isTransition: true);
-            EndRun();
-        }
         Travel(GameToZoo(default));
         StopBeginTimer();
     }
@@ -27,12 +22,7 @@ public sealed partial class GM
 
     Steps GameToZoo(Homecoming home)
     {
-        if (gameState is GameState.Game or GameState.Paused)
-        {
-            // On its own, as are all who have their say on the way: the player gets home without them, too.
-            yield return Run(UIController.Instance.SettleTheRide());
-            Try(static () => AdToIAP_DoubleCoins.Existing?.PayRide());
-        }
+        yield return All(LeaveTheRide());
         if (SpecialBossManager.Instance.bossMissionActivated) SpecialBossManager.Instance.DeactivateSpecialBossMission();
         AutoTuneManager.Instance.BeginZooLoading();
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } levels) yield break;
@@ -59,6 +49,20 @@ public sealed partial class GM
         yield return All(ShipIsThere(type, ZooTransitionReason.None));
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;
         yield return All(EnterTheZoo(ship, home, levels));
+    }
+
+    /// <summary>
+    /// Every way out of a ride leads through here, before it leads anywhere else. Whoever has seen his results has nothing left to settle;
+    /// anybody else is asked about his match, and paid.
+    /// </summary>
+    Steps LeaveTheRide()
+    {
+        if (gameState == GameState.Paused) Resume(isTransition: true);
+        else if (gameState != GameState.Game) yield break;
+        EndRun();
+        // On its own, as are all who have their say on the way: the player gets on without them, too.
+        yield return UIController.Instance.AfterTheRide(UIController.Instance.PayWithoutResults());
+        Try(static () => AdToIAP_DoubleCoins.Existing?.PayRide());
     }
 
     Steps EnterTheZoo(ZooAirshipBase ship, Homecoming home, ZooAirshipUpgradeControllerBase levels)
@@ -130,7 +134,6 @@ public sealed partial class GM
     {
         var hud = UIController.Instance;
         var popups = UIPopupManager.Instance;
-        UIEvents.On = true;
         SetGameState(GameState.Zoo);
         CameraController.Instance.SetupLights(inGame: false);
         CameraController.Instance.SetAmbientPfx(inGame: false);

@@ -27,6 +27,7 @@ public sealed partial class GM
     {
         // Left from inside another change of place: two of them would swap the world under each other.
         travel?.Stop();
+        UIController.Instance.ForgetTheRide();
         travel = Run(WatchOver(way));
     }
 
@@ -82,7 +83,6 @@ public sealed partial class GM
 
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
-        UIEvents.On = true;
         SetGameState(GameState.Zoo);
         activeWorldState = ActiveWorldState.Normal;
         Engine.Environment.ShadowReach = ShadowDistZoo;

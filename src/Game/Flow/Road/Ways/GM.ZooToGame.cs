@@ -24,7 +24,6 @@ public sealed partial class GM
 
         LiftTheRider();
         UseStartFromBuffs(fromBoostEvent: true);
-        UIController.Instance.isReviveAdMoreEffect = false;
         ZooAirshipManager.Instance.UnloadAirship();
         TextureQualityManager.Instance.ReleaseCache();
         yield return FrameEnd;

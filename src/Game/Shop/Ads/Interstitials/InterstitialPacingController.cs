@@ -92,7 +92,7 @@ public sealed partial class InterstitialPacingController
     /// <summary>On the way home only those are asked who have declined a film that would have saved them.</summary>
     static string? ReviveReason(InterstitialTrigger trigger)
     {
-        var run = Adverts.videoData;
+        var run = GM.Instance.Ride;
         var (offered, played) = (run.reviveAdButtonActive, run.reviveAdPlayed);
         run.reviveAdButtonActive = run.reviveAdPlayed = false;
         return played ? "revive_ad" : !offered && trigger == InterstitialTrigger.GameToZoo ? "no_revive_offer" : null;

@@ -70,7 +70,7 @@ public sealed class OnlineInterstitialData
         if (trigger == InterstitialTrigger.AirshipUnlocked) return airshipUnlockedEnable;
         bool china = OstrixLocalization.IsChinaChannel();
         if (trigger == InterstitialTrigger.EndGame) return china && endGameEnable;
-        var run = Adverts.videoData;
+        var run = GM.Instance.Ride;
         bool declined = run.reviveAdButtonActive && !run.reviveAdPlayed, saved = run.reviveAdPlayed;
         run.reviveAdButtonActive = run.reviveAdPlayed = false;
         return !china && trigger switch

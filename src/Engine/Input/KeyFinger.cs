@@ -33,7 +33,8 @@ static class KeyFinger
         }
         else if (!rides)
         {
-            if (!KeyFocus.IsFinger) Finger.Vanish();
+            // What it still held is over; what it presses there by itself, it also lets go.
+            if (Finger.IsHeld && !KeyFocus.IsFinger) Finger.Vanish();
         }
         else Ride(holds, letsGo, seconds);
     }

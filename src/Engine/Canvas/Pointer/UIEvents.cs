@@ -57,15 +57,18 @@ public static class UIEvents
         if (moved && Input.TouchCount == 0 && (On || Urgent)) chain.Hover(Input.Pointer);
         if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
         KeyFocus.Advance(chain, takesTouches: (On || Urgent) && Selected?.Get<TextField>() is null && !chain.IsDown);
+        bool isTouched = false;
         for (int i = 0; i < Input.TouchCount; i++)
         {
             var touch = Input.Touch(i);
             if (touch.Id > 0) continue;
+            isTouched = true;
             if (!On && !Urgent) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
             else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);
             else if (!chain.IsDown) { }
             else if (touch.IsDown) chain.Hold(touch.Position);
             else chain.Release(touch.Position, touch.Phase == TouchPhase.Cancelled);
         }
+        if (chain.IsDown && !isTouched) chain.Release(Input.Pointer, cancelled: true);
     }
 }

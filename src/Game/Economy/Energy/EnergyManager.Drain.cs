@@ -9,7 +9,7 @@ public sealed partial class EnergyManager
     /// <summary>The same, with all that the player's animals save.</summary>
     public float energyModifiedDrainRate { get; private set; } = 1;
 
-    /// <summary>In this run so far. It is paid at the end: a run that the program's end cuts off costs nothing.</summary>
+    /// <summary>In this run so far. It is paid at the end: a run that a failure of the program cuts off costs nothing.</summary>
     public float energyUsed;
 
     void DrainEnergy()

@@ -30,6 +30,10 @@ public sealed partial class Player
     {
         aiAvoider?.On = false;
         landingStarted = true;
+        // By now every boost for this ride is chosen, and that of the last one is over.
+        var revives = EconomyManager.Instance.economyData;
+        revives.ResetUseReviveBirdCount();
+        revives.ResetUseADReviveCount();
         float across = 0;
         if (PVPManager.IsRacing)
         {

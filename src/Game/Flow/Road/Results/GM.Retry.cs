@@ -10,6 +10,7 @@ public sealed partial class GM
         // A button that is shutting can still be pressed again.
         if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
         if (HasToReadFirst(Retry)) return;
+        EndRun();
         var hud = UIController.Instance;
         hud.HideEndGame();
         AdManager.Instance.RemoveNativeAd();

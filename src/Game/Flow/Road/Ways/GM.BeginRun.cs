@@ -45,13 +45,7 @@ public sealed partial class GM
     public ThisRide Ride { get; private set; } = new(0) { IsOver = true };
 
     /// <summary>Another one, whatever kind it is and wherever it comes from.</summary>
-    internal void BeginRide()
-    {
-        Ride = new(AnimalCaptureController.Instance.recentlyCapturedAnimals.Count);
-        var revives = EconomyManager.Instance.economyData;
-        revives.ResetUseReviveBirdCount();
-        revives.ResetUseADReviveCount();
-    }
+    internal void BeginRide() => Ride = new(AnimalCaptureController.Instance.recentlyCapturedAnimals.Count);
 
     /// <summary>Somebody new who leaps on from one to the next, and waits for none to like him.</summary>
     bool NeverHeldOn

@@ -1,0 +1,144 @@
+namespace Game.Tests.Road;
+
+/// <summary>What belongs to a ride is gone with it.</summary>
+public class NextRideTests : RoadGame
+{
+    /// <summary>A film has saved the ride, and the next fall may ask once more.</summary>
+    [Fact]
+    public void No_thanks_is_an_answer_after_a_film_too()
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        AnswerGreetings();
+        RideOut();
+        Fall(1_200);
+        Answer("yesAd");
+        RideOn();
+        Fall(1_300);
+        Answer("no");
+        Assert.Equal("", OffersUntilTheResults());
+    }
+
+    /// <summary>She was paid for once in every ride, whatever has become of the one before and whatever kind the next one is.</summary>
+    [Theory]
+    [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]
+    public void The_raven_comes_in_every_ride(string way)
+    {
+        OpenTheZoo("zoo");
+        OfferVideos();
+        AnswerGreetings();
+        if (way != "home after a film") EconomyManager.Instance.PurchaseReviveBird(selectAnimal: false);
+        Frames(120);
+        RideOut();
+        Fall(400);
+        if (way == "home after a film")
+        {
+            Fall(1_200);
+            Answer("yesAd");
+            RideOn();
+            State.Pause();
+            Frames(30);
+            Touch("PauseMenu/Panel/Others/Zoo");
+            ArriveAtHome();
+            PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 15);
+            AnswerGreetings();
+            EconomyManager.Instance.PurchaseReviveBird(selectAnimal: false);
+            Frames(120);
+            RideOut();
+        }
+        else
+        {
+            Answer("yesReviveBird");
+            RideOn();
+            Fall(450);
+            OffersUntilTheResults();
+            Frames(60);
+            if (way == "again") Touch("Results/bar_bot/Next/Retry");
+            else State.TransitionToNormalGame();
+            PlayUntil(static () => State is { gameState: GameState.Game, Ride.IsOver: false } && Rider.state == PlayerState.riding, atMost: 15);
+            Frames(60);
+        }
+        Fall(250);
+        Assert.StartsWith("raven", OffersUntilTheResults(), StringComparison.Ordinal);
+    }
+
+    /// <summary>Whatever was about to come after the fall, it does not come to the zoo.</summary>
+    [Theory]
+    [InlineData("the fall"), InlineData("the question"), InlineData("touch to ride"), InlineData("the bars")]
+    public void Whoever_goes_home_in_the_middle_of_it_finds_an_ordinary_zoo(string moment)
+    {
+        OpenTheZoo("zoo");
+        EconomyManager.Instance.EarnMoney(100_000, "", "");
+        RideOut();
+        Fall(moment == "the bars" ? 40 : 1_200);
+        if (moment is "the question" or "touch to ride") PlayUntil(static () => Hud.IsAskingForRevive, atMost: 5);
+        if (moment == "touch to ride")
+        {
+            Answer("yesMoney");
+            PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 5);
+        }
+        if (moment == "the bars") PlayUntil(static () => HudState() == "UI_gameOverBars", atMost: 15);
+        State.TransitionGameToZoo(animalToFocusOnArrival: null);
+        ArriveAtHome();
+        for (int frame = 0; frame < 10 * 60; frame++)
+        {
+            Loop.Frame();
+            Assert.False(HudState()!.StartsWith("UI_gameOver", StringComparison.Ordinal) || Hud.reviveOfferBar!.Shown || Hud.reviveOfferBarRestartObject!.Shown, HudState());
+        }
+        AnswerGreetings();
+        Ride();
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Before_a_boss_nobody_is_asked_to_ride_on()
+    {
+        EnterTheZoo();
+        PracticeZoo.GrowTo(24);
+        OfferVideos();
+        var run = new GameObject("run").And<QuickRun>(static r => (r.area, r.boss) = (BossMissionManager.Instance.bossMissions[0].mission!.areaReq, 0));
+        Scene.Add(run);
+        PlayUntil(() => run.Get<QuickRun>()!.IsRunning, atMost: 10);
+        Frames(60);
+        Fall(1_200);
+        Assert.Equal("", OffersUntilTheResults());
+    }
+
+    static void RideOut()
+    {
+        State.TransitionToGame();
+        ArriveOnTheTrack();
+        Frames(60);
+    }
+
+    static void Answer(string option)
+    {
+        PlayUntil(static () => Hud.IsAskingForRevive, atMost: 5);
+        Frames(40);
+        Touch("ReviveOfferBar/Offer/Options/" + option);
+    }
+
+    static void RideOn()
+    {
+        PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 30);
+        Frames(30);
+        Touch("ReviveOfferBar/Restart");
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
+        Frames(60);
+    }
+
+    /// <summary>By what the player could have ridden on, one word for each time he was asked.</summary>
+    static string OffersUntilTheResults()
+    {
+        List<string> offers = [];
+        bool asked = false;
+        PlayUntil(() =>
+        {
+            bool asks = Hud.IsAskingForRevive;
+            if (asks && !asked) offers.Add(Hud.reviveBirdButton!.Shown ? "raven" : "film");
+            asked = asks;
+            return HudState() == "UI_gameOver";
+        }, atMost: 40);
+        return string.Join(", ", offers);
+    }
+}

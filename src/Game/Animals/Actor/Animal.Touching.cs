@@ -8,7 +8,7 @@ public partial class Animal
     /// <summary>Pushes other animals out of its way; limited, only weaker ones.</summary>
     public bool smashAnimals, smashAnimalStengthLimited;
 
-    public bool immuneToSmashing, immuneToObstaclesWhileBoosting;
+    public bool immuneToSmashing;
 
     protected int Strength =>
         smashStrength + (int)LearnedByVip(UpgradeKeys.smashStrength) + (int)Learned(UpgradeKeys.coralSmashStrength);
@@ -48,7 +48,7 @@ public partial class Animal
     void Meet(Obstacle obstacle)
     {
         if (obstacle.isFallEdge) StepOver(obstacle);
-        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: false);
+        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: IsSettling);
         else if (!obstacle.smashed) SmashObstacle(obstacle);
     }
 
@@ -91,8 +91,12 @@ public partial class Animal
 
     protected virtual void AnimalCrash(Animal otherAnimal)
     {
+        if (IsSettling)
+        {
+            otherAnimal.StepAside(Position.X);
+            return;
+        }
         var rider = Player.Instance;
-        if (immuneToAnimals || rider.startImmunityTimer >= 0) return;
         rider.Blame(otherAnimal.Object, () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
     }
 }

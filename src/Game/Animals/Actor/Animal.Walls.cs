@@ -90,7 +90,6 @@ public partial class Animal
         var path = LevelSpawner.Instance.GetPathStateAt(front.Centre.Z);
         if (!path.isValid || front.Min.X >= path.leftWallX && front.Max.X <= path.rightWallX) return;
         KeepBetweenTheWalls(path);
-        SetYaw(currentAngle);
     }
 
     /// <summary>The track itself knows where its walls are.</summary>
@@ -112,11 +111,17 @@ public partial class Animal
         KeepBeside(right ? path.rightWallX : path.leftWallX, gap, right);
         float rightAngle = path.rightWallAngle > 0 ? path.rightWallAngle - 180 : path.rightWallAngle;
         HeadFor(right ? MathF.Min(rightAngle, currentAngle) : MathF.Max(path.leftWallAngle, currentAngle));
+        // Who is in the air would go on into the wall until he comes down.
+        SetYaw(currentAngle);
     }
 
     public virtual void ObstacleCrashVerified(Obstacle obstacle)
     {
-        if (immuneToObstaclesWhileBoosting && immuneToAnimals && obstacle is { isLevelEdge: false, isCenterEdge: false }) return;
+        if (immuneToObstaclesWhileBoosting && IsSettling && !obstacle.isLevelEdge)
+        {
+            GetPast(obstacle);
+            return;
+        }
         if (PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
         var rider = Player.Instance;
         rider.Blame(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));

@@ -4,7 +4,7 @@ public sealed partial class Player
 {
     const float SafeStep = 15;
 
-    /// <summary>While it runs the steed passes through other animals.</summary>
+    /// <summary>While it runs, nothing that stands or runs in the way ends the ride.</summary>
     public float startImmunityTimer, startImmunityTimerMax = 0.3f;
 
     public override void OnUpdate()

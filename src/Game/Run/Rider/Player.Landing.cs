@@ -67,6 +67,7 @@ public sealed partial class Player
         speed = SpeedAfterLanding;
         LandingShockwave(true);
         ClearTheWay();
+        startImmunityTimer = RunFeel.Tuned.Landing.SafeSeconds;
         timeScale?.ModifyScale(1);
         landingRange.Live?.UpdateLassoSize(OfSteedWithVip(UpgradeKeys.lassooExtraSizeModifier, 0));
     }

@@ -124,6 +124,10 @@ public sealed class AnimalKirin : AnimalThrower
     protected override void DryOff(bool changeYPos) { }
     public override void HandleEffectObstacle(Water water, EffectObstacleBase.EVENT_TYPE eventType, bool changeYPos) { }
     public override void ShockwaveKnockback(Vector3 shockwavePos) { }
+
+    /// <summary>It cannot turn away before its next step, so walls hold it and lead it along.</summary>
+    public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls: true);
+
     protected override bool AdditionalBounceCheck() => false;
     protected override float GetFallOffset() => 2.5f;
 

@@ -58,6 +58,23 @@ public sealed class CameraTests : ShipGame
     }
 
     [Fact]
+    public void The_chosen_pen_can_be_touched_beside_its_panel_while_the_window_changes_its_shape()
+    {
+        Board(4, ["buffalo0"]);
+        var pen = Pen(GenusName.buffalo);
+        Ship.SelectEnclosure(pen);
+        var under = new List<GameObject>();
+        foreach (var (width, height) in ((int, int)[])[(720, 1280), (1280, 720), (2560, 1080), (1024, 768), (960, 1280)])
+        {
+            Screen.Resize(width, height);
+            Wait(3);
+            var at = Camera.Main!.ToScreen(pen.centerPosition).AsVector2();
+            UIEvents.Under(at, under);
+            Assert.True(under.FirstOrDefault()?.Get<ZooTouchArea>() is not null, $"In a window of {width}x{height} the pen lies at {at}, below {under.FirstOrDefault()}");
+        }
+    }
+
+    [Fact]
     public void A_slow_frame_does_not_fly_past_the_pen()
     {
         Board(4, ["buffalo0"]);

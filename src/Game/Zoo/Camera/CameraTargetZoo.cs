@@ -66,7 +66,8 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         if (bottomLeft is null || topRight is null) return;
         // A cruise ends here, and every pen has to have had its turn.
         const float behindStern = 8, beyondLastSection = 10;
-        float back = ship.airshipBack!.Position.Z - ZooView.Ahead - behindStern + ZooView.InsideEnds, front = ship.airshipFront!.Position.Z - ZooView.Ahead + beyondLastSection - ZooView.InsideEnds;
+        float back = ship.airshipBack!.Position.Z - behindStern + ZooView.InsideEnds - ZooView.Ahead;
+        float front = ship.airshipFront!.Position.Z + beyondLastSection - ZooView.InsideEnds - ZooView.Ahead;
         Helper2D.SetPosZ(bottomLeft, back);
         Helper2D.SetPosZ(topRight, MathF.Max(back, front));
     }
@@ -90,6 +91,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
         windowShape = ZooView.Shape;
         ZooCamera.Measure(this);
         FitTo(ship);
+        if (focusObject.Live?.GetInParents<DecorationSelect>() is { } thing) focusObjectOffset = thing.focusOffset;
     }
 
     void Follow(ZooAirshipBase ship)

@@ -17,9 +17,9 @@ public sealed class PVPLeaderboardUI : WindowScreen
     static GameObject Build() => Book<PVPLeaderboardUI>("PvPLeaderboard", Hue.Blue, [], static ui =>
     [
         Kit.Text("Countdown", "", Theme.Small.At(22)).Wide(Top, -62, 30, 40, 40).Is(out ui.leaderboardCD),
-        Kit.List("List", 10).Fill(26, 104, 26, 140).Is(out ui.listContainer),
+        Kit.List("List", 10, Pages.NarrowestRow).Fill(26, 104, 26, 140).Is(out ui.listContainer),
         Kit.Box("Self").Wide(Bottom, 34, 90, 26, 26).Is(out ui.self),
-    ], grows: true);
+    ], grows: true, isWide: true);
 
     public override void OnEnable() => Ask();
 

@@ -23,17 +23,17 @@ public partial class Animal
     /// <summary>Whatever of it is drawn counts, up to the top of its neck: a giraffe hides more with its head than with its body.</summary>
     protected virtual bool HidesTheSteed()
     {
-        const float middle = 1, beforeTheLens = 3.5f;
+        const float middle = 1;
         if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera) return false;
-        // There a fin is as wide as the picture, wherever the rider is.
-        if (skinnedMeshRenderer is { Mesh: { } mesh } body && mesh.IsWithin(beforeTheLens, body.Object.ToLocal(camera.Position))) return true;
         var up = new Vector3(0, middle, 0);
-        return IsBetween(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsBetween(steed.Position + up, camera.Position);
+        return IsInTheWay(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsInTheWay(steed.Position + up, camera.Position);
     }
 
-    bool IsBetween(Vector3 seen, Vector3 eye)
+    /// <summary>Between the two, or right before the lens: there a fin is as wide as the picture.</summary>
+    public bool IsInTheWay(Vector3 seen, Vector3 eye, float beforeTheLens = 3.5f)
     {
-        if (Covers(skinnedMeshRenderer!, seen, eye)) return true;
+        if (skinnedMeshRenderer is not { Mesh: { } mesh } body) return false;
+        if (mesh.IsWithin(beforeTheLens, body.Object.ToLocal(eye)) || Covers(body, seen, eye)) return true;
         foreach (var part in subRenderers)
             if (part.Object.Shown && Covers(part, seen, eye)) return true;
         return false;

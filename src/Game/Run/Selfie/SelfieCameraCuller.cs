@@ -5,6 +5,7 @@ public sealed class SelfieCameraCuller : Component
 {
     static readonly PerGame<List<Obstacle>> obstacles = new(static () => []);
     static readonly PerGame<List<MeshRenderer>> parts = new(static () => []);
+    static readonly PerGame<List<Animal>> herd = new(static () => []);
 
     /// <summary>Looks along a wall: one tile in the way hides the whole side.</summary>
     public bool sideCuller;
@@ -31,6 +32,7 @@ public sealed class SelfieCameraCuller : Component
             Physics.OverlapCapsule(Position, Position + Object.Forward * (distance + Crowd), radius, crowd, cullLayers & Layers.Animal);
             foreach (var one in crowd)
                 if (!colliders.Contains(one)) colliders.Add(one);
+            AddWhoeverIsInTheWay();
         }
         foreach (var near in colliders)
         {
@@ -47,6 +49,17 @@ public sealed class SelfieCameraCuller : Component
             }
         prevHits.Clear();
         prevHits.AddRange(colliders);
+    }
+
+    /// <summary>Fins, necks and hats are no part of the colliders, and this near to the lens a fin is half the picture.</summary>
+    void AddWhoeverIsInTheWay()
+    {
+        const float beforeTheLens = 6;
+        Scene.GetAll(herd.Value);
+        foreach (var animal in herd.Value)
+            if (animal.state != AnimalState.ridden && animal.boxCollider is { } body && !colliders.Contains(body)
+                && animal.IsInTheWay(Player.Instance.Position, Position, beforeTheLens)) colliders.Add(body);
+        herd.Value.Clear();
     }
 
     public void ClearCulling()

@@ -33,7 +33,7 @@ public sealed class Bot : Component
     }
 
     /// <summary>During a run the interface is off, unless something asks for an answer.</summary>
-    static bool IsRiding =>
+    internal static bool IsRiding =>
         GM.InstanceExists() && GM.Instance.gameState == GameState.Game && !UIEvents.On && !UIEvents.Urgent
         && (Player.Instance.IsUnderWay || Player.Instance.state == PlayerState.waitingForStart);
 }

@@ -257,4 +257,20 @@ public class RuleTests : RacingGame
     }
 
     static bool HasFlag => HomeButtons.All.Single(static button => button.Name == "Race").Shown();
+
+    [Fact]
+    public void Whom_the_server_cannot_give_a_name_is_not_held_before_his_first_race()
+    {
+        EnterTheZoo();
+        PublisherLink.Publisher.Rules.Network = false;
+        Races.ui.ShowChangeUsernameUI()!.TutorialMode();
+        Frames(30);
+        var window = Scene.First<PVPChangeUsernameUI>()!;
+        var close = window.Object.Find("Panel/Close")!;
+        Assert.False(close.On);
+        window.OnConfirm();
+        PlayUntil(() => close.Shown, atMost: 20);
+        Tap(MiddleOf(close));
+        PlayUntil(() => !window.Alive, atMost: 2);
+    }
 }

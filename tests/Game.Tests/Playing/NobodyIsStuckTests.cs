@@ -1,0 +1,17 @@
+using RandomHand;
+
+namespace Game.Tests.Playing;
+
+/// <summary>Whatever somebody has pressed, from there anybody can ride. tests/Hand plays thousands of such games.</summary>
+public sealed class NobodyIsStuckTests : FreshGame
+{
+    [Theory]
+    [InlineData(7)]
+    [InlineData(25)]
+    [InlineData(43)]
+    public void After_a_minute_of_pressing_anything_one_can_ride(int seed)
+    {
+        var outcome = Trial.Play(seed, seconds: 45, out var story);
+        Assert.True(outcome.Trouble is null, $"{outcome.Trouble}\n{string.Join('\n', story.Deeds.TakeLast(20))}");
+    }
+}

@@ -1,0 +1,155 @@
+namespace RandomHand;
+
+/// <summary>
+/// Somebody who wants to ride, with a finger or with keys alone. He presses the button that leads on, tires of one that does nothing,
+/// does what the lesson says, and knows no more than he sees.
+/// </summary>
+sealed class OrdinaryPlayer(Hand hand, bool byKeys)
+{
+    const float Tap = 0.08f, Hold = 1.5f, Look = 0.5f, Boredom = 0.6f, Forgetting = 0.03f;
+
+    /// <summary>So often he moves towards a button before he thinks that the keys do not lead there.</summary>
+    const int MostMoves = 10;
+
+    static readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
+    static readonly Errand ride = new Ride();
+
+    readonly Dictionary<string, float> appetite = [];
+    readonly Dice dice = new(5);
+    readonly List<string> did = [];
+    GameObject? goal;
+    int moves, rides;
+
+    public string LastDid => string.Join(", ", did.TakeLast(14));
+
+    static bool IsInTheSaddle => Player.Existing is { IsUnderWay: true, steed.Alive: true };
+    static bool IsOver => !IsInTheSaddle && (GM.Existing?.gameState == GameState.Zoo || UIController.Existing?.uiAnim?.State().Name == "UI_gameOver");
+
+    /// <summary>Seconds until a ride has begun and ended.</summary>
+    public double? Ride(double atMost)
+    {
+        const double aRealOne = 1;
+        double from = Time.Real, ridden = 0;
+        while (Time.Real < from + atMost && !Loop.HasQuit)
+        {
+            if (ridden > aRealOne && IsOver) return Time.Real - from;
+            if (Bot.IsRiding)
+            {
+                double mounted = Time.Real;
+                bool sits = IsInTheSaddle;
+                HoldOnAndLetGo();
+                if (sits) ridden += Time.Real - mounted;
+            }
+            else
+            {
+                if (byKeys) PressKeys();
+                else Touch();
+                hand.Frames(hand.FramesIn(Look));
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Nobody stays on for long who lets go wherever he is.</summary>
+    void HoldOnAndLetGo()
+    {
+        const float pixels = 4, flick = 60;
+        bool turns = rides++ % 3 == 1;
+        if (!TutorialController.Instance.IsComplete) hand.Ride(hand.FramesIn(Hold));
+        else if (byKeys)
+        {
+            Input.Feed(Key.Space, true);
+            Input.Feed(Key.Right, turns);
+            hand.Frames(hand.FramesIn(Hold));
+            Input.Feed(Key.Right, false);
+            Input.Feed(Key.Space, false);
+        }
+        else
+        {
+            var at = new Vector2(Screen.Width / 2, Screen.Height * 0.3f);
+            hand.Hold(0, at, new(turns ? pixels : 0, 0), hand.FramesIn(Hold));
+            // He may have chosen to jump by a flick.
+            hand.Hold(0, at, new(0, flick), 4);
+        }
+        hand.Frames(hand.FramesIn(0.3));
+    }
+
+    /// <summary>What he would like to press most.</summary>
+    GameObject? Choose(Dictionary<GameObject, Vector2> buttons)
+    {
+        const float whenNothingElse = 0.001f;
+        foreach (string name in appetite.Keys.ToArray()) appetite[name] = MathF.Min(1, appetite[name] + Forgetting);
+        return buttons.Keys.MaxBy(button => MathF.Max(wishes.For(button, ride), whenNothingElse) * appetite.GetValueOrDefault(button.Name, 1) * dice.Range(0.85f, 1.15f));
+    }
+
+    void Tire(GameObject button)
+    {
+        did.Add(Hand.NameOf(button));
+        appetite[button.Name] = appetite.GetValueOrDefault(button.Name, 1) * Boredom;
+    }
+
+    void Touch()
+    {
+        var buttons = Hand.Look();
+        if (Choose(buttons) is { } best)
+        {
+            Tire(best);
+            hand.Hold(0, buttons[best], default, hand.FramesIn(Tap));
+            WriteName();
+            return;
+        }
+        did.Add("anywhere");
+        var pointedAt = Scene.First<KeyPlace>()?.At ?? new(dice.Range(0.15f, 0.85f), dice.Range(0.3f, 0.75f));
+        hand.Hold(0, pointedAt * new Vector2(Screen.Width, Screen.Height), default, hand.FramesIn(Look));
+    }
+
+    /// <summary>The arrows bring the frame to the button that he wants, Enter presses it, and Escape leaves.</summary>
+    void PressKeys()
+    {
+        if (PublisherLink.Publisher.Windows.Top is Publisher.AgeWindow) foreach (char digit in "30") Input.Feed(digit);
+        WriteName();
+        var buttons = Hand.Look();
+        if (goal is not { Alive: true } || !buttons.ContainsKey(goal) || moves >= MostMoves)
+        {
+            if (goal is not null && moves >= MostMoves) Tire(goal);
+            (goal, moves) = (Choose(buttons), 0);
+        }
+        if (goal is null)
+        {
+            Press(Key.Enter, Look);
+            return;
+        }
+        var framed = buttons.Keys.FirstOrDefault(static button => button.Find("KeyFrame") is { Shown: true });
+        if (framed == goal)
+        {
+            Tire(goal);
+            goal = null;
+            Press(Key.Enter, Tap);
+        }
+        else if (goal.Name is "Close" or "Back")
+        {
+            Tire(goal);
+            goal = null;
+            Press(Key.Escape, Tap);
+        }
+        else
+        {
+            moves++;
+            var way = framed is null ? new(0, -1) : buttons[goal] - buttons[framed];
+            // Beside a list or past a slider one has to go another way round.
+            bool across = MathF.Abs(way.X) > MathF.Abs(way.Y) != (dice.Range(0, 4) == 0);
+            Press(across ? way.X > 0 ? Key.Right : Key.Left : way.Y > 0 ? Key.Up : Key.Down, Tap);
+        }
+    }
+
+    void Press(Key key, float seconds)
+    {
+        did.Add($"{key}");
+        hand.Press(key, hand.FramesIn(seconds));
+    }
+
+    static void WriteName()
+    {
+        if (UIEvents.Selected?.Get<TextField>() is { Value.Length: < 4 }) foreach (char letter in "Tin Riders") Input.Feed(letter);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using RandomHand;
+
+const string help = """
+    play COUNT [--from SEED] [--seconds 120] [--side 4] [--into FOLDER]   so many games side by side; those with trouble are kept
+    watch SEED|FILE                                                        tells what happens in one of them
+    shorten FILE                                                           leaves out what its trouble does not need
+    """;
+
+double Number(string option, double otherwise) => Array.IndexOf(args, option) is > 0 and var at ? double.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
+double seconds = Number("--seconds", 120);
+
+switch (args)
+{
+    case ["play", var count, ..]:
+        string folder = Array.IndexOf(args, "--into") is > 0 and var at ? args[at + 1] : "artifacts/hand";
+        Crowd.Play((int)Number("--from", 1), int.Parse(count, CultureInfo.InvariantCulture), seconds, (int)Number("--side", 4), folder);
+        return 0;
+    case ["watch", var game, ..]:
+        var outcome = int.TryParse(game, out int seed) ? Trial.Play(seed, seconds, out _, Console.WriteLine) : Trial.Play(Story.Read(game), Console.WriteLine);
+        Console.WriteLine($"{outcome}\n{string.Join('\n', Engine.Log.FirstErrors)}");
+        return 0;
+    case ["shorten", var file]:
+        Shortener.Shorten(file);
+        return 0;
+    case [var first, var games, var length, var into]:
+        Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(games, CultureInfo.InvariantCulture), double.Parse(length, CultureInfo.InvariantCulture), into);
+        return 0;
+    default:
+        Console.WriteLine(help);
+        return 2;
+}

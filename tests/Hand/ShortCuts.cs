@@ -1,0 +1,25 @@
+namespace RandomHand;
+
+/// <summary>What lies behind many buttons, so that more than one game in a hundred gets there. Only where those buttons could be pressed.</summary>
+static class ShortCuts
+{
+    static readonly string[] everywhere = ["race", "race", "boss", "REGULAR", "OCEAN", "SPACE"];
+
+    /// <summary>Where one could go now: also to whatever has a button on the zoo's screen.</summary>
+    public static string[] Places => IsZooOpen ? [.. everywhere, .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
+
+    static bool IsZooOpen => GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false } && UIEvents.On && !UIEvents.Urgent
+        && UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && TutorialController.Instance.IsComplete
+        && Scene.First<WindowScreen>() is null && ZooAirshipManager.Instance.IsAtRest;
+
+    public static void Go(string place)
+    {
+        if (!IsZooOpen) return;
+        var races = PVPManager.Instance;
+        if (HomeButtons.All.FirstOrDefault(button => button.Name == place) is { } known) known.Click();
+        else if (place == "boss") SpecialBossManager.Instance.Hunt();
+        else if (Enum.TryParse<ZooAirshipType>(place, out var ship)) GM.Instance.TransitionZooToZoo(ship);
+        else if (races.data.IsTutorialComplete && races.IsEnable()) races.StartMatching();
+        else races.ui.ShowMainUI();
+    }
+}

@@ -1,0 +1,55 @@
+namespace RandomHand;
+
+/// <summary>Somebody who presses whatever there is, in any order: a child, a cat, a sleeve. What comes next follows from the seed and from what is on the screen.</summary>
+sealed class Whims(int seed, Hand hand)
+{
+    static readonly string[]
+        services = ["good", "good", "slow", "very slow", "gone", "no films"],
+        // They end the game, or send a child home.
+        leaving = ["Refuse", "Exit", "Years"],
+        leadingOn = ["/Play", "/Retry", "/RideOn"];
+
+    readonly Random dice = new(seed);
+    Key? held;
+
+    public Deed Next()
+    {
+        int luck = dice.Next(100);
+        if (held is { } key && dice.Next(6) == 0)
+        {
+            held = null;
+            return new(DeedKind.LetKeyGo, $"{key}");
+        }
+        if (luck < 4 && Bot.IsRiding) return new(DeedKind.Ride, Frames: For(1, 40));
+        if (luck < 10 && ShortCuts.Places is { Length: > 0 } places) return new(DeedKind.Go, Any(places));
+        return luck switch
+        {
+            < 52 => TapSomething(),
+            < 62 => new(DeedKind.Touch, Frames: For(0.03, 1.2), At: Anywhere, By: new(dice.Next(-12, 13), dice.Next(-12, 13))),
+            < 72 => new(DeedKind.Key, $"{AnyKey}", For(0.02, 0.13)),
+            < 75 => new(DeedKind.HoldKey, $"{held = AnyKey}", For(0.02, 0.2)),
+            < 77 => new(DeedKind.LookAway, Seconds: dice.Next(3) == 0 ? dice.Next(60, 20_000) : 1f / 60),
+            < 78 => new(DeedKind.SecondFinger, Frames: 3, At: Anywhere),
+            < 79 => new(DeedKind.Wheel, At: new(0, dice.Next(-3, 4))),
+            < 80 => new(DeedKind.Hitch, Seconds: dice.Next(4) == 0 ? dice.Next(60, 9000) : dice.Next(1, 20) / 5f),
+            < 81 => new(DeedKind.Serve, Any(services)),
+            _ => new(DeedKind.Wait, Frames: For(0.02, dice.Next(6) == 0 ? 5 : 0.5)),
+        };
+    }
+
+    Deed TapSomething()
+    {
+        string[] buttons = [.. Hand.Look().Keys.Select(Hand.NameOf).Where(name => !leaving.Any(name.Contains)).Order(StringComparer.Ordinal)];
+        if (buttons.Length == 0) return new(DeedKind.Touch, Frames: For(0.03, 1), At: Anywhere, By: new(dice.Next(-6, 7), 0));
+        string button = Any(buttons);
+        // Those that stand about are many, and few lead on.
+        if (dice.Next(3) == 0 && Array.Find(buttons, static name => leadingOn.Any(name.EndsWith)) is { } on) button = on;
+        return new(DeedKind.Tap, button, For(0.02, 0.12));
+    }
+
+    Vector2 Anywhere => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
+    Key AnyKey => dice.Next(3) == 0 ? Key.Escape : Any(Enum.GetValues<Key>());
+
+    T Any<T>(T[] all) => all[dice.Next(all.Length)];
+    int For(double least, double most) => hand.FramesIn(least + dice.NextDouble() * (most - least));
+}

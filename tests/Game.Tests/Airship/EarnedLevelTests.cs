@@ -101,6 +101,19 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void The_generator_at_the_stern_tells_what_it_has_made_while_the_pens_are_counted(int width, int height)
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        Screen.Resize(width, height);
+        Wait(1);
+        Ship.currentState = ZooAirshipState.CRUISE;
+        Ship.Run(Ship.CruiseSequence_EnclosureTicketValues());
+        PlayUntil(static () => ((ZooAirshipFarther)Ship).energyGenerator!.HasShown, atMost: 12);
+    }
+
     [Fact]
     public void With_nothing_to_improve_the_arrival_ends_and_the_pearl_is_kept()
     {

@@ -8,7 +8,7 @@ public partial class ZooAirshipBase
 
     protected virtual float BetweenPens => 0.1f;
 
-    /// <summary>The camera has come to this depth.</summary>
+    /// <summary>The camera has come to this depth, or sees as far.</summary>
     protected virtual void OnSweep(float depth) { }
 
     /// <summary>From the bow to the stern. Every pen says what it adds as the camera comes to it.</summary>
@@ -24,17 +24,19 @@ public partial class ZooAirshipBase
         {
             Helper2D.SetPosZ(eye, MathF.Max(eye.Position.Z - SweepSpeed * Time.Step, end));
             yield return NextFrame;
-            OnSweep(eye.Position.Z);
+            float depth = eye.Position.Z - ZooView.InsideEnds;
+            OnSweep(depth);
             if (!pen.Alive) continue;
             if (wait > 0) wait -= Time.Step;
-            else if (eye.Position.Z <= pen.Position.Z + MoneyOffset + ZooView.InsideEnds)
+            else if (depth <= pen.Position.Z + MoneyOffset)
             {
                 pen.ShowTicketValue();
                 pen = pen.prevEnclosure;
                 wait = BetweenPens;
             }
         }
-        // Slow frames may have flown past the last ones.
+        // The stern lies behind the place where the camera stops, and slow frames may have flown past the last pens.
+        OnSweep(float.MinValue);
         for (; pen.Alive; pen = pen.prevEnclosure) pen.ShowTicketValue();
     }
 

@@ -9,7 +9,7 @@ namespace Game.Tests.Zoo;
 public sealed class EconomyPlanTests : ZooGame
 {
     /// <summary>As measured on the bot when it was made to fall after some 800 metres. A "run" stands for all rides of these minutes.</summary>
-    const int MinutesOfARun = 3, CratesOfARun = 26;
+    const int MinutesOfARun = 3, CratesOfARun = 40;
     const float ChanceMetInARun = 0.07f;
 
     static EconomyManager Purse => EconomyManager.Instance;

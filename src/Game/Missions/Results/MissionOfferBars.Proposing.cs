@@ -89,23 +89,15 @@ public sealed partial class MissionOfferBars
             Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
-    /// <summary>The advice that suits the fall, and what the coins in the corner are for: there is no zoo yet.</summary>
+    /// <summary>Something else than the page has just told about the fall, and what the coins in the corner are for: there is no zoo yet.</summary>
     void HelpWithTheLesson()
     {
         offerBarProposals.Clear();
         // Above this line he reads to hold on: "Let go in time" would only confuse him.
         offerBarProposals.Add(new() { type = custom, priority = InTheLesson, offerText = Texts.Get("barCoinsBuild"), picture = "coin" });
         Propose(hint, InTheLesson + 1, GM.Instance.Ride.Fall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
-            : Texts.Get("africaTutorialHint" + HintAfter(GM.Instance.Ride.Fall?.Cause)));
+            : Texts.Get(GM.Instance.Ride.Fall is { Cause: FallCause.Thing or FallCause.Wall } ? "africaTutorialHint1" : "africaTutorialHint2"));
     }
-
-    static int HintAfter(FallCause? cause) => cause switch
-    {
-        FallCause.Animal or FallCause.Depths => 0,
-        FallCause.Nobody or FallCause.Missed => 3,
-        FallCause.Thing or FallCause.Wall => 2,
-        _ => 1,
-    };
 
     /// <summary>By so many metres the run beat the record; from 0 downwards it came close.</summary>
     public void ProposeOffer_NewRecord(int difference)

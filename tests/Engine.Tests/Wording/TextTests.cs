@@ -24,7 +24,7 @@ public class TextTests : Fresh
     }
 
     /// <summary>Who reads German takes 30,000 metres for thirty.</summary>
-    [Theory, InlineData("en", "1.5 days left", "30,000"), InlineData("de", "Noch 1,5 Tage", "30.000"), InlineData("fr", "Encore 1,5 jours", "30\u00a0000")]
+    [Theory, InlineData("en", "1.5 days left", "30,000"), InlineData("de", "Noch 1,5 Tage", "30.000"), InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
     public void Numbers_are_written_as_readers_write_them(string language, string part, string large)
     {
         Texts.Language = language;

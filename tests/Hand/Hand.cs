@@ -52,7 +52,10 @@ sealed class Hand(int framesPerSecond)
                 Input.Feed(Enum.Parse<Key>(deed.On), deed.Kind == DeedKind.HoldKey);
                 Frames(deed.Frames);
                 break;
-            case DeedKind.Ride: Ride(deed.Frames); break;
+            case DeedKind.Ride:
+                Ride(deed.Frames);
+                Input.Feed(0, Input.Pointer, down: false);
+                break;
             case DeedKind.Wait: Frames(deed.Frames); break;
             case DeedKind.Hitch: Loop.Frame(deed.Seconds); break;
             case DeedKind.LookAway:
@@ -74,7 +77,6 @@ sealed class Hand(int framesPerSecond)
             rider.Move();
             Frames(1);
         }
-        Input.Feed(0, Input.Pointer, down: false);
     }
 
     public void Hold(int finger, Vector2 at, Vector2 by, int frames)

@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace RandomHand;
 
 /// <summary>
@@ -12,13 +14,16 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     const int MostMoves = 10;
 
     static readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
-    static readonly Errand ride = new Ride();
+    static readonly Errand[] errands = Errand.All();
+
+    /// <summary>A race is a ride as well, if one waits for the others. When a ship rests, another one does not.</summary>
+    static readonly Wish[] toTheSaddle = [new("PVPMatchingUI/Close", 0), new("PVPMainUI/StartButton", 20), new("GoRegular", 20), new("Ships", 13)];
 
     readonly Dictionary<string, float> appetite = [];
     readonly Dice dice = new(5);
     readonly List<string> did = [];
     GameObject? goal;
-    int moves, rides;
+    int moves, rides, waited;
 
     public string LastDid => string.Join(", ", did.TakeLast(14));
 
@@ -55,8 +60,13 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     {
         const float pixels = 4, flick = 60;
         bool turns = rides++ % 3 == 1;
-        if (!TutorialController.Instance.IsComplete) hand.Ride(hand.FramesIn(Hold));
-        else if (byKeys)
+        if (!TutorialController.Instance.IsComplete)
+        {
+            if (byKeys) DoWhatTheLessonSays();
+            else hand.Ride(hand.FramesIn(Hold));
+            return;
+        }
+        if (byKeys)
         {
             Input.Feed(Key.Space, true);
             Input.Feed(Key.Right, turns);
@@ -74,13 +84,33 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         hand.Frames(hand.FramesIn(0.3));
     }
 
+    /// <summary>"Hold on!", "Let go!", "Steer!"</summary>
+    void DoWhatTheLessonSays()
+    {
+        for (int frame = hand.FramesIn(Hold); frame > 0 && Bot.IsRiding; frame--)
+        {
+            var rider = Player.Instance;
+            var stage = TutorialController.Instance.TutorialStage;
+            bool letsGo = rider.state == PlayerState.riding ? stage is STEP_PERSON_JUMP or STEP_JUMP_HORSE : rider.state == PlayerState.flying && rider.landingRange?.targetedAnimal is null;
+            Input.Feed(Key.Space, !letsGo);
+            Input.Feed(Key.Right, !letsGo && stage is STEP_STEER_HORSE or STEP_DRAG_CONTROLS);
+            hand.Frames(1);
+        }
+        Input.Feed(Key.Right, false);
+        if (!Bot.IsRiding) Input.Feed(Key.Space, false);
+    }
+
     /// <summary>What he would like to press most.</summary>
     GameObject? Choose(Dictionary<GameObject, Vector2> buttons)
     {
         const float whenNothingElse = 0.001f;
+        var errand = errands.First(static errand => errand is Ride || Keeper.IsOnDuty && errand.IsLed && errand.IsDue);
         foreach (string name in appetite.Keys.ToArray()) appetite[name] = MathF.Min(1, appetite[name] + Forgetting);
-        return buttons.Keys.MaxBy(button => MathF.Max(wishes.For(button, ride), whenNothingElse) * appetite.GetValueOrDefault(button.Name, 1) * dice.Range(0.85f, 1.15f));
+        return buttons.Keys.MaxBy(button => MathF.Max(Liking(button, errand), whenNothingElse) * appetite.GetValueOrDefault(button.Name, 1) * dice.Range(0.85f, 1.15f));
     }
+
+    static float Liking(GameObject button, Errand errand) =>
+        errand.IsLed ? wishes.For(button, errand) : Array.Find(toTheSaddle, wish => wish.Fits(button))?.Liking ?? wishes.For(button, errand);
 
     void Tire(GameObject button)
     {
@@ -88,9 +118,20 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         appetite[button.Name] = appetite.GetValueOrDefault(button.Name, 1) * Boredom;
     }
 
+    /// <summary>Others are looked for, who will race: the only button would break it off.</summary>
+    bool Waits(Dictionary<GameObject, Vector2> buttons)
+    {
+        const int most = 40;
+        if (buttons.Count == 0 || waited > most || !buttons.Keys.All(static button => Array.Exists(toTheSaddle, wish => wish.Liking == 0 && wish.Fits(button)))) return false;
+        waited++;
+        did.Add("waits");
+        return true;
+    }
+
     void Touch()
     {
         var buttons = Hand.Look();
+        if (Waits(buttons)) return;
         if (Choose(buttons) is { } best)
         {
             Tire(best);
@@ -108,7 +149,14 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     {
         if (PublisherLink.Publisher.Windows.Top is Publisher.AgeWindow) foreach (char digit in "30") Input.Feed(digit);
         WriteName();
+        // While a cursor blinks, the arrows move that.
+        if (UIEvents.Selected?.Get<TextField>() is not null)
+        {
+            Press(Key.Enter, Tap);
+            return;
+        }
         var buttons = Hand.Look();
+        if (Waits(buttons)) return;
         if (goal is not { Alive: true } || !buttons.ContainsKey(goal) || moves >= MostMoves)
         {
             if (goal is not null && moves >= MostMoves) Tire(goal);

@@ -58,6 +58,19 @@ public sealed class GuideTests : FreshGame
         Assert.Equal((false, false, null), (Mask.Object.Shown, Box.Object.Shown, Mask.alwaysPressable!.Object.Find("Upgrade")));
     }
 
+    /// <summary>Over his results it would leave him nothing but the map of a zoo in which he is not.</summary>
+    [Fact]
+    public void Who_rides_off_before_the_guide_has_begun_is_not_held_by_it()
+    {
+        EnterTheZoo("zoo");
+        AnswerGreetings();
+        TutorialTextBox.Show("OpenMap");
+        GM.Instance.StartGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 10);
+        Frames(120);
+        Assert.Equal((false, false), (Mask.Object.Shown, Box.Object.Shown));
+    }
+
     [Fact]
     public void A_lifted_button_returns_to_its_exact_place()
     {

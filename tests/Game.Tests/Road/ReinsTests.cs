@@ -51,4 +51,19 @@ public class ReinsTests : RoadGame
         Frames(1);
         Assert.True(UIEvents.On == hears, where);
     }
+
+    /// <summary>A key cannot flick: whoever had chosen that for his finger never left his steed by keys.</summary>
+    [Fact]
+    public void Letting_go_of_space_jumps_also_for_whom_a_finger_jumps_by_flicks()
+    {
+        OpenTheZoo();
+        Ride();
+        Rider.SetControlFlick(true);
+        Input.Feed(Key.Space, true);
+        Frames(60);
+        Assert.Equal(PlayerState.riding, Rider.state);
+        Input.Feed(Key.Space, false);
+        Frames(4);
+        Assert.Equal(PlayerState.flying, Rider.state);
+    }
 }

@@ -40,6 +40,13 @@ public sealed partial class InputBlocker : Component
 
     public override void OnAfterUpdate()
     {
+        // Guides lead through the zoo. One that begins while the player leaves it would hold him in the saddle, and at his results.
+        if (GM.Instance.gameState is GameState.Game or GameState.Paused)
+        {
+            TutorialTextBox.Hide("all");
+            ReOpenInput();
+            return;
+        }
         // What may be touched has gone, and with it the way on.
         if (lastTarget is { Alive: false } or { Shown: false } || lastTargetsParent is { Alive: false } || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
         {

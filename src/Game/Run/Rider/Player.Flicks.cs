@@ -17,6 +17,9 @@ public sealed partial class Player
     /// <summary>What was really chosen.</summary>
     public bool JumpsByFlick => flickToJump;
 
+    /// <summary>No key can flick, and whom the lesson asks to let go may do just that.</summary>
+    bool MustFlick => flickToJump && !Input.ByKeys && TutorialController.Instance.IsComplete;
+
     public void SetControlFlick(bool setFlick)
     {
         OstrixPrefs.SetInt(FlickKey, setFlick ? 1 : 0);

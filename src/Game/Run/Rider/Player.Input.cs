@@ -35,7 +35,7 @@ public sealed partial class Player
         if (TimeManager.Instance.Paused || TutorialController.Instance.stopAnimal || ignoreInputThisFrame) return;
         if (Input.TouchCount == 0)
         {
-            if (!flickToJump && leftFirstAnimal) JumpIfReady();
+            if (!MustFlick && leftFirstAnimal) JumpIfReady();
             return;
         }
         var touch = Input.Touch(0);
@@ -54,7 +54,7 @@ public sealed partial class Player
         else if (touch.Phase == TouchPhase.Ended)
         {
             if (pressEndsUnheard > 0) pressEndsUnheard = 0;
-            else if (flickToJump) JumpByFlick(touch);
+            else if (MustFlick) JumpByFlick(touch);
             else JumpIfReady();
         }
     }

@@ -23,17 +23,12 @@ public sealed partial class HatManager
     public Steps RewardHat(List<int> hats) => ShowWon(Grant(hats));
 
     /// <summary>Riders who know a species well enough get a hat for it.</summary>
-    public Steps ShowRanks(List<AnimalMeta> rankedUp)
-    {
-        AudioGlobal.SwitchToPaused(0.01f);
-        return HatRewardScreen.OnStage(screen => screen.HandleMultipleRankups(rankedUp));
-    }
+    public Steps ShowRanks(List<AnimalMeta> rankedUp) => HatRewardScreen.OnStage(screen => screen.HandleMultipleRankups(rankedUp));
 
     /// <summary>For hats that are the player's already.</summary>
     public Steps ShowWon(List<int> won)
     {
         if (won.Count == 0) yield break;
-        AudioGlobal.SwitchToPaused(0.01f);
         yield return All(HatRewardScreen.OnStage(screen => screen.Present(won)));
     }
 }

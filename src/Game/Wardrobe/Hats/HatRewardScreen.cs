@@ -43,8 +43,16 @@ public sealed partial class HatRewardScreen : Component
         screen.heading?.On = false;
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
         foreach (var part in stage) part.Live?.On = true;
-        yield return All(show(screen));
-        foreach (var part in stage) part.Live?.On = false;
+        AudioGlobal.SwitchToPaused(0.01f);
+        try
+        {
+            yield return All(show(screen));
+        }
+        finally
+        {
+            foreach (var part in stage) part.Live?.On = false;
+            AudioGlobal.SwitchToUnpaused(0.01f);
+        }
     }
 
     /// <summary>One hat for each species whose rider has reached a new rank.</summary>

@@ -48,7 +48,7 @@ public sealed partial class BreedingManager
 
     void SendToShop()
     {
-        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
         BreedingManagerUI.Instance.HideEndGameBreedingUI();
         endGameBreedingState = EndGameBreedingState.InsufficientFunds;
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION));

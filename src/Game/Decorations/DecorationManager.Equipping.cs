@@ -43,16 +43,18 @@ public sealed partial class DecorationManager
 
     Steps LeadTo(DecorationData decoration, Action? onAniEnd)
     {
-        if (Airship is { } ship && !decoration.config.IsShipSupport(ship.airshipType) && IsDecorationAvailable(decoration)
-            && OpenShipFor(decoration) is { } other)
-        {
-            yield return All(GM.Instance.ZooToZooCoroutine(other, ZooTransitionReason.None));
-            yield return Seconds(SecondsAfterArrival);
-        }
+        var here = ZooAirshipManager.Instance.lastAirshipLoaded;
+        var home = !decoration.config.IsShipSupport(here) && IsDecorationAvailable(decoration) && OpenShipFor(decoration) is { } other ? other : here;
+        yield return All(ZooAirshipManager.Instance.Welcome(home, _ => PutUpAndSelect(decoration)));
+        onAniEnd?.Invoke();
+    }
+
+    Steps PutUpAndSelect(DecorationData decoration)
+    {
+        yield return Seconds(SecondsAfterArrival);
         if (decoration.IsEnclosure()) UpdateAndSelectDecorationEnclosure(decoration);
         else if (!UpdateAndSelectDecorationShip(decoration, DecorationSelectType.none) && !UpdateAndSelectDecorationShip(decoration, DecorationSelectType.right))
             UpdateAndSelectDecorationShip(decoration, DecorationSelectType.noCirculation);
-        onAniEnd?.Invoke();
     }
 
     static ZooAirshipType? OpenShipFor(DecorationData decoration)

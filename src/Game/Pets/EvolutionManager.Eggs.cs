@@ -43,7 +43,7 @@ public sealed partial class EvolutionManager
     {
         var captures = AnimalCaptureController.Instance;
         return GM.Instance.gameState != GameState.Zoo || captures.HasRecentlyCapturedAnimals() || captures.recentlyCapturedPopupRoot is { Shown: true }
-            || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting || UIBackController.Here is { HasWindow: true };
+            || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting || ZooAirshipManager.Instance.IsWelcoming || UIBackController.Here is { HasWindow: true };
     }
 
     void GiveEgg()

@@ -29,15 +29,21 @@ public sealed partial class EvolutionManager
     public void LeaveTheShip() => evolutionEnclosure = null;
 
     /// <summary>Shows a pet that has just grown among the others.</summary>
+    /// <param name="hideUI">It has hatched, and the player is taken to it from wherever he is. Otherwise he goes on looking at its page.</param>
     public void DelayShowEnclouse(int seconds, string animalId, bool hideUI) => Run(ShowInPen(seconds, animalId, hideUI));
 
     Steps ShowInPen(int seconds, string animalId, bool hideUI)
     {
         yield return Seconds(seconds);
         // Who plays at once is in the cannon by now.
-        if (!ZooAirshipManager.Instance.IsAtRest) yield break;
-        if (hideUI) ui.HideAll();
-        if (ZooAirshipManager.Instance.GetAirship() is not ZooAirshipRegular ship) yield break;
+        var ships = ZooAirshipManager.Instance;
+        if (hideUI) yield return All(ships.Welcome(ZooAirshipType.REGULAR, ship => ComeOut(ship, animalId)));
+        else if (ships.IsAtRest) yield return All(ComeOut(ships.GetAirship(), animalId));
+    }
+
+    Steps ComeOut(ZooAirshipBase? on, string animalId)
+    {
+        if (on is not ZooAirshipRegular ship) yield break;
         if (!evolutionEnclosure.Alive && ConstructEvolutionSectionGroup(ship) is not null)
         {
             ship.RelinkSpecialEnclosure();

@@ -75,6 +75,9 @@ public class OfferTimeTests : RoadGame
         Start(knowsWorld: true);
         Assert.InRange(sale.GetRemainingTime(), 86_399, 86_400);
         PaymentManager.Instance.PurchaseSuccess("iap_unlock_area_jurassic", OfferPackType.None, "Editor", "");
+        // He is led to his new world on the map, and there the game rests.
+        PlayUntil(static () => ZooAirshipUpgradeManager.Instance.IsMapOpen, atMost: 20);
+        UIController.Instance.HideLevelSelect();
         Frames(90);
         Assert.True(sale.GetRemainingTime() > 0);
         Pass(TimeSpan.FromHours(24));

@@ -45,9 +45,7 @@ public sealed partial class EconomyManager
         ZooManager.Instance.AddAnimalByAnimalId(animal);
         EnsurePurchaseAbilityUnlockConsistency();
         Cloud.Provider.Storage.Save();
-        if (!selectAnimal || GM.Instance.gameState != GameState.Zoo) return;
-        UIController.Instance.AddAnimalHideShop();
-        Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true));
+        if (selectAnimal) Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true));
     }
 
     /// <summary>Coins, and those of the three that the player lacks.</summary>
@@ -64,7 +62,7 @@ public sealed partial class EconomyManager
         if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
         if (!OwnsMissionMule) PurchaseMissionMule(false);
         if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
-        UIController.Instance.AddAnimalHideShop();
+        UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_ANIMAL);
         RewardManager.Instance.ShowGiven([.. given.Select(static id => RewardInfo.Create(id, id, 1)!)]);
     }
 

@@ -45,8 +45,7 @@ static class RewardKinds
                 _ => ZooManager.Instance.HasAnimalById(reward.GoodsId),
             },
             Priority = static () => 60, IsMetInTheZoo = true,
-            Show = static reward => AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true) ? null : Meet(reward),
-            Open = static _ => Rewards.ShowUnlockAnimalTips(),
+            Show = Meet,
         },
         new(RewardType.BabyAnimal)
         {

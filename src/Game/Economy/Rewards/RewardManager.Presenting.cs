@@ -30,7 +30,7 @@ public sealed partial class RewardManager
     Steps Present(RewardInfo reward)
     {
         // In a run there is no zoo to lead to: the player meets it when he comes home.
-        if (!ZooAirshipManager.Instance.IsAtRest && reward.Kind.IsMetInTheZoo) yield break;
+        if (!ZooAirshipManager.Instance.CanWelcome && reward.Kind.IsMetInTheZoo) yield break;
         if (reward.Kind.Show(reward) is { } show) yield return All(show);
         else reward.Kind.Open?.Invoke(reward);
     }

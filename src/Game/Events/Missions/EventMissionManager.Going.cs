@@ -34,8 +34,8 @@ public sealed partial class EventMissionManager
                 else ZooManager.Instance.StartCruise(true);
                 break;
             case Spend:
-                if (target == "coin") UIController.Instance.ShowShop();
-                else if (target == "badge") UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Badge, true);
+                if (target == "coin") UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, ignoreSales: true);
+                else if (target == "badge") UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: true);
                 break;
         }
     }

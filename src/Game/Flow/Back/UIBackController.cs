@@ -30,6 +30,13 @@ public sealed class UIBackController
         return true;
     }
 
+    /// <summary>The zoo is to be seen. Each page goes in its own manner, the last that came first, and those that waited behind it.</summary>
+    public void CloseAll()
+    {
+        var asked = new HashSet<UIBack>();
+        while (hideUIs.FindLast(window => window is { Alive: true, Object.Shown: true } && asked.Add(window)) is { } next) next.Hide();
+    }
+
     /// <summary>The window's place among its siblings, and those of all above it, the root first.</summary>
     static int[] DrawingPlace(GameObject window)
     {

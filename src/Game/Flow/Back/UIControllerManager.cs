@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 {
-    const string Map = HudStates.ZooLevelSelect, Pen = HudStates.ZooAnimalSelected, Trader = HudStates.Trader,
+    const string Map = HudStates.ZooLevelSelect, Pen = HudStates.ZooAnimalSelected,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
     /// <summary>Whoever presses again this soon means the window that he has just closed.</summary>
@@ -68,7 +68,6 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         if (screen == Map) Hud.HideLevelSelect();
         else if (screen == Pen) ClosePen(ship);
         else if (Hud.MissionsShowing()) Hud.HideMissions();
-        else if (screen == Trader) Hud.HideTrader();
         else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
         else if (Time.Real - lastClosed > DoublePress) QuitGame();
     }

@@ -54,8 +54,13 @@ public sealed partial class DailyCheckInManager
     {
         AudioGlobal.UIConfirm();
         yield return RealSeconds(StampSeconds);
+        yield return All(CloseAfter(presents));
+        isGiving = false;
+    }
+
+    Steps CloseAfter(Steps presents)
+    {
         yield return All(presents);
         if (!data.HasMore) HideMainUI();
-        isGiving = false;
     }
 }

@@ -71,7 +71,7 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
     {
         var reward = data.RewardOf(milestone);
         if (!data.ClaimedTotalItem(milestone.Days)) return false;
-        if (reward is not null) RewardManager.Instance.HandleRewards(Source, [reward], null);
+        if (reward is not null) Run(CloseAfter(RewardManager.Instance.ProcessHandleRewards(Source, [reward], useRewardUI: true, showAni: true, null)));
         Report.Event(Names.EVENT_ID, (Names.PK_CHECK, "day" + milestone.Days));
         return true;
     }

@@ -111,6 +111,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
             data.times++;
             data.items = [];
         }
+        UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
         RewardManager.Instance.HandleRewards(Source, PackGoods.Named(goods.Where(static id => id != "")), null);
         foreach (string id in goods.Skip(1)) Report.Event(Names.EVENT_CUSTOM_PACKAGE_EVENT, (purchaseId, id));
         return true;

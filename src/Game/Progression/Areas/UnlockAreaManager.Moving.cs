@@ -8,12 +8,10 @@ public sealed partial class UnlockAreaManager
 
     Steps Move(Area area, Action? onAniEnd)
     {
-        if (GM.Instance.gameState == GameState.Zoo)
-        {
-            UIController.Instance.UnlockAreaHideShop();
-            yield return All(GoToShip(ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area)));
-            if (ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area) == ZooAirshipManager.Instance.lastAirshipLoaded) ShowOnMap(area);
-        }
+        var (ships, home) = (ZooAirshipManager.Instance, ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area));
+        // A ship that still lies moored is not gone to.
+        bool isThere = ships.lastAirshipLoaded == home || ships.IsAirshipUnlocked(home);
+        yield return All(ships.Welcome(isThere ? home : ships.lastAirshipLoaded, _ => ShowOnMap(area)));
         onAniEnd?.Invoke();
         if (IsPurchasedUnlockArea(area) && GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.OnPurchaseUnlockArea();
     }
@@ -26,9 +24,10 @@ public sealed partial class UnlockAreaManager
         yield return All(GM.Instance.ZooToZooCoroutine(ship, ZooTransitionReason.None));
     }
 
-    static void ShowOnMap(Area area)
+    static Steps ShowOnMap(Area area)
     {
         var levels = ZooAirshipUpgradeManager.Instance;
+        if (levels.GetZooAirshipTypeByArea(area) != ZooAirshipManager.Instance.lastAirshipLoaded) yield break;
         levels.AreaToUnlock(area);
         WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, WorldManager.Instance.GetWorldMetaByArea(area));
         UIController.Instance.ShowLevelSelect();

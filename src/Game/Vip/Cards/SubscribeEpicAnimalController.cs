@@ -50,17 +50,19 @@ public sealed class SubscribeEpicAnimalController
         if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
         GiveName(card);
         if (GM.Instance.gameState != GameState.Zoo) yield break;
-        Cards.SetSubscribeViewVisiable(false, 0);
-        var ships = ZooAirshipManager.Instance;
-        if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
-        if (ships.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(epicAnimalMeta) is not { } pen) yield break;
+        yield return Waits.All(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, ship => MoveIn(ship, variant, livesHere)));
+        if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
+    }
+
+    static Steps MoveIn(ZooAirshipBase ship, AnimalVariantMeta variant, bool livesHere)
+    {
+        if (epicAnimalMeta is null || ship.GetEnclosureForAnimalMeta(epicAnimalMeta) is not { } pen) yield break;
         if (livesHere && pen.HasAnimal(variant.id))
         {
             ship.SelectEnclosure(pen);
             if (pen.GetAdultAnimalFromList(variant) is { } adult) ship.SelectAdultAnimal(adult);
         }
         else yield return Waits.All(Arrival.Of(ship, pen, variant));
-        if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
     }
 
     /// <summary>It goes home. Whoever rode out on it sees at once on whom he rides now.</summary>

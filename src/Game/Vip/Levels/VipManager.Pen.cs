@@ -44,7 +44,11 @@ public sealed partial class VipManager
     Steps BringAboard(string guest)
     {
         if (GM.Instance.gameState != GameState.Zoo || !ZooManager.Instance.HasAnimalById(guest) || AnimalManager.Instance.GetAnimalVariant(guest) is not { } variant) yield break;
-        if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
-        if (ZooAirshipManager.Instance.GetAirship() is { } ship && vipEnclosure.Live is { } pen) yield return All(Arrival.Of(ship, pen, variant));
+        yield return All(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, ship => Receive(ship, variant)));
+    }
+
+    Steps Receive(ZooAirshipBase ship, AnimalVariantMetaBase guest)
+    {
+        if (vipEnclosure.Live is { } pen) yield return All(Arrival.Of(ship, pen, guest));
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class VipMainUI : WindowScreen
 
     void OnPlusToShopClick()
     {
-        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, false);
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
         Vip.vipUserData.IsVipSwitchToShop = true;
         base.Close();
     }

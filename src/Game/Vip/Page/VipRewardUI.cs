@@ -54,8 +54,6 @@ public sealed class VipRewardUI : WindowScreen
     void OnDescViewClick()
     {
         string? guest = level?.Guests[curSelectIndex];
-        Close();
-        VipManager.Instance.vipUIMgr.HideMainUI();
         if (guest is not null) VipManager.Instance.ShowGuest(guest);
     }
 }

@@ -57,7 +57,7 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
         disableAdoptButtonObject?.On = !canAdopt && !bought;
     }
 
-    public void OnAdopt() => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, false);
+    public void OnAdopt() => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, ignoreSales: true);
 
     public void OnPressVip()
     {

@@ -14,7 +14,7 @@ static class TraderScreen
         var (trader, day) = (root.Add<TraderManagerUI>(), root.Add<AOTDManagerUI>());
         trader.options = [.. Enumerable.Range(1, 3).Select(TraderOption.Build)];
         trader.allAnimalsTamed = Kit.Text("AllTamed", "", Theme.Body.At(28), wraps: true).Term("traderAllTamed").BestFit().Wide(Top, -148, 240, 22, 22).Hidden();
-        return root.With(Kit.Screen("activeRoot").ShownIn(HudStates.Trader).With(
+        return root.With(Kit.Screen("activeRoot").ShownIn(HudStates.Trader).And<UIBack>(static b => b.hideUIEvent.Add(static () => UIController.Instance.HideTrader())).With(
             Kit.Panel("Panel").At(Centre, 0, -10, Width, Height).And<Entrance>().And<OpensWide>(static o => o.Closed = new(Width, Height)).With(
                 Kit.Ribbon("", Hue.Orange, 400).Term("homeTrader"),
                 Pages.Spread(0, left: [0, 2],

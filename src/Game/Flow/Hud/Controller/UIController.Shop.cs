@@ -76,15 +76,9 @@ public sealed partial class UIController
         VipManager.Instance.vipUserData.IsVipSwitchToShop = false;
         if (reason == eShopClosedReason.DECORATION_REWARD) return;
         // One window at most on the way out. Whoever has just bought something wants to see what he got.
-        bool isFree = reason == eShopClosedReason.NONE;
+        bool isFree = reason == eShopClosedReason.NONE && !ZooAirshipManager.Instance.IsWelcoming;
         if (!MapDiscountManager.Instance.StartDicount(mayOpen: isFree) && isFree) ShopManager.Instance.ShowFreeGift();
         ShowDefaultView();
-    }
-
-    public void AddAnimalHideShop()
-    {
-        HideShop(eShopClosedReason.PURCHASE_ZOO_ANIMAL);
-        InvokeAnimation(animTriggerZooOpen);
     }
 
     public void UnlockAreaHideShop()

@@ -1,0 +1,88 @@
+namespace Game.Tests.Rewards;
+
+/// <summary>Whichever page gives an animal: it makes way, and the player sees the animal at home, with nothing over it.</summary>
+public sealed class PresentTests : FreshGame
+{
+    static ZooAirshipManager Ships => ZooAirshipManager.Instance;
+    static UIController Hud => UIController.Instance;
+    static UIBackController Pages => UIControllerManager.Instance.uIBackController;
+
+    /// <summary>Those that no button of a feature opens.</summary>
+    static readonly (string Name, Action Open)[] others =
+    [
+        ("Shop", static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true)),
+        ("Offers", static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false)),
+        ("Map", static () => Hud.ShowLevelSelect()),
+        ("Shop over the map", static () =>
+        {
+            Hud.ShowLevelSelect();
+            Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
+        }),
+        ("Menu", static () => Hud.ShowMenu()),
+        ("Vip", static () => VipManager.Instance.vipUIMgr.ShowMainUI()),
+        ("Pets", static () => EvolutionManager.Instance.ui.ShowMenuUI()),
+    ];
+
+    [Theory, InlineData(ZooAirshipType.REGULAR), InlineData(ZooAirshipType.OCEAN), InlineData(ZooAirshipType.SPACE)]
+    public void Every_page_makes_way_for_the_animal_that_it_gave(ZooAirshipType ship)
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        var faults = new List<string>();
+        foreach (var (name, open) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others))
+        {
+            StandOn(ship);
+            open();
+            Settle();
+            // The calendar goes when it has given today's present.
+            if (Covering() == "") open();
+            Settle();
+            if (Covering() == "") faults.Add($"{name} opens nothing");
+            string animal = NextMissing();
+            RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal), null);
+            if (Fault(animal) is { } fault) faults.Add($"{name}: {animal} {fault}");
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        NothingWentWrong();
+    }
+
+    static void StandOn(ZooAirshipType ship)
+    {
+        Pages.CloseAll();
+        Ships.GetAirship()!.DeselectAll();
+        AnswerGreetings();
+        PlayUntil(static () => Ships.IsAtRest && !Ships.IsWelcoming, atMost: 10);
+        GM.Instance.TransitionZooToZoo(ship);
+        PlayUntil(() => Ships.IsAtRest && Ships.lastAirshipLoaded == ship && !GM.Instance.IsBetweenPlaces, atMost: 20);
+        AnswerGreetings();
+    }
+
+    static void Settle()
+    {
+        for (int i = 0; i < 120; i++, Loop.Frame()) TakePresents();
+    }
+
+    static void TakePresents()
+    {
+        if (Scene.First<RewardUI>() is { Object.Shown: true } stage) stage.ButtonClose();
+    }
+
+    static string NextMissing() => AnimalManager.Instance.GetAnimalsMeta().Where(static species => !species.genusName.IsGroup).SelectMany(static species => species.animalVariantsMeta)
+        .First(static skin => !ZooManager.Instance.HasAnimalById(skin.id) && !AnimalManager.Instance.IsAnimalLocked(skin.id, true)).id;
+
+    /// <summary>Whatever lies over the zoo.</summary>
+    static string Covering() => Pages.Top?.Object.Name ?? (HudState() is "UI_zooOpen" or "UI_zooAnimalSelected" ? "" : HudState()!);
+
+    static string? Fault(string animal)
+    {
+        const int secondsToCome = 25, secondsToBeSeen = 3, frames = 60;
+        int seen = 0;
+        for (int i = 0; i < secondsToCome * frames && seen < secondsToBeSeen * frames; i++, Loop.Frame())
+        {
+            TakePresents();
+            bool isMet = Ships.GetAirship()?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == animal;
+            seen = isMet && Covering() == "" ? seen + 1 : 0;
+        }
+        return seen > 0 ? null : Covering() is { Length: > 0 } page ? "is behind " + page : "is not met";
+    }
+}

@@ -13,7 +13,7 @@ public class TextTests : Fresh
         Texts.Language = "zh-CN";
         Texts.Language = "zh-CN";
         Texts.Changed -= Count;
-        Assert.Equal((1, "完成", "还剩 3 天"), (changes, Texts.Get("Done"), Texts.Format("specialEventCountdownDays", 3)));
+        Assert.Equal((1, "完成", "还剩3天"), (changes, Texts.Get("Done"), Texts.Format("specialEventCountdownDays", 3)));
         Assert.Equal("NotoSansArabic", Texts.Get("game_font_MAIN", "ar"));
 
         // The choice is kept, and each game has its own.

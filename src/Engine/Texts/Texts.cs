@@ -81,12 +81,21 @@ public static class Texts
     public static string Format(string term, params ReadOnlySpan<object?> values)
     {
         string text = Get(term);
-        try { return string.Format(Numbers, text, values); }
+        try { return string.Format(Numbers, text, Parted(values)); }
         catch (FormatException)
         {
             Log.Error($"The text \"{term}\" asks for more than the {values.Length} values that are there: {text}");
             return text;
         }
+    }
+
+    /// <summary>Who reads "1,975 m" on one card should not read "2000 m" on the next.</summary>
+    static ReadOnlySpan<object?> Parted(ReadOnlySpan<object?> values)
+    {
+        object?[] parted = [.. values];
+        foreach (ref object? value in parted.AsSpan())
+            if (value is int or long or float) value = string.Format(Numbers, "{0:#,0.##}", value);
+        return parted;
     }
 
     public static IEnumerable<string> Terms => Book(Languages.First).Keys;

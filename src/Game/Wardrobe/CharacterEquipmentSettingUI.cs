@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class CharacterEquipmentSettingUI : Component
 {
     /// <summary>Below the rider, from the lower edge up: a button, what there is to say, the row to choose from, the tabs.</summary>
-    internal const float DrawerHeight = 440;
+    internal const float DrawerHeight = 470;
 
     const float TabsWide = 684, TabsHigh = 68;
 
@@ -30,7 +30,7 @@ public sealed class CharacterEquipmentSettingUI : Component
             Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(),
             Purse.Row(Purse.Coins), Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus),
             // The guide holds nobody: it comes again next time.
-            Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
+            Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
     }
 
     public void Show(bool isTutorial)

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
 static class WardrobeSheet
 {
-    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 360, RowAt = 213, WordsAt = 149, WordsHigh = 62, BeyondTheCanvas = 660;
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 154, WordsHigh = 86, BeyondTheCanvas = 660;
 
     public static GameObject Name() =>
         Kit.Text("Name", "", Theme.Title.At(50)).BestFit().At(Bottom, 0, NameAt, 620, 68);
@@ -19,5 +19,5 @@ static class WardrobeSheet
     public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).BestFit().At(Bottom, 196, CountAt, 280, 34);
 
     public static GameObject Words(string name) =>
-        Kit.Text(name, "", Theme.Body.At(23), wraps: true).BestFit().At(Bottom, 0, WordsAt, 650, WordsHigh);
+        Kit.Text(name, "", Theme.Body.At(26), wraps: true).BestFit().At(Bottom, 0, WordsAt, 650, WordsHigh);
 }

@@ -50,6 +50,36 @@ public class KeyTests : Fresh
         Assert.EndsWith("pay", pressed);
     }
 
+    /// <summary>A second Enter called off the race for which rivals were just being found, and one in an offer's window opened the privacy policy.</summary>
+    [Fact]
+    public void The_frame_never_begins_at_a_no_or_at_the_end_of_something()
+    {
+        var pay = Button("pay", 0, -300).Spends();
+        Show(pay, Button("link", 0, -200).Leaves(), Button("close", 0, 300).SaysNo());
+        // Steers in a ride, and says that he plays by keys.
+        Press(Key.D);
+        Assert.Null(Framed);
+        Press(Key.Enter);
+        Assert.Equal(("", "close"), (pressed, Framed));
+        pay.Parent!.DestroyNow();
+
+        Show(Button("give up", 0, 300).Leaves());
+        for (int i = 0; i < 3; i++) Press(Key.Enter);
+        Assert.Equal("", pressed);
+    }
+
+    [Fact]
+    public void The_frame_goes_back_to_what_opened_a_window()
+    {
+        GameObject window = Kit.Screen("window").Hidden();
+        window.With(Button("buy", 0, 100).Main(), Kit.CloseButton().OnClick(() => window.On = false));
+        Show(Button("play", 0, -300).Main(), Button("shop", 0, 0).OnClick(() => window.On = true), Button("map", 0, 200), window);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter]) Press(key);
+        Assert.Equal("buy", Framed);
+        foreach (var key in (Key[])[Key.Up, Key.Enter]) Press(key);
+        Assert.Equal("shop", Framed);
+    }
+
     /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]

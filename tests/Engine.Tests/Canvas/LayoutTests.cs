@@ -49,8 +49,10 @@ public class LayoutTests : Fresh
     [Fact]
     public void A_grid_fills_rows_of_equal_cells()
     {
-        var grid = Kit.Grid("grid", 2, 50, gap: 20).At(Anchor.BottomLeft, 0, 0, 220, 120).With(Kit.Box("a"), Kit.Box("b"), Kit.Box("c"));
-        Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Show(grid)));
+        GameObject Grid() => Show(Kit.Grid("grid", 2, 50, gap: 20).At(Anchor.BottomLeft, 0, 0, 220, 120).With(Kit.Box("a"), Kit.Box("b"), Kit.Box("c")));
+        Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Grid()));
+        Texts.Language = "ar";
+        Assert.Equal("a 120 70 100 50 | b 0 70 100 50 | c 120 0 100 50", Boxes(Grid()));
     }
 
     [Fact]

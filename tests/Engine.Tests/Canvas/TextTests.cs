@@ -23,9 +23,11 @@ public class TextTests : Fresh
     [Theory]
     [InlineData("Room for six more animals", 165, "Room for six|more animals")]
     [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
-    [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生动|物，飞行动物|园")]
+    [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生|动物，|飞行动物园")]
     [InlineData("青いドラゴン", 120, "青い|ドラゴン")]
-    [InlineData("ミノタウロス", 120, "ミノタウ|ロス")]
+    [InlineData("ミノタウロス", 120, "ミノタ|ウロス")]
+    [InlineData("もっと動物をつかまえに行こう！", 350, "もっと動物を|つかまえに行こう！")]
+    [InlineData("行こう\nもっと動物をつかまえに行こう！", 350, "行こう|もっと動物を|つかまえに行こう！")]
     [InlineData("one\ntwo", 300, "one|two")]
     public void Lines_break_where_a_reader_would_break_them(string value, float width, string lines) =>
         Assert.Equal(lines, Seen(Text(value, width, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
@@ -40,6 +42,8 @@ public class TextTests : Fresh
         string seen = Seen(Text("باب 2026 (5)", 400, 40));
         // Joined: beh at the beginning, alef at the end, beh alone.
         Assert.Equal("(5) 2026 \ufe8f\ufe8e\ufe91", seen);
+        // So many of so many reads alike with words and without.
+        Assert.Equal("3 / 60 \ufe8f\ufe8e\ufe91", Seen(Text("باب 3 / 60", 400, 40)));
     }
 
     [Fact]

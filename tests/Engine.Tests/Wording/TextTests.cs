@@ -29,8 +29,9 @@ public class TextTests : Fresh
     {
         Texts.Language = language;
         Assert.Equal((part, large), (Texts.Format("specialEventCountdownDays", 1.5f), $"{30_000:N0}"));
+        Assert.Contains(large, Texts.Format("specialEventCountdownDays", 30_000));
         var text = new GameObject("text").Add<Text>();
-        text.Write($"{30_000:N0}");
+        text.Write($"{30_000}");
         Assert.Equal(large, text.Value);
         // In files and in what is sent a number is the same everywhere.
         Assert.Equal("30000 0.5 -1", $"{30_000} {0.5f} {-1}");

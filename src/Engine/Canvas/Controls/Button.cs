@@ -5,8 +5,7 @@ public class Button : Selectable, IPointerClick
 {
     public readonly ClickList Click = new();
 
-    /// <summary>It costs coins or whatever else the player has saved: the keys press it only when he has led them there.</summary>
-    public bool Spends;
+    public ByKeys ByKeys;
 
     /// <summary>Touched while it is switched off: to say what is missing.</summary>
     public readonly ClickList ClickWhenOff = new();

@@ -62,21 +62,6 @@ public sealed partial class Text
         setting.Read(Letters, FontFamily.Of(style.Lettering), Size, language);
     }
 
-    /// <summary>Lines about equally long instead of one word left over: as narrow as the same number of lines allows.</summary>
-    void Balance(float widest)
-    {
-        int lines = setting.Lines.Length;
-        float narrowest = widest / 2;
-        for (int i = 0; i < 5; i++)
-        {
-            float middle = (narrowest + widest) / 2;
-            setting.Break(middle);
-            if (setting.Lines.Length > lines || setting.Width > middle) narrowest = middle;
-            else widest = middle;
-        }
-        setting.Break(widest);
-    }
-
     float HeightOf(float size)
     {
         float lines = 0;
@@ -96,7 +81,7 @@ public sealed partial class Text
             bool fits = setting.Width * fitted <= box.X + 0.5f && HeightOf(fitted) - fitted * (style.Leading - 0.9f) <= MathF.Max(box.Y, fitted);
             if (fits || !bestFit || fitted < Size * SmallestFit) break;
         }
-        if (wraps && setting.Lines.Length > 1 && Align.Part.X == 0.5f) Balance(box.X / fitted);
+        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces)) setting.BreakEvenly(box.X / fitted);
         setFor = box;
     }
 }

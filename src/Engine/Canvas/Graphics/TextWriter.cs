@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Puts numbers and words together without making a string.</summary>
+/// <summary>Puts numbers and words together without making a string. Thousands are parted as the language parts them.</summary>
 [InterpolatedStringHandler]
 public ref struct TextWriter
 {
@@ -25,6 +25,7 @@ public ref struct TextWriter
 
     public void AppendFormatted<T>(T number, ReadOnlySpan<char> format = default) where T : ISpanFormattable
     {
+        if (format.IsEmpty && (typeof(T) == typeof(int) || typeof(T) == typeof(long))) format = "N0";
         if (number.TryFormat(room.AsSpan(length), out int written, format, Texts.Numbers)) length += written;
     }
 

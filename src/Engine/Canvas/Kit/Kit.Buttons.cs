@@ -25,7 +25,7 @@ public static partial class Kit
 
     /// <summary>Hangs at the upper right corner of a panel.</summary>
     public static GameObject CloseButton() =>
-        RoundButton("Close", Hue.Red, "close", 70).At(Anchor.TopRight, 12, 22);
+        RoundButton("Close", Hue.Red, "close", 70).SaysNo().At(Anchor.TopRight, 12, 22);
 
     extension(GameObject button)
     {
@@ -37,7 +37,13 @@ public static partial class Kit
         public GameObject Main() => button.Set<Panel>(p => p.Look = Look.MainButtonBody);
 
         /// <summary>A press costs something that was earned.</summary>
-        public GameObject Spends() => button.Set<Button>(static b => b.Spends = true);
+        public GameObject Spends() => button.Set<Button>(static b => b.ByKeys = ByKeys.Spends);
+
+        /// <summary>It closes or declines.</summary>
+        public GameObject SaysNo() => button.Set<Button>(static b => b.ByKeys = ByKeys.SaysNo);
+
+        /// <summary>It gives something up, or leads out of the game.</summary>
+        public GameObject Leaves() => button.Set<Button>(static b => b.ByKeys = ByKeys.Leaves);
 
         /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
         public GameObject OnClick<T>(T on, Action<T> call) where T : Node

@@ -12,4 +12,12 @@ public sealed class FitSize : Component
         if (Width) rect.SetSize(width: Wanted.WidthInside(Object));
         if (Height) rect.SetSize(height: Wanted.HeightInside(Object, rect.Width));
     }
+
+    /// <summary>Switched off, it leaves its object as large as it was: the row round it would move up.</summary>
+    public override void OnDisable()
+    {
+        if (Enabled) return;
+        var rect = Object.Rect;
+        if (rect.IsGiven) rect.SizeDelta = new(Width ? rect.Width : rect.SizeDelta.X, Height ? rect.Height : rect.SizeDelta.Y);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>In rows of equal cells, as one reads.</summary>
+/// <summary>In rows of equal cells, as one reads: in Arabic from the right.</summary>
 public sealed class Grid : LayoutGroup
 {
     /// <summary>0 puts as many into a row as fit.</summary>
@@ -40,12 +40,12 @@ public sealed class Grid : LayoutGroup
         float room = size.X - Margin.Size.X;
         float width = Cell.X > 0 ? Cell.X : (room - Gap * (columns - 1)) / columns;
         float height = Cell.Y > 0 ? Cell.Y : (size.Y - Margin.Size.Y - RowGap * (Rows - 1)) / Rows;
-        float left = Margin.Left + (room - columns * (width + Gap) + Gap) * Align.Part.X;
+        float all = columns * (width + Gap) - Gap, left = Margin.Left + (room - all) * Align.Part.X;
         int count = CountCells(), last = FillsLastRow ? count % columns : 0;
         foreach (var child in Cells)
         {
-            float wide = place < count - last ? width : (columns * (width + Gap) - Gap * last) / last;
-            Put(child, size, left + place % columns * (wide + Gap), Margin.Top + place / columns * (height + RowGap), wide, height);
+            float wide = place < count - last ? width : (all - Gap * (last - 1)) / last, before = place % columns * (wide + Gap);
+            Put(child, size, left + (Texts.RightToLeft ? all - before - wide : before), Margin.Top + place / columns * (height + RowGap), wide, height);
             place++;
         }
     }

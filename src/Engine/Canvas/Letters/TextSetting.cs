@@ -5,7 +5,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>Sets a text into lines. It keeps its room, so that a counter that changes every frame costs no memory.</summary>
-sealed class TextSetting : ICopied
+sealed partial class TextSetting : ICopied
 {
     const string NeverFirst = "、。，．！？：；」』）】〉》〕”’ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ%)!?,.:;";
     const string NeverLast = "「『（【〈《〔“‘([$¥";
@@ -20,6 +20,9 @@ sealed class TextSetting : ICopied
     /// <summary>Of the widest line.</summary>
     public float Width { get; private set; }
 
+    /// <summary>Written without spaces, so that a line could end behind any letter.</summary>
+    public bool HasNoSpaces { get; private set; }
+
     /// <summary>Where a line begins within the box, when the text as a whole lies at that part of it.</summary>
     public float Indent(in TextLine line, float boxWidth, float part) => readFromRight && part == 0
         // Lines that are read from the right begin below each other there, also in a text that keeps to the left.
@@ -29,7 +32,7 @@ sealed class TextSetting : ICopied
     public void Read(ReadOnlySpan<char> text, FontFamily family, float size, string language)
     {
         letters.Clear();
-        (readFromRight, mixed) = (false, false);
+        (readFromRight, mixed, HasNoSpaces) = (false, false, false);
         var tags = new TextTags();
         int before = 0;
         while (text.Length > 0)
@@ -71,7 +74,7 @@ sealed class TextSetting : ICopied
         {
             ref var last = ref Letters[^1];
             if (IsOneOf(NeverFirst, code) || code is ' ' or 0xa0) last.MayEnd = false;
-            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) (last.MayEnd, last.MayBreak) = (!(IsKatakana(last.Code) && IsKatakana(code)), true);
+            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) (last.MayEnd, last.MayBreak, HasNoSpaces) = (!(IsKatakana(last.Code) && IsKatakana(code)), true, true);
             // Figures keep their own widths, or a counter that rolls would tremble.
             if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
                 last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
@@ -167,7 +170,7 @@ sealed class TextSetting : ICopied
         for (int i = 0; i < letters.Count; i++)
         {
             int code = letters[i].Code;
-            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1);
+            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1) || IsInAPair(i);
             if (figure) (Letters[i].FromRight, before) = (false, readFromRight);
             else if (Direction(code) is { } own) (Letters[i].FromRight, before) = (own, own);
             else Letters[i].FromRight = before == After(i) ? before ?? readFromRight : readFromRight;
@@ -177,6 +180,14 @@ sealed class TextSetting : ICopied
     }
 
     bool IsFigure(int place) => place >= 0 && place < letters.Count && CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.DecimalDigitNumber;
+
+    /// <summary>"3 / 6" runs as "3/6" does.</summary>
+    bool IsInAPair(int place)
+    {
+        for (int slash = Math.Max(2, place - 1); slash <= place + 1 && slash + 2 < letters.Count; slash++)
+            if (letters[slash].Code == '/' && letters[slash - 1].IsBlank && letters[slash + 1].IsBlank && IsFigure(slash - 2) && IsFigure(slash + 2)) return true;
+        return false;
+    }
 
     // Figures are read from the left but do not part the words round them.
     bool? After(int place)

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The interface by keys. One frame lies round the control that Enter and the space bar press, and the arrows move it. It is there from
-/// the first key on until the mouse or a finger presses something. Nobody is led to a button that spends: the arrows have to go there.
+/// the first key on until the mouse or a finger presses something. Nobody is led to a button that spends or gives up: the arrows have to go there.
 /// </summary>
 static class KeyFocus
 {
@@ -20,6 +20,9 @@ static class KeyFocus
 
         /// <summary>The player has moved there or pressed it. Else a main button that comes up later is the better choice.</summary>
         public bool IsPicked;
+
+        /// <summary>What was pressed on the way here, and the main button beside it: when a window closes, the frame goes back there.</summary>
+        public readonly List<(Selectable Control, Selectable? Main)> Trail = [];
 
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
@@ -46,6 +49,8 @@ static class KeyFocus
             if (!Held) Input.OfKeys.Report(Middle, now.IsFinger = false);
             return;
         }
+        // Somebody rides: what comes up then is another evening.
+        if (!UIEvents.On) now.Trail.Clear();
         if (!takesTouches)
         {
             now.ReadyAt = Time.Real + SettleSeconds;
@@ -56,7 +61,7 @@ static class KeyFocus
         var way = Way(now);
         if (presses && Time.Real >= now.ReadyAt) Press(now, chain);
         else if (way != Vector2.Zero) Move(now, chain, way);
-        else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now)?.Control);
+        else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now) is { } reached && MayBegin(now, reached) ? reached.Control : null);
         if (!Input.ByKeys) Frame(now, null);
     }
 
@@ -82,12 +87,44 @@ static class KeyFocus
         foreach (var one in all)
             if (now.IsPicked && one.Control == now.Chosen && !one.FillsTheWindow) return one;
         now.IsPicked = false;
-        return First(all);
+        return LastOnTheTrail(now, all) ?? First(all);
     }
 
+    static Pressable? LastOnTheTrail(State now, List<Pressable> all)
+    {
+        var main = MainOf(all);
+        for (int i = now.Trail.Count - 1; i >= 0; i--)
+            foreach (var one in all)
+            {
+                if (one.Control != now.Trail[i].Control || main != now.Trail[i].Main) continue;
+                now.Trail.RemoveRange(i, now.Trail.Count - i);
+                now.IsPicked = true;
+                return one;
+            }
+        return null;
+    }
+
+    static Selectable? MainOf(List<Pressable> all)
+    {
+        foreach (var one in all)
+            if (IsMain(one)) return one.Control;
+        return null;
+    }
+
+    /// <summary>Where something is offered, nobody else says no for the player.</summary>
+    static bool MayBegin(State now, in Pressable one)
+    {
+        if (now.IsPicked || one.Control == now.Chosen || MeaningOf(one) != ByKeys.SaysNo) return true;
+        foreach (var other in Pressables.Find())
+            if (MeaningOf(other) == ByKeys.Spends) return false;
+        return true;
+    }
+
+    static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
+
     /// <summary>
-    /// The main button; without one, what is nearest to where main buttons are. One that spends comes only where nothing else can be
-    /// pressed: then the game has led the player there.
+    /// The main button; without one, what is nearest to where main buttons are. One that says no comes after all others, and one that spends
+    /// only where nothing else can be pressed: then the game has led the player there.
     /// </summary>
     static Pressable? First(List<Pressable> all)
     {
@@ -99,7 +136,8 @@ static class KeyFocus
             float distance = Vector2.Distance(one.Box.Centre, new(Screen.Width / 2f, Screen.Height * 0.2f));
             if (IsMain(one)) distance -= far;
             if (one.FillsTheWindow) distance += 2 * far;
-            if (one.Control is Button { Spends: true }) distance += 4 * far;
+            if (MeaningOf(one) == ByKeys.Leaves) continue;
+            distance += 3 * far * (int)MeaningOf(one);
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }
@@ -118,7 +156,7 @@ static class KeyFocus
             return;
         }
         // The white rim of a main button, or a whole screen, says by itself what is pressed. Anything else has to be seen first.
-        bool isSeen = one.Control == now.Chosen || one.FillsTheWindow || IsMain(one) && one.Control is not Button { Spends: true };
+        bool isSeen = one.Control == now.Chosen || one.FillsTheWindow || IsMain(one) && MeaningOf(one) != ByKeys.Spends;
         if (!isSeen)
         {
             Frame(now, one.Control);
@@ -126,6 +164,7 @@ static class KeyFocus
         }
         if (one.Control is Slider) return;
         now.IsPicked = one.Control == now.Chosen;
+        if (!one.FillsTheWindow && (now.Trail.Count == 0 || now.Trail[^1].Control != one.Control)) now.Trail.Add((one.Control, MainOf(Pressables.Find())));
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
         now.LookAt = 0;
@@ -191,5 +230,7 @@ static class KeyFocus
         now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-9, -9, -9, -9).Set<Panel>(static p => p.TakesTouches = false);
         now.Frame.Add<LayoutElement>(static e => e.Ignored = true);
         control.Object.Add(now.Frame);
+        // Below the numbers and labels that hang over a button's edge.
+        now.Frame.SiblingIndex = 0;
     }
 }

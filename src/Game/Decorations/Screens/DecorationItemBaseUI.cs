@@ -41,7 +41,7 @@ public abstract class DecorationItemBaseUI : Component
     {
         bool isMissing = !decorationData.IsUnlock();
         (costPanel.On, stateDec.Object.On) = (isMissing && costNum > 0, !isMissing);
-        cost.Value = $"{costNum}";
+        cost.Write($"{costNum}");
     }
 
     public abstract void OnSelectClick();

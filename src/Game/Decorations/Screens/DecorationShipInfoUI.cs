@@ -95,7 +95,7 @@ public sealed partial class DecorationShipInfoUI : Component
         Decorations.PointAtReplace(button_Replace.Object);
     }
 
-    public void UpdateTokenCount() => tokenText.Value = $"{Festival?.tokensCollected.Value ?? 0}";
+    public void UpdateTokenCount() => tokenText.Write($"{Festival?.tokensCollected.Value ?? 0}");
 
     public void UpdateSelectState(DecorationInfoItemUI item)
     {

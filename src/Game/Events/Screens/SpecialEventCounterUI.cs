@@ -16,9 +16,10 @@ public sealed class SpecialEventCounterUI : RunningCounter
     public void Init(string key, Sprite? iconSprite, Func<int> getter, float displayTime)
     {
         Object.Name = key;
-        (this.getter, this.displayTime, left) = (getter, displayTime, 0);
+        (this.getter, this.displayTime) = (getter, displayTime);
         if (icon.Alive && iconSprite is not null) icon.Sprite = iconSprite;
         Jump();
+        left = 0;
         group?.Alpha = 0;
     }
 

@@ -82,7 +82,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationText.Value = entry.Text;
         notificationImageCheckmark.On = entry.ShowCheckmark;
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
-        notificationProgressText.Value = $"{entry.CurrentProgress}/{entry.TotalProgress}";
+        notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");
         notificationCanvasGroup.Alpha = 1;
         Rect.AnchoredPosition = away;
         yield return All(Auto.MoveToRect(Rect, place, SlideSeconds, Ease.SineOut, unscaled: true));

@@ -24,7 +24,7 @@ public sealed partial class TutorialTextBox
         "DecorationTutorial" => -200,
         "AreaScroll" => -585,
         "RouletteTicketSpin" => -600,
-        "PvPSelectGuide" or "PvPSelectGuideBuy" or "AnimalTrial" => -850,
+        "PvPSelectGuide" or "PvPSelectGuideBuy" or "AnimalTrial" => -780,
         _ => null,
     };
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Trovano;
 
 // How a mission is told.
@@ -36,5 +38,5 @@ public sealed partial class Mission
         }
     }
 
-    static string Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? term[Literal.Length..] : Texts.Get(term);
+    static object Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? float.Parse(term[Literal.Length..], CultureInfo.InvariantCulture) : Texts.Get(term);
 }

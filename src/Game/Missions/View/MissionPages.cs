@@ -6,14 +6,14 @@ namespace Trovano;
 static class MissionPages
 {
     public const float Height = 84, Width = 640;
-    const float Inset = 4, Side = 66;
+    const float Inset = 4, Side = 66, BarRoom = 182, MapRoom = 54;
 
     /// <param name="isNew">The player sees it for the first time.</param>
     public static GameObject Tracked(MissionProgress progress, bool isNew)
     {
         var mission = progress.missionInstance!;
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
-        var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, -178).Hidden();
+        var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, 4 - BarRoom).Hidden();
         var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
             mission.TellsBest ? mission.best : mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete, mission.TellsBest).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
@@ -25,6 +25,9 @@ static class MissionPages
         return card;
     }
 
+    /// <summary>The button to the mission's world stands between its words and its bar.</summary>
+    public static void LeaveRoomForTheMap(GameObject card, bool leaves) => card.Find("Card/Text")!.Fill(Side + 24, 6, leaves ? BarRoom + MapRoom : BarRoom, 6);
+
     public static GameObject Daily(DailyMissionData challenge)
     {
         var card = Card("Daily", MissionPicture.Build(challenge, Side), challenge.Description,
@@ -35,7 +38,7 @@ static class MissionPages
 
     static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done, bool isBest = false) => Line(name, done ? Hue.Gold : null,
         Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),
-        Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, 182, 6),
+        Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, BarRoom, 6),
         done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target, isBest)).At(Right, -16, 0, 156, 32));
 
     /// <summary>A boss waits: the hunt begins at once, unless it is under way.</summary>
@@ -45,7 +48,7 @@ static class MissionPages
         var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").Term("bossRide").At(Right, -12, 0, 156, 62);
         ride.On = mayStart;
         var card = Line("Boss", Hue.Violet, Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
-            Kit.Text("Text", mission.localizedDescToGo, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? 182 : 20, 6), ride);
+            Kit.Text("Text", mission.localizedDescToGo, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? BarRoom : 20, 6), ride);
         var page = card.Add<UIMissionViewBossPage>(p => (p.slotIdx, p.missionProgress) = (progress.slotIdx, progress));
         ride.OnClick(page, static _ => UIMissionViewBossPage.UICallback_OnStartBossMission());
         return card;

@@ -9,7 +9,11 @@ public sealed class UIMissionViewGenericPage : UIMissionViewPage
 
     public override (int Kind, int Place) Order => (40, slotIdx);
     public override void SetSelectState(bool enabled) => selectButton.On = enabled;
-    public void SetMoveToButtonState(bool enabled) => moveToButton.On = enabled;
+    public void SetMoveToButtonState(bool enabled)
+    {
+        moveToButton.On = enabled;
+        MissionPages.LeaveRoomForTheMap(Object, enabled);
+    }
     public void UICallback_OnSelected() => missionView.SelectPage(this);
 
     public void UICallback_MoveToSelectedWorld()

@@ -10,7 +10,7 @@ sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float D
     [
         (RewardType.Animal, static reward => OfAnimal(reward.GoodsId)),
         (RewardType.UnlockArea, static reward => reward.RewardArea is { } area ? OfWorld(area) : null),
-        (RewardType.Hat, static reward => Array.Find(HatEntry.ReadAll(), hat => hat.Name == reward.GoodsId && hat.Shape != "") is { } hat ? () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours) : null),
+        (RewardType.Hat, static reward => Array.Find(HatEntry.ReadAll(), hat => hat.Name == reward.GoodsId && hat.Shape != "") is { } hat ? OfHat(hat) : null),
     ];
 
     /// <summary>Without such a piece it is a chest of treasure, and for one that only luck knows a pile of parcels.</summary>
@@ -21,8 +21,11 @@ sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float D
                 if (reward.Type == type && model(reward) is { } star) return new(star, reward);
         return goods.Any(static reward => !reward.IsCountable())
             ? new(static () => Scenery.Build("Festivals", "all", "parcelPile"))
-            : new(static () => Scenery.Build("AirshipOcean", "reef", "treasure"), Degrees: 28);
+            : new(static () => Scenery.Build("Festivals", "all", "coinChest"), Degrees: 28);
     }
+
+    /// <summary>A hood without a head is a bag with eyes: the player wears it himself.</summary>
+    static Func<GameObject> OfHat(HatEntry hat) => hat.StaysOnHead ? () => OwnRider.Wearing(hat.Name) : () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours);
 
     public static Func<GameObject>? OfAnimal(string id) =>
         AnimalManager.Instance.GetAnimalVariant(id) is { } animal ? () => AnimalLook.Build(animal.genusName.Name, animal.id) : null;

@@ -64,9 +64,9 @@ sealed class SeasonSheet : SpecialEventUIBase
         int found = Event.TokensOf(place).Value;
         bool isOwned = Event.IsWon(place);
         bar.Get<Bar>()!.Part = Math.Min(1, found / (float)Season.Cost);
-        bar.Find("Text")!.Get<Text>()!.Value = $"{Math.Min(found, Season.Cost)}/{Season.Cost}";
+        bar.Find("Text")!.Get<Text>()!.Write($"{Math.Min(found, Season.Cost)}/{Season.Cost}");
         (way.On, exchange.On, owned.On) = (!isOwned, !isOwned, isOwned);
-        exchange.Label.Value = $"{Season.Cost}";
+        exchange.Label.Write($"{Season.Cost}");
         exchange.Get<ButtonLook>()!.Hue = found >= Season.Cost ? Hue.Green : Hue.Grey;
 
         var record = Event.onlineData;

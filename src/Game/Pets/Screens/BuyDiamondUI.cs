@@ -17,6 +17,6 @@ public sealed class BuyDiamondUI : EvolutionPageUI
 
     static GameObject Card(string product, int diamonds, float size) => Kit.Panel(product, Look.Card).With(
         Kit.Icon("Icon", "diamond", size).At(Top, 0, -70 + size / 2 - 20),
-        Kit.Text("Amount", $"{diamonds}", Theme.Head.At(40)).Wide(Top, -170, 50, 8, 8),
+        Kit.Text("Amount", $"{diamonds:N0}", Theme.Head.At(40)).Wide(Top, -170, 50, 8, 8),
         PriceButton.Build().Sells(product).Wide(Bottom, 16, 80, 12, 12));
 }

@@ -32,7 +32,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
             Kit.Button("Use", Hue.Blue, "", icon: "heart").Term("petUse").OnClick(ui, static u => u.BtnUse()).Is(out ui.btnUse)),
         Kit.Box("Main").Wide(Bottom, 30, 92, 36, 36).With(
             Kit.Button("Upgrade", Hue.Green, "", icon: "star").Spends().Term("petStar").Fill().OnClick(ui, static u => u.BtnUpgrade()).Is(out ui.btnUpgrade),
-            Kit.Button("Evolve", Hue.Gold, "", icon: "up").Spends().Term("petEvolve").Fill().OnClick(ui, static u => u.BtnEvolve()).Is(out ui.btnEvolve)),
+            Kit.Button("Evolve", Hue.Gold, "", icon: "up").Term("petEvolve").Fill().OnClick(ui, static u => u.BtnEvolve()).Is(out ui.btnEvolve)),
     ]);
 
     public override void OnCreate()

@@ -26,7 +26,7 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
     {
         var data = Pets.data;
         desc.Value = Texts.Format("evolution_limit_buy", $"{data.missionLimitDefault:N0}", data.missionLimitExtTimes);
-        btnBuy.Label.Value = $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})";
+        btnBuy.Label.Write($"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})");
         Allow(btnBuy, data.DailyMissionTimes < data.missionLimitExtTimes, Hue.Green);
     }
 

@@ -17,7 +17,7 @@ public static class PetCard
         if (!isOwned || data is null)
             return card.With(
                 Kit.Icon("Face", "egg", 84).At(Top, 0, -8).Set<Image>(static i => (i.Greyed, i.Colour) = (1, new(0.62f, 0.56f, 0.66f, 1))),
-                Kit.Icon("Lock", "lock", 48).At(Top, 30, -46), Kit.Text("Name", "?????", Theme.Head.At(22)).Wide(Bottom, 8, 28, 6, 6));
+                Kit.Icon("Lock", "lock", 48).At(Top, 30, -46), Kit.Text("Name", "?", Theme.Head.At(22)).Wide(Bottom, 8, 28, 6, 6));
         var face = Kit.Icon("Face", "egg", 90).At(Top, 0, -4);
         RewardManager.Instance.SetIconSprite(face.Get<Image>(), pet.id, RewardType.Animal);
         return card.With(

@@ -20,7 +20,7 @@ static class PurchaseScreen
             Notice(Texts.Get("testPurchaseNotice")).Wide(Anchor.Top, -390, 84, 40, 40),
             Kit.Text("Left", left, Theme.Head.At(25).In(window.CanPay ? Theme.Ink : Hue.Red.Bottom), wraps: true).Wide(Anchor.Top, -486, 66, 44, 44),
             pay.Wide(Anchor.Bottom, 150, 112, 56, 56),
-            Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26))
+            Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26)).SaysNo()
                 .OnClick(window.Cancel).At(OstrixPackageImplement.IsDebugDevice() ? Anchor.BottomLeft : Anchor.Bottom, OstrixPackageImplement.IsDebugDevice() ? 56 : 0, 50, 236, 76),
             OstrixPackageImplement.IsDebugDevice() ? Fail(window) : null);
     }

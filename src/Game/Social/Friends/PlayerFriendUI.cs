@@ -26,7 +26,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
     static GameObject Build() => Book<PlayerFriendUI>("friends", Hue.Green, [], static ui =>
     {
         var pages = Pages.Tabs(
-            ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), None("friendsNone", out ui.friendlistContentEmpty)), null),
+            ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), Lonely(ui).Is(out ui.friendlistContentEmpty).Hidden()), null),
             ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), Marks.Count(static () => Net.Waiting)),
             ("friendsFind", Pages.Sheet("Find",
                 Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(PVPPlayerInfoUI.CopyId).With(
@@ -40,6 +40,11 @@ public sealed partial class PlayerFriendUI : WindowScreen
 
     static GameObject List(out GameObject list) => Kit.List("Rows", 10, Pages.NarrowestRow).Fill(14, 16, 14, 14).Is(out list);
     static GameObject None(string term, out GameObject none) => Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
+
+    static GameObject Lonely(PlayerFriendUI ui) => Kit.Box("Lonely").At(Centre, 0, 0, 560, 470).With(
+        Kit.Icon("People", "people", 190).At(Top),
+        Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term("friendsNone").Wide(Top, -200, 130, 0, 0),
+        Kit.Button("Find", Hue.Blue, "", "magnifier").Term("friendsFind").Main().At(Bottom, 0, 20, 300, 100).OnClick(ui, static ui => ui.tabView.SwitchTo(2)));
 
     public override void OnStart()
     {

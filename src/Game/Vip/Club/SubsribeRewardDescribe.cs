@@ -16,8 +16,8 @@ public sealed class SubsribeRewardDescribe : WindowScreen
         Kit.List("Describes", 12).Fill(26, 66, 26, 220).Is(out panel.list),
         WeekPrice.Build(100).At(Bottom, 0, 104, 320, 100).Is(out panel.price),
         Kit.Row("Links", 20, Centre).Wide(Bottom, 24, 64, 30, 30).With(
-            Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())),
-            Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink()))),
+            Link("Privacy", "privacyPolicy").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink())).Leaves(),
+            Link("Terms", "privacyTerms").OnClick(static () => OstrixDravUtils.openWebPage(OstrixPackage.GetTermsServiceLink())).Leaves()),
     ]);
 
     static GameObject Link(string name, string term) =>

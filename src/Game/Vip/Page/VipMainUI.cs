@@ -64,6 +64,8 @@ public sealed partial class VipMainUI : WindowScreen
         bool isReached = Level.IsUnlockVip(), isClaimed = Level.IsClaimed, hasHats = Level.IsHatRewarded();
         vipLevelTxt.Value = $"{Texts.Get("homeVip")} {Vip.vipUserData.GetCurrentVipLevel()}";
         (progress.Part, progressText.Value) = (Level.GetProgress(), Level.GetProgressStr());
+        // A full bar of an earlier level would seem to be that of the player's own.
+        progress.Object.On = !isReached;
         tips.Value = isReached ? Texts.Format("vip_ArriveText", Level.VipLevel) : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
         (canotRewardBtn.On, rewardBtn.On) = (!isReached, isReached && !isClaimed);
         (makeupRewardBtn.On, rewardedBtn.On) = (isReached && isClaimed && !hasHats, isReached && isClaimed && hasHats);

@@ -5,7 +5,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
 {
     const string Unknown = "???";
 
-    static readonly Vector3 eyeFromRider = new(0, 1.56f, -8.9f);
+    static readonly Vector3 eyeFromRider = new(0, 1.4f, -8.9f);
 
     /// <summary>By their places in the row: the last one of his own that he wore, and the one in the middle.</summary>
     public int startingHat, currentCenterHat;

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All lassos in a row. The one in the middle turns over the rider's head.</summary>
 public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
 {
-    static readonly Vector3 eyeFromRider = new(0.45f, 2.1f, -12.2f);
+    static readonly Vector3 eyeFromRider = new(0.45f, 1.87f, -12.2f);
 
     public Text lassoNameText = null!, collectedCount = null!, skillDecText = null!, tryTipText = null!;
     public WardrobeRow row = null!;

@@ -7,7 +7,7 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
 {
     const float ChoicesAt = 164, ChoicesHigh = 212;
 
-    static readonly Vector3 eyeFromRider = new(0, 1.5f, -8.2f);
+    static readonly Vector3 eyeFromRider = new(0, 1.35f, -8.2f);
 
     public GameObject costumeHideButton = null!, costumeShowButton = null!;
     public Swatches clothes = null!, skins = null!;

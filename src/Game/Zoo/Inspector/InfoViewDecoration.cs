@@ -69,7 +69,7 @@ public sealed class InfoViewDecoration : InfoViewBase
     {
         if (festival is null) return;
         tokenTextPanel.On = true;
-        tokenText.Value = $"{festival.tokensCollected.Value}";
+        tokenText.Write($"{festival.tokensCollected.Value}");
         if (festival.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
     }
 

@@ -20,7 +20,7 @@ static class OfferScreens
             v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
                 | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
-        return Kit.Box("MiddleBars").Fill().ShownIn(HudStates.GameOverBars, HudStates.GameOver)
+        return Kit.Box("MiddleBars").Fill().ShownIn(HudStates.GameOver)
             .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list)
             .PartsFor<UIController>(hud => hud.offerBarList = content);
     }

@@ -36,7 +36,7 @@ public sealed class PowderButton : Component
     public void Init(bool isRetry)
     {
         this.isRetry = isRetry;
-        buttonText!.Value = $"{GetCannonCost()}";
+        buttonText!.Write($"{GetCannonCost()}");
         barText!.Value = Texts.Format("boostStart", dist);
         Object.On = IsOffered;
     }

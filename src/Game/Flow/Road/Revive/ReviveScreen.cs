@@ -32,7 +32,7 @@ static class ReviveScreen
             Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),
-            Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).With(
+            Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).SaysNo().With(
                 Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))))
         .PartsFor<UIController>(hud =>
         {

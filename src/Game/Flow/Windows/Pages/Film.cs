@@ -29,13 +29,20 @@ public sealed class Film : Component
     public int Pixels = 640;
     public Hue? Podium;
 
+    /// <summary>Of its height, so much more room above for whoever rears.</summary>
+    public float Headroom;
+
     /// <summary>On a template the model comes from a static lambda, or from <see cref="Show"/> once the screen is open.</summary>
-    public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null) =>
-        Kit.Icon(name, "paw", size).And<Film>(f =>
+    public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null)
+    {
+        var screen = Kit.Icon(name, "paw", size).Set<Image>(static i => i.Stretched = true);
+        var film = screen.Add<Film>(f =>
         {
             (f.Model, f.Pixels) = (model, (int)MathF.Min(size * 1.25f, LargestPixels));
             setup?.Invoke(f);
         });
+        return screen.Sized(size, size * (1 + film.Headroom));
+    }
 
     /// <summary>Somebody else steps into the light.</summary>
     public void Show(Func<GameObject> model)
@@ -57,11 +64,11 @@ public sealed class Film : Component
         if (Model is null) return;
         var model = Model();
         foreach (var moves in model.All<Animator>(hidden: true)) moves.RealTime = true;
-        picture = new(Pixels, Pixels);
+        picture = new(Pixels, (int)(Pixels * (1 + Headroom)));
         image.Sprite = new(picture);
         Fit(model);
         var place = new Vector3(taken.Value++ % Places * MetresApart, -3000, 0);
-        stage = Scene.Add(new GameObject("film") { LocalPosition = place }.With(model, Eye(picture)));
+        stage = Scene.Add(new GameObject("film") { LocalPosition = place }.With(model, Eye(picture, Headroom)));
         if (Podium is { } hue) stage.Add(Trovano.Podium.Build(hue));
     }
 
@@ -74,15 +81,15 @@ public sealed class Film : Component
         (stage, picture) = (null, null);
     }
 
-    /// <summary>Sees a square of one metre, a little from above.</summary>
-    static GameObject Eye(Texture into)
+    /// <summary>Sees a square of one metre and the room above, a little from above.</summary>
+    static GameObject Eye(Texture into, float headroom)
     {
         var eye = new GameObject("camera") { LocalEuler = new(EyeDownDegrees, 0, 0) };
-        eye.LocalPosition = new Vector3(0, 0.5f - GroundAt, 0) - eye.Forward * 3;
+        eye.LocalPosition = new Vector3(0, (1 + headroom) / 2 - GroundAt, 0) - eye.Forward * 3;
         return eye.And<Camera>(c =>
         {
             (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
-            (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, 0.5f, 6, -1);
+            (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, (1 + headroom) / 2, 6, -1);
         });
     }
 

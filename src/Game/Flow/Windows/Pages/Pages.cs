@@ -45,7 +45,7 @@ public static class Pages
     static GameObject Backdrop(Hue hue) =>
         Kit.Panel("Backdrop", Look.Plain).Tinted(Colour.Lerp(hue.Edge, Colour.Hex("2a1a6c"), 0.2f)).Everywhere().And<Curtain>();
 
-    static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).At(TopRight, -16, -14).Outermost();
+    static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost();
 
     /// <summary>Cloth from the window's lower edge up to a height.</summary>
     public static GameObject Drawer(float height, params ReadOnlySpan<GameObject?> parts) =>

@@ -16,6 +16,7 @@ sealed class ChessboardMissionItemInfoUI : Component
     {
         var bubble = Kit.TouchArea("Bubble").At(Centre, 0, 0, Width, Height);
         var ui = bubble.Add<ChessboardMissionItemInfoUI>();
+        bubble.Add<UIBack>(b => b.hideUIEvent.Add(ui, static u => u.Hide()));
         return bubble.OnClick(ui, static u => u.Hide()).With(
             Kit.Box("Ground").Fill().And<TaskBubble>().Is(out ui.ground),
             Kit.Text("Tips", "", Theme.Head.At(26), Left, wraps: true).BestFit().Is(out ui.tipsText),

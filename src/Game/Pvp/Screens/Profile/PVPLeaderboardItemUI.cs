@@ -10,8 +10,8 @@ public static class PVPLeaderboardItemUI
         var row = Row(data.rank, data.avatar, data.name, data.clanName, data.clanAvatar, own);
         float side = own ? -24 : -92;
         return row.With(
-            Kit.Text("Score", $"{data.curScore}", Theme.Head.At(28), Right).At(Right, side, 12, 110, 36),
-            Kit.Text("Distance", $"{data.bestDistance} {Texts.Get("Meter")}", Theme.Small.At(19), Right).At(Right, side, -18, 130, 26),
+            Kit.Text("Score", $"{data.curScore:N0}", Theme.Head.At(28), Right).At(Right, side, 12, 110, 36),
+            Kit.Text("Distance", $"{data.bestDistance:N0} {Texts.Get("Meter")}", Theme.Small.At(19), Right).At(Right, side, -18, 130, 26),
             own ? null : AddFriend(data.gameUserId)?.At(Right, -14));
     }
 

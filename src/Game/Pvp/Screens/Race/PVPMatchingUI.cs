@@ -23,7 +23,7 @@ public sealed class PVPMatchingUI : WindowScreen
         Kit.Row("Players", 12).At(Bottom, 0, 590, 668, 236).With([.. Enumerable.Range(0, Places).Select(ui.Place)]),
         Kit.Text("Status", "", Theme.Label.At(36)).At(Bottom, 0, 500, 660, 50).BestFit().Is(out ui.txtStart),
         Kit.Text("Count", "", Theme.Hero.At(190)).At(Bottom, 0, 240, 400, 230).Is(out ui.count),
-    ]);
+    ]).Set<PVPMatchingUI>(static ui => ui.Object.Find("Close")!.Leaves());
 
     GameObject Place(int i)
     {

@@ -32,7 +32,7 @@ public sealed class ClanMemberItemBtns : Component
     /// <summary>Whoever plays at this moment is here.</summary>
     internal static string Seen(float seconds, int units = 2) => seconds < SecondsIn.Minute ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, units);
 
-    static GameObject Button(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, style: Theme.Label.At(22)).Term("clanTell" + name);
+    static GameObject Button(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, style: Theme.Label.At(20)).Term("clanTell" + name);
 
     GameObject Tell(string name, Hue hue, string icon, int type) => Button(name, hue, icon).OnClick(() => Send(type));
 

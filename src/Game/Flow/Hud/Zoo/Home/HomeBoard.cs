@@ -14,6 +14,7 @@ public sealed class HomeBoard : Component
     readonly List<HomeUI> faces = [];
     readonly GameObject moreIsOpen = Kit.Panel("Open", Look.Chosen, Hue.Gold, 28).Fill(0, -8, 0, -6).Hidden();
     HomeUI? more;
+    HomeButton? doorLeadsTo;
     (int Buttons, int ToTake, bool IsNew) behindMore;
     int changes = -1, looks;
     float untilLook;
@@ -93,6 +94,7 @@ public sealed class HomeBoard : Component
         KeepThePlaceBesidePlay();
         LookBehindMore();
         more!.Refresh();
+        DressTheDoor(AloneBehindMore?.Button ?? more.Button);
         if (hub.IsOpen) hub.SetPanelWidthAndHeight();
     }
 
@@ -141,11 +143,22 @@ public sealed class HomeBoard : Component
         Click = OpenMore,
     };
 
+    HomeUI? AloneBehindMore => behindMore.Buttons == 1 ? faces.Find(static face => face is { IsInHub: true, Object.On: true }) : null;
+
+    /// <summary>It says what it opens.</summary>
+    void DressTheDoor(HomeButton button)
+    {
+        if (doorLeadsTo == button) return;
+        doorLeadsTo = button;
+        more!.Object.Find("Icon")!.Get<Image>()!.Sprite = button.Picture ?? button.Icon;
+        more.label!.Get<Text>()!.Term = button.Term;
+    }
+
     /// <summary>One thing alone is not worth a panel, unless a guide points into it.</summary>
     void OpenMore()
     {
         bool isGuided = UIController.Instance.inputBlocker is { Object.Shown: true };
-        if (behindMore.Buttons == 1 && !isGuided && faces.Find(static face => face is { IsInHub: true, Object.On: true }) is { } only) only.OnButtonClick();
+        if (!isGuided && AloneBehindMore is { } only) only.OnButtonClick();
         else hub.OnButtonClick();
     }
 }

@@ -1,0 +1,69 @@
+namespace Engine;
+
+// The same number of lines, about equally long: no word and no letter is left alone on the last one.
+sealed partial class TextSetting
+{
+    const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を";
+
+    /// <summary>As bad as a line that is so many ems shorter than it could be, squared.</summary>
+    const float InASentence = 20, InAPhrase = 30, InAName = 100, OneLineMore = 1e4f;
+
+    /// <summary>For each place of a paragraph the best way to it: how uneven it is, and where its last line begins.</summary>
+    readonly List<(float Cost, int First)> ways = [];
+
+    /// <summary>Breaks the lines at a width in ems, as few as possible.</summary>
+    public void BreakEvenly(float widest)
+    {
+        lines.Clear();
+        Width = 0;
+        for (int first = 0, end; first <= letters.Count; first = end + 1)
+        {
+            end = first;
+            while (end < letters.Count && letters[end].Code != '\n') end++;
+            Divide(first, end, widest);
+        }
+    }
+
+    void Divide(int first, int end, float widest)
+    {
+        ways.Clear();
+        ways.Add((0, first));
+        for (int i = first + 1; i <= end; i++) ways.Add(i == end || CanEnd(i) ? WayTo(i, first, end, widest) : (float.PositiveInfinity, first));
+        DivideUpTo(end, first);
+    }
+
+    void DivideUpTo(int end, int start)
+    {
+        int first = ways[end - start].First;
+        if (first > start) DivideUpTo(first, start);
+        End(first, end);
+    }
+
+    (float Cost, int First) WayTo(int end, int start, int last, float widest)
+    {
+        var best = (Cost: float.PositiveInfinity, First: start);
+        float width = 0;
+        for (int first = end - 1; first >= start; first--)
+        {
+            if (width > 0 || !letters[first].IsBlank) width += letters[first].Width;
+            // What is longer than a line by itself stands on one of its own.
+            if (width > widest && best.Cost < float.PositiveInfinity) break;
+            if (first > start && !CanEnd(first)) continue;
+            float free = widest - width, cost = ways[first - start].Cost + OneLineMore + free * free;
+            if (cost < best.Cost) best = (cost, first);
+        }
+        return end == last ? best : (best.Cost + Roughness(letters[end - 1].Code, letters[end].Code), best.First);
+    }
+
+    bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
+
+    /// <summary>How badly a text reads that is broken between two letters.</summary>
+    static float Roughness(int last, int next) =>
+        !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
+        : IsKatakana(last) && IsKatakana(next) ? InAName
+        // In Japanese a phrase ends in hiragana, and the next one seldom begins with it.
+        : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence
+        : InAPhrase;
+
+    static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309f;
+}

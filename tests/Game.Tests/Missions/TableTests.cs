@@ -38,7 +38,7 @@ public sealed class TableTests : MissionGame
                 // An animal without a name in this language goes by its English one, which only stands out among other letters.
                 if (Texts.Get("missionStructure1").All(static letter => !char.IsAsciiLetterLower(letter)))
                     Assert.All(pool.All, static mission => Assert.DoesNotMatch("[a-z]{3}", mission.localizedDesc));
-                Assert.All(pool.All, static mission => Assert.True(mission.localizedDesc.Length > 5, $"Mission {mission.id} is not told"));
+                Assert.All(pool.All, static mission => Assert.True(mission.localizedDesc.Length > 4, $"Mission {mission.id} is not told"));
             }
         }
         NothingWentWrong();

@@ -9,6 +9,8 @@ sealed class VipScenes : GameScenes
     static SubscribeManager Cards => SubscribeManager.Instance;
 
     [Scene] void Membership() => ClubPage(0);
+    /// <summary>On her hind legs she is half as high again.</summary>
+    [Scene] void MembershipGreets() => AtHome(static () => Cards.SetSubscribeViewVisiable(true, 0), -2.2f);
     [Scene] void MembershipWeeklyCard() => ClubPage(1);
     [Scene] void MembershipGerman() => ClubPage(0, "de");
     [Scene] void MembershipArabic() => ClubPage(1, "ar");

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SubscribeNewView
 {
-    const float DrawerHeight = 596, FilmSize = 580, ArrowSize = 76;
+    const float DrawerHeight = 596, FilmSize = 550, ArrowSize = 76;
 
     Film film = null!;
     GameObject left = null!, right = null!, tabs = null!, rewards = null!, video = null!, confetti = null!;

@@ -136,7 +136,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return doubled;
     }
 
-    [Reported] static int MissionsPaid => Existing?.missionControllers.Sum(static missions => missions?.missionCount.Value ?? 0) ?? 0;
+    [Reported] static int MissionsPaid => Existing?.missionControllers.Sum(static missions => missions?.PaidOnAllItsWorlds ?? 0) ?? 0;
     [Reported] static Tally MissionsPaidInHour => Existing?.paidInHour ?? [];
     [Reported] static Tally MissionsPaidOfDifficulty => Existing?.paidOfDifficulty ?? [];
 

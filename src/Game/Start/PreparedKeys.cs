@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>The saved values that a prepared save may set. To prepare another one, add its key here.</summary>
 static class PreparedKeys
 {
+    const int FarthestRide = 100_000;
+
     public static readonly string[] Currencies = ["money", "energy", "cannisters"];
 
     static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown", "BreedingPenPopupShown"];
@@ -28,10 +30,17 @@ static class PreparedKeys
     public static Dictionary<string, double> Numbers()
     {
         Area[] worlds = [.. SpeciesBook.WorldsOf(ZooAirshipType.REGULAR).Except([Area.Tutorial])];
-        var most = new Dictionary<string, double> { ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["cruiseCount"] = Written.Usual, ["lassoTutorialState"] = 5, ["npsTestGroup"] = 1, ["PVPDataController_tutorialStep"] = 2 };
-        foreach (var world in worlds) most["shipUpgrade" + world] = WorldBook.LevelsOf(world);
+        var most = new Dictionary<string, double>
+        {
+            ["worldsUnlocked"] = worlds.Length, ["selectedWorld"] = worlds.Length, ["missionCount"] = Written.Usual, ["cruiseCount"] = Written.Usual,
+            ["lassoTutorialState"] = 5, ["npsTestGroup"] = 1, ["PVPDataController_tutorialStep"] = 2,
+        };
+        foreach (var world in worlds)
+            (most["shipUpgrade" + world], most["missionsInWorld" + world], most["bestDistance" + world]) = (WorldBook.LevelsOf(world), Written.Usual, FarthestRide);
         int penLevels = SpeciesBook.PenLevels;
-        foreach (string species in AnimalLook.All) most[species + "UpgradeLevels"] = penLevels;
+        int ranks = Content.Read<HatRanks>("Hats/Ranks").Steps.Length;
+        foreach (string species in AnimalLook.All)
+            (most[species + "UpgradeLevels"], most[species + "HatExperience"], most[species + "hatRewardCount"]) = (penLevels, Written.Usual, ranks);
         foreach (string skin in AnimalLook.AllSkins) most[skin] = Written.Usual;
         return most;
     }

@@ -8,7 +8,7 @@ public sealed class PreparedKeyTests : FreshGame
     {
         EnterTheZoo();
         // These are made when they are first asked for.
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) _ = (species.hasZooSlot, species.enclosureBuilt);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) _ = (species.hasZooSlot, species.enclosureBuilt, species.hatExperience, species.hatRewardCount);
         AreSavedAs<CloudInt>(PreparedKeys.Numbers().Keys);
         AreSavedAs<CloudBool>(PreparedKeys.Flags);
         AreSavedAs<CloudCurrencyInt>(PreparedKeys.Currencies);

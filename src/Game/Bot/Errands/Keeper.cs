@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The bot as a keeper of its zoo: it reads prices and the needs of the next level, as a player would.</summary>
 static class Keeper
 {
-    const float MostOfThePrice = 0.7f;
+    const float MostOfThePrice = 0.7f, PocketPart = 0.1f;
 
     static ZooManager Zoo => ZooManager.Instance;
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
@@ -20,6 +20,17 @@ static class Keeper
     /// <summary>The next level of the ship asks for nothing but coins, and most of them are there.</summary>
     public static bool SavesForTheShip => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(hasMoneyAsWell: false)
         && EconomyManager.Instance.CurrentMoney >= levels.CostOf(levels.GetNextUpgrade()) * MostOfThePrice;
+
+    /// <summary>A tenth of all coins, or whatever the next level of the ship will leave.</summary>
+    public static float PocketMoney
+    {
+        get
+        {
+            int coins = EconomyManager.Instance.CurrentMoney;
+            int saved = OnTheMap.Levels is { } levels && levels.GetNextUpgrade() is { } next ? levels.CostOf(next) : 0;
+            return Math.Max(coins * PocketPart, coins - saved);
+        }
+    }
 
     /// <summary>Among the pens of the ship that it stands on: it can touch no others. Only the first ship has any for sale.</summary>
     public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()

@@ -35,8 +35,6 @@ sealed class EnlargeWhatTheShipNeeds : PenErrand
 /// <summary>A pen that nothing asks for is enlarged from pocket money, unless the ship waits for the last coins.</summary>
 sealed class EnlargeAPen : PenErrand
 {
-    const float PocketMoney = 0.1f;
-
     public override int Urgency => 20;
-    public override AnimalMeta? Pen => !Keeper.SavesForAPen && !Keeper.SavesForTheShip && Keeper.Cheapest(static _ => true) is { } any && Keeper.CanPay(any, PocketMoney) ? any : null;
+    public override AnimalMeta? Pen => !Keeper.SavesForAPen && !Keeper.SavesForTheShip && Keeper.Cheapest(static _ => true) is { } any && ZooManager.Instance.GetNextStepCost(any) <= Keeper.PocketMoney ? any : null;
 }

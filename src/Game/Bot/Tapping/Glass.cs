@@ -25,20 +25,30 @@ sealed class Glass
             }
     }
 
-    /// <summary>Where a pen can be tapped: the wanted one if it is in sight, else any from which to page on. While visitors are on board none answers.</summary>
+    /// <summary>The ship stands still, and nothing on it is chosen. While visitors are on board no pen answers.</summary>
+    public bool MayTouchTheDeck => ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship && !ship.selectedEnclosure.Alive
+        && TopAt(new(Screen.Width / 2, Screen.Height / 2))?.Get<ZooTouchArea>() is not null;
+
+    /// <summary>Where a pen can be tapped: the wanted one if it is in sight, else any from which to page on.</summary>
     public Vector2? FindPen(AnimalMeta? wanted)
     {
-        if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive || Camera.Main is not { } eye) return null;
+        if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive) return null;
         Vector2? found = null;
         foreach (var pen in airship.PenChain)
         {
-            var at = eye.ToScreen(pen.centerPosition).AsVector2();
-            bool inSight = at.X > 0 && at.X < Screen.Width && at.Y > 0 && at.Y < Screen.Height;
             // Those of guests answer only when somebody lives there, and nothing is built in them: one goes there for the guests. From a park the arrows lead only to parks.
             if (pen.genus.IsGroup && pen.animalMeta != wanted || pen.IsPark()) continue;
-            if (inSight && TopAt(at)?.Get<ZooTouchArea>() is not null && (found is null || pen.animalMeta == wanted)) found = at;
+            if ((found is null || pen.animalMeta == wanted) && PlaceOf(pen) is { } place) found = place;
         }
         return found;
+    }
+
+    /// <summary>None while it is out of sight, or something lies over it.</summary>
+    public Vector2? PlaceOf(ZooEnclosureSection pen)
+    {
+        if (Camera.Main?.ToScreen(pen.centerPosition).AsVector2() is not { } at) return null;
+        bool inSight = at.X > 0 && at.X < Screen.Width && at.Y > 0 && at.Y < Screen.Height;
+        return inSight && TopAt(at)?.Get<ZooTouchArea>() is not null ? at : null;
     }
 
     /// <summary>No window lies over it.</summary>

@@ -11,7 +11,13 @@ sealed class TappingFinger
     /// <summary>What it likes less than this is not worth a tap while there are pens to look at.</summary>
     const float Dull = 0.5f;
 
+    /// <summary>So many taps in vain, and it goes about something else for a while, as people do.</summary>
+    const int Patience = 100;
+    const float SecondsUntilItTriesAgain = 300;
+
     readonly Dictionary<string, float> appetite = [];
+    readonly Dictionary<Errand, double> givenUp = [];
+    (Errand? Errand, int Coins, int Rides, int Taps) efforts;
     readonly Glass glass = new();
     readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     readonly Errand[] errands = Errand.All();
@@ -54,12 +60,21 @@ sealed class TappingFinger
 
     void Press()
     {
-        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && errand.IsDue);
+        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && givenUp.GetValueOrDefault(errand) <= Time.Real && errand.IsDue);
+        CountEfforts(errand);
         Vector2 screen = new(Screen.Width, Screen.Height), way = errand.Drag(glass) * screen;
         if (way != default) Hold((screen - way) / 2, Dragged, way);
         else if (Choose(errand) is { } chosen) Hold(chosen, Held);
         // With nothing to press, the game may be waiting for a finger anywhere.
         else Hold(new(Dice.Range(0.15f, 0.85f) * screen.X, Dice.Range(0.3f, 0.75f) * screen.Y), HeldOnTheWorld);
+    }
+
+    /// <summary>Whoever pays for something, or rides, gets on.</summary>
+    void CountEfforts(Errand errand)
+    {
+        int coins = EconomyManager.Existing?.CurrentMoney ?? 0, rides = GM.Existing?.TotalGameCount ?? 0;
+        efforts = (errand, coins, rides, (errand, coins, rides) == (efforts.Errand, efforts.Coins, efforts.Rides) ? efforts.Taps + 1 : 0);
+        if (efforts.Taps > Patience && !errand.IsLed) givenUp[errand] = Time.Real + SecondsUntilItTriesAgain;
     }
 
     void Hold(Vector2 from, float seconds, Vector2 way = default)

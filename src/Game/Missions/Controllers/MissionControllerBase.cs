@@ -7,6 +7,7 @@ namespace Trovano;
 public abstract partial class MissionControllerBase
 {
     public const int MaxTrackedMissionCount = 3;
+    protected const string CountKey = "Count";
 
     /// <summary>Those that have come since the last run began.</summary>
     readonly List<MissionProgress> newlyTrackedMissions = [];
@@ -32,7 +33,8 @@ public abstract partial class MissionControllerBase
     public AnimalVariantMetaBase? rideTargetAnimal;
 
     /// <summary>Paid on this airship.</summary>
-    public CloudInt missionCount => rewarded ??= new(GetCloudKey() + "Count", 0, PersistenceType.Highest);
+    public CloudInt missionCount => rewarded ??= new(GetCloudKey() + CountKey, 0, PersistenceType.Highest);
+    public virtual int PaidOnAllItsWorlds => missionCount.Value;
     public CloudInt runsSinceLastNewMission => runsWithout ??= new("runsSinceLastNewMission", 0, PersistenceType.HighestAndLatest);
 
     public ZooAirshipType AirshipOwnerType => airshipOwnerType;

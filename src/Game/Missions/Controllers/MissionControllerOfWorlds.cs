@@ -7,9 +7,14 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
 
     protected Area? SelectedArea => WorldManager.Instance.GetSelectedWorld(airshipOwnerType)?.area;
 
-    public override string GetCloudKey() => SelectedArea is { } area ? $"{KeyStart}_{area}" : "";
+    public override string GetCloudKey() => SelectedArea is { } area ? KeyOf(area) : "";
     public override string GetCloudKey(int slotIdx) => SelectedArea is { } area ? KeyOf(area, slotIdx) : "";
-    string KeyOf(Area area, int slotIdx) => $"{KeyStart}_{area}_{slotIdx}";
+    string KeyOf(Area area) => $"{KeyStart}_{area}";
+    string KeyOf(Area area, int slotIdx) => $"{KeyOf(area)}_{slotIdx}";
+
+    /// <summary>Each world counts its own.</summary>
+    public override int PaidOnAllItsWorlds =>
+        SpeciesBook.WorldsOf(airshipOwnerType).Sum(area => new CloudInt(KeyOf(area) + CountKey, 0, PersistenceType.Highest).Value);
 
     /// <summary>One that its table no longer has leaves its place free, so it is nothing that is still to do.</summary>
     public override bool HasDrawnMissions(Area area) =>

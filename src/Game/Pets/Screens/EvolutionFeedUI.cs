@@ -15,6 +15,9 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         new("bowl", 8, 10, Petting.PV_SHOVEL, Diamonds.PV_WATER), new("hay", 24, 20, Petting.PV_WATER, Diamonds.PV_SHOVEL), new("meat", 72, 50, Petting.PV_FOOD, Diamonds.PV_FOOD),
     ];
 
+    /// <summary>What so many diamonds buy, by the name of its card.</summary>
+    internal static string? DearestMeal(int diamonds) => meals.LastOrDefault(meal => meal.Cost <= diamonds)?.Icon;
+
     string targetAnimalId = "";
     GameObject items = null!;
     int diamonds;

@@ -20,7 +20,7 @@ static class ClansDay
 
     public static bool AsksForRaces => Round is { modeEnmu: ActiveWorldState.PVP } || Missions.Any(static mission => mission.mode == ActiveWorldState.PVP);
 
-    /// <summary>Where the ship lies anyhow nobody needs to be led, and what counts in every land gets full by itself.</summary>
+    /// <summary>Where the ship lies anyhow nobody needs to be led, what counts in every land gets full by itself, and a closed land is for the others.</summary>
     public static bool LeadsElsewhere(ActiveWorldState mode, Area land) => mode == ActiveWorldState.Normal
-        && land is not (Area.None or Area.Tutorial) && land != WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area;
+        && land is not (Area.None or Area.Tutorial) && land != OnTheMap.Chosen && OnTheMap.IsOpen(land);
 }

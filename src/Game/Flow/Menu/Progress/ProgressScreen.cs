@@ -81,7 +81,7 @@ public sealed partial class ProgressScreen : Component
         Tell(totalLongestRunText, "progressHighScoreTotal", worlds.Sum(static world => world.BestMetres));
         Tell(totalMoneyEarnedText, "progressEarned", StatsManager.Instance.moneyEarned.Value);
         Tell(totalZooValueText, "progressZooValue", ZooManager.Instance.GetTotalTicketCost(false));
-        Tell(totalMissionsCompletedText, "progressMissionsCompleted", MissionManager.Instance.GetMissionControllers().Sum(static m => m.missionCount.Value));
+        Tell(totalMissionsCompletedText, "progressMissionsCompleted", MissionManager.Instance.GetMissionControllers().Sum(static m => m.PaidOnAllItsWorlds));
         var drawn = randomStatistics.ToArray();
         World.Dice.Shuffle(drawn);
         foreach (var (i, text) in randomStatisticText.Index()) Tell(text, drawn[i].Term, drawn[i].Count(StatsManager.Instance).Value);

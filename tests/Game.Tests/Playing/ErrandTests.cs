@@ -1,0 +1,13 @@
+namespace Game.Tests.Playing;
+
+public sealed class ErrandTests : FreshGame
+{
+    /// <summary>A clan's mission in a land that was closed sent the bot to the map and back for ever.</summary>
+    [Fact]
+    public void The_bot_is_led_to_open_lands_only()
+    {
+        EnterTheZoo("late");
+        Assert.True(ClansDay.LeadsElsewhere(ActiveWorldState.Normal, Area.jungle));
+        Assert.False(ClansDay.LeadsElsewhere(ActiveWorldState.Normal, Area.arctic));
+    }
+}

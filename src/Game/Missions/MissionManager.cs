@@ -11,10 +11,10 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
     /// <summary>Seconds until a new mission comes, unless the publisher says otherwise, and between two that a film brings.</summary>
-    public int missionCooldown = 600, missionAdCooldown = 300;
+    public int missionCooldown = 180, missionAdCooldown = 300;
 
     /// <summary>The first missions follow each other more quickly.</summary>
-    public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 60), new(8, 180), new(12, 360)];
+    public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 60), new(8, 120)];
 
     /// <summary>By the number of the airship: asked many times in every frame.</summary>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
@@ -90,13 +90,17 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return BuffManager.Instance.Shortened(BuffType.MissionCD, cooldown, since);
     }
 
+    /// <summary>What a mission pays at least, in minutes of the zoo's income: a large zoo would else laugh at it.</summary>
+    public float[] minutesWorth = [0.25f, 0.5f, 1];
+
     /// <summary>Coins before any bonus.</summary>
     public float GetRawMissionValue(int difficulty)
     {
         if (GetActiveMissionController() is null) return 0;
         if (npsManager.Instance.IsActive)
             return npsManager.Instance.missionValueMultipliers.ElementAtOrDefault(difficulty) * Math.Max(LeastTourValue, ZooManager.Instance.GetAverageTourValue());
-        return ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld?.missionValue.ElementAtOrDefault(difficulty) ?? 0;
+        return ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld is { } world
+            ? MathF.Max(world.missionValue.ElementAtOrDefault(difficulty), minutesWorth.ElementAtOrDefault(difficulty) * RewardManager.Instance.RewardCoin) : 0;
     }
 
     public float SpawnBoost(AnimalVariantMetaBase variant)

@@ -55,8 +55,20 @@ public abstract partial class MissionControllerBase
         get
         {
             int since = EventTimer.Instance.TimeSinceEvent(TimerName);
-            return Math.Max(0, MissionManager.Instance.GetMissionCooldown(missionCount.Value, since) - since);
+            return Math.Max(0, Cooldown(since) - since);
         }
+    }
+
+    int Cooldown(int since) => MissionManager.Instance.GetMissionCooldown(missionCount.Value, since);
+
+    /// <summary>A new mission that has come by its time. Who was away, or long on one ride, has waited for the next ones as well: each place promises its own.</summary>
+    protected MissionProgress? TrackNextMission()
+    {
+        int since = EventTimer.Instance.TimeSinceEvent(TimerName), cooldown = Cooldown(since);
+        var slot = TrackMission(-1, false);
+        Announce(slot);
+        if (slot is not null && since > cooldown) EventTimer.Instance.StartEventTimer(TimerName, Math.Min(since - cooldown, cooldown * (MaxTrackedMissionCount - 1)));
+        return slot;
     }
 
     /// <summary>What a player reads who has none: whether to wait for new ones, or what to do for them.</summary>

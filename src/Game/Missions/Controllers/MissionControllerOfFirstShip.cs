@@ -27,13 +27,6 @@ public abstract class MissionControllerOfFirstShip : MissionControllerBase
         }
     }
 
-    /// <summary>Two places may have become free while the player was away.</summary>
-    public override void LoadTrackedMissions()
-    {
-        base.LoadTrackedMissions();
-        TrackRefreshMissions();
-    }
-
     public override Mission? GetNextBossMission()
     {
         var bosses = BossMissionManager.Instance;

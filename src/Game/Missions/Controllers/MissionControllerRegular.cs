@@ -26,7 +26,7 @@ public sealed partial class MissionControllerRegular : MissionControllerOfFirstS
     {
         CleanupMissions();
         if (missionCount.Value < initialSequenceOfMissions - 1) TrackInitialMissions();
-        else if (!IsTrackingFull && (MayComeNow() || TimeTillNextMission < 1)) Announce(TrackMission(-1, false));
+        else while (!IsTrackingFull && (MayComeNow() || TimeTillNextMission < 1) && TrackNextMission() is not null) { }
     }
 
     /// <summary>Whoever owns the mule, or a card that says so, waits for no mission.</summary>

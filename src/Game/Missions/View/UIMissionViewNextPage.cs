@@ -8,6 +8,9 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     /// <summary>Seconds until a film may bring a mission again that are worth counting down.</summary>
     const int LongestCooldown = 299;
 
+    /// <summary>Nine of ten missions are done sooner, also by who falls a lot.</summary>
+    const int RidesInVain = 8;
+
     public Text? textTimer, buttonCooldownTimer;
     public GameObject? buttonSkipActive, buttonCooldown, buttonBack;
 
@@ -31,16 +34,20 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     static bool IsOpenTo(MissionControllerBase missions) => missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
         && GM.Instance.activeWorldState != ActiveWorldState.Special_Event && !FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
-    /// <summary>Hidden when there is nothing to wait for.</summary>
+    /// <summary>Hidden when there is nothing to wait for. Whoever has tried one in vain for long would rather be rid of it than have another.</summary>
     public static ViewState StateFor(UIMissionView.MissionViewLocations place)
     {
+        if (HasOneInVain && MayReplace(place) && (IsFilmReady || IsForSale)) return ViewState.REPLACE;
         if (IsOneOnItsWay) return GM.Instance.gameState == GameState.Zoo ? ViewState.WAITING : StateOfFilm();
         return MayReplace(place) && (IsFilmReady || IsForSale) ? ViewState.REPLACE : ViewState.HIDDEN;
     }
 
+    static bool HasOneInVain => Missions.GetActiveMissionController() is { } missions
+        && missions.trackedMissions.Exists(static slot => slot.missionInstance is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: > RidesInVain });
+
     /// <summary>Also when the wait for a new mission is long over: whoever is stuck with three of them needs it most.</summary>
     static bool MayReplace(UIMissionView.MissionViewLocations place) =>
-        Missions.GetActiveMissionController() is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 } missions && IsOpenTo(missions)
+        Missions.GetActiveMissionController() is { } missions && (HasOneInVain || missions is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 }) && IsOpenTo(missions)
             && GM.Instance.activeWorldState == ActiveWorldState.Normal && OnlineParameter.IsReplaceMission()
             && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
 

@@ -38,15 +38,15 @@ public sealed class ParkTests : ShipGame
         var paid = new List<int>();
         EconomyManager.Instance.cashCowPurchasedMultiplier.Value = 3;
         ZooManager.Instance.UpdateTicketRadio();
-        EconomyManager.Instance.EarnMoney(1_500_000, "test", "");
+        EconomyManager.Instance.EarnMoney(50_000_000, "test", "");
         while (Parks.CanUpgradePark(park.areaNameEnum))
         {
             int before = EconomyManager.Instance.CurrentMoney;
             Assert.True(park.UpgradeCheck(prepaidUpgrade: true));
             paid.Add(before - EconomyManager.Instance.CurrentMoney);
-            if (Parks.GetParkLevel(park.areaNameEnum) == 2) Assert.Equal((8, 24), (Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: true), Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: false)));
+            if (Parks.GetParkLevel(park.areaNameEnum) == 2) Assert.Equal((90, 270), (Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: true), Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: false)));
         }
-        Assert.Equal([100_000, 200_000, 300_000, 400_000, 500_000], paid);
+        Assert.Equal([250_000, 1_000_000, 3_000_000, 8_000_000, 20_000_000], paid);
         Assert.False(park.UpgradeCheck(prepaidUpgrade: false));
         park.UpgradeScenery();
         Assert.All(park.sceneryUpgrades, static sight => Assert.True(sight.On));

@@ -70,9 +70,15 @@ public sealed partial class UIPopupManager
 
     public void CheckPushUI()
     {
-        if (!KnowsTheGame) return;
-        EnqueuePopupExecuteQueue(Push());
+        if (!TutorialController.Instance.IsComplete) return;
+        EnqueuePopupExecuteQueue(KnowsTheGame ? Push() : GreetOnANewDay());
         PopupQueueExecute();
+    }
+
+    /// <summary>Whoever comes back while guides still lead him finds that he was missed: the calendar has a present for him.</summary>
+    Steps GreetOnANewDay()
+    {
+        if (MayGreet && DailyCheckInManager.Instance.IsEnable()) yield return All(DailyCheckInManager.Instance.PopupQueue());
     }
 
     /// <summary>The first that is due and has something to show. The others keep for the next arrival.</summary>

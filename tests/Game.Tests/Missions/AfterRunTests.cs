@@ -112,6 +112,18 @@ public sealed class AfterRunTests : MissionGame
         }
     }
 
+    /// <summary>As long as others came and went, the one that he could not do stayed for ever.</summary>
+    [Theory]
+    [InlineData(8, UIMissionViewNextPage.ViewState.WAITING), InlineData(9, UIMissionViewNextPage.ViewState.REPLACE)]
+    public void A_mission_that_was_tried_in_vain_can_be_given_away_while_others_come(int rides, UIMissionViewNextPage.ViewState state)
+    {
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        Tracker.TrackMission(2010, false)!.missionInstance!.numberOfAttempts = rides;
+        OfferVideos();
+        Assert.Equal(state, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.gameEndView));
+    }
+
     [Fact]
     public void Pages_stand_in_the_order_of_what_can_be_done_now()
     {

@@ -17,6 +17,19 @@ public sealed class ChoosingTests : MissionGame
         Assert.Equal(seconds / 2, Missions.GetMissionCooldown(paid));
     }
 
+    /// <summary>After a night away there was one mission, and two places that still asked him to wait.</summary>
+    [Theory]
+    [InlineData(170, 0), InlineData(190, 1), InlineData(370, 2), InlineData(SecondsIn.Day, 3)]
+    public void Each_place_whose_wait_is_over_has_its_mission_when_the_player_comes(int secondsAway, int missions)
+    {
+        Missions.earlyGameReducedCooldownMissions = [new(16, 180)];
+        Grow(5);
+        Tracker.missionCount.Value = 9;
+        EventTimer.Instance.StartEventTimer("missionTimer_REGULAR", secondsAway);
+        Tracker.TrackRefreshMissions();
+        Assert.Equal(missions, Tracker.TrackedMissionCount);
+    }
+
     [Fact]
     public void Missions_grow_harder_with_the_player()
     {

@@ -33,6 +33,7 @@ public sealed class PauseTests : MissionGame
     [Fact]
     public void Every_free_place_tells_when_its_mission_comes()
     {
+        Missions.earlyGameReducedCooldownMissions = [new(16, 180)];
         Grow(5);
         Tracker.missionCount.Value = 9;
         EventTimer.Instance.StartEventTimer("missionTimer_REGULAR", 30);

@@ -47,6 +47,25 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal((8, 7), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
     }
 
+    /// <summary>While guides still lead him nothing else speaks to him, so he came back to a silent deck.</summary>
+    [Fact]
+    public void A_newcomer_who_comes_back_is_greeted_by_the_calendar()
+    {
+        Begin(FirstDay);
+        Assert.False(UIPopupManager.KnowsTheGame);
+        Leave();
+        Begin(FirstDay.AddDays(2));
+        PlayUntil(static () => Scene.First<DailyCheckInMainUI>() is not null, atMost: 10);
+
+        void Begin(DateTime day)
+        {
+            Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day });
+            TellAge(30);
+            TouchToStart();
+            PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        }
+    }
+
     /// <summary>A disk that was full has emptied the file with the device's name.</summary>
     [Fact]
     public void Stamps_outlast_the_name_of_the_device()

@@ -12,9 +12,6 @@ static class OnTheMap
     /// <summary>Where the next ride of the first ship would begin.</summary>
     public static Area Chosen => WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area ?? Area.None;
 
-    /// <summary>Clans would send the bot to old lands all day: every other ride is its own.</summary>
-    public static bool IsTheClansTurn => GM.Instance.TotalGameCount % 2 == 1;
-
     public static Wish[] WayTo(Area land) => [new($"levelSelect/Play{land}", 90), new("bar_bot/Map", 50)];
 
     public static Vector2 DragTo(Area land, Glass glass)

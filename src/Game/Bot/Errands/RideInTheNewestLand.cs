@@ -1,18 +1,20 @@
 namespace Trovano;
 
 /// <summary>
-/// Whoever has opened a new land wants to ride there. Missions, boards and clans of other lands get every other ride: each of them
-/// sends the bot off once it is back.
+/// Whoever has opened a new land wants to ride there, and finds there what the next level asks for: every other ride of the bot
+/// leads there. The rest is for missions, boards, clans and the other ships.
 /// </summary>
 sealed class RideInTheNewestLand : Errand
 {
     static Area Land => OnTheMap.Levels is { LastUnlockedAreaIdx: > 0 and var newest } levels ? levels.ConvertIndexToArea(newest) : Area.None;
+    static bool IsOnTheFirstShip => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
 
-    public override int Urgency => 12;
+    public override int Urgency => 33;
+    public override bool IsDue => GM.Instance.TotalGameCount % 2 == 1 && npsManager.Existing is not { IsActive: true } && Land is not (Area.None or Area.Tutorial or Area.Savannah);
 
-    public override bool IsDue => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && npsManager.Existing is not { IsActive: true }
-        && Land is var land && land is not (Area.None or Area.Tutorial) && land != OnTheMap.Chosen;
+    public override Wish[] Way => !IsOnTheFirstShip ? [new("GoRegular", 60), new("Ships", 40), new("Button_Zoo", 30)]
+        : Land == OnTheMap.Chosen ? new Ride().Way
+        : [.. OnTheMap.WayTo(Land), new("Button_Zoo", 30)];
 
-    public override Wish[] Way => [.. OnTheMap.WayTo(Land), new("Button_Zoo", 30)];
-    public override Vector2 Drag(Glass glass) => OnTheMap.DragTo(Land, glass);
+    public override Vector2 Drag(Glass glass) => IsOnTheFirstShip && Land != OnTheMap.Chosen ? OnTheMap.DragTo(Land, glass) : default;
 }

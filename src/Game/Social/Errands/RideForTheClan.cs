@@ -7,6 +7,6 @@ sealed class RideForTheClan : ClanErrand
 
     /// <summary>Else it would stay on the other ships for as long as they can fly.</summary>
     public override int Urgency => 31;
-    protected override bool IsWanted => OnTheMap.IsTheClansTurn && Next is not null;
+    protected override bool IsWanted => Next is not null;
     protected override Wish[] There => [new($"Mission{Next?.missionId}/Go", 90), new("clanTabMissions", 70)];
 }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Whoever has opened a new land wants to ride there, and finds there what the next level asks for: every other ride of the bot
-/// leads there. The rest is for missions, boards, clans and the other ships.
+/// Whoever has opened a new land wants to ride there, and finds there what the next level asks for: two of the bot's rides in four
+/// lead there. The rest is for missions, boards, clans and the other ships; a festival with a map of its own takes one of the two.
 /// </summary>
 sealed class RideInTheNewestLand : Errand
 {
@@ -10,7 +10,7 @@ sealed class RideInTheNewestLand : Errand
     static bool IsOnTheFirstShip => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
 
     public override int Urgency => 33;
-    public override bool IsDue => GM.Instance.TotalGameCount % 2 == 1 && npsManager.Existing is not { IsActive: true } && Land is not (Area.None or Area.Tutorial or Area.Savannah);
+    public override bool IsDue => GM.Instance.TotalGameCount % 4 is 1 or 2 && npsManager.Existing is not { IsActive: true } && Land is not (Area.None or Area.Tutorial or Area.Savannah);
 
     public override Wish[] Way => !IsOnTheFirstShip ? [new("GoRegular", 60), new("Ships", 40), new("Button_Zoo", 30)]
         : Land == OnTheMap.Chosen ? new Ride().Way

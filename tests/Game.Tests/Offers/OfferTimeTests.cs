@@ -159,11 +159,11 @@ public class OfferTimeTests : RoadGame
         Assert.True(RewardManager.Instance.GetReward(gift.Milestones[1].Hat)!.IsOwn());
     }
 
-    [Theory, InlineData("1,0.5_0|0,0.5_0|0", 10), InlineData("1,0.5_20|0,0.5_20|0", 20), InlineData("1,0_0|4,0_0|4", 0), InlineData("1,0_0|0,0_0|0", null)]
+    [Theory, InlineData("1,5_0|0,5_0|0", 10), InlineData("1,5_20|0,5_20|0", 20), InlineData("1,0_0|4,0_0|4", 0), InlineData("1,0_0|0,0_0|0", null)]
     public void A_film_pays_a_part_of_a_handful(string row, int? coins)
     {
         EconomyManager.Instance.EarnMoney(0, "", "");
-        Assert.InRange(EconomyManager.Instance.GetCoinPackValue("few_coins"), 2000, 3999);
+        Assert.InRange(EconomyManager.Instance.GetCoinPackValue("few_coins"), 200, 399);
         Assert.Equal(coins, DailyGiftRewardData.Create(row)?.GetCoins());
     }
 

@@ -92,11 +92,12 @@ public sealed partial class ZooAirshipManager
         pen ??= ship.ConstructEnclosure(species);
         if (pen is null) yield break;
         pen.Object.On = true;
-        // Before the animal comes: a pen that nobody looks into lets only a few of its animals out.
-        ship.SelectEnclosure(pen);
         pen.SpawnAnimalImmediate(out var adult, out var baby, variant, -1, checkForDuplicates: true);
         pen.AnimalAdded();
         yield return FrameEnd;
+        ship.SelectEnclosure(pen);
+        // A pen that nobody looks into lets only a few of its animals out.
+        if (!adult.Alive) pen.SpawnAnimalImmediate(out adult, out baby, variant, -1, checkForDuplicates: true);
         ship.SelectAdultAnimal(adult);
         ship.SelectBabyAnimal(baby);
         if (isNewPen) OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);

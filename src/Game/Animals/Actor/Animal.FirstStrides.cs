@@ -3,33 +3,60 @@ namespace Trovano;
 // Whoever has just landed cannot have steered yet, so nothing that stood behind the landing ends his ride.
 public partial class Animal
 {
+    const float SteepestDodge = 40, DodgeGap = 0.3f;
+
     public bool immuneToObstaclesWhileBoosting = true;
+
+    static readonly PerGame<List<Collider>> ahead = new(static () => []);
 
     bool IsSettling => immuneToAnimals || Player.Instance.startImmunityTimer >= 0;
 
-    /// <summary>What can be broken bursts; round everything else it slips.</summary>
+    bool PassesThings => immuneToObstaclesWhileBoosting && IsSettling;
+
+    static bool Bursts(Obstacle obstacle) => obstacle is { indestructable: false, destructionEffectsPrefab: not null };
+
+    /// <summary>It has seen the tree that its rider has not seen yet, and runs round it.</summary>
+    void RunRoundTrees()
+    {
+        const float sight = 16, beside = 10;
+        var front = frontCollider!.Bounds;
+        Physics.OverlapBox(front.Centre + new Vector3(0, 0, sight / 2), new(beside, front.Size.Y / 2, sight / 2), ahead.Value, Layers.Obstacle);
+        Collider? next = null;
+        foreach (var thing in ahead.Value)
+            if (thing.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false, isFallEdge: false } obstacle && !Bursts(obstacle)
+                && IsInItsWay(front, thing.Bounds) && (next is null || thing.Bounds.Min.Z < next.Bounds.Min.Z)) next = thing;
+        if (next is null) return;
+        float way = MathF.Atan2(AsideFrom(next.Bounds), MathF.Max(next.Bounds.Min.Z - front.Max.Z, 0)) * Angles.ToDegrees;
+        HeadFor(Math.Clamp(way, -SteepestDodge, SteepestDodge));
+        SetYaw(currentAngle);
+    }
+
+    bool IsInItsWay(in Bounds front, in Bounds thing)
+    {
+        float metres = MathF.Max(thing.Min.Z - front.Max.Z, 0), x = front.Centre.X + metres * MathF.Tan(currentAngle * Angles.ToRadians);
+        return thing.Max.Z > front.Min.Z && MathF.Abs(x - thing.Centre.X) < (front.Size.X + thing.Size.X) / 2 + DodgeGap;
+    }
+
+    /// <summary>Metres to the side, by which it gets past: where it is nearer, unless there is no room.</summary>
+    float AsideFrom(in Bounds thing)
+    {
+        var front = frontCollider!.Bounds;
+        var path = LevelSpawner.Instance.GetPathStateAt(thing.Centre.Z);
+        float needed = front.Size.X + 2 * DodgeGap;
+        bool toTheLeft = path.rightWallX - thing.Max.X < needed || thing.Min.X - path.leftWallX >= needed && front.Centre.X < thing.Centre.X;
+        return toTheLeft ? thing.Min.X - DodgeGap - front.Max.X : thing.Max.X + DodgeGap - front.Min.X;
+    }
+
+    /// <summary>What can be broken bursts. It slips past everything else that it did not see in time.</summary>
     void GetPast(Obstacle obstacle)
     {
-        if (obstacle is { indestructable: false, destructionEffectsPrefab: not null }) SmashObstacle(obstacle);
-        else if (PartBefore(obstacle) is { } part) Run(SlipPast(part));
+        const float metresASecond = 25;
+        if (Bursts(obstacle)) SmashObstacle(obstacle);
+        else if (PartBefore(obstacle) is { } part)
+            Position += new Vector3(Math.Clamp(AsideFrom(part.Bounds), -metresASecond * Time.Step, metresASecond * Time.Step), 0, 0);
     }
 
     /// <summary>An arch has a post on each side.</summary>
     Collider? PartBefore(Obstacle obstacle) =>
         obstacle.colliders.Where(part => part.Object == obstacle.Object).MinBy(part => MathF.Abs(part.Bounds.Centre.X - Position.X));
-
-    Steps SlipPast(Collider thing)
-    {
-        const float seconds = 0.12f, gap = 0.3f;
-        var (front, body) = (frontCollider!.Bounds, thing.Bounds);
-        var path = LevelSpawner.Instance.GetPathStateAt(body.Centre.Z);
-        float needed = front.Size.X + 2 * gap;
-        bool toTheLeft = path.rightWallX - body.Max.X < needed || body.Min.X - path.leftWallX >= needed && front.Centre.X < body.Centre.X;
-        float aside = toTheLeft ? body.Min.X - gap - front.Max.X : body.Max.X + gap - front.Min.X;
-        for (float left = seconds; left > 0; left -= Time.Step)
-        {
-            Position += new Vector3(aside * MathF.Min(Time.Step, left) / seconds, 0, 0);
-            yield return NextFrame;
-        }
-    }
 }

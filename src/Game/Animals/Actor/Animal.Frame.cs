@@ -42,6 +42,7 @@ public partial class Animal
         }
         OnUpdateSpeedBasePlayer();
         if (IsFlyer()) FallWhenLost();
+        if (IsUnderWay && PassesThings) RunRoundTrees();
         if (IsUnderWay) StayOnTheTrack();
         if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
         bool stands = StopsWhenWild && angerStage >= 2;

@@ -117,7 +117,7 @@ public partial class Animal
 
     public virtual void ObstacleCrashVerified(Obstacle obstacle)
     {
-        if (immuneToObstaclesWhileBoosting && IsSettling && !obstacle.isLevelEdge)
+        if (PassesThings && !obstacle.isLevelEdge)
         {
             GetPast(obstacle);
             return;

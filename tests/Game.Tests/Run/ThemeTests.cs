@@ -55,10 +55,12 @@ public class ThemeTests : RunGame
     }
 
     [Theory, InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.greatwall)]
-    public void The_first_crates_of_a_ride_are_the_festivals_own(Area area)
+    public void The_first_crates_of_a_ride_can_all_be_the_festivals_own(Area area)
     {
         EnterTheZoo();
-        Themes.RegistTheme(Theme("Halloween"), -1);
+        var halloween = Theme("Halloween");
+        halloween.firstCrates = 100;
+        Themes.RegistTheme(halloween, -1);
         Themes.RegistTheme(Theme("Stars"), 1000);
         SetOut(area);
         var crates = Track.currentBlocks.Where(static block => block.finalZPositon is > 0 and < 130).SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);

@@ -20,7 +20,7 @@ static class ThemeBook
         var plan = Content.Read<ThemePlan>($"Zoo/Themes/{name}");
         var theme = new WorldThemeConfig
         {
-            name = name, priority = plan.Priority, gameMusicId = plan.Music, greets = plan.Greets, ignoreKeys = [.. plan.NotIn],
+            name = name, priority = plan.Priority, gameMusicId = plan.Music, firstCrates = plan.FirstCrates, ignoreKeys = [.. plan.NotIn],
             obstacleReplacements = plan.Everywhere.Obstacles(), greebleReplacements = plan.Everywhere.Greebles(),
             colours = plan.Everywhere.Colours,
             horizon = plan.Horizon is { } sight ? Resources.Template($"Festivals/Horizon/{sight}") : null,

@@ -36,9 +36,9 @@ public sealed partial class ThemeManager
 
     GameObject Crate(GameObject insteadOf)
     {
-        var host = LevelSpawner.Existing is { LaysTheStart: true } ? GetActiveWorldTheme(static theme => theme.greets) : null;
+        var host = LevelSpawner.Existing is { LaysTheStart: true } ? GetActiveWorldTheme(static theme => theme.firstCrates > 0) : null;
         if ((host ?? GetActiveWorldTheme(static theme => theme.HasPickupReplacements()))?.GetPickupReplacements() is not { } crates) return insteadOf;
-        if (host is null && crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded) <= Percent()) return insteadOf;
+        if ((host?.firstCrates ?? crates.ChanceOn(ZooAirshipManager.Instance.lastAirshipLoaded)) <= Percent()) return insteadOf;
         return crates.objects[PVPRandom.Range(0, crates.objects.Count)] is { } crate && crate.Available() ? crate.Object : insteadOf;
     }
 }

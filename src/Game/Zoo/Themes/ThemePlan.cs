@@ -15,8 +15,8 @@ sealed record ThemePlan
     /// <summary>In place of crates.</summary>
     public DrawnProps? Crates { get; init; }
 
-    /// <summary>The crates on the first piece of the track are always its own: nobody sets out into a festival and finds nothing.</summary>
-    public bool Greets { get; init; }
+    /// <summary>Of a hundred crates on the first piece of the track so many are its own: hardly anybody sets out into a festival and finds nothing.</summary>
+    [Between(0, 100)] public int FirstCrates { get; init; }
 
     /// <summary>In place of grass, flowers and reeds.</summary>
     public string? Growth { get; init; }

@@ -16,8 +16,8 @@ public sealed class WorldThemeConfig
     public List<ObstacleReplacementsData> specialObstacleReplacements = [];
     public List<GreebleReplacementsData> specialGreebleReplacements = [];
 
-    /// <summary>The first crates of a ride are always its own.</summary>
-    public bool greets;
+    /// <summary>Of a hundred of the first crates of a ride so many are its own.</summary>
+    public int firstCrates;
 
     /// <summary>What it does to the colours of the land, everywhere and in some worlds.</summary>
     internal Tints colours = new();

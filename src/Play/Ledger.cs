@@ -10,6 +10,7 @@ sealed class Ledger
 
     readonly Tally steps = new(), draws = new(), garbage = new();
     readonly Rhythm rhythm = new();
+    readonly SlowFrames slow = new();
     readonly Witness witness;
     long began, bytes;
     double? firstPictureMs;
@@ -31,6 +32,7 @@ sealed class Ledger
     public void BeginFrame()
     {
         FrameCost.Clear();
+        slow.BeginFrame();
         (began, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
     }
 
@@ -38,7 +40,9 @@ sealed class Ledger
     {
         long allocated = GC.GetAllocatedBytesForCurrentThread() - bytes;
         double whole = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
-        rhythm.Note(witness.Place);
+        string place = witness.Place;
+        rhythm.Note(place);
+        slow.EndFrame(place, whole);
         if (firstPictureMs is null) NoteFirstPicture(whole);
         if (witness.IsSteady) garbage.Add(allocated);
         if (!witness.IsUnderWay) return;
@@ -73,5 +77,6 @@ sealed class Ledger
         ZooReachedMs = witness.ZooReachedAt is { } seconds ? Math.Round(clockBeganMs + seconds * 1000) : 0,
         PeakMemoryMb = Math.Round(Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte),
         Places = rhythm.Close(),
+        SlowestOfRides = slow.All,
     };
 }

@@ -9,6 +9,7 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
     ShaderProgram? overlay;
     Bloom? bloom;
     EffectPainter? effects;
+    (int Meshes, int CleanUps) rehearsed;
 
     /// <summary>The first picture of the game is a canvas alone.</summary>
     WorldPainter World => world ??= new(whole);
@@ -23,7 +24,18 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
         if (camera.Effect is { } effect) (effects ??= new(whole)).Draw(effect, target);
     }
 
-    public void MakeReady(Camera camera, RenderTarget target) => World.MakeReady(camera, target);
+    /// <summary>
+    /// Behind a curtain: once the graphics card has everything, it is drawn a first time, which takes the driver much longer than
+    /// any other. So does the first time after a clean-up, which has given back the memory that a picture needs.
+    /// </summary>
+    public void MakeReady(Camera camera, RenderTarget target)
+    {
+        if (!World.MakeReady(camera, target) || Loop.IsLate) return;
+        var now = (GpuMesh.Sent, GC.CollectionCount(GC.MaxGeneration));
+        if (now == rehearsed) return;
+        rehearsed = now;
+        Draw(camera, target);
+    }
 
     void DrawWorld(Camera camera, RenderTarget target, bool hurried)
     {

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>What the picture of the last frame cost.</summary>
 public static unsafe class FrameCost
 {
-    static int draws, triangles;
+    static int draws, triangles, sentBefore;
     static long began;
 
     /// <summary>The driver draws behind the program's back. To learn how long that takes, each picture is waited for.</summary>
@@ -15,10 +15,20 @@ public static unsafe class FrameCost
     public static int Triangles { get; private set; }
     public static double Milliseconds { get; private set; }
 
-    /// <summary>Before a frame that may draw nothing.</summary>
-    public static void Clear() => (DrawCalls, Triangles, Milliseconds) = (0, 0, 0);
+    /// <summary>New ones, which went to the graphics card for it.</summary>
+    public static int Meshes { get; private set; }
 
-    internal static void BeginFrame() => (draws, triangles, began) = (0, 0, Stopwatch.GetTimestamp());
+    /// <summary>False while a curtain hides it, or none is drawn.</summary>
+    public static bool ShowsWorld { get; internal set; }
+
+    /// <summary>Before a frame that may draw nothing.</summary>
+    public static void Clear() => (DrawCalls, Triangles, Milliseconds, Meshes, ShowsWorld) = (0, 0, 0, 0, false);
+
+    internal static void BeginFrame()
+    {
+        Clear();
+        (draws, triangles, sentBefore, began) = (0, 0, GpuMesh.Sent, Stopwatch.GetTimestamp());
+    }
 
     internal static void Count(int triangles)
     {
@@ -29,6 +39,7 @@ public static unsafe class FrameCost
     internal static void EndFrame()
     {
         if (IsTimed) Gl.Finish();
-        (DrawCalls, Triangles, Milliseconds) = (draws, triangles, Stopwatch.GetElapsedTime(began).TotalMilliseconds);
+        (DrawCalls, Triangles, Meshes) = (draws, triangles, GpuMesh.Sent - sentBefore);
+        Milliseconds = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
     }
 }

@@ -36,6 +36,7 @@ sealed class FramePainter : IPainter
         if (!camera.FillsPicture) Fill();
         cameras.Draw(camera, Target);
         isFilled = true;
+        FrameCost.ShowsWorld |= camera is { FillsPicture: true, Sees: not Layers.None };
     }
 
     // A graphics card takes turns between several pictures for a window: what no camera covers would flicker with old frames.

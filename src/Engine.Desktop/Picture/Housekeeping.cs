@@ -23,6 +23,6 @@ static class Housekeeping
         }
         if (Time.Real < due) return;
         due = Time.Real + SecondsOfAStay;
-        Task.Run(Resources.Tidy);
+        Resources.Tidy();
     }
 }

@@ -20,7 +20,6 @@ sealed unsafe class WorldPainter(WholePicture whole)
     readonly Lazy<ShadowMap> softShadows = new(static () => new(SoftShadowTexels)), plainShadows = new(static () => new(PlainShadowTexels));
     readonly SceneBatches scene = new();
     readonly StreamBuffer view = new(Gl.UniformBuffer);
-    int tried;
 
     public void Draw(Camera camera, RenderTarget target, bool hurried)
     {
@@ -53,19 +52,13 @@ sealed unsafe class WorldPainter(WholePicture whole)
         DrawSeeThrough(shaders, picture);
     }
 
-    /// <summary>
-    /// Behind a curtain: sends the graphics card what would be drawn, and once all of it is there draws it a first time, which
-    /// takes the driver much longer than any other.
-    /// </summary>
-    public void MakeReady(Camera camera, RenderTarget target)
+    /// <summary>Sends the graphics card what would be drawn. True if it had all of that already.</summary>
+    public bool MakeReady(Camera camera, RenderTarget target)
     {
         int before = GpuMesh.Sent;
         scene.Gather(camera, new(camera, target.Width / (float)target.Height), Limits.Of(Quality.Mode), default, hurried: true);
         scene.GatherSolids(null);
-        if (GpuMesh.Sent != before || GpuMesh.Sent == tried || Loop.IsLate) return;
-        tried = GpuMesh.Sent;
-        Draw(camera, target, hurried: true);
-        Finish();
+        return GpuMesh.Sent == before;
     }
 
     WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);

@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 sealed class FileWriter : IDisposable
 {
-    /// <summary>Without bytes the file is to be deleted.</summary>
-    sealed record Draft(ReadOnlyMemory<byte>? Bytes);
+    /// <summary>Without bytes the file is to be deleted. Whoever asks first has them packed.</summary>
+    sealed record Draft(Lazy<ReadOnlyMemory<byte>>? Bytes);
 
     const int MillisecondsToRetry = 1000;
 
@@ -22,7 +22,7 @@ sealed class FileWriter : IDisposable
 
     public FileWriter() => new Thread(Work) { IsBackground = true, Name = "files" }.Start();
 
-    public void Write(string path, ReadOnlyMemory<byte> bytes) => Enter(path, new(bytes));
+    public void Write(string path, Lazy<ReadOnlyMemory<byte>> bytes) => Enter(path, new(bytes));
     public void Delete(string path) => Enter(path, new(Bytes: null));
 
     void Enter(string path, Draft draft)
@@ -53,12 +53,10 @@ sealed class FileWriter : IDisposable
     /// <summary>True while the file is on its way to the disk, with what it will hold; none if it is about to be deleted.</summary>
     public bool IsUnderWay(string path, out byte[]? bytes)
     {
-        lock (gate)
-        {
-            var draft = Find(path);
-            bytes = draft?.Bytes?.ToArray();
-            return draft is not null;
-        }
+        Draft? draft;
+        lock (gate) draft = Find(path);
+        bytes = draft?.Bytes?.Value.ToArray();
+        return draft is not null;
     }
 
     Draft? Find(string path) => waiting.TryGetValue(path, out var draft) ? draft : path == currentPath ? current : null;
@@ -110,11 +108,12 @@ sealed class FileWriter : IDisposable
     {
         try
         {
-            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes.Span);
+            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes.Value.Span);
             else AtomicFile.Delete(path);
             return null;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        // Also what goes wrong while it is packed: this thread has all other files to bring.
+        catch (Exception error)
         {
             return $"{path} cannot be written: {error.Message}";
         }

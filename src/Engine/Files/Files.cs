@@ -87,7 +87,14 @@ public static class Files
     public static void Write(string name, ReadOnlyMemory<byte> bytes)
     {
         if (writer is null) memory.Value[PathOf(name)] = bytes.ToArray();
-        else writer.Write(PathOf(name), bytes);
+        else writer.Write(PathOf(name), new(bytes));
+    }
+
+    /// <summary>For pictures and whatever else takes long to pack: that is done on the way to the disk.</summary>
+    public static void Write(string name, Func<ReadOnlyMemory<byte>> pack)
+    {
+        if (writer is null) memory.Value[PathOf(name)] = pack().ToArray();
+        else writer.Write(PathOf(name), new(pack));
     }
 
     public static void Delete(string name)

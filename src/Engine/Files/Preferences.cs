@@ -55,11 +55,17 @@ public static class Preferences
     {
         if (!changed || !(asked || Loop.Paused || Loop.HasQuit)) return;
         changed = asked = false;
+        KeyValuePair<string, Value>[] all = [.. values.Value];
+        Files.Write(FileName, () => Pack(all));
+    }
+
+    static ReadOnlyMemory<byte> Pack(KeyValuePair<string, Value>[] all)
+    {
         // The saved game is in here too, so the room for it is not kept from one time to the next.
         var buffer = new ArrayBufferWriter<byte>(expectedLength);
         using var json = new Utf8JsonWriter(buffer, form);
         json.WriteStartObject();
-        foreach (var (key, value) in values.Value)
+        foreach (var (key, value) in all)
         {
             json.WritePropertyName(key);
             if (value.Text is { } text) json.WriteLong(text);
@@ -69,8 +75,8 @@ public static class Preferences
         }
         json.WriteEndObject();
         json.Flush();
-        Files.Write(FileName, buffer.WrittenMemory);
         expectedLength = buffer.WrittenCount + buffer.WrittenCount / 8;
+        return buffer.WrittenMemory;
     }
 
     static Dictionary<string, Value> Load()

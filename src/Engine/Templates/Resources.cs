@@ -92,11 +92,15 @@ public static class Resources
         }
     }
 
-    /// <summary>A little of the same, while the game goes on.</summary>
-    internal static void Tidy()
+    /// <summary>A little of the same behind the game, for the time in which somebody plays. Without a picture there is too little to be worth it.</summary>
+    public static void Tidy()
     {
-        Tidying?.Invoke();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (!Screen.IsSeen) return;
+        Task.Run(static () =>
+        {
+            Tidying?.Invoke();
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        });
     }
 
     // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.

@@ -23,6 +23,7 @@ public sealed record PlayReport
     public double ZooReachedMs { get; init; }
     public double PeakMemoryMb { get; init; }
     public Dictionary<string, PlaceReport> Places { get; init; } = [];
+    public SlowFrame[] SlowestOfRides { get; init; } = [];
 
     /// <summary>What each feature has to tell.</summary>
     [JsonExtensionData]
@@ -36,3 +37,8 @@ public sealed record PlayReport
 
 /// <summary>How smoothly a place was shown: its pictures a second, and the longest time without thirty of them.</summary>
 public sealed record PlaceReport(double Pictures, double StumbleMs);
+
+/// <summary>A frame that somebody may have felt: how long it took, drawing and compiling in it, and what else fell into it.</summary>
+/// <param name="Second">Of the game.</param>
+/// <param name="RideSecond">Since the ride was first seen.</param>
+public sealed record SlowFrame(string Place, double Second, double RideSecond, double Ms, double DrawMs, double CompileMs, int Collections, int NewMeshes);

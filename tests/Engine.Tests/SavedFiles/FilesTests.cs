@@ -20,6 +20,8 @@ public sealed class FilesTests : Fresh, IDisposable
         {
             Files.Write("Selfies/zebra.txt", $"picture {i}");
             Assert.Equal($"picture {i}", Files.ReadText("Selfies/zebra.txt"));
+            Files.Write("Selfies/zebra.txt", () => "packed on the way"u8.ToArray());
+            Assert.Equal("packed on the way", Files.ReadText("Selfies/zebra.txt"));
         }
         Files.Write("other.txt", "kept");
         Files.Delete("Selfies/zebra.txt");

@@ -71,7 +71,8 @@ public sealed class ShareManager : Singleton<ShareManager>
         foreach (var part in buttons) part.On = false;
         yield return FrameEnd;
         string path = "Selfies/" + file;
-        Files.Write(path, Photos.TakeScreen().ToPng());
+        var picture = Photos.TakeScreen();
+        Files.Write(path, () => picture.ToPng());
         SharePicture(path, Texts.Format("shareBasic", what, GetAppName()), st, callback);
         foreach (var part in buttons) part.On = true;
     }

@@ -40,7 +40,7 @@ public sealed partial class PVPRecordController
         camera.Object.On = true;
         camera.Position = new(position.X + 12, 4, position.Z + 12);
         camera.Object.LookAt(position + new Vector3(0, 0.5f, 0));
-        if (AnimalCaptureController.GetSquareTexture(camera, PictureSize) is { } picture) Files.Write(PICTURE_FILENAME, picture.ToJpeg(Quality));
+        if (AnimalCaptureController.GetSquareTexture(camera, PictureSize) is { } picture) Files.Write(PICTURE_FILENAME, () => picture.ToJpeg(Quality));
         camera.Object.On = false;
     }
 

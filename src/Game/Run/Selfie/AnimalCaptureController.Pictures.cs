@@ -23,7 +23,7 @@ public sealed partial class AnimalCaptureController
         const int whole = PictureSize * 3 / 2, rim = (whole - PictureSize) / 2;
         if (AnimalCaptureCache.Instance.HasImageInLocal(newcomer) || GetSquareTexture(CameraController.Instance.mainCamera.Live, whole) is not { } seen) return;
         var picture = seen.Cut(rim, rim, PictureSize, PictureSize);
-        Files.Write(AnimalSelfieFile(newcomer), picture.ToJpeg(Quality));
+        Files.Write(AnimalSelfieFile(newcomer), () => picture.ToJpeg(Quality));
         AnimalCaptureCache.Instance.SaveImageToICloudAsync(newcomer, picture);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class AnimalCaptureController
 
     static void SaveTextureToFile(Picture picture, string file)
     {
-        Files.Write(file, picture.ToJpeg(Quality));
+        Files.Write(file, () => picture.ToJpeg(Quality));
         ShareManager.Instance.SetSharePictureFile(file);
     }
 
@@ -58,6 +58,6 @@ public sealed partial class AnimalCaptureController
     {
         polaroidImg.Live?.Texture = null;
         ShareManager.Instance.SetSharePictureFile("");
-        if (unloadAssets) Resources.CleanUp();
+        if (unloadAssets) Resources.Tidy();
     }
 }

@@ -14,6 +14,8 @@ public class MemoryTests : RunGame
         steed.runLength = 1000;
         steed.Reset();
         steed.frontCollider!.Enabled = false;
+        // Which herds come changes with every new species, and some bring an alligator.
+        steed.edible = false;
         int costly = 0;
         for (int i = 0; i < warmUp + measured; i++)
         {

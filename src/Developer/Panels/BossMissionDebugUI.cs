@@ -65,8 +65,9 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
         else if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR) UIToast.ShowToast("Need Nimbarium", ToastSeconds);
         else
         {
-            Missions.CompleteAllMissions();
+            // Before the others are done: one of the places that become free may be a boss's by now.
             BossMissions.AppointBossion = boss.id % BossMissionPreIndex;
+            Missions.CompleteAllMissions();
             BossMissionManager.Instance.setDefaultBossionMissionSpace();
             MissionManager.Instance.GetActiveMissionController()?.TrackMission(boss.id, verifyMission: false);
             BossMissionManager.Instance.ActivateBossMission();

@@ -55,6 +55,12 @@ public static class Preferences
     {
         if (!changed || !(asked || Loop.Paused || Loop.HasQuit)) return;
         changed = asked = false;
+        WriteAll();
+    }
+
+    // By itself, as what its closure holds would else be made in each frame.
+    static void WriteAll()
+    {
         KeyValuePair<string, Value>[] all = [.. values.Value];
         Files.Write(FileName, () => Pack(all));
     }

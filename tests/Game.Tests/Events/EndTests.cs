@@ -13,7 +13,7 @@ public class EndTests : FestivalGame
         Festival.UpdateMissionData(300, save: true, "", EventMissionType.CollectProps);
         var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
         ((NewPlayerBPOnlineData)pass.onlineData).Activate();
-        pass.data.EarnTokenExp(20, useLimit: false);
+        pass.data.EarnTokenExp(2 * 2, useLimit: false);
         pass.data.Take(golden: false, rung: 1);
         Cloud.Provider.Storage.Save();
     }
@@ -69,7 +69,7 @@ public class EndTests : FestivalGame
         Load(Pass("CommonBP202512"));
         foreach (string hat in (string[])["neonhelmet", "phoenix", "starsaucer"]) HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName(hat)].Value = hasItsHats;
         var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
-        pass.EarnTokenExp(20 * 30, useLimit: false);
+        pass.EarnTokenExp(10 * 6 + 10 * 9, useLimit: false);
         pass.progress.IsPurchased = true;
         Cloud.Provider.Storage.Save();
         int before = BadgeManager.Instance.Badges;

@@ -90,7 +90,8 @@ public sealed class TwoComputersTests : FreshGame
             merged = Zoo;
             PlayUntil(static () => Airship!.GetEnclosureForAnimalMeta(Zebra.baseAnimalMeta!)?.HasAnimal("zebra0") == true, atMost: 10);
         }));
-        Assert.Equal("buffalo1 zebra0 and 350 coins", merged);
+        // A hundred are the calendar's present.
+        Assert.Equal("buffalo1 zebra0 and 450 coins", merged);
 
         CarryTheCloud(there, here);
         Assert.False(Play(here, () => { home = Zoo; Take("zebra1", 5); }));
@@ -98,6 +99,6 @@ public sealed class TwoComputersTests : FreshGame
 
         CarryTheCloud(here, there);
         Assert.False(Play(there, () => merged = Zoo));
-        Assert.Equal("buffalo1 zebra0 zebra1 and 355 coins", merged);
+        Assert.Equal("buffalo1 zebra0 zebra1 and 455 coins", merged);
     }
 }

@@ -12,7 +12,7 @@ public class PurchaseTests : SdkGame
         OstrixPackage.Purchase("iap_few_coins");
         Frames(40);
         var screen = PublisherScreens.Instance.Object.Find("Canvas/Purchase/Panel")!;
-        Assert.Equal("Test purchase, no money moves", screen.Find("Notice/Text")!.Get<Text>()!.Value);
+        Assert.Equal("Paid with play money", screen.Find("Notice/Text")!.Get<Text>()!.Value);
 
         Vector2 payButton = new(360, 456);
         foreach (bool down in (bool[])[true, false])

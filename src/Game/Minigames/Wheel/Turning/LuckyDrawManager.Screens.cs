@@ -40,7 +40,9 @@ public sealed partial class LuckyDrawManager
 
     Steps ShowTickets(int count)
     {
-        while (RewardManager.Instance.IsOnStage) yield return NextFrame;
+        while (RewardManager.Existing is { IsOnStage: true }) yield return NextFrame;
+        // The queue outlives the zoo, and with it the wheel.
+        if (!this.Alive) yield break;
         tickets.Open<LuckyDrawTicketUI>()?.RefreshView(count);
         while (tickets.IsOpen || wheel.IsOpen) yield return NextFrame;
     }

@@ -69,7 +69,10 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
             BossMissions.AppointBossion = boss.id % BossMissionPreIndex;
             Missions.CompleteAllMissions();
             BossMissionManager.Instance.setDefaultBossionMissionSpace();
-            MissionManager.Instance.GetActiveMissionController()?.TrackMission(boss.id, verifyMission: false);
+            var missions = MissionManager.Instance.GetActiveMissionController();
+            // Others may have come at once in place of those that are done.
+            missions?.trackedMissions.Clear();
+            missions?.TrackMission(boss.id, verifyMission: false);
             BossMissionManager.Instance.ActivateBossMission();
         }
     }

@@ -131,7 +131,8 @@ public sealed class FeatTests : Run.RunGame
         string prey = Other(asked) is { } other && other != doer ? other.id : Weakest(asked);
         for (int frame = 0; frame < seconds * 60 && mission.status == MissionStatus.active; frame++)
         {
-            Rider.startImmunityTimer = 100;
+            // In the moment after a landing a steed goes round what it cannot break.
+            Rider.startImmunityTimer = mission.task == obstacleSmashed ? 0 : 100;
             if (Rider.state != PlayerState.riding) break;
             if (mission.task == obstacleSmashed) LeadIntoObstacles(steed);
             else if (frame % 15 == 0) Place(prey, ahead: 6);

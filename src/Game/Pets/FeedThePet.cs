@@ -7,7 +7,7 @@ sealed class FeedThePet : Errand
 
     [Reported] static int Diamonds => Pets?.Diamond ?? 0;
 
-    public override int Urgency => 29;
+    public override int Urgency => 36;
 
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Pets?.GetCurrentAnimalData() is { Level: > 0, GoodStatusTimeLeft: < 1 }
         && EvolutionFeedUI.DearestMeal(Pets.Diamond) is not null;

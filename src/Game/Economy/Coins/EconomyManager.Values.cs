@@ -28,10 +28,10 @@ public sealed partial class EconomyManager
     public int GetNiceScaledZooTourFraction(float unscaledValue) =>
         NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
 
-    // Play money costs nothing, so all that a month has of it buys what some evenings of play bring: each of them three tours.
-    public int GetSmallSpecialTourValue() => PackValue(300, tours: 2);
-    public int GetMedSpecialTourValue() => PackValue(600, tours: 4);
-    public int GetLargeSpecialTourValue() => PackValue(1_500, tours: 10);
+    // Play money costs nothing, so all that a month has of it buys what two to four evenings of play bring, at every size of the zoo.
+    public int GetSmallSpecialTourValue() => PackValue(300, tours: 1);
+    public int GetMedSpecialTourValue() => PackValue(600, tours: 2);
+    public int GetLargeSpecialTourValue() => PackValue(1_500, tours: 5);
 
     int PackValue(int least, int tours) => NiceRounding(Math.Max(
         (int)(GetABTestValue_Default() * least),

@@ -75,5 +75,5 @@ public sealed partial class PVPDataController
     }
 
     /// <summary>Of one ticket, where no film can be watched for it.</summary>
-    public int OneTimeCost => EconomyManager.Instance.GetSmallSpecialTourValue() / 4;
+    public int OneTimeCost => EconomyManager.Instance.GetSmallSpecialTourValue();
 }

@@ -54,4 +54,20 @@ public class SettingsTests : FreshGame
         Restart();
         Assert.Equal((0, "zh-CN"), (OstrixPrefs.GetInt("settingsMusic", 1), Texts.Language));
     }
+
+    /// <summary>Closed there, they led into the zoo's menu, and that into a ride without any button.</summary>
+    [Fact]
+    public void They_do_not_open_over_a_ride_that_goes_on()
+    {
+        EnterTheZoo();
+        GM.Instance.SetGameState(GameState.Game);
+        string? before = HudState();
+        UIController.Instance.ShowSettingsScreen();
+        Frames(30);
+        Assert.Equal(before, HudState());
+        GM.Instance.SetGameState(GameState.Paused);
+        UIController.Instance.ShowSettingsScreen();
+        Frames(30);
+        Assert.Equal("UI_settings", HudState());
+    }
 }

@@ -77,4 +77,16 @@ public class StartTests : FreshGame
         Assert.True(loading.Done);
         Assert.Equal(["jungle is broken; the game starts without it"], Log.FirstErrors);
     }
+
+    [Fact]
+    public void Escape_before_there_is_anything_to_close_does_no_harm()
+    {
+        Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay, Start = "zoo" });
+        for (int i = 0; i < 60; i++)
+        {
+            Input.Feed(Key.Escape, i % 2 == 0);
+            Frames(5);
+        }
+        NothingWentWrong();
+    }
 }

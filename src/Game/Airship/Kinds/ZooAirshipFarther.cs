@@ -52,6 +52,8 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     {
         if (transitionReason == ZooTransitionReason.Cruise) yield break;
         yield return All(CheckForAnimalCapture());
+        // Whoever was just shown may live on another ship, and the player has followed him there.
+        if (!this.Alive) yield break;
         yield return All(CheckForUpgrades(Earned));
         yield return All(CheckForSuccessfulBreed());
     }

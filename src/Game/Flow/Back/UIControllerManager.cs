@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 {
-    const string Map = HudStates.ZooLevelSelect, Pen = HudStates.ZooAnimalSelected,
+    const string Pen = HudStates.ZooAnimalSelected,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
     /// <summary>Whoever presses again this soon means the window that he has just closed.</summary>
@@ -58,15 +58,15 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship)
         {
-            if (!ChannelLoginManager.Instance.BackHandle() && OstrixLocalization.IsChinaChannel()) QuitGame();
+            // The first pictures come before any manager.
+            if (OstrixLocalization.IsChinaChannel() && ChannelLoginManager.Existing?.BackHandle() != true) QuitGame();
             return;
         }
         // Nobody wants to leave the game while visitors pay or a pen is built.
         if (Hud.inputBlocker is { Object.Shown: true } || ship.currentState is ZooAirshipState.UPGRADING or ZooAirshipState.CRUISE) return;
 
         string? screen = Hud.uiAnim!.State().Name;
-        if (screen == Map) Hud.HideLevelSelect();
-        else if (screen == Pen) ClosePen(ship);
+        if (screen == Pen) ClosePen(ship);
         else if (Hud.MissionsShowing()) Hud.HideMissions();
         else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
         else if (Time.Real - lastClosed > DoublePress) QuitGame();

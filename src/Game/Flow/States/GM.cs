@@ -9,7 +9,7 @@ public sealed partial class GM : Singleton<GM>
     public GameState gameState { get; private set; } = GameState.Zoo;
 
     /// <summary>Set by the zoo's screens when they were opened from the end of a run.</summary>
-    public bool fromGameOpenMap, fromGameOpenEnclosure;
+    public bool fromGameOpenEnclosure;
 
     /// <summary>How long the wipe takes to cover the screen and to uncover it, in seconds.</summary>
     public float gameToZooFadeInDuration = 0.3f, gameToZooFadeOutDuration = 0.25f;
@@ -58,7 +58,7 @@ public sealed partial class GM : Singleton<GM>
         RecordVideoManager.Instance.ShowRecordVideoButton(false);
     }
 
-    public void ResetTempVar() => fromGameOpenMap = fromGameOpenEnclosure = false;
+    public void ResetTempVar() => fromGameOpenEnclosure = false;
 
     /// <summary>Tells the leaderboards how far the player ever got, area by area.</summary>
     public void updateScore()

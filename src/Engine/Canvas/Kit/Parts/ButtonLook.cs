@@ -30,7 +30,7 @@ public sealed class ButtonLook : Component, IShowsState
         }
         bool down = state == ControlState.Pressed;
         // Whoever is hidden under the finger has nobody to spring back for.
-        if (instant || !Object.Shown) Sink(0);
+        if (instant || !Running) Sink(0);
         else if (down || depth > 0)
         {
             StopRoutines();

@@ -57,7 +57,11 @@ public sealed partial class UIController
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
     }
 
-    public void ShowSettingsScreen() => InvokeAnimation(animTriggerSettings);
+    public void ShowSettingsScreen()
+    {
+        // The button of a pause can still be touched while its menu goes away, and closing them would lead into the zoo's menu.
+        if (GM.Instance.gameState is not GameState.Game) InvokeAnimation(animTriggerSettings);
+    }
 
     /// <summary>Back to where they were opened: the menu of the zoo, or a ride that stands still.</summary>
     public void HideSettingsScreen()

@@ -56,7 +56,7 @@ public sealed partial class GM
         }
         if (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } ship) return false;
         Travel(ZooToGame(ship));
-        fromGameOpenMap = fromGameOpenEnclosure = false;
+        fromGameOpenEnclosure = false;
         return true;
     }
 

@@ -87,7 +87,7 @@ public sealed class MultiCoins : Component
             yield return RealSeconds(BlinkSeconds);
         }
         point.Chosen = null;
-        Adverts.GiveForVideo(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), otherwise: () => Run(Swing()));
+        Adverts.GiveForVideo(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), otherwise: () => GoOn(Swing()));
     }
 
     /// <summary>The coins of the run were paid as they were found.</summary>
@@ -97,7 +97,13 @@ public sealed class MultiCoins : Component
         Adverts.EachRunMoney = coins + more;
         EconomyManager.Instance.EarnMoney(more, "inGame", "ad");
         (result.Value, won.Value) = ($"{Written(ratio)}x  {coins}", $"+{more:n0}");
-        Run(Show());
+        GoOn(Show());
+    }
+
+    /// <summary>The film may come when the player has long left.</summary>
+    void GoOn(Steps next)
+    {
+        if (Object.Shown) Run(next);
     }
 
     Steps Show()

@@ -58,8 +58,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
 
     /// <summary>Whoever has a world on trial can still buy it.</summary>
     internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
-        || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area
-            && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area);
+        || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area && WorldManager.Instance.IsOwned(area);
 
     /// <summary>Who plays on gets there without paying.</summary>
     static bool IsReachable(string productId) => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));

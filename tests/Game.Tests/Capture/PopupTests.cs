@@ -27,6 +27,20 @@ public class PopupTests : ZooGame
     }
 
     [Fact]
+    public void A_special_animal_that_had_to_wait_is_told_for_whom_and_welcomed_on_the_day_it_moves_in()
+    {
+        Grow(2);
+        var newcomers = AnimalCaptureController.Instance.recentlyCapturedAnimals;
+        Own("ostrich1");
+        RewardManager.Instance.CheckUnlockAnimal();
+        Assert.Empty(newcomers);
+        Assert.Contains(Skin("ostrich0").Name, AnimalManager.Instance.GetAnimalUnlockedDesc("ostrich1"));
+        Own("ostrich0");
+        for (int arrival = 0; arrival < 2; arrival++) RewardManager.Instance.CheckUnlockAnimal();
+        Assert.Equal(["ostrich1"], newcomers.Select(static animal => animal.id));
+    }
+
+    [Fact]
     public void Whoever_came_home_straight_to_the_map_welcomes_his_animals_when_he_closes_it()
     {
         Grow(2);

@@ -25,6 +25,20 @@ public class FundAndSaleTests : RoadGame
         Assert.True(trial.IsPointless);
     }
 
+    [Fact]
+    public void When_nothing_is_left_but_a_choice_the_main_button_leads_to_it()
+    {
+        var fund = GrowthFundManager.Instance;
+        ReadyZoo.Grow(fund.levelDatas.Single(static rung => rung.IsMapTrial).level);
+        foreach (var rung in fund.levelDatas)
+            if (!rung.IsMapTrial) rung.ForceGet();
+        PaymentManager.Instance.PurchaseSuccess("iap_growthfund", OfferPackType.None, "Editor", "");
+        Frames(10);
+        Scene.Root.All<Button>().Single(static button => button.Object is { Name: "Take", Parent.Name: "Main" }).Click.Invoke();
+        Frames(2);
+        Assert.NotNull(Scene.First<GrowthFundTryMapUI>());
+    }
+
     /// <summary>Not when there is nothing else to sell him, but when all of it was paid.</summary>
     [Fact]
     public void The_fund_stays_with_whoever_has_paid_for_it_until_its_last_level()
@@ -85,6 +99,12 @@ public class FundAndSaleTests : RoadGame
         sale = Sale((-1, 2, "\"iap_sale_feast\""), (5, 8, "\"iap_sale_pile_coins\""));
         Assert.Equal((true, sale.Windows[2].StartTime), (sale.activePackData!.IsWaitPackData(), sale.activePackData.EndTime));
         Assert.Null(Sale((3, 8, "\"iap_sale_pile_coins\"")).activePackData);
+
+        // It opens while the player is in his zoo.
+        var button = HomeButtons.All.Single(static button => button.Name == "Sale");
+        Assert.False(button.Shown());
+        Pass(TimeSpan.FromHours(4));
+        Assert.True(button.Shown());
     }
 
     [Fact]

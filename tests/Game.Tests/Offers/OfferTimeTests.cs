@@ -74,6 +74,10 @@ public class OfferTimeTests : RoadGame
         Assert.Equal((false, 0), (Start(knowsWorld: false), sale.GetRemainingTime()));
         Start(knowsWorld: true);
         Assert.InRange(sale.GetRemainingTime(), 86_399, 86_400);
+        // Whoever tries a world may want to keep it.
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("try_3_olympus"), false, false, null);
+        Frames(90);
+        Assert.True(sale.GetRemainingTime() > 0);
         PaymentManager.Instance.PurchaseSuccess("iap_unlock_area_jurassic", OfferPackType.None, "Editor", "");
         // He is led to his new world on the map, and there the game rests.
         PlayUntil(static () => ZooAirshipUpgradeManager.Instance.IsMapOpen, atMost: 20);

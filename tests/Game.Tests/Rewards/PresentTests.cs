@@ -46,6 +46,24 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>Its pen is on the first ship, and so is he then.</summary>
+    [Fact]
+    public void A_pet_that_hatches_while_the_player_is_on_another_ship_is_met_in_its_pen()
+    {
+        EnterTheZoo("late");
+        StandOn(ZooAirshipType.SPACE);
+        string pet = EvolutionDataController.freeAnimals.First();
+        ZooManager.Instance.AddDatabaseAnimal(pet);
+        EvolutionManager.Instance.CurrentAnimalId = pet;
+        EvolutionManager.Instance.ui.ShowMenuUI();
+        Frames(10);
+        var egg = EvolutionManager.Instance.data.GetAnimalEvolutionData(pet)!;
+        egg.UpdateMission(egg.GetNextStarTarget());
+        egg.Evolve(ignoreLimit: false);
+        Assert.Null(Fault(pet));
+        NothingWentWrong();
+    }
+
     static void StandOn(ZooAirshipType ship)
     {
         Pages.CloseAll();

@@ -140,7 +140,6 @@ public sealed class WardrobeTests : FreshGame
         Assert.IsType<LassoSelectionScreenUI>(Wardrobe.tabs.Current);
         tab.GetFreeLassoOnlick();
         Assert.Equal((int)LassoTutorialState.LassoTutorialcomplete, lassos.lassoTutorialController.lassoTutorialStateRecord.Value);
-        lassos.getTryTimesUI.Screen!.GetInChildren<LassoWay>()!.Object.GetInChildren<Button>()!.Click.Invoke();
         Assert.True(lassos.IsLassoUnlock("lasso1002"));
 
         var stage = UIController.Instance.hatRewardRoot!.Get<HatRewardScreen>()!;

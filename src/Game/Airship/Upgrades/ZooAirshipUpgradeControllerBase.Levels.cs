@@ -38,6 +38,9 @@ public abstract partial class ZooAirshipUpgradeControllerBase
 
     public Area GetAreaAtLevel(int level) => Locate(level, out var area, out _) ? area : Area.None;
 
+    /// <summary>As its map calls it: the world, and which of its stops.</summary>
+    public string NameOf(int level) => Locate(level, out var area, out int inArea) ? $"{WorldManager.Instance.GetWorldMetaByArea(area)?.areaNameLocalized} {inArea + 1}" : "";
+
     bool Locate(int level, out Area found, out int inArea)
     {
         int before = 0;

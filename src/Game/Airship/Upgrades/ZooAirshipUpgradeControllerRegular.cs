@@ -88,9 +88,9 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         ReportLevel(GetAirshipUpgradeLevel());
         Deeds.EnlargedTheShip();
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>()?.PlayUpgradeSequence();
-        RewardManager.Instance.CheckUnlockAnimal();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         GiveSlots(newest);
+        RewardManager.Instance.CheckUnlockAnimal();
         Report.Advertisers(AnalyticConstants.SHIP_LEVEL_X, $"{GetAirshipUpgradeLevel() + 1}");
     }
 

@@ -29,8 +29,8 @@ public sealed partial class AnimalManager
         if (variantId == "" || Find(variantId) is not { baseAnimalMeta: { } species }) return steps;
         if (AirshipStep(species) is { } step) steps.Add(step);
         if (!all && steps.Count > 0) return steps;
-        if (!ZooManager.Instance.HasAnimalById(species.animalVariantsMeta[0].id))
-            steps.Add(Texts.Format("animalLockedPopupCatchAnimal", Texts.Get(species.genusName + "Singular")));
+        // By its own name: whoever has just caught a special giraffe has caught a giraffe in the wild.
+        if (species.animalVariantsMeta[0] is var natural && !ZooManager.Instance.HasAnimalById(natural.id)) steps.Add(Texts.Format("animalLockedPopupCatchAnimal", natural.Name));
         return steps;
     }
 

@@ -34,6 +34,8 @@ static class DecorationShelf
             refresh(item, decoration);
             items.Add(item);
         }
+        const int alone = 1;
+        if (items.Count <= alone) content.Add(Kit.Text("Where", "", Theme.Small, Left, wraps: true).Term("decorationTokens").Sized(2.4f * DecorationItemBaseUI.Width, DecorationItemBaseUI.Height));
         return items;
     }
 }

@@ -81,7 +81,7 @@ static class RewardKinds
             Own = static reward => { if (reward.RewardArea is { } area) UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(area); },
             IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_SPACE_AREA
                 ? ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE).Count == 0
-                : reward.RewardArea is { } area && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !WorldManager.Instance.IsOnlyLent(area),
+                : reward.RewardArea is { } area && WorldManager.Instance.IsOwned(area),
             Priority = static () => 70, IsMetInTheZoo = true,
             Show = static reward => reward.RewardArea is { } area ? Called(done => UnlockAreaManager.Instance.TransitioToMap(area, done)) : null,
         },

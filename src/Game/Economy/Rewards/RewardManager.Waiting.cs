@@ -31,27 +31,27 @@ public sealed partial class RewardManager
         return false;
     }
 
-    /// <summary>Lists of earlier versions held animals that the player did not have yet.</summary>
+    /// <summary>Who has a place by now moves in. Lists of earlier versions held animals that the player did not have yet.</summary>
     public void CheckUnlockAnimal()
     {
         anyWaiting = null;
         if (hasNewAnimalsInUnlockTips.Value) OfferHint();
-        string waiting = AnimalOf(_UnlockAnimalData.Value);
-        if (waiting == "") return;
-        string still = "";
-        foreach (string animal in waiting.Split(',', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (AnimalManager.Instance.IsAnimalLocked(animal, true)) still += animal + ",";
-            else UnlockAnimal(animal);
-        }
-        _UnlockAnimalData.Value = still;
+        string[] waited = AnimalOf(_UnlockAnimalData.Value).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        string[] still = [.. waited.Where(static animal => AnimalManager.Instance.IsAnimalLocked(animal, true))];
+        foreach (string animal in waited.Except(still)) UnlockAnimal(animal);
+        string waiting = string.Concat(still.Union(UnlockAnimalTipsControl.Waiting().Select(static skin => skin.id)).Select(static animal => animal + ","));
+        if (waiting == _UnlockAnimalData.Value) return;
+        _UnlockAnimalData.Value = waiting;
         Cloud.Provider.Storage.Save();
     }
 
+    /// <summary>It is welcomed as if it had been caught today.</summary>
     public bool UnlockAnimal(string animal)
     {
-        if (AnimalManager.Instance.GetAnimalVariant(animal) is null) return false;
+        if (AnimalManager.Instance.GetAnimalVariant(animal) is not { } variant) return false;
         ZooManager.Instance.AddAnimalByAnimalId(animal);
+        var newcomers = AnimalCaptureController.Instance.recentlyCapturedAnimals;
+        if (!newcomers.Contains(variant)) newcomers.Add(variant);
         Report.Event(ReceiveAnimalConstants.EVENT_RECEIVE_ANIMALS, (ReceiveAnimalConstants.EVENT_RECEIVE_ANIMALS, animal));
         return true;
     }

@@ -33,11 +33,13 @@ public sealed class DailyGiftPage : WindowScreen
     public override void OnUpdate()
     {
         Gift.UpdateDailyGiftData();
-        (watch.On, wait.On) = (Gift.CanWatch, !Gift.CanWatch && Gift.VideoCount < DailyGiftManager.MostVideos);
+        // Other offers may have used up the films of the day: the button then says so.
+        bool isOn = Gift.VideoCount < DailyGiftManager.MostVideos, waits = Gift.SecondsToWait > 0;
+        (watch.On, wait.On, left.Object.On) = (isOn && !waits, isOn && waits, isOn && (waits || Gift.CanWatch));
         int state = Gift.VideoCount * 100 + Gift.VideosLeftToday * 10 + Gift.Milestones.Count(static milestone => milestone.IsTaken);
         if (state == shownVideos) return;
         shownVideos = state;
-        present.On = amount.Object.On = left.Object.On = Gift.VideoCount < DailyGiftManager.MostVideos;
+        present.On = amount.Object.On = Gift.VideoCount < DailyGiftManager.MostVideos;
         winner.On = !present.On;
         if (winner.On)
         {
@@ -62,6 +64,8 @@ public sealed class DailyGiftPage : WindowScreen
 
     void Watch()
     {
-        if (!IsClosing) Gift.WatchVideoToCoin();
+        if (IsClosing) return;
+        if (Gift.CanWatch) Gift.WatchVideoToCoin();
+        else OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
     }
 }

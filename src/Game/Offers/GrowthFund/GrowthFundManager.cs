@@ -28,9 +28,15 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
     /// <summary>Whoever is offered nothing else keeps what he has paid for.</summary>
     public bool IsEnabled() => !IsGetAllReward() && (IsPurchased || !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
 
+    /// <summary>As the ship's map calls it: "Outback 3".</summary>
+    public static string StopOf(GrowthFundItemData rung) => Ships.GetUpgradeController(ZooAirshipType.REGULAR)?.NameOf(rung.level - 1) ?? "";
+
     public bool IsReached(GrowthFundItemData rung) => Reached >= rung.level;
     public bool IsClaimable(GrowthFundItemData rung) => IsPurchased && IsReached(rung) && !rung.IsGet;
     public bool HasReward() => ToTake > 0;
+
+    /// <summary>Some of what is ready needs no choice.</summary>
+    public bool HasGifts => Array.Exists(levelDatas, rung => IsClaimable(rung) && !rung.IsMapTrial);
 
     int ToTake
     {

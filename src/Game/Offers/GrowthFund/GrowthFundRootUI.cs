@@ -29,6 +29,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0)).Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
         if (!isPlaced) ShowTheShip();
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
+        take.Term(Fund.HasGifts ? "growthFundTakeAll" : "growthFundChoose");
         buy.Sells("iap_growthfund");
     }
 
@@ -47,7 +48,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         var reward = rung.IsMapTrial ? null : PackGoods.Named([rung.rewardid]).FirstOrDefault();
         var row = Kit.ListRow($"Level{rung.level}", "map", reward is null ? Texts.Get("Maptrial_Reward") : reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward), hue, RowHeight);
         if (reward is not null) RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
-        row.With(Kit.Flag(Texts.Format("Growthfund_Levelrequirement", rung.level), isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
+        row.With(Kit.Flag($"{Texts.Format("Growthfund_Levelrequirement", rung.level)} · {GrowthFundManager.StopOf(rung)}", isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
         if (rung.IsGet) return row.With(Kit.Tick().At(Right, -24));
         if (!Fund.IsClaimable(rung)) return row.With(Kit.Icon("Lock", "lock", 60).At(Right, -30));
         return row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26)).Term(rung.IsMapTrial ? "growthFundChoose" : "takeGift").At(Right, -16, 0, 170, 76).OnClick(() => Take(rung)));
@@ -64,8 +65,14 @@ public sealed class GrowthFundRootUI : WindowScreen
         RefreshView();
     }
 
+    /// <summary>As one gift; after that the button leads to what is left to choose.</summary>
     void TakeAll()
     {
+        if (!Fund.HasGifts)
+        {
+            Take(Fund.levelDatas.First(Fund.IsClaimable));
+            return;
+        }
         Fund.TakeAll();
         RefreshView();
     }

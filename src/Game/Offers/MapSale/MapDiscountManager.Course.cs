@@ -33,7 +33,7 @@ public sealed partial class MapDiscountManager
                 Cloud.Provider.Storage.Save();
                 break;
             case DiscountStateEnum.Discounting:
-                if (Array.Exists(availableItemDatas, static map => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(map.mapType))) UpdateMapDiscountData();
+                if (Array.Exists(availableItemDatas, static map => WorldManager.Instance.IsOwned(map.mapType))) UpdateMapDiscountData();
                 if (GetRemainingTime() < 1) End(DiscountStateEnum.WaitTrigger);
                 break;
         }

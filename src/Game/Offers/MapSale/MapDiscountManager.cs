@@ -61,7 +61,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
         if (wanted == Area.None && WantMapName != "") wantMapName.Value = "";
         foreach (var map in mapDiscountItemDatas)
         {
-            if (ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(map.mapType)) map.isEnableShow = false;
+            if (WorldManager.Instance.IsOwned(map.mapType)) map.isEnableShow = false;
             else if (map.mapType == wanted) map.isEnableShow = true;
         }
         availableItemDatas = [.. mapDiscountItemDatas.Where(static map => map.isEnableShow).OrderBy(map => map.mapType != wanted).ThenBy(static map => map.priority)];
@@ -83,7 +83,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
     /// <summary>The player looks at the film of a world. One that an offer sells already stays with that offer.</summary>
     public void SetWantMapName(Area area)
     {
-        if (ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) || !IsNoSaleMap(area) || DiscountState != DiscountStateEnum.CanTrigger) return;
+        if (WorldManager.Instance.IsOwned(area) || !IsNoSaleMap(area) || DiscountState != DiscountStateEnum.CanTrigger) return;
         wantMapName.Value = area.ToString();
         Cloud.Provider.Storage.Save();
     }

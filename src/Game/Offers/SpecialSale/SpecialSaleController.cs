@@ -37,13 +37,16 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     string version = "";
     SpecialSalePackData? seen;
 
+    /// <summary>An opening begins or ends then, also while the player is in his zoo.</summary>
+    long nextChange;
+
     /// <summary>There is something to buy; else the sale waits.</summary>
     bool isOpen;
 
     bool IsOnShow()
     {
         if (salePack is null) return false;
-        if (activePackData is { SecondsLeft: < 1 }) UpdatePackData();
+        if (EventTimer.Instance.GetCurrTimeLocal() >= nextChange) UpdatePackData();
         if (seen != activePackData) (seen, version) = (activePackData, activePackData is { } now ? $"{now.EndTime}" : "");
         return activePackData is { } open && (isOpen || open.IsWaitPackData()) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     }
@@ -55,6 +58,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     {
         if (salePack is null || GM.Instance.gameState == GameState.Game) return;
         salePack.RefreshPackData();
+        nextChange = salePack.ChangesAfter(EventTimer.Instance.GetCurrTimeLocal());
         isOpen = activePackData?.IsActive() == true;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_SALE_DATA_UPDATE);
     }

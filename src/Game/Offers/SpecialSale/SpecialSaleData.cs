@@ -67,7 +67,7 @@ public sealed class SpecialSaleData
     /// <summary>The world that it opens is open.</summary>
     bool HasWorld => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { } reward && IsOpen(reward));
 
-    static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
+    static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && WorldManager.Instance.IsOwned(area);
 
     public bool IsActive() => saleType switch
     {

@@ -23,6 +23,9 @@ public sealed class SpecialSalePack
         RefreshPackData();
     }
 
+    /// <summary>When the next opening or wait begins.</summary>
+    internal long ChangesAfter(long time) => _salePackDatas.SelectMany(static window => (long[])[window.StartTime, window.EndTime]).Where(at => at > time).DefaultIfEmpty(long.MaxValue).Min();
+
     /// <summary>None if it makes no sense for this player now.</summary>
     public SpecialSaleData? GetSaleDataById(string id) => FindPaid(id) is { } pack && pack.IsActive() ? pack : null;
 

@@ -23,27 +23,14 @@ public sealed class LassoGetTryTimesUI : WindowScreen
     /// <summary>Free, for a film, for coins, for money: what asks least of the player comes first.</summary>
     public void RefreshView(LassoData lasso)
     {
-        Begin(lasso);
+        this.lasso = lasso;
+        title.Value = lasso.Name;
         List<GameObject> ways = [];
         if (lasso.isFreeGet) ways.Add(Free());
         if (Lassos.OffersVideo(lasso)) ways.Add(Video());
         foreach (var offer in lasso.coinExchangeTimesDatas) ways.Add(Coins(offer));
         if (lasso.purchaseId != "" && PaymentManager.Instance.GetProductData(lasso.purchaseId) is not null) ways.Add(Money());
         rows.Refill(ways);
-    }
-
-    /// <summary>The end of the guide: it has led to a present.</summary>
-    public void ShowFreePanel(LassoData lasso)
-    {
-        Begin(lasso);
-        rows.Refill([Free()]);
-        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
-    }
-
-    void Begin(LassoData lasso)
-    {
-        this.lasso = lasso;
-        title.Value = lasso.Name;
     }
 
     GameObject Free() => LassoWay.Build("Free", "gift", Texts.Get("LassoTextFree"), Hue.Green, Texts.Get("lassoFree"), null, () =>

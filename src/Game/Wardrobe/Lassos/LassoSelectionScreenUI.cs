@@ -100,9 +100,9 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
 
     public void GetFreeLassoOnlick()
     {
-        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.GetBttton);
+        Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
         focus.Object.On = false;
-        Lassos.getTryTimesUI.Open<LassoGetTryTimesUI>()?.ShowFreePanel(Lassos.Free!);
+        Lassos.Give(Lassos.Free!);
     }
 
     /// <summary>The first visit has one goal: the lasso that is given away.</summary>

@@ -9,6 +9,9 @@ public sealed partial class WorldManager
     /// <summary>On trial, and closed again after it.</summary>
     public bool IsOnlyLent(Area area) => TryManager.Instance.IsRewardTarget(area) && !IsOpenForGood(area);
 
+    /// <summary>Open now, and for good: there is nothing left to sell.</summary>
+    public bool IsOwned(Area area) => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area) && !IsOnlyLent(area);
+
     bool IsOpenForGood(Area area) => UnlockAreaManager.Instance.IsPurchasedUnlockArea(area)
         || ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } airship
         && (Find(area)?.opensAfter is not { } stop || airship.GetAreaUpgradeLevel(stop.World) >= stop.Level - 1);

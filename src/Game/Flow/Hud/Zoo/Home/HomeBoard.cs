@@ -16,6 +16,7 @@ public sealed class HomeBoard : Component
     HomeUI? more;
     HomeButton? doorLeadsTo;
     (int Buttons, int ToTake, bool IsNew) behindMore;
+    HomeButton? only;
     int changes = -1, looks;
     float untilLook;
 
@@ -48,14 +49,18 @@ public sealed class HomeBoard : Component
         foreach (var face in faces) face.Object.DestroyNow();
         faces.Clear();
         foreach (var button in HomeButtons.All.OrderBy(PlaceInColumn).ThenBy(static b => b.Order)) Place(button);
-        if (more is null)
-        {
-            more = Add(live, HomeFaces.Side(More()), keep: false);
-            more.Object.Add(moreIsOpen);
-            moreIsOpen.SiblingIndex = 0;
-        }
+        if (more is null) PlaceMore();
         // It stays the last of the column.
-        more.Object.SiblingIndex = more.Object.Parent!.ChildCount - 1;
+        more!.Object.SiblingIndex = more.Object.Parent!.ChildCount - 1;
+    }
+
+    void PlaceMore()
+    {
+        var before = more;
+        more = Add(live, HomeFaces.Side(More()), keep: false);
+        more.Object.Add(moreIsOpen);
+        moreIsOpen.SiblingIndex = 0;
+        before?.Object.DestroyNow();
     }
 
     /// <summary>Those that the publisher names come first, in its order.</summary>
@@ -124,19 +129,27 @@ public sealed class HomeBoard : Component
     void LookBehindMore()
     {
         (int buttons, int toTake, bool isNew) = (0, 0, false);
+        HomeButton? last = null;
         foreach (var face in faces)
         {
             if (!face.Object.On || !face.IsInHub) continue;
             buttons++;
+            last = face.Button;
             toTake += face.ToTake;
             isNew |= face.IsNew;
         }
         behindMore = (buttons, toTake, isNew);
+        if (buttons > 1) last = null;
+        // Not while a guide points at it.
+        if (only == last || UIController.Instance.inputBlocker is { Object.Shown: true }) return;
+        only = last;
+        PlaceMore();
     }
 
-    /// <summary>The door to the hub shows what waits behind it.</summary>
-    HomeButton More() => new("More", HomePlace.Live, 0, "tent")
+    /// <summary>The door to the hub shows what waits behind it, and is called after a thing that waits there alone.</summary>
+    HomeButton More() => new("More", HomePlace.Live, 0, only?.Icon ?? "tent")
     {
+        Caption = only?.Term, Picture = only?.Picture,
         Shown = () => behindMore.Buttons > 0,
         ToTake = () => behindMore.ToTake,
         IsNew = () => behindMore.IsNew,

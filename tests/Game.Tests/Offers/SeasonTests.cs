@@ -70,6 +70,8 @@ public class SeasonTests : RoadGame
         festival.SetupTheme();
         Assert.DoesNotContain(festival.zoneGameobjectConfig, ThemeManager.Instance.activeWorldThemes);
         CheatOptions.Current.IsInvincible = true;
+        // Some herds bring an alligator.
+        Rider.steed!.edible = false;
         Seasons.OnRide(Rider.steed!, startingAnimal: false);
         PlayUntil(static () => Seasons.TokensOf(3).Value == 1, atMost: 7);
         Assert.Equal((0, 1), (Seasons.TokensOf(0).Value, Seasons.tokensCollectedThisGame));

@@ -5,7 +5,8 @@ public sealed partial class ZooManager
 {
     public void UIResponse_StartCruise()
     {
-        if (IsGateShut) return;
+        // While a pen grows, the ship would sail off in the middle of it.
+        if (IsGateShut || !ZooAirshipManager.Instance.IsAtRest) return;
         if (LearnsToBuild) Report.Step(ThinkingDataTutorialConstants.STEP_OPEN_ZOO_ + openZoo);
         StartCruise(true);
     }

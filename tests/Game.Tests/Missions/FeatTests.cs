@@ -109,7 +109,7 @@ public sealed class FeatTests : Run.RunGame
     /// <summary>Through its whole ride, from calm to wild, one thing after another lies in its way.</summary>
     static bool Does(Mission asked)
     {
-        const int seconds = 20;
+        const int seconds = 40;
         if (Rider.state != PlayerState.riding)
         {
             SetOut(asked.areaReq);

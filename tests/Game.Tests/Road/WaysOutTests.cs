@@ -3,7 +3,7 @@ namespace Game.Tests.Road;
 /// <summary>The ways out of a ride, and what it has brought: its record, a challenge, a mission, a match, the clan's metres, and everybody who wants to hear of its end.</summary>
 public class WaysOutTests : RoadGame
 {
-    const int Metres = 2_100, SomeMission = 1045;
+    const int Metres = 3_100, SomeMission = 1045;
 
     readonly List<string> settled = [];
 

@@ -47,7 +47,11 @@ public partial class Animal
     float TasteFor(Animal prey) =>
         Genus == GenusName.tiger && prey.Genus == GenusName.boar && Learned(UpgradeKeys.special) is > 0 and var taste ? taste : 1;
 
-    protected void EatAnimal(Animal prey) => Run(EatAnimalSequence(prey));
+    /// <summary>Whoever was put away in this very frame eats nobody any more.</summary>
+    protected void EatAnimal(Animal prey)
+    {
+        if (Enabled && Object.Shown) Run(EatAnimalSequence(prey));
+    }
 
     Steps EatAnimalSequence(Animal prey)
     {

@@ -22,7 +22,8 @@ public class NewDayTests : RoadGame
         Assert.Equal(["MusicZoo", "AmbWind"], heard.Where(static sound => Sounds.IsPlaying(sound)));
         NothingWentWrong();
 
-        // The same day again: the short way.
+        // The same day again: the short way, once the calendar has greeted him.
+        AnswerGreetings();
         Ride();
         FallAndSeeTheResults();
         var today = ActivityCollectionManager.Instance;

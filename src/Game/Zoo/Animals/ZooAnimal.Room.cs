@@ -12,8 +12,10 @@ public partial class ZooAnimal
 
     const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f;
 
-    /// <summary>Seen from above it is two circles of this radius, one before the other.</summary>
+    /// <summary>Seen from above it is two circles of this radius: one before the other, or one under each wing.</summary>
     public float Girth { get; private set; }
+
+    bool isWide;
 
     /// <summary>From nose to tail and from wing to wing, in metres from its feet.</summary>
     Vector3 outlineCentre, outlineReach;
@@ -28,12 +30,13 @@ public partial class ZooAnimal
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;
+        isWide = size.X > size.Z;
         (outlineCentre, outlineReach) = (centre * scale, size * scale / 2);
         AddSnore(scale);
         if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
     }
 
-    Vector3 End(int side) => Position + Object.Forward * side * Girth * 0.8f;
+    Vector3 End(int side) => Position + (isWide ? Object.Right * 1.2f : Object.Forward * 0.8f) * side * Girth;
 
     /// <summary>Its rays only look ahead: who turns on the spot, or is walked into, has to step aside.</summary>
     void MakeRoom()

@@ -24,7 +24,7 @@ public class TextTests : Fresh
     }
 
     /// <summary>Who reads German takes 30,000 metres for thirty.</summary>
-    [Theory, InlineData("en", "1.5 days left", "30,000"), InlineData("de", "Noch 1,5 Tage", "30.000"), InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
+    [Theory, InlineData("en", "Days left: 1.5", "30,000"), InlineData("de", "Tage übrig: 1,5", "30.000"), InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
     public void Numbers_are_written_as_readers_write_them(string language, string part, string large)
     {
         Texts.Language = language;
@@ -40,7 +40,7 @@ public class TextTests : Fresh
     [Fact]
     public void A_text_that_asks_for_too_much_is_shown_and_reported()
     {
-        Assert.Equal("{0} days left", Texts.Format("specialEventCountdownDays"));
+        Assert.Equal("Days left: {0}", Texts.Format("specialEventCountdownDays"));
         Assert.Equal(1, Log.Errors);
     }
 

@@ -27,7 +27,7 @@ public class CatalogueTests : FreshGame
     {
         Texts.Language = "de";
         string[] ranks = [.. ((GenusName[])[GenusName.giraffe, GenusName.elephant, GenusName.zebra]).Select(static genus => HatManager.RankText(AnimalManager.Instance.GetAnimalMeta(genus)!, 2))];
-        Assert.Equal(["Giraffen-Reiter", "Elefanten-Reiter", "Zebra-Reiter"], ranks);
+        Assert.Equal(["Giraffen-Kumpel", "Elefanten-Kumpel", "Zebra-Kumpel"], ranks);
     }
 
     [Theory]

@@ -35,7 +35,7 @@ public class TimeTests : FreshGame
         Assert.Equal("01:15:50", Helper2D.GetStopwatchFormat(75.5f));
         Assert.Equal(["", "59s", "2m 0s", "1h 0m", "1d 1h"], new[] { 0, 59, 120, 3_600, 90_061 }.Select(s => OstrixGameUtils.GetDHM(s, 2)));
         Assert.Equal(["1", "1.01", "1.5"], new[] { 3_635, 3_636, 5_400 }.Select(OstrixGameUtils.ConvertSecondsToHourStr));
-        Assert.Equal(["61:40", "23:59:59", "1 days left"],
+        Assert.Equal(["61:40", "23:59:59", "Days left: 1"],
             new[] { OstrixGameUtils.GetMS(3_700), OstrixGameUtils.GetLeftTimeStr(86_399), OstrixGameUtils.GetLeftTimeStr(86_400) });
 
         Texts.Language = "ar";

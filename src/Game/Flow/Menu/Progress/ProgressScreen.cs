@@ -42,7 +42,7 @@ public sealed partial class ProgressScreen : Component
         // Parks count from the beginning, so nobody is done before they are built.
         int percent = Collected.Percent(all.Upgrades + all.Babies + all.Found + hats + built,
             all.PossibleBabies + all.UpgradeSlots + all.Animals + hatTarget + parkTarget);
-        totalPercentageText.Value = $"{percent}%";
+        totalPercentageText.Value = Texts.Format("percent", percent);
         totalRing.Part = percent / 100f;
         ShowNumbers();
         FitTheCard();

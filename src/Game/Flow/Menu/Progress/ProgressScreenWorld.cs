@@ -56,7 +56,7 @@ public sealed class ProgressScreenWorld : Component
         enclosure.Show(own.Upgrades, own.UpgradeSlots);
         hatsUnlocked.Show(own.Hats, own.HatTarget);
         int percent = Collected.Percent(own.Hats + own.Babies + own.Found + own.Upgrades, own.HatTarget + own.UpgradeSlots + own.PossibleBabies + own.Animals);
-        percentageText.Value = $"{percent}%";
+        percentageText.Value = Texts.Format("percent", percent);
         ring.Part = percent / 100f;
         faces.On = open;
         faces.Refill(open ? Faces() : []);

@@ -35,7 +35,7 @@ sealed class ChessboardMissionItem : Component
     }
 
     static string Tell(ChessboardMissionItemData mission) =>
-        mission.Total < LargestNumber ? $"{mission.Progress:N0}/{mission.Total:N0}" : Texts.Format("luckPercent", (int)(mission.Share * 100));
+        mission.Total < LargestNumber ? $"{mission.Progress:N0}/{mission.Total:N0}" : Texts.Format("percent", (int)(mission.Share * 100));
 
     static void ShowPicture(Image icon, ChessboardMissionRow row)
     {

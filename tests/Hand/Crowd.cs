@@ -52,7 +52,7 @@ static class Crowd
         {
             var outcome = Trial.Play(seed, seconds, out var story);
             if (outcome.Trouble is { } trouble) story.Write(Path.Combine(folder, $"{seed}.txt"), trouble);
-            Console.WriteLine($"{story.Beginning}: {(outcome.Trouble is null ? "well" : outcome.Trouble.ReplaceLineEndings(" "))}, {outcome.ByTouch:0} s by touches, {outcome.ByKeys:0} s by keys");
+            Console.WriteLine($"{story.Beginning}: {$"{outcome}".ReplaceLineEndings(" ")}");
         }
     }
 }

@@ -33,9 +33,10 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     /// <summary>Seconds until a ride has begun and ended.</summary>
     public double? Ride(double atMost)
     {
-        const double aRealOne = 1;
+        // Some are lucky, and nobody waits while he rides.
+        const double aRealOne = 1, longestOne = 180;
         double from = Time.Real, ridden = 0;
-        while (Time.Real < from + atMost && !Loop.HasQuit)
+        while (Time.Real < from + atMost + Math.Min(ridden, longestOne) && !Loop.HasQuit)
         {
             if (ridden > aRealOne && IsOver) return Time.Real - from;
             if (Bot.IsRiding)

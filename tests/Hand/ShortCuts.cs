@@ -3,14 +3,17 @@ namespace RandomHand;
 /// <summary>What lies behind many buttons, so that more than one game in a hundred gets there. Only where those buttons could be pressed.</summary>
 static class ShortCuts
 {
-    static readonly string[] everywhere = ["race", "race", "boss", "REGULAR", "OCEAN", "SPACE"];
+    static readonly string[] everywhere = ["race", "race", "boss"];
 
     /// <summary>Where one could go now: also to whatever has a button on the zoo's screen.</summary>
-    public static string[] Places => IsZooOpen ? [.. everywhere, .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
+    public static string[] Places => IsZooOpen ? [.. everywhere, .. Ships, .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
+
+    static IEnumerable<string> Ships => Enum.GetValues<ZooAirshipType>().Where(ZooAirshipManager.Instance.IsAirshipUnlocked).Select(static ship => $"{ship}");
 
     static bool IsZooOpen => GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false } && UIEvents.On && !UIEvents.Urgent
         && UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && TutorialController.Instance.IsComplete
-        && Scene.First<WindowScreen>() is null && ZooAirshipManager.Instance.IsAtRest;
+        // While a guide points at one thing, all others are out of reach.
+        && Scene.First<WindowScreen>() is null && Scene.First<InputBlocker>() is null && ZooAirshipManager.Instance.IsAtRest;
 
     public static void Go(string place)
     {

@@ -9,7 +9,12 @@ static class Trial
     const double WithLessons = 5 * Minute;
 
     /// <param name="Trouble">None when all is well.</param>
-    public sealed record Outcome(string? Trouble, double ByTouch = 0, double ByKeys = 0);
+    /// <param name="HasLeft">A child was sent home, or somebody has refused what he has to agree to: there was nothing left to ask.</param>
+    public sealed record Outcome(string? Trouble, double ByTouch = 0, double ByKeys = 0, bool HasLeft = false)
+    {
+        public override string ToString() =>
+            Trouble ?? (HasLeft ? "well, and the game was closed" : $"well, {ByTouch:0} s by touches, {ByKeys:0} s by keys");
+    }
 
     /// <param name="tell">Hears of each deed and of each change of what is on the screen.</param>
     public static Outcome Play(int seed, double seconds, out Story story, Action<string>? tell = null)
@@ -48,7 +53,7 @@ static class Trial
             {
                 tell?.Invoke($"{Time.Real:0.00} {deed}");
                 hand.Do(deed);
-                if (Loop.HasQuit) return new(null);
+                if (Loop.HasQuit) return new(null, HasLeft: true);
             }
             hand.LetGoOfAll();
             beginning.ServeWhoWantsToRide();

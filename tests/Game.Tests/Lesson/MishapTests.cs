@@ -59,6 +59,28 @@ public sealed class MishapTests : LessonGame
     }
 
     [Fact]
+    public void Whoever_looks_away_between_the_farm_and_the_savannah_rides_there()
+    {
+        ChooseRider();
+        Learn(STEP_CAPTURE_ZEBRA);
+        Finger(false);
+        PlayUntil(static () => HudState() == "UI_selfieMode", atMost: 10);
+        Pass(1.5f);
+        TapButton("SelfieMode/Skip");
+        PlayUntil(static () => UIController.Instance.screenWipe!.Object.Shown, atMost: 3);
+        Loop.Pause();
+        Loop.Resume();
+        Frames(2);
+        Assert.Equal(GameState.Paused, GM.Instance.gameState);
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 15);
+        Pass(1);
+        Assert.Equal((GameState.Game, false, false), (GM.Instance.gameState, UIController.Instance.pauseMenu!.Shown, TimeManager.Instance.Paused));
+        Finger(true);
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 3);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Whoever_lands_on_his_first_wild_animals_is_told_to_hold_on()
     {
         Open();

@@ -57,8 +57,7 @@ public sealed partial class GM
     /// </summary>
     Steps LeaveTheRide()
     {
-        if (gameState == GameState.Paused) Resume(isTransition: true);
-        else if (gameState != GameState.Game) yield break;
+        if (gameState is not (GameState.Game or GameState.Paused)) yield break;
         EndRun();
         // On its own, as are all who have their say on the way: the player gets on without them, too.
         yield return UIController.Instance.AfterTheRide(UIController.Instance.PayWithoutResults());

@@ -28,6 +28,8 @@ public sealed partial class GM
         // Left from inside another change of place: two of them would swap the world under each other.
         travel?.Stop();
         UIController.Instance.ForgetTheRide();
+        // A pause ends where it began. Its menu, or the seconds that are counted after it, would come along.
+        if (gameState == GameState.Paused) Resume(isTransition: true);
         travel = Run(WatchOver(way));
     }
 

@@ -4,7 +4,7 @@ using Publisher;
 namespace RandomHand;
 
 /// <summary>Where and when a game begins, and how well computer and publisher serve it. All follows from the seed.</summary>
-sealed record Beginning(int Seed, string Start, string Day, string Channel, string Service, int FramesPerSecond, string World)
+sealed record Beginning(int Seed, string Start, string Day, string Channel, string Service, int FramesPerSecond, string Place)
 {
     public const string New = "new", Worldwide = "GooglePlay";
 
@@ -13,9 +13,9 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
         // An ordinary day, festivals, and minutes before the day, the month, the year or a season ends.
         days = ["2026-06-05T10:00", "2026-12-24T12:00", "2026-10-28T15:00", "2026-12-31T23:57", "2026-06-30T23:58", "2026-02-17T09:00", "2026-04-05T12:00", "2026-06-12T23:58", "2027-10-24T18:00"],
         services = [Good, Good, Good, "slow", "very slow", "gone", "no films", "no login"],
-        // Straight into the saddle. Only who has played for weeks has been farther than the savannah.
+        // Straight into the saddle. Only who has played for weeks has been farther than the savannah, and has so many places to go to.
         near = ["", "", "", "Savannah"],
-        far = ["", "", "", "Savannah", "jungle", "alpine", "ocean"];
+        far = ["", "", "", "Savannah", "jungle", "alpine", "ocean", ShortCuts.Race, ShortCuts.Race, ShortCuts.Boss, ShortCuts.Clan, ShortCuts.Clan, "SPACE", "OCEAN"];
     static readonly int[] frames = [60, 30, 30, 15];
 
     const string Good = "good";
@@ -37,10 +37,13 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
         {
             Seed = (ulong)Seed, Start = Start == New ? null : Start, Lesson = Start == New, Channel = Channel,
             Calendar = DateTime.Parse(Day, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal),
-            World = World == "" ? null : Enum.Parse<Trovano.Area>(World),
+            World = IsWorld(out var world) ? world : null,
         });
+        if (Place != "" && !IsWorld(out _)) Outing.To(Place);
         Serve(Service);
     }
+
+    bool IsWorld(out Trovano.Area world) => Enum.TryParse(Place, out world);
 
     /// <summary>That edition opens for nobody whom its register of minors cannot check, and says so.</summary>
     public void ServeWhoWantsToRide()
@@ -63,7 +66,7 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
         }
     }
 
-    public override string ToString() => $"{Seed}|{Start}|{Day}|{Channel}|{Service}|{FramesPerSecond}|{World}";
+    public override string ToString() => $"{Seed}|{Start}|{Day}|{Channel}|{Service}|{FramesPerSecond}|{Place}";
 
     public static Beginning Read(string line)
     {

@@ -3,8 +3,7 @@ using RandomHand;
 
 const string help = """
     play COUNT [--from SEED] [--seconds 120] [--side 4] [--into FOLDER]   so many games side by side; those with trouble are kept
-    watch SEED|FILE                                                        tells what happens in one of them
-    shorten FILE                                                           leaves out what its trouble does not need
+    watch SEED|FILE                                                        plays one of them again, and tells what is done and what is on the screen
     """;
 
 double Number(string option, double otherwise) => Array.IndexOf(args, option) is > 0 and var at ? double.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
@@ -19,9 +18,6 @@ switch (args)
     case ["watch", var game, ..]:
         var outcome = int.TryParse(game, out int seed) ? Trial.Play(seed, seconds, out _, Console.WriteLine) : Trial.Play(Story.Read(game), Console.WriteLine);
         Console.WriteLine($"{outcome}\n{string.Join('\n', Engine.Log.FirstErrors)}");
-        return 0;
-    case ["shorten", var file]:
-        Shortener.Shorten(file);
         return 0;
     case [var first, var games, var length, var into]:
         Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(games, CultureInfo.InvariantCulture), double.Parse(length, CultureInfo.InvariantCulture), into);

@@ -3,12 +3,19 @@ namespace RandomHand;
 /// <summary>What lies behind many buttons, so that more than one game in a hundred gets there. Only where those buttons could be pressed.</summary>
 static class ShortCuts
 {
-    static readonly string[] everywhere = ["race", "race", "boss"];
+    public const string Race = "race", Boss = "boss", Clan = "clan";
 
     /// <summary>Where one could go now: also to whatever has a button on the zoo's screen.</summary>
-    public static string[] Places => IsZooOpen ? [.. everywhere, .. Ships, .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
+    public static string[] Places => IsZooOpen ? [.. Rare.Where(MayGo), .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
 
-    static IEnumerable<string> Ships => Enum.GetValues<ZooAirshipType>().Where(ZooAirshipManager.Instance.IsAirshipUnlocked).Select(static ship => $"{ship}");
+    static IEnumerable<string> Rare => [Race, Race, Boss, Clan, .. Enum.GetNames<ZooAirshipType>()];
+
+    public static bool MayGo(string place) => IsZooOpen && place switch
+    {
+        Boss => SpecialBossManager.Instance.IsEnable(),
+        Clan => PVPManager.Instance is { data.IsTutorialComplete: true } races && races.IsEnable(),
+        _ => !Enum.TryParse<ZooAirshipType>(place, out var ship) || ZooAirshipManager.Instance.IsAirshipUnlocked(ship),
+    };
 
     static bool IsZooOpen => GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false } && UIEvents.On && !UIEvents.Urgent
         && UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && TutorialController.Instance.IsComplete
@@ -17,12 +24,22 @@ static class ShortCuts
 
     public static void Go(string place)
     {
-        if (!IsZooOpen) return;
+        if (!MayGo(place)) return;
         var races = PVPManager.Instance;
         if (HomeButtons.All.FirstOrDefault(button => button.Name == place) is { } known) known.Click();
-        else if (place == "boss") SpecialBossManager.Instance.Hunt();
+        else if (place == Boss) SpecialBossManager.Instance.Hunt();
+        else if (place == Clan) VisitTheClan(races);
         else if (Enum.TryParse<ZooAirshipType>(place, out var ship)) GM.Instance.TransitionZooToZoo(ship);
         else if (races.data.IsTutorialComplete && races.IsEnable()) races.StartMatching();
         else races.ui.ShowMainUI();
+    }
+
+    /// <summary>Whoever has none founds one. Clans are for those who have a pet and a name.</summary>
+    static void VisitTheClan(PVPManager races)
+    {
+        var pets = EvolutionManager.Instance;
+        if (pets.CurrentAnimalId == "") pets.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
+        if (races.userData.ClanId > 0) races.ui.ShowClanUI();
+        else races.net.UpdatePlayerName("[en]Tin", _ => races.clanNetController.CreateClan("Tin Riders", ClanChangeAvatarUI.Any, "", _ => races.ui.ShowClanUI()));
     }
 }

@@ -31,7 +31,7 @@ sealed class Whims(int seed, Hand hand)
             < 77 => new(DeedKind.LookAway, Seconds: dice.Next(3) == 0 ? dice.Next(60, 20_000) : 1f / 60),
             < 78 => new(DeedKind.SecondFinger, Frames: 3, At: Anywhere),
             < 79 => new(DeedKind.Wheel, At: new(0, dice.Next(-3, 4))),
-            < 80 => new(DeedKind.Hitch, Seconds: dice.Next(4) == 0 ? dice.Next(60, 9000) : dice.Next(1, 20) / 5f),
+            < 80 => new(DeedKind.Hitch, Seconds: dice.Next(4) switch { 0 => dice.Next(60, 9000), 1 => MathF.Max(1, UntilMidnight - dice.Next(1, 9)), _ => dice.Next(1, 20) / 5f }),
             < 81 => new(DeedKind.Serve, Any(services)),
             _ => new(DeedKind.Wait, Frames: For(0.02, dice.Next(6) == 0 ? 5 : 0.5)),
         };
@@ -42,10 +42,15 @@ sealed class Whims(int seed, Hand hand)
         string[] buttons = [.. Hand.Look().Keys.Select(Hand.NameOf).Where(name => !leaving.Any(name.Contains)).Order(StringComparer.Ordinal)];
         if (buttons.Length == 0) return new(DeedKind.Touch, Frames: For(0.03, 1), At: Anywhere, By: new(dice.Next(-6, 7), 0));
         string button = Any(buttons);
+        // Nobody would ever race.
+        if (button.Contains("Matching") && dice.Next(4) > 0) return new(DeedKind.Wait, Frames: hand.FramesIn(1));
         // Those that stand about are many, and few lead on.
         if (dice.Next(3) == 0 && Array.Find(buttons, static name => leadingOn.Any(name.EndsWith)) is { } on) button = on;
         return new(DeedKind.Tap, button, For(0.02, 0.12));
     }
+
+    /// <summary>Then it strikes in the middle of whatever is going on.</summary>
+    static float UntilMidnight => (float)(TimeSpan.FromDays(1) - Time.Calendar.TimeOfDay).TotalSeconds;
 
     Vector2 Anywhere => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
     Key AnyKey => dice.Next(3) == 0 ? Key.Escape : Any(Enum.GetValues<Key>());

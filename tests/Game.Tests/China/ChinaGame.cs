@@ -10,9 +10,9 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
 
     protected static ChinaStartMenuConroller StartPage => Scene.First<ChinaStartMenuConroller>()!;
 
-    protected static void Open(string channel, string? start = null, DateTime? at = null, string? folder = null, bool online = true)
+    protected static void Open(string channel, string? start = null, DateTime? at = null, string? folder = null, bool online = true, bool lesson = false)
     {
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder });
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder, Lesson = lesson });
         SetRules();
         Publisher.Rules.Network = Application.NetworkReachable = online;
         AwaitTheStartPage();
@@ -35,7 +35,7 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
         SetRules();
         AwaitTheStartPage();
         StartPage.StartGame();
-        for (int frame = 0; frame < 900 && HudState() != "UI_zooOpen"; frame++)
+        for (int frame = 0; frame < 900 && HudState() is not ("UI_zooOpen" or "UI_characterSelect2"); frame++)
         {
             Loop.Frame();
             if (Scene.First<PrivacyPolicyView>() is { } consent)

@@ -71,6 +71,36 @@ public class PlayHourTests : ChinaGame
         NothingWentWrong();
     }
 
+    /// <summary>He has no zoo yet in which the notice could wait for him.</summary>
+    [Fact]
+    public void In_the_first_lesson_he_reads_it_and_goes_on_where_he_was()
+    {
+        Open("CT", at: new(2026, 6, 5, 12, 45, 0, DateTimeKind.Utc), lesson: true);
+        GoIn(age: 12);
+        Frames(60);
+        TapButton("CharacterSelect/Done");
+        PlayUntil(static () => TutorialController.Instance.activeState == eTutorialState.Active, atMost: 3);
+        Frames(60);
+        Hold(seconds: 0.5f);
+        Pass(TimeSpan.FromMinutes(6));
+        PlayUntil(static () => Notice is { BackButton.Shown: true }, atMost: 3);
+        Frames(60);
+        var at = Player.Instance.Position;
+        Tap(MiddleOf(Notice!.BackButton));
+        Frames(30);
+        Assert.Null(Notice);
+        Hold(seconds: 1);
+        Assert.True(Player.Instance.Position.Z > at.Z + 1);
+        NothingWentWrong();
+    }
+
+    static void Hold(float seconds)
+    {
+        Input.Feed(0, new(Screen.Width / 2, Screen.Height * 0.3f), down: true);
+        Frames((int)(60 * seconds));
+        Input.Feed(0, new(Screen.Width / 2, Screen.Height * 0.3f), down: false);
+    }
+
     static void Ride()
     {
         GM.Instance.TransitionToGame();

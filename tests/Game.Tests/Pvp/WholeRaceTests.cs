@@ -24,6 +24,28 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>He cannot wait, and asks once more while his mission is being paid.</summary>
+    [Fact]
+    public void Whoever_asks_twice_for_the_way_home_finds_nothing_lying_over_the_zoo()
+    {
+        const int someMission = 1045;
+        EnterTheZoo("late");
+        LogIn();
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.trackedMissions.Clear();
+        missions.TrackMission(someMission, verifyMission: false);
+        SetOut();
+        missions.trackedMissions[0].OnComplete();
+        FallAndSeeTheResult().ButtonHome();
+        var pay = UIController.Instance.missionRewardScreen!;
+        PlayUntil(() => pay.continueButton.Shown, atMost: 10);
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
+        Assert.False(pay.Object.Shown);
+        Assert.Null(Scene.First<PVPResultUI>());
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Whoever_is_interrupted_loses_one_ticket_at_most_and_rides_on_as_ever()
     {

@@ -15,4 +15,38 @@ public class NewsTests : RoadGame
         Touch("Results/bar_bot/Next/Retry");
         PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 10);
     }
+
+    /// <summary>The results have told it, and the mission is paid.</summary>
+    [Fact]
+    public void What_was_not_read_in_one_ride_is_no_news_in_the_next()
+    {
+        OpenTheZoo();
+        Ride();
+        var bar = NotificationBar.Instance;
+        foreach (string old in (string[])["Tame an ostrich", "Ride 500 metres", "Jump over 3 rocks"]) bar.AddNotification(old, 7, 10, showCheckmark: false);
+        FallAndSeeTheResults();
+        Touch("Results/bar_bot/Next/Retry");
+        ArriveOnTheTrack();
+        bar.AddNotification("Land on a zebra", 1, 2, showCheckmark: false);
+        PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 10);
+        Assert.Equal("Land on a zebra", bar.notificationText.Value);
+    }
+
+    /// <summary>While missions are paid all is muffled. The better ride must not sound duller afterwards.</summary>
+    [Fact]
+    public void The_results_are_heard_clearly_after_a_mission_too()
+    {
+        OpenTheZoo();
+        Ride();
+        MissionManager.Instance.GetActiveMissionController()!.trackedMissions.First(static slot => slot.missionInstance is not null).OnComplete();
+        List<string> heard = [];
+        Sounds.Diary = heard.Add;
+        Fall();
+        PlayUntil(static () => Hud.missionRewardScreen!.continueButton.Shown, atMost: 15);
+        Frames(30);
+        Touch("MissionRewardsScreen/Done");
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
+        Frames(40);
+        Assert.Equal(["scene paused", "scene unpaused"], heard.Where(static sound => sound.StartsWith("scene", StringComparison.Ordinal)));
+    }
 }

@@ -141,6 +141,7 @@ sealed class FestivalScenes : RideScenes
         BeginOn(festival);
         Texts.Language = language;
         OpenZoo(9, 3);
+        UIPopupManager.Instance.StaySilent();
         OnBoard((4, then));
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }

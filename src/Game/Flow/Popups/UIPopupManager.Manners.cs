@@ -33,6 +33,9 @@ public sealed partial class UIPopupManager
         Cloud.Provider.Storage.Save();
     }
 
+    /// <summary>For the rest of the day nothing opens by itself: a scene shows what it is about.</summary>
+    internal void StaySilent() => greetings.Value = MostADay;
+
     /// <summary>A routine that has nothing to show ends in the frame in which it began.</summary>
     bool HasShown(int began) => IsSkipCurrentPopup || Time.Frame > began;
 }

@@ -12,6 +12,7 @@ sealed class NinthDayScenes : GameScenes
         PublisherLink.PlayersDay = 9;
         Texts.Language = language;
         OpenZoo(12);
+        UIPopupManager.Instance.StaySilent();
         OnBoard((6, static () => Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick()));
         Seconds = 14;
     }

@@ -32,20 +32,21 @@ static class Shots
         var (width, height) = size ?? stage.Size;
         Screen.Resize(width, height);
         var (moments, apart) = stage.Moments;
+        // A ride tells on the way when its moment has come.
+        if (moments == 1) return PictureAfter(() => stage.Seconds);
         float first = stage.Seconds - (moments - 1) * apart;
-        if (moments == 1) return PictureAfter(first);
         var strip = new FilmStrip(Math.Min(moments, InARow), (moments + InARow - 1) / InARow);
-        for (int moment = 0; moment < moments; moment++) strip.Add(PictureAfter(moment == 0 ? first : apart));
+        for (int moment = 0; moment < moments; moment++) strip.Add(PictureAfter(() => moment == 0 ? first : apart));
         return strip.Finished;
     }
 
-    static Picture PictureAfter(float seconds)
+    static Picture PictureAfter(Func<float> seconds)
     {
         const float step = 1 / 60f;
-        for (float time = 0; time < seconds; time += step)
+        for (float time = 0; time < seconds(); time += step)
         {
             // Only animals that were seen in the frame before move their limbs: without this look a whole herd stands stiff.
-            if (time + step >= seconds) Offscreen.Frame(Screen.Width, Screen.Height);
+            if (time + step >= seconds()) Offscreen.Frame(Screen.Width, Screen.Height);
             Loop.Frame();
         }
         return Offscreen.Frame(Screen.Width, Screen.Height);

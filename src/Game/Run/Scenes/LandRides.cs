@@ -10,9 +10,11 @@ abstract class LandRides : GameScenes
         World.Seed(seed);
         OpenGame();
         CheatOptions.Current.IsInvincible = true;
+        // Whoever catches somebody new is photographed from the front, and the land is out of the picture.
+        foreach (var skin in AnimalManager.Instance.SpeciesOf(area).SelectMany(static species => species.animalVariantsMeta)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
         int index = Array.IndexOf(WorldPlan.Of(area.ToString()).Zones, zone);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.onlyPiece) = (area, index * 1000 + (index > 0 ? 10 : 0), piece)));
-        Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));
+        Show(new GameObject("finger").And<PlayingFinger>());
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Show(new GameObject("view").And<At>(view => (view.Piece, view.Metres, view.Found) = (piece, metres, () => Seconds = (float)Time.Real + aFewFrames)));
         Seconds = atTheLatest;

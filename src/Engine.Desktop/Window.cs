@@ -78,7 +78,7 @@ public static class Window
     {
         var pace = new Pace();
         var rehearsal = new Rehearsal(painter!);
-        bool isMeasured = Quality.Recall();
+        bool isMeasured = Quality.Recall(QualityTest.Best);
         while (!Loop.HasQuit)
         {
             // Waiting comes first, so that the frame answers the newest touch.

@@ -10,6 +10,9 @@ static unsafe class QualityTest
 
     const int Side = 64, Copies = 16, Pictures = 6;
 
+    // Without a graphics card even trying full quality costs a second and much memory.
+    public static QualityMode Best => SoftwareDriver.IsAtWork ? QualityMode.Balanced : QualityMode.Full;
+
     public static QualityMode Choose(FramePainter painter)
     {
         var before = Quality.Mode;
@@ -20,8 +23,7 @@ static unsafe class QualityTest
         {
             foreach (var (mode, longest) in wishes)
             {
-                // Without a graphics card even trying full quality costs a second and much memory.
-                if (mode == QualityMode.Full && SoftwareDriver.IsAtWork) continue;
+                if (mode < Best) continue;
                 if (Measure(painter, field.Camera, mode) < longest) return mode;
             }
             return QualityMode.Cheap;

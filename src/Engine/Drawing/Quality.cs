@@ -13,10 +13,13 @@ public enum QualityMode
     Cheap,
 }
 
-/// <summary>The quality that is drawn in. Until somebody chooses one, the window measures which the machine can hold.</summary>
+/// <summary>The quality that is drawn in. Unless somebody chooses one, the window measures which the machine can hold.</summary>
 public static class Quality
 {
-    const string Key = "quality";
+    const string Key = "quality", TrialsKey = "qualityTrials";
+
+    /// <summary>The computer may have been busy with something else: a coarse picture is not for good before so many starts have found no better one.</summary>
+    const int Trials = 3;
 
     static QualityMode? chosen;
 
@@ -27,18 +30,25 @@ public static class Quality
         set => chosen = value;
     }
 
-    /// <summary>The player's choice, also for the next start.</summary>
-    public static void Keep(QualityMode mode)
+    /// <summary>Draws as earlier starts have found it right, unless somebody wants another quality now. True if there is nothing left to measure.</summary>
+    /// <param name="best">The finest that this machine can be asked for.</param>
+    internal static bool Recall(QualityMode best)
     {
-        Mode = mode;
-        Preferences.SetInt(Key, (int)mode);
+        if (chosen is not null) return true;
+        chosen = Kept;
+        return IsSettled(best);
     }
 
-    /// <summary>False if nobody has chosen yet, now or at an earlier start.</summary>
-    internal static bool Recall()
+    internal static bool IsSettled(QualityMode best) => Kept <= best || Preferences.GetInt(TrialsKey) >= Trials;
+
+    static QualityMode? Kept => Preferences.Has(Key) ? (QualityMode)Math.Clamp(Preferences.GetInt(Key), 0, 2) : null;
+
+    /// <summary>The best that was ever measured holds.</summary>
+    internal static void Keep(QualityMode measured)
     {
-        if (chosen is null && Preferences.Has(Key)) chosen = (QualityMode)Math.Clamp(Preferences.GetInt(Key), 0, 2);
-        return chosen is not null;
+        Mode = Kept is { } earlier && earlier < measured ? earlier : measured;
+        Preferences.SetInt(Key, (int)Mode);
+        Preferences.SetInt(TrialsKey, Preferences.GetInt(TrialsKey) + 1);
     }
 
     /// <summary>The player may do without shadows in any mode.</summary>

@@ -39,7 +39,13 @@ sealed partial class SceneBatches
         {
             if (component is not MeshRenderer { Visible: true, Mesh: { } mesh } renderer || !IsSeen(renderer, camera)) continue;
             var simple = renderer.FarMesh ?? mesh;
-            if (hurried && !GpuMesh.IsReady(simple)) continue;
+            if (hurried && !GpuMesh.IsReady(simple))
+            {
+                Cameras.LeavesOut = true;
+                if (renderer.Worn is not { } worn || !GpuMesh.IsReady(worn)) continue;
+                mesh = simple = worn;
+            }
+            if (renderer.Rig is not null) renderer.Worn = simple;
             GpuMesh.Admit(mesh, simple);
             if (hurried && simple != mesh && !GpuMesh.IsReady(mesh)) mesh = simple;
             var bounds = mesh.Bounds.Through(renderer.Object.World);
@@ -77,7 +83,7 @@ sealed partial class SceneBatches
             Add(renderer, mesh, SolidPassOf(renderer, bounds, sun), distance, size);
         // Also what stands beside the picture may throw its shadow into it.
         foreach (var (renderer, bounds, size) in casters)
-            if (sun?.MaySee(bounds) == true) Add(renderer, renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows, distance: 0, size);
+            if (sun?.MaySee(bounds) == true) Add(renderer, renderer.Worn ?? renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows, distance: 0, size);
         GpuMesh.ForgetStored();
     }
 

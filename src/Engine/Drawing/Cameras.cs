@@ -11,11 +11,15 @@ static class Cameras
     /// <summary>For photos that are taken while no frame is drawn.</summary>
     public static Func<IPainter>? Photographer;
 
+    /// <summary>Something of this frame is not made yet and comes a moment later.</summary>
+    public static bool LeavesOut;
+
     public static void Draw() => Draw(Portraits.InOneFrame);
 
     public static void Draw(int portraits)
     {
         turns.Clear();
+        LeavesOut = false;
         foreach (var component in Scene.Running<Camera>())
             if (component is Camera camera) Insert(camera);
         if (Painter is null) NobodyIsSeen();

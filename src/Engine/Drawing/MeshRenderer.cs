@@ -37,4 +37,7 @@ public sealed class MeshRenderer : Component
 
     /// <summary>Below 1 it can be seen through.</summary>
     public float Alpha = 1;
+
+    /// <summary>What somebody with joints was drawn with last. Who changes his clothes keeps the old ones on until the new ones are made.</summary>
+    internal Mesh? Worn;
 }

@@ -17,6 +17,9 @@ public static class Screen
     /// <summary>Somebody looks at the game. Without a window nothing needs to be made ready for drawing.</summary>
     public static bool IsSeen => Cameras.Painter is not null;
 
+    /// <summary>Nothing that belongs into the last picture was still being made. What a curtain hides counts, too.</summary>
+    public static bool IsWhole => !Cameras.LeavesOut;
+
     /// <summary>The window tells its size, also whenever it changes.</summary>
     public static void Resize(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
 }

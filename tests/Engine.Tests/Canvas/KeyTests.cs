@@ -39,6 +39,16 @@ public class KeyTests : Fresh
         Assert.Null(Framed);
     }
 
+    /// <summary>In the pause "Right" led from "To the zoo" up to "Ride on" and not to "Photo" beside it.</summary>
+    [Fact]
+    public void A_wide_button_above_a_small_one_is_not_beside_it()
+    {
+        Show(Button("wide", 0, 110).Sized(560, 80), Button("left", -170, 0), Button("right", 220, 0).Sized(100, 80));
+        Press(Key.Enter);
+        foreach (var key in (Key[])[Key.Left, Key.Left, Key.Right]) Press(key);
+        Assert.Equal("right", Framed);
+    }
+
     [Fact]
     public void Nobody_spends_by_habit()
     {

@@ -121,6 +121,40 @@ public class DrawnFrameTests : Fresh
         Assert.True(SpinWait.SpinUntil(() => made == 2, TimeSpan.FromSeconds(20)));
     }
 
+    /// <summary>"Surprise me" left a hat alone in the air, and a hunt began over bare ground.</summary>
+    [Fact]
+    public void Who_changes_his_clothes_wears_the_old_ones_until_the_new_ones_are_made_and_the_picture_says_that_it_is_not_whole()
+    {
+        using var made = new ManualResetEventSlim();
+        var corners = Cube().Data;
+        var camera = Eye(Colour.Black);
+        var dressed = Show(Cube(), new(0, 0, 10));
+        dressed.Rig = dressed.Object.Add<Rig>();
+        using var unseen = Offscreen.DrawEveryFrame();
+        NextFrame();
+        Assert.True(Screen.IsWhole);
+
+        var scene = new SceneBatches();
+        dressed.Mesh = new Mesh("new clothes", () =>
+        {
+            made.Wait();
+            return corners;
+        });
+        Assert.True(IsSeen());
+        Assert.False(Screen.IsWhole);
+        dressed.Rig = null;
+        dressed.Worn = null;
+        Assert.False(IsSeen());
+        made.Set();
+
+        bool IsSeen()
+        {
+            scene.Gather(camera, new(camera, 1), Limits.Of(Quality.Mode), default, hurried: true);
+            scene.GatherSolids(null);
+            return !scene[Pass.Sunlit].IsEmpty;
+        }
+    }
+
     [Fact]
     public void What_comes_into_view_far_away_is_made_once_for_both_of_its_forms()
     {

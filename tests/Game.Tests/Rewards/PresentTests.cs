@@ -23,13 +23,17 @@ public sealed class PresentTests : FreshGame
         ("Pets", static () => EvolutionManager.Instance.ui.ShowMenuUI()),
     ];
 
+    static readonly ZooAirshipType[] homes = [ZooAirshipType.OCEAN, ZooAirshipType.REGULAR, ZooAirshipType.SPACE];
+
+    /// <summary>Also for one that lives on another ship than that on which the player stands: each page gives one to the next ship.</summary>
     [Theory, InlineData(ZooAirshipType.REGULAR), InlineData(ZooAirshipType.OCEAN), InlineData(ZooAirshipType.SPACE)]
     public void Every_page_makes_way_for_the_animal_that_it_gave(ZooAirshipType ship)
     {
         EnterTheZoo("late");
         AnswerGreetings();
+        BuildPensAmongTheStars();
         var faults = new List<string>();
-        foreach (var (name, open) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others))
+        foreach (var (place, (name, open)) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others).ToArray().Index())
         {
             StandOn(ship);
             open();
@@ -38,7 +42,7 @@ public sealed class PresentTests : FreshGame
             if (Covering() == "") open();
             Settle();
             if (Covering() == "") faults.Add($"{name} opens nothing");
-            string animal = NextMissing();
+            string animal = NextMissing(homes[place % homes.Length]);
             RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal), null);
             if (Fault(animal) is { } fault) faults.Add($"{name}: {animal} {fault}");
         }
@@ -64,6 +68,14 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
+    static void BuildPensAmongTheStars()
+    {
+        const int someLevels = 3;
+        var levels = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE)!;
+        levels.UpdateAreaLevel(0, someLevels);
+        foreach (var species in AnimalManager.Instance.SpeciesOf(Area.jurassic)) species.hasZooSlot.Value = levels.IsAnimalUnlocked(species.genusName);
+    }
+
     static void StandOn(ZooAirshipType ship)
     {
         Pages.CloseAll();
@@ -85,7 +97,8 @@ public sealed class PresentTests : FreshGame
         if (Scene.First<RewardUI>() is { Object.Shown: true } stage) stage.ButtonClose();
     }
 
-    static string NextMissing() => AnimalManager.Instance.GetAnimalsMeta().Where(static species => !species.genusName.IsGroup).SelectMany(static species => species.animalVariantsMeta)
+    static string NextMissing(ZooAirshipType home) => AnimalManager.Instance.GetAnimalsMeta()
+        .Where(species => !species.genusName.IsGroup && ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(species.area) == home).SelectMany(static species => species.animalVariantsMeta)
         .First(static skin => !ZooManager.Instance.HasAnimalById(skin.id) && !AnimalManager.Instance.IsAnimalLocked(skin.id, true)).id;
 
     /// <summary>Whatever lies over the zoo.</summary>

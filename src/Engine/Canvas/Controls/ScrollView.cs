@@ -13,7 +13,12 @@ public sealed partial class ScrollView : Component
     public Vector2 Velocity;
 
     /// <summary>How far the content can move.</summary>
-    public Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Viewport.Size);
+    public Vector2 Range => Vector2.Max(Vector2.Zero, Whole - Viewport.Size);
+
+    float Scale => Content.Get<Magnified>()?.Scale ?? 1;
+
+    /// <summary>The content as it is seen.</summary>
+    Vector2 Whole => Content.Size * Scale;
 
     /// <summary>(0, 0) shows the lower left end, (1, 1) the upper right one.</summary>
     public Vector2 NormalizedPosition
@@ -78,7 +83,7 @@ public sealed partial class ScrollView : Component
         {
             Content.Place();
             var at = Content.LocalPosition;
-            return new Vector2(at.X, at.Y) + Content.Rect.Min;
+            return new Vector2(at.X, at.Y) + Content.Rect.Min * Scale;
         }
     }
 
@@ -88,7 +93,7 @@ public sealed partial class ScrollView : Component
         get
         {
             var gap = LowerLeft - Viewport.Rect.Min;
-            var size = Viewport.Size - Content.Size;
+            var size = Viewport.Size - Whole;
             return new(Past(gap.X, MathF.Min(size.X, 0), 0), Past(gap.Y, size.Y, MathF.Max(size.Y, 0)));
 
             static float Past(float at, float least, float most) => at < least ? at - least : at > most ? at - most : 0;

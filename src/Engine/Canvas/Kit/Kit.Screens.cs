@@ -15,7 +15,7 @@ public static partial class Kit
     /// <see cref="CloseButton"/>.
     /// </summary>
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
-        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>().With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
+        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>(static e => e.TakesRoom = true).With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
 
     /// <summary>Sends coins, or whatever else was won, from one part of the screen into the picture of a counter.</summary>
     public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, string icon = "coin", int count = 12)

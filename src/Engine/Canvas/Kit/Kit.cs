@@ -59,6 +59,7 @@ public static partial class Kit
     public static GameObject List(string name, float gap = 16, float narrowest = 0)
     {
         var content = Column("Content", gap).Set<Column>(c => c.Narrowest = narrowest).Wide(Anchor.Top, 0, 0).And<FitSize>();
+        if (narrowest > 0) content.Add<Magnified>();
         var viewport = TouchArea("Viewport").Fill().And<ClipBox>(c => c.Radius = 24).With(content);
         return Box(name).With(viewport).And<ScrollView>(s => (s.Viewport, s.Content) = (viewport.Rect, content.Rect));
     }

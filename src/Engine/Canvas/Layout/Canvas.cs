@@ -18,6 +18,9 @@ public sealed partial class Canvas : Component
 {
     public const float WidestStage = 0.75f;
 
+    /// <summary>Of a window's height: what it must have beside the canvas on each side to count as wide, which is so from 4:3 on.</summary>
+    const float RoomOfWide = 0.29f;
+
     public CanvasSpace Space;
 
     /// <summary>
@@ -46,6 +49,9 @@ public sealed partial class Canvas : Component
 
     /// <summary>How far the window goes on to the left and to the right of the canvas.</summary>
     public float Beside { get; private set; }
+
+    /// <summary>The window is clearly wider than high, so that there is room beside what a tall one shows.</summary>
+    public bool IsWide => Beside > RoomOfWide * Object.Rect.Height;
 
     /// <summary>The size of the window, or of the picture that the canvas's camera draws.</summary>
     internal Vector2 Pixels => Camera.Live?.Target is { } texture ? new(texture.Width, texture.Height) : CanvasLayout.Window;

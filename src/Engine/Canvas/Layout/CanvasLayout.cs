@@ -28,6 +28,7 @@ static class CanvasLayout
     {
         if (o.Get<UIRect>() is { } rect)
         {
+            o.Get<Magnified>()?.Fit();
             if (!rect.IsGiven) o.Get<FitSize>()?.Fit();
             rect.Place();
         }

@@ -31,10 +31,10 @@ public sealed class UIRect : Component
     }
 
     /// <summary>The left and right anchors are those of the window, also where it is wider than the canvas. For children of a box that fills the canvas.</summary>
-    internal bool AtWindowSides
+    public bool AtWindowSides
     {
         get => atWindowSides;
-        set
+        internal set
         {
             atWindowSides = value;
             CanvasLayout.Changes++;

@@ -210,9 +210,10 @@ static class KeyFocus
             var by = one.Box.Centre - from.Box.Centre;
             float along = Vector2.Dot(by, way);
             if (along <= 1) continue;
-            float aside = way.X != 0
-                ? MathF.Max(0, MathF.Abs(by.Y) - (one.Box.Height + from.Box.Height) / 2)
-                : MathF.Max(0, MathF.Abs(by.X) - (one.Box.Width + from.Box.Width) / 2);
+            // Apart on one axis, together on the other: a wide button above a small one does not lie beside it.
+            var apart = Vector2.Abs(by) - (one.Box.Size + from.Box.Size) / 2;
+            var (ahead, aside) = way.X != 0 ? (apart.X, MathF.Max(0, apart.Y)) : (apart.Y, MathF.Max(0, apart.X));
+            if (aside > 0 && ahead < 0) continue;
             float distance = along + Aside * aside;
             if (distance >= least) continue;
             (best, least) = (one, distance);

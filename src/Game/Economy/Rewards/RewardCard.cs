@@ -5,12 +5,11 @@ namespace Trovano;
 /// <summary>Something that is bought with badges, trophies and the like.</summary>
 static class RewardCard
 {
-    const int Rows = 3;
     const float Gap = 16;
 
-    /// <summary>For three rows of cards, which fill a sheet below its heading.</summary>
+    /// <summary>For three rows of cards, which fill a sheet below its heading. A wide sheet has as many columns.</summary>
     public static GameObject Shelf(int columns, float below) =>
-        Kit.Grid("Goods", columns, 0, Gap).Set<Grid>(static g => g.Rows = Rows).Fill(Gap, 86, Gap, below);
+        Kit.Grid("Goods", columns, 0, Gap).And<RewardShelf>(s => s.Columns = columns).Fill(Gap, 86, Gap, below);
 
     /// <param name="currency">The icon of what it costs.</param>
     /// <param name="purse">So much of that the player has.</param>

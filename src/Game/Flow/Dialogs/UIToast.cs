@@ -32,6 +32,9 @@ public sealed class UIToast : Component
         return screen.With(veil, back.OnClick(toast, static t => t.Hide()), box);
     }
 
+    /// <summary>Somebody is still reading; a window would lie over it.</summary>
+    public static bool IsShown => toastNode.Value.IsOpen;
+
     /// <summary>No time means until it is touched.</summary>
     public static void ShowToast(string toast, float timer = 1.5f, Colour? boardColor = null, Colour? maskColor = null)
     {

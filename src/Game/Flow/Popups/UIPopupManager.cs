@@ -67,7 +67,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         while (!IsSkipCurrentPopup && uiExePopQueue.TryDequeue(out var popup))
         {
             yield return FrameEnd;
-            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming) yield return NextFrame;
+            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown) yield return NextFrame;
             int began = Time.Frame;
             // On its own: one that fails must not keep the others from the player.
             yield return Run(popup.Routine);

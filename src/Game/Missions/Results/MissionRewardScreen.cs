@@ -7,7 +7,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
     const float BetweenBars = 0.45f, AfterBars = 1.6f, BeforeGoingOn = 1, FadeSeconds = 0.25f;
 
-    static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
+    static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0) - AdManager.Instance.CoinsToBeSeen);
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
     MultiCoins multiCoins = null!;

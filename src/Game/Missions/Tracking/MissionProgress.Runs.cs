@@ -80,9 +80,7 @@ public sealed partial class MissionProgress
 
     void BeginAnew(Mission mission)
     {
-        // A ride counts a little more for the mission than the player is told that he rode.
-        float reached = mission.task == MissionTask.distanceTravelled ? MathF.Min(mission.progress, GM.Instance.RunMetres) : mission.progress;
-        if (reached > mission.best) OstrixPrefs.SetFloat(Key("Best"), mission.best = reached);
+        if (mission.Told > mission.best) OstrixPrefs.SetFloat(Key("Best"), mission.best = mission.Told);
         mission.progress = 0;
     }
 }

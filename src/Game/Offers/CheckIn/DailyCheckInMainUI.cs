@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class DailyCheckInMainUI : WindowScreen
 {
     const int DaysInRow = 7;
-    const float Aside = 26, Gap = 8, From = 60, Above = 344, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f;
+    const float Aside = 26, Gap = 8, From = 60, Above = 344, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f, Page = 676;
 
     GameObject days = null!, milestones = null!, star = null!;
     Text count = null!;
@@ -14,13 +14,38 @@ public sealed class DailyCheckInMainUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/DailyCheckIn/DailyCheckInMainUI")]
     static GameObject Build() => Book<DailyCheckInMainUI>("homeCheckIn", Hue.Blue, [Purse.Coins, Purse.Badges], static screen =>
     [
-        Pages.Spread(0, left: [0], Kit.Box("Often").Sized(0, Above).With(
+        Pages.Spread(0, left: [0], Kit.Box("Often").Sized(0, Above).And<StarAbove>().With(
                 Kit.Box("Star").At(TopRight, -16, 0, StarSize, StarSize).Is(out screen.star),
                 Kit.Column("Milestones", 10).At(TopLeft, Aside, -16, 314, 284).Is(out screen.milestones),
                 Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -302, 320, 34).Is(out screen.count)),
             Kit.Box("Weeks").Sized(0, Room).With(Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, 0, Aside, 0).Is(out screen.days)))
-            .Fill(0, From, 0, 20),
+            .Fill(0, From, 0, 20).Set<Spread>(static s => s.Page = Page),
     ], isWide: true);
+
+    /// <summary>On a page of its own the last gift stands above what leads to it, and not beside.</summary>
+    sealed class StarAbove : Component
+    {
+        public override void OnEnable() => OnUpdate();
+
+        public override void OnUpdate()
+        {
+            bool isAbove = Canvas.Of(Object) is { IsWide: true };
+            var (star, rows, count) = (Object.Find("Star")!, Object.Find("Milestones")!, Object.Find("Count")!);
+            Object.Sized(0, isAbove ? 2 * Above : Above);
+            if (isAbove)
+            {
+                star.At(Top, 0, 0);
+                count.At(Top, 0, -StarSize - 4);
+                rows.At(Top, 0, -StarSize - 60, 520);
+            }
+            else
+            {
+                star.At(TopRight, -16, 0);
+                count.At(TopRight, -20, -302);
+                rows.At(TopLeft, Aside, -16, 314);
+            }
+        }
+    }
 
     static DailyCheckInManager Manager => DailyCheckInManager.Instance;
     static DailyCheckInDataController Data => Manager.data;

@@ -8,10 +8,18 @@ public sealed class BadgeSheet : Component
 
     static BadgeManager Shop => BadgeManager.Instance;
 
+    bool isWide;
+
     public override void OnEnable() => Fill();
+
+    public override void OnUpdate()
+    {
+        if (goods.Get<RewardShelf>()!.IsWide != isWide) Fill();
+    }
 
     public void Fill()
     {
+        isWide = goods.Get<RewardShelf>()!.IsWide;
         var offered = Shop.Offers.Of(kind);
         goods.Refill(offered.Select(Card));
         empty.On = offered.Count == 0;
@@ -23,7 +31,7 @@ public sealed class BadgeSheet : Component
         refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
     }
 
-    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament);
+    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament && !isWide);
 
     void Buy(BadgeGoods row, GameObject card)
     {

@@ -4,5 +4,5 @@ namespace Trovano;
 public sealed class BadgeShopWindow : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/BadgeShop")]
-    static GameObject Build() => Book<BadgeShopWindow>("badgeShop", Hue.Gold, [Purse.Badges, Purse.Coins], static _ => [BadgePage.Build()]);
+    static GameObject Build() => Book<BadgeShopWindow>("badgeShop", Hue.Gold, [Purse.Badges, Purse.Coins], static _ => [BadgePage.Build()], isWide: true);
 }

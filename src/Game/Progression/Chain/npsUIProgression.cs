@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The chain from its first node below to its last one on top, what the next one asks for, and the button that opens it.</summary>
 public sealed class npsUIProgression : WindowScreen
 {
-    const float Foot = 250;
+    const float Height = 996, Foot = 250;
 
     DynamicRecyclingListView list = null!;
     GameObject needs = null!;
@@ -16,10 +16,13 @@ public sealed class npsUIProgression : WindowScreen
     [Template("UI/npsUIProgression")]
     static GameObject Build() => Book<npsUIProgression>("map", Hue.Green, [Purse.Coins], static screen =>
     [
-        Pages.Sheet("Chain", FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, Foot).Is(out screen.list),
-            MapUpgradeRequirements.Build().At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
-            Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Spends().Main().At(Bottom, 0, 28, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)).Fill(28, 84, 28, 30),
-    ]);
+        Pages.Sheet("Chain", Pages.Spread(0, left: [0],
+            Kit.Box("Way").Sized(0, Height - Foot).With(FadingScrollbar.AddTo(DynamicRecyclingListView.Build("Nodes")).Fill(14, 14, 14, 0).Is(out screen.list)),
+            Kit.Box("Next").Sized(0, Foot).With(
+                MapUpgradeRequirements.Build().At(BottomLeft, 24, 132, 600, 108).Is(out screen.needs),
+                Kit.Button("Build", Hue.Green, "", "coin", style: Theme.Big).Spends().Main().At(Bottom, 0, 28, 330, 88).OnClick(screen, static _ => Chain.UnlockActiveNode()).Is(out screen.buildButton)))
+            .Fill()).Fill(28, 84, 28, 30),
+    ], isWide: true);
 
     public override void Close() => UIController.Instance.npsHideProgression();
 

@@ -3,7 +3,7 @@ namespace Trovano;
 // The ways in which a jump ends.
 public sealed partial class Player
 {
-    const float GroundCrashDelay = 0.6f;
+    const float GroundCrashDelay = 0.6f, SlideSeconds = 0.3f;
 
     /// <param name="obstacleType">What did it, if it was not the ground.</param>
     public void JumpingCrash(bool hitGround, bool hitSideWall, string obstacleType)
@@ -25,22 +25,35 @@ public sealed partial class Player
             Run(Bounce());
             return false;
         }
+        SlideTo(OutOfTheBank(Position));
         SetAnimTrigger("isDead");
         Show(effectJumpCrash);
         EndFlight(GroundCrashDelay, "CAUGHT_NOBODY");
         return true;
     }
 
+    void SlideTo(Vector3 place)
+    {
+        var from = Position;
+        if (place == from) return;
+        Position = place;
+        Run(Auto.MoveFrom(Object, from, SlideSeconds));
+    }
+
+    /// <summary>Rocks and bushes lean over the edge of the track. Whoever lay among them was gone until the results came.</summary>
+    static Vector3 OutOfTheBank(Vector3 place)
+    {
+        const float leansOver = 3;
+        if (LevelSpawner.Instance.GetPathStateAt(place.Z) is not { isValid: true, width: > 2 * leansOver } path) return place;
+        return place with { X = Math.Clamp(place.X, path.leftWallX + leansOver, path.rightWallX - leansOver) };
+    }
+
     /// <summary>He slides down along what he hit, slowly enough to see what it was.</summary>
     void HitInFlight(bool hitSideWall, string obstacleType)
     {
-        const float slideSeconds = 0.3f, sleepSeconds = 1, sleepRate = 0.2f;
-        var struck = Position;
-        var beside = struck with { Y = MathF.Min(struck.Y, 0) };
-        if (hitSideWall && LevelSpawner.Instance.GetPathStateAt(struck.Z) is { isValid: true } path)
-            beside.X = Math.Clamp(beside.X, path.leftWallX, path.rightWallX);
-        Position = beside;
-        Run(Auto.MoveFrom(Object, struck, slideSeconds));
+        const float sleepSeconds = 1, sleepRate = 0.2f;
+        var beside = Position with { Y = MathF.Min(Position.Y, 0) };
+        SlideTo(hitSideWall ? OutOfTheBank(beside) : beside);
         SetAnimTrigger("isDeadBack");
         Show(effectMountedCrash);
         Run(Auto.Sleep(sleepSeconds, sleepRate));

@@ -12,6 +12,11 @@ public sealed class Entrance : Component
     /// <summary>For veils: appears without growing.</summary>
     public bool FadesOnly;
 
+    /// <summary>For a panel in the middle of the window: one that is wide has room for a larger one.</summary>
+    public bool TakesRoom;
+
+    float size = 1, room = 1;
+
     Action? ifHidden;
 
     /// <summary>Size and opacity at a time since the beginning.</summary>
@@ -70,8 +75,24 @@ public sealed class Entrance : Component
 
     void Show((float Size, float Alpha) now)
     {
-        if (!FadesOnly) Object.LocalScale = new(now.Size);
+        (size, room) = (now.Size, Room());
+        if (!FadesOnly) Object.LocalScale = new(size * room);
         Object.GetOrAdd<CanvasGroup>().Alpha = now.Alpha;
+    }
+
+    /// <summary>The window may get another shape, and the panel another height.</summary>
+    public override void OnUpdate()
+    {
+        if (!TakesRoom || Room() is var now && now == room) return;
+        room = now;
+        Object.LocalScale = new(size * room);
+    }
+
+    float Room()
+    {
+        const float largest = 1.35f, above = 70, below = 40;
+        if (!TakesRoom || Canvas.Of(Object) is not { IsWide: true } canvas) return 1;
+        return Math.Clamp((canvas.Object.Rect.Height - above - below) / Object.Rect.Height, 1, largest);
     }
 }
 

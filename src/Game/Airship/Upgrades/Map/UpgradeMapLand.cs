@@ -47,7 +47,7 @@ static class UpgradeMapLand
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
             Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).Outermost().OnClick(map, static m => m.UIResponse_Back()), purse is null ? null : Purse.Row(purse));
         map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object.And<NearerMap>(), title, card);
-        return BesideThePicture.Put(map.Object, [map.scrollRect.Object, name], card);
+        return BesideThePicture.Put(map.Object, [map.scrollRect.Object, name], card).Set<BesideThePicture>(static b => b.Larger = 0.4f);
     }
 
     static void LayOut(ZooAirshipUpgradeMapBase map, GameObject land, Stop[] stops, string marker, bool isOneWay)

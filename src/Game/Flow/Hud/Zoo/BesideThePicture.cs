@@ -10,18 +10,22 @@ sealed class BesideThePicture : Component
 
     public GameObject[] Panels = [], Picture = [];
 
+    /// <summary>By so much the panels are larger beside the picture than below it.</summary>
+    public float Larger;
+
     public override void OnEnable() => OnUpdate();
 
     public override void OnUpdate()
     {
-        float side = ZooView.Side;
+        float side = ZooView.Side, size = 1 + Larger * side;
         foreach (var panel in Panels)
         {
             var rect = panel.Rect;
             rect.AnchorMin = rect.AnchorMax = rect.Pivot = new((1 + side) / 2, 0);
             rect.AnchoredPosition = rect.AnchoredPosition with { X = -side * (Margin + (Panels[0].Rect.Width - rect.Width) / 2) };
+            if (Larger > 0) panel.LocalScale = new(size);
         }
-        foreach (var part in Picture) part.Rect.AnchoredPosition = part.Rect.AnchoredPosition with { X = -side * (Margin + Panels[0].Rect.Width / 2) };
+        foreach (var part in Picture) part.Rect.AnchoredPosition = part.Rect.AnchoredPosition with { X = -side * (Margin + Panels[0].Rect.Width * size / 2) };
     }
 
     /// <param name="panels">The widest one first.</param>

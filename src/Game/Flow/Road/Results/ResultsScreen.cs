@@ -10,6 +10,9 @@ static class ResultsScreen
 
     public const float Width = 640;
 
+    /// <summary>Of the row that tells how far it is to a record. Before the first one a flag stands on it.</summary>
+    internal const float GoalHeight = 58, FirstGoalHeight = 84;
+
     const float Gap = 14, TileHeight = 84, GoldenRim = 13;
 
     internal const float DiscSize = 240;
@@ -80,7 +83,7 @@ static class ResultsScreen
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 34);
         var metres = Kit.Text("Metres", "", Theme.Number.At(32), Left).At(Centre, 232, 0, 180, 42);
         (results.best, results.bestName, results.bestText) = (bar.Get<Bar>(), bar.Find("Text")!.Get<Text>(), metres.Get<Text>());
-        return Kit.Box("Best").Sized(0, 58).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
+        return Kit.Box("Best").Sized(0, GoalHeight).With(bar, Kit.Icon("Cup", "trophy", 62).At(Centre, 101).Is(out results.cup), metres);
     }
 
     static GameObject NextHat(UIResults results)

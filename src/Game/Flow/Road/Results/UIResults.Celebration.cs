@@ -35,8 +35,7 @@ public sealed partial class UIResults
     {
         int earned = AdManager.Instance.EachRunMoney;
         SetTheStage();
-        // The pay of missions was seen flying in already.
-        purse.Live?.WaitFor(Math.Max(0, earned - CustomAnalyticUtils.Instance.iEachRunMissionGetCoins));
+        purse.Live?.WaitFor(AdManager.Instance.CoinsToBeSeen);
         yield return All(Roll(earned));
         if (Game.Ride.RecordBeatenBy > 0) CheerTheRecord();
         yield return RealSeconds(BeforeCoins);
@@ -52,6 +51,7 @@ public sealed partial class UIResults
         // Nobody holds a record yet: it is where the first one begins.
         bool isFirst = GM.BestMetres < GM.ShortestRecord;
         cup.Live?.Sprite = isFirst ? "flag" : "trophy";
+        goal.Live?.Sized(0, isFirst ? ResultsScreen.FirstGoalHeight : ResultsScreen.GoalHeight);
         bestName.Live?.Value = Texts.Get(isFirst ? "resultsFirstRecord" : "resultsBestRide");
         // Metres and animals bring none, and many wonder why.
         coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";

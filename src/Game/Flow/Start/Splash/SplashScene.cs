@@ -11,7 +11,7 @@ static class SplashScene
     {
         var logo = TitleLogo.Build<LogoIntroController>();
         var picture = Kit.Box("Picture").Fill().And<SplashPicture>();
-        var (bar, percent) = (Kit.Bar("Bar", 0, Hue.Green, " "), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
+        var (bar, percent) = (StartScreen.Bar(0, StartScreen.PartOfTheSplash), Kit.Text("Version", "", Theme.Tiny.In(Colour.White)));
         var tip = Kit.Text("Tip", "", Theme.Head.At(26).In(Colour.White), wraps: true).Term("firstCloudLoad").Wide(Bottom, 110, 70, 60, 60).Hidden();
         var notice = Kit.Text("VersionInfo", "", Theme.Small.At(22).In(Colour.White), wraps: true).Wide(Bottom, 62, 120, 40, 40);
 

@@ -47,9 +47,9 @@ public static class Pages
 
     static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost();
 
-    /// <summary>Cloth from the window's lower edge up to a height.</summary>
+    /// <summary>Cloth from the window's lower edge up to a height. On a stage in a wide window it stands beside the light.</summary>
     public static GameObject Drawer(float height, params ReadOnlySpan<GameObject?> parts) =>
-        Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).With(parts);
+        Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).And<DrawerBeside>(d => d.Height = height).With(parts);
 
     /// <summary>The bar with the main button, where the zoo has "Play". Smaller ones stand beside it.</summary>
     public static GameObject Footer(GameObject main, GameObject? left = null, GameObject? right = null, float width = 300) =>

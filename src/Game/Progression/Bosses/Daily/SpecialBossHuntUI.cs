@@ -17,19 +17,23 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
     {
         var sheet = Pages.Sheet("Hunt");
         var page = sheet.Add<SpecialBossHuntUI>(p => p.window = window);
-        return sheet.With(
-            Kit.Text("Title", "", Theme.Title.At(44)).Wide(Top, -20, 60, 30, 30).Is(out page.title),
-            Marks.Clock(static () => Bosses.dailyOnlineData.GetRemindSeconds()).At(Top, 0, -84),
-            Film.Of("Boss", 405, null, static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 208)).At(Top, 0, -110).Set<Film>(f => page.boss = f),
-            Kit.RoundButton("Left", Hue.Pale, "left", 76).At(Left, 14, 120).OnClick(page, static p => p.OnLeftClick()).Is(out page.leftButton),
-            Kit.RoundButton("Right", Hue.Pale, "right", 76).At(Right, -14, 120).OnClick(page, static p => p.OnRightClick()).Is(out page.rightButton),
-            Kit.Text("Trick", "", Theme.Head.At(26), wraps: true).Wide(Bottom, 316, 104, 34, 34).Is(out page.trick),
-            Kit.Text("Tries", "", Theme.Head.At(28)).Wide(Bottom, 272, 40, 30, 30).Is(out page.tries),
-            Kit.Text("Vip", "", Theme.Small).Wide(Bottom, 240, 30, 30, 30).Is(out page.vip),
-            Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().At(Bottom, 0, 124, 330, 104).OnClick(page, static p => p.Hunt()).Is(out page.hunt),
-            FilmButton.Build("Film", "+1").At(Bottom, -120, 24, 210, 82).OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),
-            Kit.Button("Badges", Hue.Gold, "", "badge").Spends().At(Bottom, 120, 24, 210, 82).OnClick(page, static p => p.Pay()).Is(out page.badges));
+        return sheet.With(Pages.Spread(0, left: [0], Who(page), How(page)).Fill());
     }
+
+    static GameObject Who(SpecialBossHuntUI page) => Kit.Box("Who").Sized(0, 524).With(
+        Kit.Text("Title", "", Theme.Title.At(44)).Wide(Top, -20, 60, 30, 30).Is(out page.title),
+        Marks.Clock(static () => Bosses.dailyOnlineData.GetRemindSeconds()).At(Top, 0, -84),
+        Film.Of("Boss", 405, null, static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 208)).At(Top, 0, -110).Set<Film>(f => page.boss = f),
+        Kit.RoundButton("Left", Hue.Pale, "left", 76).At(Left, 14, -90).OnClick(page, static p => p.OnLeftClick()).Is(out page.leftButton),
+        Kit.RoundButton("Right", Hue.Pale, "right", 76).At(Right, -14, -90).OnClick(page, static p => p.OnRightClick()).Is(out page.rightButton));
+
+    static GameObject How(SpecialBossHuntUI page) => Kit.Box("How").Sized(0, 420).With(
+        Kit.Text("Trick", "", Theme.Head.At(26), wraps: true).Wide(Bottom, 316, 104, 34, 34).Is(out page.trick),
+        Kit.Text("Tries", "", Theme.Head.At(28)).Wide(Bottom, 272, 40, 30, 30).Is(out page.tries),
+        Kit.Text("Vip", "", Theme.Small).Wide(Bottom, 240, 30, 30, 30).Is(out page.vip),
+        Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().At(Bottom, 0, 124, 330, 104).OnClick(page, static p => p.Hunt()).Is(out page.hunt),
+        FilmButton.Build("Film", "+1").At(Bottom, -120, 24, 210, 82).OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),
+        Kit.Button("Badges", Hue.Gold, "", "badge").Spends().At(Bottom, 120, 24, 210, 82).OnClick(page, static p => p.Pay()).Is(out page.badges));
 
     public override void Initialise()
     {

@@ -13,7 +13,7 @@ public sealed class SpecialBossMainUI : WindowScreen
         var pages = Pages.Tabs(("bossHunt", SpecialBossHuntUI.Build(screen), null), ("bossExchange", SpecialBossExchangeUI.Build(), null));
         screen.tabs = pages.GetInChildren<TabView>(hidden: true)!;
         return [pages];
-    });
+    }, isWide: true);
 
     public void ShowExchange() => Run(TurnToTheExchange());
 

@@ -16,14 +16,18 @@ public sealed class PVPPlayerInfoUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPPlayerInfoUI")]
     static GameObject Build() => Book<PVPPlayerInfoUI>("PvPProfile", Hue.Blue, purses, static ui =>
     [
-        PVPPlayerSelfUI.Build().Wide(Top, -70, 116, 28, 28).OnClick(ui, static _ => Ui.ShowChangeAvatarUI()),
-        Kit.RoundButton("Name", Hue.Pale, "edit", 60).At(TopRight, -132, -98).OnClick(ui, static _ => Ui.ShowChangeUsernameUI()),
-        Kit.Text("Points", "", Theme.Head.At(27), Left).At(TopLeft, 40, -196, 320, 36).Is(out ui.pointCurrent),
-        Kit.Text("Season", "", Theme.Small.At(22), Right).At(TopRight, -40, -196, 300, 36).Is(out ui.seasonCD),
-        Kit.Column("Rewards", 12).Fill(28, 242, 28, 214).Is(out ui.rewardsContainer),
-        Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 140, 300, 60).OnClick(CopyId),
-        Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").At(BottomRight, -30, 140, 300, 60).OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount),
-    ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard").OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420));
+        Pages.Spread(0, left: [0, 2],
+            Kit.Box("Own").Sized(0, 172).With(
+                PVPPlayerSelfUI.Build().Wide(Top, 0, 116, 28, 28).OnClick(ui, static _ => Ui.ShowChangeAvatarUI()),
+                Kit.RoundButton("Name", Hue.Pale, "edit", 60).At(TopRight, -132, -28).OnClick(ui, static _ => Ui.ShowChangeUsernameUI()),
+                Kit.Text("Points", "", Theme.Head.At(27), Left).At(TopLeft, 40, -126, 320, 36).Is(out ui.pointCurrent),
+                Kit.Text("Season", "", Theme.Small.At(22), Right).At(TopRight, -40, -126, 300, 36).Is(out ui.seasonCD)),
+            Kit.Box("Ladder").Sized(0, 654).With(Kit.Column("Rewards", 12).Fill(28, 0, 28, 0).Is(out ui.rewardsContainer)),
+            Kit.Box("Account").Sized(0, 74).With(
+                Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 0, 300, 60).OnClick(CopyId),
+                Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").At(BottomRight, -30, 0, 300, 60).OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount)))
+            .Fill(0, 70, 0, 140),
+    ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard").OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420), isWide: true);
 
     public override void OnEnable()
     {

@@ -8,7 +8,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     /// <summary>With fewer animals or special hats there would be nothing else to draw.</summary>
     public const int AnimalsForOthers = 11, HatsForOthers = 10;
 
-    const float NameHeight = 28;
+    const float NameHeight = 28, Gap = 12;
 
     static readonly Purse[] purses = [Purse.Coins, Purse.Badges];
 
@@ -23,9 +23,9 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     static GameObject Build() => Book<PVPChangeRunInfoUI>("PvPSetUp", Hue.Blue, purses, static ui =>
     [
         Pages.Tabs(("PvPHats", Sheet("Hats", out ui.hatSheet), null), ("PvPAnimals", Sheet("Animals", out ui.animalSheet), null), ("PvPTracks", Sheet("Maps", out ui.mapSheet), null)),
-    ], static ui => Pages.Footer(Kit.Button("ConfirmButton", Hue.Green, "", style: Theme.Big).Term("ok").OnClick(ui, static s => s.OnConfirm())));
+    ], static ui => Pages.Footer(Kit.Button("ConfirmButton", Hue.Green, "", style: Theme.Big).Term("ok").OnClick(ui, static s => s.OnConfirm())), isWide: true);
 
-    static GameObject Sheet(string name, out GameObject list) => Pages.Sheet(name, Kit.List("List", 12).Fill(14, 14, 14, 100).Is(out list));
+    static GameObject Sheet(string name, out GameObject list) => Pages.Sheet(name, Kit.List("List", Gap, Pages.NarrowestRow).Fill(14, 14, 14, 100).Is(out list));
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RefreshView);
 
@@ -96,12 +96,13 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         var goods = shop.Select(item => Owns(item.rewardId, type) ? Cell(item.rewardId, type, null, item.rewardId == chosen, null, () => pick(item.rewardId))
             : Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
         var cells = own.ToArray();
-        sheet.Rows.Refill([.. cells.Length > 0 ? [Band("PvPMine"), Grid("Mine", 4, cells)] : (GameObject[])[], .. goods.Length > 0 ? [Band("PvPShop"), Grid("Shop", 4, goods)] : (GameObject[])[]]);
+        sheet.Rows.Refill([.. cells.Length > 0 ? [Under("PvPMine", "Mine", cells)] : (GameObject[])[], .. goods.Length > 0 ? [Under("PvPShop", "Shop", goods)] : (GameObject[])[]]);
     }
 
-    static GameObject Band(string term) => Kit.Text(term, "", Theme.Head.At(26), Left).Term(term).Sized(0, 38);
+    static GameObject Under(string term, string name, GameObject[] cells) =>
+        Kit.Column(term, Gap).Sized(0, 0).And<FitSize>().With(Kit.Text("Head", "", Theme.Head.At(26), Left).Term(term).Sized(0, 38), Grid(name, 4, cells));
 
-    static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) => Kit.Grid(name, columns, 152, 12).Sized(0, 0).And<FitSize>().With([.. cells]);
+    static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) => Kit.Grid(name, columns, 152, Gap).Sized(0, 0).And<FitSize>().With([.. cells]);
 
     static GameObject Cell(string id, RewardType type, PVPOnlineData.PVPShopItem? price, bool selected, string? name, Action click)
     {

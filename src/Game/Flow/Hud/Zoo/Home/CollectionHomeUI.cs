@@ -34,7 +34,7 @@ public sealed class CollectionHomeUI : Component
         }
         hub.panel = Kit.Panel("Panel", Look.PlainCloth, radius: 34)
             .At(TopRight, -HomeBoard.Side - HomeFaces.Width - HomeBoard.Gap, 6 - HomeBoard.LiveFrom, Columns * HomeFaces.Cell + 2 * Margin, 0).Outermost()
-            .And<Entrance>().OnClick(hub, static h => h.Close()).With(column);
+            .And<Entrance>().Set<Panel>(static p => p.TakesTouches = false).With(column);
         return root.And<UIBack>(b => b.hideUIEvent.Add(hub, static h => h.Close()))
             .With(Kit.TouchArea("Around").Everywhere().OnClick(hub, static h => h.Close()), hub.panel);
     }

@@ -104,8 +104,8 @@ public static class Texts
     public static void Require(string term, object record, string beginning = "")
     {
         if (Find(beginning + term, Languages.First) is not null) return;
-        var terms = Terms.Where(known => known.StartsWith(beginning, StringComparison.Ordinal));
-        throw Content.Unknown("text", term, terms.Select(known => known[beginning.Length..]), record);
+        var terms = Terms.Where(known => known.StartsWith(beginning, StringComparison.Ordinal)).Select(known => known[beginning.Length..]);
+        throw Content.WrongText(record, term, $"no text \"{beginning}{term}\"{Nearest.Question(term, terms)}");
     }
 
     static Dictionary<string, string> Book(string language)

@@ -11,6 +11,7 @@ sealed unsafe class QuadPainter
     readonly CanvasAtlases atlases = new();
     readonly StreamBuffer quads = new(Gl.ArrayBuffer);
     readonly uint layout = Gl.Make(Gl.GenVertexArrays);
+    readonly uint noPicture = GlTexture.Make(TextureUnits.Picture, Gl.Linear);
 
     public QuadPainter()
     {
@@ -24,6 +25,8 @@ sealed unsafe class QuadPainter
             Gl.VertexAttribDivisor(i, 1);
         }
         Gl.BindVertexArray(0);
+        // A software driver compiles the shader once for sides that are a power of two, and once for others, as most pictures have.
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 3, 3, 0, Gl.Rgba, Gl.Byte, null);
     }
 
     /// <summary>Into the target in use.</summary>
@@ -46,7 +49,7 @@ sealed unsafe class QuadPainter
             int end = i + 1 < list.Runs.Count ? list.Runs[i + 1].First : list.Count;
             programs[(int)run.Program].Use();
             Gl.Uniform4f(sizes[(int)run.Program], width, height, 0, 0);
-            if (run.Picture is { } picture) GlTexture.Bind(TextureUnits.Picture, GpuTexture.Of(picture).Id);
+            if (run.Program == QuadList.Program.Rare) GlTexture.Bind(TextureUnits.Picture, run.Picture is { } picture ? GpuTexture.Of(picture).Id : noPicture);
             PointTo(run.First);
             Gl.DrawArraysInstanced(Gl.Triangles, 0, Corners, end - run.First);
             FrameCost.Count((end - run.First) * 2);

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Whatever the graphics card may forget. It is told so on the thread that draws.</summary>
 static unsafe class GpuWaste
 {
-    public enum Thing { Texture, Framebuffer, Renderbuffer, Buffer, Layout }
+    public enum Thing { Texture, Framebuffer, Renderbuffer, Buffer }
 
     static readonly ConcurrentQueue<(Thing Thing, uint Id)> waste = new();
 
@@ -25,7 +25,6 @@ static unsafe class GpuWaste
                 case Thing.Framebuffer: Gl.DeleteFramebuffers(1, &id); break;
                 case Thing.Renderbuffer: Gl.DeleteRenderbuffers(1, &id); break;
                 case Thing.Buffer: Gl.DeleteBuffers(1, &id); break;
-                case Thing.Layout: Gl.DeleteVertexArrays(1, &id); break;
             }
         }
     }

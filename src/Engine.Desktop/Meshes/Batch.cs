@@ -47,7 +47,7 @@ sealed unsafe class Batch
             if (next < entries.Count && entries[next].Manner == manner) continue;
             shaders.Use(manner.Movement);
             Gl.FrontFace(manner.Mirrored ? Gl.CounterClockwise : Gl.Clockwise);
-            list.Draw(manner.Page);
+            list.Draw(manner.Page, buffer);
         }
         Gl.FrontFace(Gl.Clockwise);
         Gl.BindVertexArray(0);

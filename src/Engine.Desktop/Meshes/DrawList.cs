@@ -37,18 +37,18 @@ sealed unsafe class DrawList
             : stretch with { Indices = indices, FirstIndex = stretch.FirstIndex + stretch.Indices - indices });
     }
 
-    /// <summary>With the copies in the bound buffer. Afterwards the list is empty.</summary>
-    public void Draw(MeshPage page)
+    /// <summary>Afterwards the list is empty.</summary>
+    public void Draw(MeshPage page, StreamBuffer copies)
     {
         if (stretches.Count == 0) return;
-        if (AtOnce) DrawAtOnce(page);
-        else DrawOneByOne(page);
+        if (AtOnce) DrawAtOnce(page, copies);
+        else DrawOneByOne(page, copies);
         stretches.Clear();
     }
 
-    void DrawAtOnce(MeshPage page)
+    void DrawAtOnce(MeshPage page, StreamBuffer copies)
     {
-        page.Use(firstCopy: 0);
+        page.Use(copies, firstCopy: 0);
         buffer.Send<Stretch>(CollectionsMarshal.AsSpan(stretches));
         for (int first = 0, next = 0; first < stretches.Count; first = next)
         {
@@ -59,11 +59,11 @@ sealed unsafe class DrawList
         }
     }
 
-    void DrawOneByOne(MeshPage page)
+    void DrawOneByOne(MeshPage page, StreamBuffer copies)
     {
         foreach (var stretch in stretches)
         {
-            page.Use(stretch.FirstCopy);
+            page.Use(copies, stretch.FirstCopy);
             Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UShort, stretch.FirstIndex * sizeof(ushort), stretch.Copies, stretch.FirstVertex);
             Finish(stretch.Triangles);
         }

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
@@ -20,7 +19,14 @@ sealed unsafe class MeshPage
     static readonly List<MeshPage> pages = [];
     static readonly ConcurrentQueue<Spot> vacated = [];
 
-    readonly uint vertices, indices, layout;
+    readonly uint vertices, indices;
+
+    /// <summary>
+    /// Tells the shaders where to find all that, and is the same for all pages. A driver reads one that changes often in another way than a
+    /// new one: a second page with its own compiled the shaders once more, in the middle of a ride.
+    /// </summary>
+    readonly uint layout;
+
     readonly Room vertexRoom, indexRoom;
 
     public int Number { get; } = pages.Count;
@@ -28,25 +34,24 @@ sealed unsafe class MeshPage
     MeshPage(int vertexCount, int indexCount)
     {
         (vertexRoom, indexRoom) = (new(vertexCount), new(indexCount));
-        layout = Gl.Make(Gl.GenVertexArrays);
+        layout = pages is [var first, ..] ? first.layout : MakeLayout();
         Gl.BindVertexArray(layout);
         vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(PackedVertex));
         indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(ushort));
-        Describe(0, 3, Gl.Float, asShare: 0, nameof(PackedVertex.Position));
-        Describe(1, 4, Gl.Short, asShare: 1, nameof(PackedVertex.NormalX));
-        Describe(2, 4, Gl.Byte, asShare: 1, nameof(PackedVertex.ShadeR));
-        Describe(3, 4, Gl.Byte, asShare: 0, nameof(PackedVertex.JointA));
-        for (uint place = FirstOfCopy; place <= LastOfCopy; place++)
-        {
-            Gl.EnableVertexAttribArray(place);
-            Gl.VertexAttribDivisor(place, 1);
-        }
+    }
+
+    static uint MakeLayout()
+    {
+        uint layout = Gl.Make(Gl.GenVertexArrays);
+        Gl.BindVertexArray(layout);
+        for (uint place = 0; place <= LastOfCopy; place++) Gl.EnableVertexAttribArray(place);
+        for (uint place = FirstOfCopy; place <= LastOfCopy; place++) Gl.VertexAttribDivisor(place, 1);
+        return layout;
     }
 
     void Close()
     {
         pages.Remove(this);
-        GpuWaste.Add(GpuWaste.Thing.Layout, layout);
         GpuWaste.Add(GpuWaste.Thing.Buffer, vertices);
         GpuWaste.Add(GpuWaste.Thing.Buffer, indices);
     }
@@ -57,12 +62,6 @@ sealed unsafe class MeshPage
         Gl.BindBuffer(kind, id);
         DriverMemory.TakeMuch(bytes, () => Gl.BufferData(kind, bytes, null, Gl.DynamicDraw));
         return id;
-    }
-
-    static void Describe(uint place, int size, uint kind, byte asShare, string field)
-    {
-        Gl.EnableVertexAttribArray(place);
-        Gl.VertexAttribPointer(place, size, kind, asShare, sizeof(PackedVertex), Marshal.OffsetOf<PackedVertex>(field));
     }
 
     public static Spot Store(Vertex[] vertices, int[] indices)
@@ -130,12 +129,19 @@ sealed unsafe class MeshPage
         while (pages.Count > 1 && pages[^1] is { vertexRoom.IsEmpty: true, indexRoom.IsEmpty: true } last) last.Close();
     }
 
-    /// <summary>Makes it the page that is drawn from, with the copies that lie in the bound buffer from one of them on.</summary>
-    public void Use(int firstCopy)
+    /// <summary>Makes it the page that is drawn from, with these copies from one of them on.</summary>
+    public void Use(StreamBuffer copies, int firstCopy)
     {
-        nint from = firstCopy * Copy.Size;
         Gl.BindVertexArray(layout);
-        // The places are those of mesh.glsl, the distances those of the fields of a Copy.
+        Gl.BindBuffer(Gl.ElementBuffer, indices);
+        // The places are those of mesh.glsl, the distances those of the fields of a PackedVertex and of a Copy.
+        Gl.BindBuffer(Gl.ArrayBuffer, vertices);
+        Gl.VertexAttribPointer(0, 3, Gl.Float, 0, sizeof(PackedVertex), 0);
+        Gl.VertexAttribPointer(1, 4, Gl.Short, 1, sizeof(PackedVertex), 12);
+        Gl.VertexAttribPointer(2, 4, Gl.Byte, 1, sizeof(PackedVertex), 20);
+        Gl.VertexAttribPointer(3, 4, Gl.Byte, 0, sizeof(PackedVertex), 24);
+        nint from = firstCopy * Copy.Size;
+        Gl.BindBuffer(Gl.ArrayBuffer, copies.Id);
         Gl.VertexAttribPointer(4, 4, Gl.Float, 0, Copy.Size, from);
         Gl.VertexAttribPointer(5, 4, Gl.Float, 0, Copy.Size, from + 16);
         Gl.VertexAttribPointer(6, 4, Gl.Float, 0, Copy.Size, from + 32);

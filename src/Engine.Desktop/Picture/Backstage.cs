@@ -18,5 +18,7 @@ sealed class Backstage : IDisposable
 
     public MeshRenderer Show(Mesh mesh, Vector3 at) => root.Add(new GameObject(mesh.Name) { LocalPosition = at }).Add<MeshRenderer>(r => r.Mesh = mesh);
 
+    public void Hang<T>() where T : Graphic, new() => root.Add(Kit.Box("sign").Sized(4, 4).And<Canvas>(static c => c.Space = CanvasSpace.World)).Add<T>();
+
     public void Dispose() => root.DestroyNow();
 }

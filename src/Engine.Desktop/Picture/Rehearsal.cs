@@ -26,26 +26,37 @@ sealed class Rehearsal(FramePainter painter)
         new(Matter.Light, Movement.Jointed),
     ]);
 
-    public bool IsOver => roles.Count == 0;
+    public bool IsOver { get; private set; }
 
     /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
     public void Continue()
     {
-        if (Time.Real < QuietSeconds || !roles.TryDequeue(out var role)) return;
+        if (Time.Real < QuietSeconds || IsOver) return;
         using var backstage = new Backstage();
+        if (roles.TryDequeue(out var role)) Dress(backstage, role);
+        else
+        {
+            backstage.Hang<Sign>();
+            IsOver = true;
+        }
+        painter.Draw(backstage.Camera);
+        // A software driver compiles once more for pictures that are not the window.
+        painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
+        if (!IsOver) return;
+        SoftwareDriver.DismissCompiler();
+        CodePages.Dismiss();
+    }
+
+    static void Dress(Backstage backstage, Role role)
+    {
         var actor = backstage.Show(Triangle(role.Movement), at: default);
         actor.Matter = role.Matter;
         actor.ReceivesShadow = role.Pass is not (Pass.Sunlit or Pass.FadingSunlit);
         if (role.Pass == Pass.Glowing) actor.Glow = Colour.White;
-        if (role.Pass == Pass.InTheWay) backstage.Camera.Subject = actor.Position;
+        // Between the camera and whom it looks at.
+        if (role.Pass == Pass.InTheWay) backstage.Camera.Subject = 2 * actor.Position - backstage.Camera.Object.Position;
         if (role.Pass is Pass.Fading or Pass.FadingSunlit) actor.Alpha = 0.5f;
         if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
-        painter.Draw(backstage.Camera);
-        // A software driver compiles once more for pictures that are not the window.
-        painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
-        if (roles.Count > 0) return;
-        SoftwareDriver.DismissCompiler();
-        CodePages.Dismiss();
     }
 
     static IEnumerable<Role> InEveryMovement(Pass pass) => Enum.GetValues<Movement>().Select(movement => new Role(Matter.Solid, movement, pass));
@@ -55,5 +66,16 @@ sealed class Rehearsal(FramePainter painter)
         float weight = movement is Movement.Swaying or Movement.Jointed ? 0.5f : 0;
         Vertex Corner(float x, float y) => Vertex.Plain(new(x, y, 0), -Vector3.UnitZ) with { Weight = weight };
         return new("rehearsal", [Corner(-2, 0), Corner(0, 4), Corner(2, 0)], [0, 1, 2, 0, 2, 1]);
+    }
+
+    /// <summary>What hangs in the world, with something of each shader of the canvases.</summary>
+    sealed class Sign : Graphic
+    {
+        protected internal override void Draw(Pen pen)
+        {
+            pen.Plain(pen.Box, Colour.White);
+            pen.Fill(pen.Box, radius: 1, Colour.White);
+            pen.Arc(pen.Box.Centre, radius: 9, width: 1, from: 0, length: 1, Colour.White);
+        }
     }
 }

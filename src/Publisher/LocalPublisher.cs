@@ -43,8 +43,13 @@ public sealed class LocalPublisher
         };
     }
 
-    /// <summary>The first reading of its rules is slow, later ones are not. Mistakes in them are told when it opens.</summary>
-    public static void ReadAhead(string content) => new Shipped(content, static _ => { }).Read<PublisherRules>("Rules.json");
+    /// <summary>The first reading of a file is slow, later ones are not. Mistakes in them are told when it opens.</summary>
+    public static void ReadAhead(string content)
+    {
+        var shipped = new Shipped(content, static _ => { });
+        shipped.Read<PublisherRules>("Rules.json");
+        shipped.Read<ClansFile>("Server/Clans.json");
+    }
 
     public PublisherSettings Settings { get; }
 

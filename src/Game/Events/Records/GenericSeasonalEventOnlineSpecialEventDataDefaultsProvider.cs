@@ -10,6 +10,9 @@ public sealed class GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider
     readonly List<GenericSeasonalOnlineSpecialEventData> defaults = [.. Json.Parse(Content.Text(File))!.AsArray()
         .Select(static look => KindReader.Read<GenericSeasonalOnlineSpecialEventData>((JsonObject)look!))];
 
+    /// <summary>The first reading is slow, later ones are not.</summary>
+    public static Task ReadAhead() => Task.Run(static () => new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider());
+
     public GenericSeasonalOnlineSpecialEventData? GetDefaultsForEventId(GenericSeasonalOnlineSpecialEventData data) =>
         data.EventType is { } type ? defaults.Find(look => look.EventType == type) : null;
 

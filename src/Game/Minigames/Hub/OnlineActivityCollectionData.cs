@@ -10,6 +10,6 @@ public sealed class OnlineActivityCollectionData : OnlineDataBase
     [JsonPropertyName("activity")] public string activity = "";
     [JsonPropertyName("interval")] public int interval;
 
-    public IEnumerable<ActivityInfo> activities => activity.Split('|').Select(ActivityInfo.Parse).OfType<ActivityInfo>();
+    [JsonIgnore] public IEnumerable<ActivityInfo> activities => activity.Split('|').Select(ActivityInfo.Parse).OfType<ActivityInfo>();
     public int DaysUntilNewAgain => interval < 1 ? UsualDays : interval;
 }

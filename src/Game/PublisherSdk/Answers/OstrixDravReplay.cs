@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Publisher;
 
 namespace Trovano;
@@ -17,6 +18,13 @@ public static class OstrixDravReplay
         public OstrixReplayPlatform replayPlatform;
         public OstrixReplaySharingType sharingType;
         public OstrixDouyinConfig douyinConfig = new();
+
+        public string toJson() => Json.Write(new JsonObject
+        {
+            ["replayPlatform"] = (int)replayPlatform,
+            ["sharingType"] = (int)sharingType,
+            ["douyinConfig"] = new JsonObject { ["replayType"] = (int)douyinConfig.replayType, ["hashTag"] = douyinConfig.hashTag },
+        });
     }
 
     public sealed class OstrixDouyinConfig
@@ -28,7 +36,7 @@ public static class OstrixDravReplay
     static Recorder Recorder => PublisherLink.Publisher.Recorder;
 
     public static bool IsSupport() => Publisher.Recorder.IsSupported;
-    public static void Initialize(OstrixReplayConfig config) => Recorder.Begin(Json.Write(config), OstrixDravSDK.Receiver);
+    public static void Initialize(OstrixReplayConfig config) => Recorder.Begin(config.toJson(), OstrixDravSDK.Receiver);
     public static void StartRecord() => Recorder.Start(OstrixDravSDK.Receiver);
     public static void StopRecord() => Recorder.Stop(OstrixDravSDK.Receiver);
     public static void ShowRecorder() => Recorder.Show(OstrixDravSDK.Receiver);

@@ -21,6 +21,7 @@ public sealed class Forerunner : Component
         yield return FrameEnd;
         yield return All(Finish(AnimalLook.ReadAhead()));
         yield return All(SpeciesBook.ReadAhead());
+        yield return All(Finish(GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider.ReadAhead()));
         bool isNew = Splash.IsFirstInstall;
         yield return All(Finish(Scenery.Prepare(isNew ? "Tutorial" : "Airship")));
         foreach (string species in isNew ? lessonAnimals : firstAnimals) yield return All(Finish(AnimalLook.Prepare(species)));

@@ -46,6 +46,15 @@ public class TextTests : Fresh
         Assert.Equal("3 / 60 \ufe8f\ufe8e\ufe91", Seen(Text("باب 3 / 60", 400, 40)));
     }
 
+    [Theory]
+    [InlineData("de", "باب sagt danke!", "\ufe8f\ufe8e\ufe91 sagt danke!")]
+    [InlineData("ar", "Pip: باب!", "!\ufe8f\ufe8e\ufe91 :Pip")]
+    public void A_name_in_other_letters_does_not_turn_its_sentence_round(string language, string value, string seen)
+    {
+        Texts.Language = language;
+        Assert.Equal(seen, Seen(Text(value, 400, 40)));
+    }
+
     [Fact]
     public void Lines_of_Arabic_begin_below_each_other_at_the_right()
     {

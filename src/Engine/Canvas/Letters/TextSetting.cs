@@ -48,7 +48,6 @@ sealed partial class TextSetting : ICopied
                 continue;
             }
 
-            if (!mixed) readFromRight = !letters.Exists(static l => Rune.IsLetter(new Rune(l.Code)));
             mixed = true;
             if (ArabicJoining.IsMark(code))
             {
@@ -62,7 +61,10 @@ sealed partial class TextSetting : ICopied
             text = text[(takesNext ? marks + 1 : marks)..];
             before = takesNext ? 0 : code;
         }
-        if (mixed) TellDirections();
+        if (!mixed) return;
+        // A rider's name in other letters does not turn the sentence round that it begins.
+        readFromRight = Texts.RightToLeft || !letters.Exists(static letter => Direction(letter.Code) == false);
+        TellDirections();
     }
 
     void Add(int code, FontFamily family, in TextTags tags, float size, string language)

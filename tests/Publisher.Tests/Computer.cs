@@ -80,7 +80,7 @@ sealed class Computer : IDisposable
         get
         {
             Publisher.Disk.Flush();
-            return string.Concat(Directory.GetFiles(Path.Combine(server ?? folder, "server"), "*.json").Order().Select(static file => Path.GetFileName(file) + File.ReadAllText(file)));
+            return string.Concat(Directory.GetFiles(Path.Combine(server ?? folder, "server"), "*.json", SearchOption.AllDirectories).Order().Select(static file => Path.GetFileName(file) + File.ReadAllText(file)));
         }
     }
 

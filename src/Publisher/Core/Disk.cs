@@ -50,6 +50,25 @@ public sealed class Disk(string? folder, Action<string> complain)
         return file.Exists && (DateTime.UtcNow - file.LastWriteTimeUtc).TotalSeconds > seconds ? (file.LastWriteTimeUtc, file.Length) : null;
     }
 
+    /// <summary>Of all texts in one of its folders, with those that are on their way there.</summary>
+    public IReadOnlyCollection<string> Names(string inside)
+    {
+        string beginning = inside + "/", place = Path(inside);
+        if (folder is null) return [.. memory.Where(text => text.Value.Length > 0 && IsThere(text.Key)).Select(static text => text.Key)];
+        var names = new HashSet<string>();
+        if (Directory.Exists(place))
+            foreach (string file in Directory.EnumerateFiles(place)) names.Add(beginning + System.IO.Path.GetFileName(file));
+        lock (gate)
+        {
+            foreach (var (name, text) in waiting)
+                if (text.Length == 0) names.Remove(name);
+                else if (IsThere(name)) names.Add(name);
+        }
+        return names;
+
+        bool IsThere(string name) => name.StartsWith(beginning, StringComparison.Ordinal);
+    }
+
     // The next text takes its name, but must not take its place: it may hold what somebody has paid for.
     void PutAside(string name)
     {

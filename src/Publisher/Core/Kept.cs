@@ -20,6 +20,15 @@ public sealed class Kept<T> : IKept where T : class, new()
         Value = Load(disk.Read(name)) ?? new T();
     }
 
+    /// <summary>There is a text of it, on the disk or on its way there.</summary>
+    internal bool Exists => known is not null;
+
+    internal void Replace(T value)
+    {
+        Value = value;
+        Save();
+    }
+
     public void Save() => disk.Write(name, known = Json.WriteForPeople(Value));
 
     /// <summary>For what is paid out. Whoever hears of it has it for good, so the note must not be lost after that: it would be paid once more.</summary>

@@ -16,11 +16,11 @@ sealed class CheckIn(GameServer server) : ServerFeature
     {
         var today = Today(request, ahead);
         var card = CardOf(request, today);
-        int Beginning(DateTime day) => (int)(day - DateTime.UnixEpoch - Ahead(ahead)).TotalSeconds;
+        long Beginning(DateTime day) => Clock.SecondsOf(day - Ahead(ahead));
         return new
         {
             StartTimestamp = Beginning(card.First) - 1, EndTimestamp = Beginning(card.First.AddDays(plan.Days.Length)),
-            SecToTomorrow = Beginning(today.AddDays(1)) - (int)(request.Now - DateTime.UnixEpoch).TotalSeconds,
+            SecToTomorrow = Beginning(today.AddDays(1)) - Clock.SecondsOf(request.Now),
             CurDay = card.DayAt(today),
             CheckinList = plan.Days.Select((reward, i) => new { Id = i + 1, Day = i + 1, IsClaimed = card.Taken.Contains(i + 1), Reward = reward }),
         };

@@ -4,5 +4,8 @@ namespace Publisher;
 sealed class Clock : ServerFeature
 {
     [Action("getUnixTimestamp")]
-    static object Tell(ServerRequest request) => new { UnixTimestamp = new DateTimeOffset(request.Now).ToUnixTimeSeconds() };
+    static object Tell(ServerRequest request) => new { UnixTimestamp = SecondsOf(request.Now) };
+
+    /// <summary>Of a moment, since 1970. They outgrow an int in 2038.</summary>
+    public static long SecondsOf(DateTime moment) => (long)(moment - DateTime.UnixEpoch).TotalSeconds;
 }

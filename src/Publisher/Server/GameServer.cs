@@ -16,6 +16,7 @@ public sealed class GameServer
 
     readonly Disk disk;
     readonly bool shared;
+    readonly Turns turns = new();
     readonly Shipped shipped;
     readonly PublisherRules rules;
     readonly Func<DateTime> now;
@@ -60,6 +61,14 @@ public sealed class GameServer
         return kept as Kept<T> ?? throw new ArgumentException($"The record \"{name}\" is of another kind than {typeof(T).Name}");
     }
 
+    /// <summary>The same with a file for each player.</summary>
+    public KeptEach<T> KeepEach<T>(string name) where T : class, new()
+    {
+        string folder = $"server/{name}";
+        if (!records.TryGetValue(folder, out var kept)) records[folder] = kept = new KeptEach<T>(disk, folder, complain);
+        return kept as KeptEach<T> ?? throw new ArgumentException($"The records \"{name}\" are of another kind than {typeof(T).Name}");
+    }
+
     /// <summary>What a designer has written for the server: a file under content/Publisher/Server.</summary>
     public T Read<T>(string name) where T : class, new() => shipped.Read<T>($"Server/{name}.json");
 
@@ -69,11 +78,12 @@ public sealed class GameServer
         if (signature != Sign(body)) return Reply(WrongSignature, "The signature is wrong");
         if (Json.Object(body) is not { } request || Array.Exists(names, name => Text(request, name).Length > LongestName) || !Words.IsLanguage(Text(request, "lang"))) return Reply(Failed, "The request cannot be read");
         string name = Text(request, "action");
-        using var turn = shared ? Turn.Take(disk.Path("server/turn")) : null;
+        using var turn = shared ? turns.Take(disk.Path("server/turn")) : null;
         if (shared)
         {
             if (turn is null) return Reply(Failed, "The server is busy");
-            foreach (var record in records.Values) record.Refresh();
+            if (turn.ComesAfterAnother)
+                foreach (var record in records.Values) record.Refresh();
         }
         try { return Answer(name, request); }
         finally { if (shared) disk.Flush(); }

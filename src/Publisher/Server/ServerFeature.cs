@@ -10,7 +10,7 @@ namespace Publisher;
 ///     [Action("createClan")] object Create(ServerRequest request, string clanName) => new { ClanId = … };
 /// }
 /// </code>
-/// Who asks is <c>server.Keep&lt;PlayerBook&gt;("players").Value.Of(request)</c>, which refuses strangers and other people's devices.
+/// Who asks is <c>new PlayerBook(server).Of(request)</c>, which refuses strangers and other people's devices.
 /// </summary>
 public abstract class ServerFeature;
 

@@ -29,7 +29,7 @@ public sealed class PrizeTests : Offers.DaysGame
         string server = Path.Combine("publisher", "server");
         Copy(Path.Combine(folder, server), Path.Combine(atTheEnd, server));
         Leave();
-        Assert.Contains($"{Needed}", File.ReadAllText(Path.Combine(atTheEnd, server, "races.json")).Split("claimed")[1]);
+        Assert.Contains($"{Needed}", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(atTheEnd, server, "races")))).Split("claimed")[1]);
         Copy(atTheEnd, folder);
 
         foreach (int start in (int[])[0, 1])

@@ -69,6 +69,43 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(taken, computer.Code(player, "claimPreviousSeasonScoreRewards", prize));
     }
 
+    /// <summary>On one of his computers it is still December, on the other January, and each asks in its turn.</summary>
+    [Fact]
+    public void Two_computers_a_day_apart_keep_the_points_of_both_months_and_pay_each_prize_once()
+    {
+        DateTime old = new(2026, 12, 31, 15, 0, 0, DateTimeKind.Utc), young = old.AddDays(1);
+        string player = computer.LogIn("Hanna");
+        JsonObject Look(DateTime now)
+        {
+            computer.Wait(now);
+            return computer.Get("", "login", """{"channel":"GooglePlay","tokenId":"Hanna"}""");
+        }
+        int Race(DateTime now, int season)
+        {
+            computer.Wait(now);
+            Rivals(player);
+            return Finish(player, season, rank: 1, metres: 2400);
+        }
+        int december = 0, january = 0;
+        while (december < 130) december = Race(old, December);
+        for (int turn = 0; turn < 3; turn++)
+        {
+            Assert.Equal(january, (int)Look(young)["curScore"]!);
+            january = Race(young, January);
+            Assert.Equal(december, (int)Look(old)["curScore"]!);
+            Assert.Null(Look(old)["previousSeasonUnclaimedRewards"]);
+            Assert.True(Race(old, December) > december);
+            december = (int)Look(old)["curScore"]!;
+        }
+        var owed = Look(young)["previousSeasonUnclaimedRewards"]!;
+        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""", rank = $$"""{"seasonId":{{December}},"needScore":[100]}""";
+        Assert.Equal([0, 0], [computer.Code(player, "claimFinalReward", place), computer.Code(player, "claimPreviousSeasonScoreRewards", rank)]);
+        Look(old);
+        Assert.NotEqual(0, computer.Code(player, "claimScoreReward", rank));
+        Assert.Null(Look(young)["previousSeasonUnclaimedRewards"]);
+        Assert.Equal(january, (int)Look(young)["curScore"]!);
+    }
+
     [Fact]
     public void Only_a_race_that_was_ridden_brings_points()
     {

@@ -42,6 +42,18 @@ public sealed class CheckInTests : IDisposable
         Assert.Equal((endsAt, 0, 28 * 86400 + 1), (end.Hour, end.Minute, (int)data["endTimestamp"]! - (int)data["startTimestamp"]!));
     }
 
+    /// <summary>Seconds since 1970 outgrow an int on that day.</summary>
+    [Fact]
+    public void It_goes_on_after_January_2038()
+    {
+        computer.Wait(new(2040, 5, 3, 22, 0, 0, DateTimeKind.Utc));
+        long now = (long)(computer.Publisher.Now - DateTime.UnixEpoch).TotalSeconds;
+        var calendar = Ask("getCheckinInfo")["data"]!;
+        var season = computer.Get("", "getSeasonConfig");
+        Assert.Equal((2 * 3600, 204005), ((int)calendar["secToTomorrow"]!, (int)season["id"]!));
+        Assert.All((JsonNode[])[calendar, season], answer => Assert.InRange(now, (long)answer["startTimestamp"]!, (long)answer["endTimestamp"]!));
+    }
+
     [Fact]
     public void Who_comes_back_after_it_ended_begins_a_new_one_and_a_clock_put_right_brings_the_old_one_back()
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Publisher.Tests.Server;
 
 public class GameServerTests
@@ -53,6 +55,39 @@ public class GameServerTests
         computer.Restart();
         Assert.Equal(2, computer.Publisher.Server.Keep<Herd>("herd").Value.Heads);
         Assert.Throws<ArgumentException>(() => computer.Publisher.Server.Keep<List<int>>("herd"));
+    }
+
+    /// <summary>Once all players lay in one file. Whoever is interrupted while they are shared out finds them all the same.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Players_of_an_older_server_keep_their_names_and_their_points(bool isInterrupted)
+    {
+        using var computer = new Computer();
+        string[] ids = [computer.LogIn("ada"), computer.LogIn("ben")];
+        computer.Publisher.Disk.Flush();
+        string players = computer.Publisher.Disk.Path("server/players.json"), races = computer.Publisher.Disk.Path("server/races.json");
+        JsonObject Read(string folder, string id) => JsonNode.Parse(File.ReadAllText(computer.Publisher.Disk.Path($"server/{folder}/{id}.json")))!.AsObject();
+        JsonObject Racer(string id)
+        {
+            var racer = Read("races", id);
+            racer["score"] = 700;
+            return racer;
+        }
+        File.WriteAllText(players, new JsonObject { ["given"] = 2, ["cards"] = new JsonObject { ["ada"] = Read("players", ids[0]), ["ben"] = Read("players", ids[1]) } }.ToJsonString());
+        File.WriteAllText(races, new JsonObject { ["racers"] = new JsonObject { [ids[0]] = Racer(ids[0]), [ids[1]] = Racer(ids[1]) } }.ToJsonString());
+        foreach (string folder in (string[])["players", "races"])
+        {
+            Directory.Delete(computer.Publisher.Disk.Path("server/" + folder), recursive: true);
+            if (isInterrupted) computer.Publisher.Disk.Write($"server/{folder}/{ids[0]}.json", "{}");
+        }
+        computer.Restart();
+        foreach (string account in (string[])["ada", "ben", "ada"])
+        {
+            var card = computer.Get("", "login", $$"""{"tokenId":"{{account}}"}""");
+            Assert.Equal((ids[account == "ada" ? 0 : 1], "[en]Rider " + account, 700), ((string)card["gameUserId"]!, (string)card["name"]!, (int)card["curScore"]!));
+            computer.Restart();
+        }
+        Assert.NotEqual(ids[1], computer.LogIn("cleo"));
+        Assert.DoesNotContain("Rider", File.ReadAllText(players));
     }
 
     [Theory]

@@ -3,16 +3,16 @@ namespace Publisher;
 /// <summary>Finds whoever has an id, whether he plays or is invented.</summary>
 sealed class Everybody(GameServer server)
 {
-    readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
+    readonly PlayerBook players = new(server);
 
     /// <summary>Whoever asks, or none who has not logged in.</summary>
-    public PlayerCard? Asking(ServerRequest request) => players.Value.Known(request);
+    public PlayerCard? Asking(ServerRequest request) => players.Known(request);
 
     /// <summary>Refuses whoever has not logged in.</summary>
-    public string Me(ServerRequest request) => players.Value.Of(request).GameUserId;
+    public string Me(ServerRequest request) => players.Of(request).GameUserId;
 
     public Rider? Find(string id) =>
-        players.Value.Find(id) is { } card ? new(card.GameUserId, card.Name, card.Avatar, card.Language, card.LastSeen)
+        players.Find(id) is { } card ? new(card.GameUserId, card.Name, card.Avatar, card.Language, card.LastSeen)
         : server.Neighbours.Find(id) is var (home, person) ? new(id, server.Neighbours.NameOf(person, home.Language), Neighbours.FaceOf(person), home.Language, default, person)
         : null;
 
@@ -23,5 +23,5 @@ sealed class Everybody(GameServer server)
     public static double SecondsAway(Rider rider, DateTime now) => Math.Max(0, (rider.Invented is { } person ? person.Away(now) : now - rider.LastSeen).TotalSeconds);
 
     /// <summary>In this month's races.</summary>
-    public int PointsOf(Rider rider, DateTime now) => rider.Invented?.RacePoints(now) ?? players.Value.Find(rider.Id)?.PointsIn(now) ?? 0;
+    public int PointsOf(Rider rider, DateTime now) => rider.Invented?.RacePoints(now) ?? players.Find(rider.Id)?.PointsIn(now) ?? 0;
 }

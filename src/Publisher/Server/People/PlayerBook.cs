@@ -1,15 +1,14 @@
+using System.Globalization;
+
 namespace Publisher;
 
-/// <summary>Everybody who has ever logged in, by account. Features read it to know who asks.</summary>
-sealed class PlayerBook
+/// <summary>Everybody who has ever logged in. Features ask it who asks them.</summary>
+sealed class PlayerBook(GameServer server)
 {
     const int Unknown = 4, FirstId = 20_000_001, MostDevices = 5, ShortestName = 5, LongestName = 16;
 
-    /// <summary>By their ids. Forgotten whenever somebody comes or goes.</summary>
-    Dictionary<string, PlayerCard>? known;
-
-    public int Given;
-    public Dictionary<string, PlayerCard> Cards = [];
+    readonly Kept<Register> register = server.Keep<Register>("players");
+    readonly KeptEach<PlayerCard> cards = server.KeepEach<PlayerCard>("players");
 
     /// <summary>Whoever asks. Nobody else may speak in his name, though his id is known to all.</summary>
     public PlayerCard Of(ServerRequest request) => Known(request) ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
@@ -17,30 +16,49 @@ sealed class PlayerBook
     /// <summary>None for a stranger: some things are told to everybody.</summary>
     public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
 
+    /// <summary>Others are invented, and have ids of another kind.</summary>
     public PlayerCard? Find(string gameUserId)
     {
-        known ??= Cards.Values.DistinctBy(static card => card.GameUserId).ToDictionary(static card => card.GameUserId);
-        return known.GetValueOrDefault(gameUserId);
+        ShareOut();
+        return int.TryParse(gameUserId, CultureInfo.InvariantCulture, out int id) && id >= FirstId && id < FirstId + register.Value.Given ? cards.Find(gameUserId) : null;
     }
+
+    public void Save(PlayerCard card) => cards.Save(card.GameUserId);
 
     public PlayerCard Welcome(string account, ServerRequest request)
     {
-        if (!Cards.TryGetValue(account, out var card))
-        {
-            Cards[account] = card = new() { GameUserId = $"{FirstId + Given++}" };
-            known = null;
-        }
+        ShareOut();
+        var card = register.Value.Ids.TryGetValue(account, out string? id) ? cards.Of(id) : Enrol(account, out id);
+        card.GameUserId = id;
         card.Devices.Remove(request.DeviceId);
         card.Devices.Insert(0, request.DeviceId);
         if (card.Devices.Count > MostDevices) card.Devices.RemoveAt(MostDevices);
         (card.Language, card.LastSeen) = (request.Language, request.Now);
+        Save(card);
         return card;
+    }
+
+    PlayerCard Enrol(string account, out string id)
+    {
+        register.Value.Ids[account] = id = $"{FirstId + register.Value.Given++}";
+        register.Save();
+        return cards.Replace(id, new());
     }
 
     public void Forget(string gameUserId)
     {
-        foreach (string account in Cards.Where(card => card.Value.GameUserId == gameUserId).Select(static card => card.Key).ToArray()) Cards.Remove(account);
-        known = null;
+        foreach (string account in register.Value.Ids.Where(known => known.Value == gameUserId).Select(static known => known.Key).ToArray()) register.Value.Ids.Remove(account);
+        register.Save();
+        cards.Remove(gameUserId);
+    }
+
+    void ShareOut()
+    {
+        if (register.Value.Cards is not { Count: > 0 } all) return;
+        foreach (var (account, card) in all) register.Value.Ids[account] = card.GameUserId;
+        cards.TakeOver(all.Values.Select(static card => (card.GameUserId, card)));
+        register.Value.Cards = null;
+        register.Save();
     }
 
     /// <summary>A name comes with its language in front, as "[de]Krümel".</summary>
@@ -49,6 +67,16 @@ sealed class PlayerBook
         string tag = $"[{language}]", name = Words.Clean(written.StartsWith(tag, StringComparison.Ordinal) ? written[tag.Length..] : written);
         return name.Length is >= ShortestName and <= LongestName && Words.Fold(name).Length > 0 ? tag + name
             : throw new ServerRefusal(GameServer.Failed, $"A name has {ShortestName} to {LongestName} letters");
+    }
+
+    /// <summary>Which id belongs to an account.</summary>
+    sealed class Register
+    {
+        public int Given;
+        public Dictionary<string, string> Ids = [];
+
+        /// <summary>All of them, before each had a file of his own.</summary>
+        public Dictionary<string, PlayerCard>? Cards;
     }
 }
 

@@ -3,7 +3,7 @@ namespace Publisher;
 /// <summary>Lets players in, and keeps what others see of them. Races, clans and friends know them by the same card.</summary>
 sealed class Players(GameServer server) : ServerFeature
 {
-    readonly Kept<PlayerBook> book = server.Keep<PlayerBook>("players");
+    readonly PlayerBook book = new(server);
     readonly Standings standings = new(server);
 
     /// <param name="tokenId">The player's account: it comes with him to another computer, and so does his card.</param>
@@ -11,13 +11,12 @@ sealed class Players(GameServer server) : ServerFeature
     object Login(ServerRequest request, string tokenId)
     {
         if (tokenId.Length == 0) throw new ServerRefusal(GameServer.Failed, "Nobody can log in without an account");
-        var card = book.Value.Welcome(tokenId, request);
-        book.Save();
+        var card = book.Welcome(tokenId, request);
         var racer = standings.Of(card.GameUserId, request.Now);
         return new
         {
             card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language, CurScore = racer.Score, BestScore = racer.Score,
-            CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed }, PreviousSeasonUnclaimedRewards = Owed(racer.Owed),
+            CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed }, PreviousSeasonUnclaimedRewards = Owed(racer.Owed?.Season < racer.Season ? racer.Owed : null),
         };
     }
 
@@ -30,21 +29,20 @@ sealed class Players(GameServer server) : ServerFeature
     [Action("updateProfile")]
     object Update(ServerRequest request, string name = "", string avatar = "")
     {
-        var card = book.Value.Of(request);
+        var card = book.Of(request);
         if (!Words.IsPicture(avatar)) throw new ServerRefusal(GameServer.Failed, "There is no such picture");
         if (name.Length > 0) card.Name = PlayerBook.Readable(name, request.Language);
         if (avatar.Length > 0) card.Avatar = avatar;
-        book.Save();
+        book.Save(card);
         return new { };
     }
 
     [Action("deleteAccount")]
     object Delete(ServerRequest request)
     {
-        string id = book.Value.Of(request).GameUserId;
-        book.Value.Forget(id);
+        string id = book.Of(request).GameUserId;
+        book.Forget(id);
         server.Forget(id);
-        book.Save();
         return new { };
     }
 
@@ -53,8 +51,9 @@ sealed class Players(GameServer server) : ServerFeature
     object Speak(ServerRequest request, string lang)
     {
         if (!server.Neighbours.File.Peoples.Any(people => people.Language == lang)) throw new ServerRefusal(GameServer.Failed, "The game does not speak that");
-        book.Value.Of(request).Language = lang;
-        book.Save();
+        var card = book.Of(request);
+        card.Language = lang;
+        book.Save(card);
         return new { };
     }
 }

@@ -1,9 +1,28 @@
 namespace Publisher;
 
-/// <summary>Everybody who has ever raced, by his id.</summary>
-sealed class RaceBook
+/// <summary>Everybody who has ever raced.</summary>
+sealed class RaceBook(GameServer server)
 {
-    public Dictionary<string, Racer> Racers = [];
+    readonly Kept<Together> together = server.Keep<Together>("races");
+    readonly KeptEach<Racer> racers = server.KeepEach<Racer>("races");
+
+    public KeptEach<Racer> Racers
+    {
+        get
+        {
+            if (together.Value.Racers is not { Count: > 0 } all) return racers;
+            racers.TakeOver(all.Select(static one => (one.Key, one.Value)));
+            together.Value.Racers = null;
+            together.Save();
+            return racers;
+        }
+    }
+
+    /// <summary>Before each had a file of his own.</summary>
+    sealed class Together
+    {
+        public Dictionary<string, Racer>? Racers;
+    }
 }
 
 /// <summary>What a racer has done, and what the last season still owes him.</summary>
@@ -16,8 +35,14 @@ sealed class Racer
     /// <summary>Prizes of this season that he took, by the points that they need.</summary>
     public List<int> Claimed = [];
 
-    /// <summary>The same of the season before. A game that was cut off in a claim asks again, and it may be another month by then.</summary>
-    public List<Taken> ClaimedBefore = [];
+    /// <summary>
+    /// The season that he was in before. Another of his computers may still be in it, and a game that was cut off in a claim asks again when it
+    /// may be another month.
+    /// </summary>
+    public SeasonPoints? Before;
+
+    /// <summary>The last season whose place was paid.</summary>
+    public int PlacePaidIn;
 
     /// <summary>Metres of his last races, the newest first.</summary>
     public List<int> Distances = [];
@@ -38,6 +63,14 @@ sealed class Racer
 
     public Debt? Owed;
 
+    /// <summary>He may have been in it already, and finds his points there.</summary>
+    public void Enter(int season)
+    {
+        var left = new SeasonPoints { Season = Season, Score = Score, BestDistance = BestDistance, Claimed = Claimed };
+        var entered = Before?.Season == season ? Before : new();
+        (Season, Score, BestDistance, Claimed, Before) = (season, entered.Score, entered.BestDistance, entered.Claimed, left);
+    }
+
     /// <summary>The middle one of his last races; who is out of luck meets somebody slower.</summary>
     public double Usual => (Distances.Count == 0 ? UsualFirst : Distances.Order().ElementAt(Distances.Count / 2)) * (Unlucky >= 2 ? 0.8 : 1);
 
@@ -51,8 +84,12 @@ sealed class Racer
     }
 }
 
-/// <summary>The prize of a rank, by the points that it needs.</summary>
-sealed record Taken(int Season, int Need);
+/// <summary>What a racer has done in one season.</summary>
+sealed class SeasonPoints
+{
+    public int Season, Score, BestDistance;
+    public List<int> Claimed = [];
+}
 
 /// <summary>Prizes of a season that is over.</summary>
 sealed class Debt

@@ -12,11 +12,11 @@ sealed class Races : ServerFeature
     readonly Standings standings;
     readonly Rivals rivals;
     readonly Friendships friendships;
-    readonly Kept<PlayerBook> players;
+    readonly PlayerBook players;
 
     public Races(GameServer server)
     {
-        (this.server, standings, rivals, friendships, players) = (server, new(server), new(server), new(server), server.Keep<PlayerBook>("players"));
+        (this.server, standings, rivals, friendships, players) = (server, new(server), new(server), new(server), new(server));
         server.Leaving += id =>
         {
             if (standings.Forget(id) is { } racer) rivals.Forget(id, racer);
@@ -29,7 +29,7 @@ sealed class Races : ServerFeature
         var season = RaceSeason.At(request.Now);
         return new
         {
-            season.Id, StartTimestamp = Seconds(DateTime.UnixEpoch, season.Start), EndTimestamp = Seconds(DateTime.UnixEpoch, season.End),
+            season.Id, StartTimestamp = Clock.SecondsOf(season.Start), EndTimestamp = Clock.SecondsOf(season.End),
             TimeToStart = Seconds(request.Now, season.Start), TimeToEnd = Seconds(request.Now, season.End), ScoreRewards = standings.File.Ranks, FinalRewards = standings.File.Places,
         };
     }
@@ -43,7 +43,7 @@ sealed class Races : ServerFeature
         if (!rivals.HasTrack(sceneName)) throw No($"There is no track \"{sceneName}\"");
         (var found, racer.Against) = rivals.For(id, racer, sceneName, selfIndex, request.Language);
         racer.Began = request.Now;
-        standings.Save();
+        standings.Save(id);
         return new
         {
             RivalList = found.Select(static rival => rival.Url), Total = found.Count,
@@ -77,10 +77,10 @@ sealed class Races : ServerFeature
         if (metRivals && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
         (racer.Began, racer.Against) = (null, []);
         if (raceDataFile == Rivals.UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
-        standings.Save();
-        var card = players.Value.Of(request);
+        standings.Save(id);
+        var card = players.Of(request);
         (card.Points, card.PointsOf) = (racer.Score, request.Now);
-        players.Save();
+        players.Save(card);
         return new { CurScore = racer.Score, BestScore = racer.Score };
     }
 
@@ -96,43 +96,43 @@ sealed class Races : ServerFeature
     [Action("claimScoreReward")]
     object Claim(ServerRequest request, int seasonId, int[] needScore)
     {
-        var racer = Who(request).Racer;
+        var (id, racer) = Who(request);
         if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && standings.File.Ranks.Any(rank => rank.NeedScore == need))) throw No("That prize is not there");
         if (needScore.Any(racer.Claimed.Contains)) throw new ServerRefusal(PaidAlready, "That prize was taken");
         racer.Claimed.AddRange(needScore.Distinct());
-        standings.SaveAtOnce();
+        standings.SaveAtOnce(id);
         return new { };
     }
 
     [Action("claimPreviousSeasonScoreRewards")]
     object ClaimLate(ServerRequest request, int seasonId, int[] needScore)
     {
-        var before = Who(request).Racer.ClaimedBefore;
-        if (needScore.Any(need => before.Contains(new(seasonId, need)))) throw new ServerRefusal(PaidAlready, "That prize was taken");
-        return Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), debt =>
+        if (Who(request).Racer.Before is { } last && last.Season == seasonId && needScore.Any(last.Claimed.Contains)) throw new ServerRefusal(PaidAlready, "That prize was taken");
+        return Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), (racer, debt) =>
         {
             debt.Scores.RemoveAll(needScore.Contains);
-            before.AddRange(needScore.Distinct().Select(need => new Taken(seasonId, need)));
+            if (racer.Before?.Season == seasonId) racer.Before.Claimed.AddRange(needScore.Distinct());
         });
     }
 
     [Action("claimFinalReward")]
     object ClaimPlace(ServerRequest request, int seasonId, int rewardStartRank) =>
-        Settle(request, seasonId, debt => !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank)?.StartRank == rewardStartRank, static debt => debt.RankIsPaid = true);
+        Settle(request, seasonId, debt => !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank)?.StartRank == rewardStartRank,
+            (racer, debt) => (debt.RankIsPaid, racer.PlacePaidIn) = (true, seasonId));
 
-    object Settle(ServerRequest request, int seasonId, Func<Debt, bool> isOwed, Action<Debt> pay)
+    object Settle(ServerRequest request, int seasonId, Func<Debt, bool> isOwed, Action<Racer, Debt> pay)
     {
-        var racer = Who(request).Racer;
+        var (id, racer) = Who(request);
         if (racer.Owed is not { } debt || debt.Season != seasonId || !isOwed(debt)) throw No("Nothing is owed");
-        pay(debt);
+        pay(racer, debt);
         if (debt.IsPaid) racer.Owed = null;
-        standings.SaveAtOnce();
+        standings.SaveAtOnce(id);
         return new { };
     }
 
     (string Id, Racer Racer) Who(ServerRequest request)
     {
-        string id = players.Value.Of(request).GameUserId;
+        string id = players.Of(request).GameUserId;
         return (id, standings.Of(id, request.Now));
     }
 

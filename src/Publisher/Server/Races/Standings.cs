@@ -8,8 +8,8 @@ sealed class Standings(GameServer server)
 
     const int Shown = 50;
 
-    readonly Kept<RaceBook> book = server.Keep<RaceBook>("races");
-    readonly Kept<PlayerBook> players = server.Keep<PlayerBook>("players");
+    readonly RaceBook book = new(server);
+    readonly PlayerBook players = new(server);
     readonly Town town = new(server);
     (RaceSeason Season, DateTime Moment, LeaderRow[] Rows) invented;
 
@@ -17,35 +17,34 @@ sealed class Standings(GameServer server)
 
     public Racer Of(string gameUserId, DateTime now)
     {
-        if (!book.Value.Racers.TryGetValue(gameUserId, out var racer)) book.Value.Racers[gameUserId] = racer = new();
+        var racer = book.Racers.Of(gameUserId);
         var season = RaceSeason.At(now);
         if (racer.Season != season.Id) Begin(racer, gameUserId, season);
         return racer;
     }
 
-    public void Save() => book.Save();
-    public void SaveAtOnce() => book.SaveAtOnce();
+    public void Save(string gameUserId) => book.Racers.Save(gameUserId);
+    public void SaveAtOnce(string gameUserId) => book.Racers.SaveAtOnce(gameUserId);
 
     /// <summary>What was known of him, if anything.</summary>
-    public Racer? Forget(string gameUserId)
-    {
-        if (book.Value.Racers.Remove(gameUserId, out var racer)) book.Save();
-        return racer;
-    }
+    public Racer? Forget(string gameUserId) => book.Racers.Remove(gameUserId);
 
-    /// <summary>The month is over: what was not taken is owed. A clock that went back begins a season anew and owes nothing.</summary>
+    /// <summary>The month is over: what was not taken is owed. A clock that went back finds its season as it was, and owes nothing for it yet.</summary>
     void Begin(Racer racer, string gameUserId, RaceSeason season)
     {
         if (racer.Score > 0 && racer.Season < season.Id)
         {
             var over = new RaceSeason(racer.Season);
             int rank = Board(over, over.End).FindIndex(row => row.GameUserId == gameUserId) + 1;
-            racer.Owed = new() { Season = racer.Season, Rank = rank, Scores = [.. File.Ranks.Select(static prize => prize.NeedScore).Where(need => need <= racer.Score && !racer.Claimed.Contains(need))] };
+            racer.Owed = new()
+            {
+                Season = racer.Season, Rank = rank, RankIsPaid = racer.PlacePaidIn == racer.Season,
+                Scores = [.. File.Ranks.Select(static prize => prize.NeedScore).Where(need => need <= racer.Score && !racer.Claimed.Contains(need))],
+            };
+            if (racer.Owed.IsPaid) racer.Owed = null;
         }
-        racer.ClaimedBefore = [.. racer.Claimed.Select(need => new Taken(racer.Season, need))];
-        (racer.Season, racer.Score, racer.BestDistance) = (season.Id, 0, 0);
-        racer.Claimed.Clear();
-        book.Save();
+        racer.Enter(season.Id);
+        Save(gameUserId);
     }
 
     public (List<LeaderRow> First, LeaderRow Own) Leaders(string gameUserId, DateTime now)
@@ -55,20 +54,20 @@ sealed class Standings(GameServer server)
         return (board[..Math.Min(Shown, board.Count)], board.Find(row => row.GameUserId == gameUserId) ?? Row(gameUserId, racer));
     }
 
-    public static int SecondsToUpdate(DateTime now) => Fresh - (int)(now - DateTime.UnixEpoch).TotalSeconds % Fresh;
+    public static int SecondsToUpdate(DateTime now) => Fresh - (int)(Clock.SecondsOf(now) % Fresh);
 
     /// <summary>Everybody with points, the best first.</summary>
     List<LeaderRow> Board(RaceSeason season, DateTime now)
     {
         var moment = now.AddTicks(-(now.Ticks % (Fresh * TimeSpan.TicksPerSecond)));
         if (invented.Rows is null || invented.Season != season || invented.Moment != moment) invented = (season, moment, [.. Invent(season, moment)]);
-        var own = book.Value.Racers.Where(racer => racer.Value.Season == season.Id && racer.Value.Score > 0).Select(racer => Row(racer.Key, racer.Value));
+        var own = book.Racers.All.Where(racer => racer.Value.Season == season.Id && racer.Value.Score > 0).Select(racer => Row(racer.Id, racer.Value));
         return [.. invented.Rows.Concat(own).Where(static row => row.CurScore > 0).OrderByDescending(static row => row.CurScore).Select(static (row, place) => row with { Rank = place + 1 })];
     }
 
     LeaderRow Row(string gameUserId, Racer racer)
     {
-        var (card, clan) = (players.Value.Find(gameUserId), town.ClanOf(gameUserId));
+        var (card, clan) = (players.Find(gameUserId), town.ClanOf(gameUserId));
         return new(gameUserId, 0, card?.Name ?? "", card?.Avatar ?? "", racer.Score, racer.BestDistance, clan?.Name ?? "", clan?.Avatar ?? "");
     }
 

@@ -30,7 +30,7 @@ sealed class Missions(GameServer server) : ServerFeature
             IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week.Number, now), Rewards = RewardOf(week),
             List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
-            StartTimestamp = Unix(week.Begin), EndTimestamp = Unix(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
+            StartTimestamp = Clock.SecondsOf(week.Begin), EndTimestamp = Clock.SecondsOf(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
         };
     }
 
@@ -90,7 +90,6 @@ sealed class Missions(GameServer server) : ServerFeature
     /// <summary>A week that still lies ahead was paid by a clock that has been put right since.</summary>
     bool IsPaid(string player, int week, DateTime now) => town.Book.Paid.GetValueOrDefault(player) is var last && last >= week && last <= MissionWeek.At(now);
     string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
-    static int Unix(DateTime moment) => (int)new DateTimeOffset(moment).ToUnixTimeSeconds();
 
     Clan? ClanOf(string player) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? clan : null;
 

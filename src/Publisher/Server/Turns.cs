@@ -1,0 +1,46 @@
+using System.Diagnostics;
+
+namespace Publisher;
+
+/// <summary>
+/// Games that share a server take turns: one request is read, answered and written before the next one begins. Each waits for
+/// a moment at most, and a game that is ended in its turn leaves nothing locked.
+/// </summary>
+sealed class Turns
+{
+    const int MillisecondsToRetry = 2, Patience = 500;
+
+    /// <summary>Whoever has a turn leaves his name. Who finds his own knows that nothing has changed since.</summary>
+    readonly byte[] name = Guid.NewGuid().ToByteArray();
+
+    public sealed record Turn(FileStream File, bool ComesAfterAnother) : IDisposable
+    {
+        public void Dispose() => File.Dispose();
+    }
+
+    /// <summary>None if another game does not finish its turn.</summary>
+    public Turn? Take(string file)
+    {
+        for (long began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began).TotalMilliseconds < Patience; Thread.Sleep(MillisecondsToRetry))
+        {
+            FileStream? open = null;
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                open = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
+                return new(open, IsAfterAnother(open));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { open?.Dispose(); }
+        }
+        return null;
+    }
+
+    bool IsAfterAnother(FileStream file)
+    {
+        byte[] last = new byte[name.Length];
+        if (file.ReadAtLeast(last, last.Length, throwOnEndOfStream: false) == last.Length && last.SequenceEqual(name)) return false;
+        file.Position = 0;
+        file.Write(name);
+        return true;
+    }
+}

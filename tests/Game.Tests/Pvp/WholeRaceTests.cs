@@ -150,6 +150,24 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void Race_again_after_the_last_hour_of_a_month_counts_in_the_new_one()
+    {
+        EnterTheZoo("late");
+        Pass(new DateTime(2026, 1, 31, 23, 50, 0, DateTimeKind.Utc) - Time.Calendar);
+        LogIn();
+        SetOut();
+        FallAndSeeTheResult();
+        int season = Races.seasonData.id;
+        Pass(TimeSpan.FromMinutes(12));
+        Scene.First<PVPResultUI>()!.ButtonReplay();
+        PlayUntil(static () => Scene.First<PVPResultUI>() is null && PVPManager.IsRacing && Player.Instance.state == PlayerState.riding, atMost: 60);
+        FallAndSeeTheResult();
+        Assert.Equal((season + 1, true, Races.PointsWon), (Races.seasonData.id, Races.HasSentResult, Races.userData.currentScore));
+        Assert.True(Races.PointsWon > 0);
+        NothingWentWrong();
+    }
+
     static void Pay()
     {
         Races.userData.previousSeasonUnclaimedRewards = new()

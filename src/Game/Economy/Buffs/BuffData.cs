@@ -6,6 +6,24 @@ namespace Trovano;
 /// <param name="timestamp">When it ends, in seconds of the player's local clock.</param>
 public sealed record BuffData(BuffType type, int param, long timestamp)
 {
+    /// <summary>Older saves know only the end.</summary>
+    readonly Beginning began = new($"BuffManager_began_{type}{param}");
+
+    static long Now => EventTimer.Instance.GetCurrTimeLocal();
+
+    /// <summary>Below 0 when it is over.</summary>
+    public int SecondsLeft => began.Until(timestamp, Now);
+
+    /// <summary>The end by the clock of today, which may not be the one by which it began.</summary>
+    public long EndsAt => Now + SecondsLeft;
+
+    public static BuffData FromNow(BuffType type, int param, int seconds)
+    {
+        var buff = new BuffData(type, param, Now + seconds);
+        buff.began.Set(Now);
+        return buff;
+    }
+
     /// <summary>None for what names no buff; a number that cannot be read is 0.</summary>
     public static BuffData? Parse(string text) =>
         text.Split('|') is [var name, var strength, var end, ..] && Enum.TryParse(name, ignoreCase: true, out BuffType type) && type != BuffType.None

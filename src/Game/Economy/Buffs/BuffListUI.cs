@@ -35,13 +35,13 @@ public sealed class BuffListUI : Component
         Add("UI/Shop/icon_luckylamb", LastingEffects.RareAnimals());
         if (LastingEffects.CaptureTime() is { } faster)
         {
-            Add(BuffManager.Instance.GetBuffConfig(BuffType.TameTime)?.icon, faster, BuffManager.Instance.GetBuffData(BuffType.TameTime)?.timestamp ?? 0);
+            Add(BuffManager.Instance.GetBuffConfig(BuffType.TameTime)?.icon, faster, BuffManager.Instance.GetBuffData(BuffType.TameTime)?.EndsAt ?? 0);
             currentList.Add(BuffType.TameTime);
         }
         foreach (var type in inOrder)
             if (BuffManager.Instance.GetBuffData(type) is { } buff && !currentList.Contains(type) && IsFelt(type))
             {
-                Add(BuffManager.Instance.GetBuffConfig(type)?.icon, BuffManager.Describe(type, buff.param), buff.timestamp);
+                Add(BuffManager.Instance.GetBuffConfig(type)?.icon, BuffManager.Describe(type, buff.param), buff.EndsAt);
                 currentList.Add(type);
             }
         Get<Grid>()!.Columns = Object.ChildCount > Rows ? 2 : 1;

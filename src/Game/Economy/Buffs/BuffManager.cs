@@ -12,8 +12,6 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public List<BuffConfig> buffConfigs = BuffConfig.All;
 
-    static long Now => EventTimer.Instance.GetCurrTimeLocal();
-
     public override void OnCreate() => Read();
 
     void Read()
@@ -37,7 +35,7 @@ public sealed class BuffManager : Singleton<BuffManager>
         int last = running;
         running = 0;
         foreach (var buff in activeBuff)
-            if (buff.timestamp > Now) running++;
+            if (buff.SecondsLeft > 0) running++;
         // One that has ended stays written down until the next one comes: the clock may have been ahead for a moment.
         if (running != last) OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
     }
@@ -46,7 +44,7 @@ public sealed class BuffManager : Singleton<BuffManager>
     public BuffData? GetBuffData(BuffType type)
     {
         foreach (var buff in activeBuff)
-            if (buff.type == type && buff.timestamp > Now) return buff;
+            if (buff.type == type && buff.SecondsLeft > 0) return buff;
         return null;
     }
 
@@ -55,7 +53,7 @@ public sealed class BuffManager : Singleton<BuffManager>
     public int Shortened(BuffType type, int wait, int since = 0)
     {
         foreach (var buff in activeBuff)
-            if (buff.type == type && buff.timestamp > Now - since) return (int)(wait - buff.param / 100f * wait);
+            if (buff.type == type && buff.SecondsLeft > -since) return (int)(wait - buff.param / 100f * wait);
         return wait;
     }
 
@@ -64,13 +62,14 @@ public sealed class BuffManager : Singleton<BuffManager>
     {
         if (type == BuffType.None || seconds < 0) return;
         if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
-        int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param);
-        if (same >= 0 && activeBuff[same].timestamp > Now) activeBuff[same] = activeBuff[same] with { timestamp = activeBuff[same].timestamp + seconds };
+        int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param), left = same < 0 ? 0 : Math.Max(0, activeBuff[same].SecondsLeft);
+        var buff = BuffData.FromNow(type, param, left + seconds);
+        // Others that have ended stay: the clock may be ahead today. There are few kinds.
+        if (left > 0) activeBuff[same] = buff;
         else
         {
-            // Others that have ended stay: the clock may be ahead today. There are few kinds.
             if (same >= 0) activeBuff.RemoveAt(same);
-            activeBuff.Add(new(type, param, Now + seconds));
+            activeBuff.Add(buff);
         }
         Save();
     }

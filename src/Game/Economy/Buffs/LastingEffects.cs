@@ -31,7 +31,7 @@ static class LastingEffects
 
     /// <summary>0 for who has her for good, or a card that does her work.</summary>
     public static long MuleLeavesAt => OfCard(SubscribePlusType.NoWaitRefreshMission) is null && !EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule)
-        ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.timestamp ?? 0 : 0;
+        ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.EndsAt ?? 0 : 0;
 
     public static string? MissionRefresh()
     {

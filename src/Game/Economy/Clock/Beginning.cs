@@ -41,4 +41,7 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
         }
         return now - lookedAt.Value;
     }
+
+    /// <summary>Seconds to an end that was reckoned from this beginning; below 0 after it. Of a beginning that is not known the end alone counts.</summary>
+    public int Until(long end, long now) => EventTimer.Whole(end - Moment - Since(now));
 }

@@ -27,7 +27,7 @@ public sealed partial class PVPDataController
     long SecondsCounted => playUpdateTime.Since(Now);
 
     /// <summary>Seconds left of the pass; 0 or less without one.</summary>
-    public int PlayUnlimitTime => playUnlimitTime.Value == 0 ? 0 : EventTimer.Whole(playUnlimitTime.Value - playUnlimitCheckTime.Moment - playUnlimitCheckTime.Since(Now));
+    public int PlayUnlimitTime => playUnlimitTime.Value == 0 ? 0 : playUnlimitCheckTime.Until(playUnlimitTime.Value, Now);
 
     public bool HasPass => PlayUnlimitTime >= 1;
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;

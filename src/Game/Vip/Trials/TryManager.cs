@@ -20,13 +20,11 @@ public sealed class TryManager : Singleton<TryManager>
         }
     }
 
-    static long Now => EventTimer.Instance.GetCurrTimeLocal();
-
     /// <summary>In seconds; 0 when it is not lent.</summary>
     public int GetTimeLeft(string rewardId)
     {
         foreach (var trial in standaloneData)
-            if (trial.rewardId == rewardId && trial.endTime > Now) return EventTimer.SecondsUntilLocal(trial.endTime);
+            if (trial.rewardId == rewardId) return Math.Max(0, trial.SecondsLeft);
         return 0;
     }
 
@@ -38,9 +36,9 @@ public sealed class TryManager : Singleton<TryManager>
     /// <summary>A running trial grows longer; one that has ended begins again.</summary>
     public void SetStandaloneRewardTarget(string rewardId, int day, bool isSubscribe)
     {
-        if (!standaloneData.Exists(trial => trial.rewardId == rewardId)) standaloneData.Add(new(rewardId, Now, isSubscribe));
-        for (int i = 0; i < standaloneData.Count; i++)
-            if (standaloneData[i].rewardId == rewardId) standaloneData[i] = new(rewardId, Math.Max(standaloneData[i].endTime, Now) + day * SecondsIn.Day, isSubscribe);
+        int left = GetTimeLeft(rewardId);
+        standaloneData.RemoveAll(trial => trial.rewardId == rewardId);
+        standaloneData.Add(TryStandaloneData.FromNow(rewardId, left + day * SecondsIn.Day, isSubscribe));
         // What has ended is remembered as well: the clock may be ahead today.
         _standaloneData.Value = known = string.Join(';', standaloneData);
         // The next start would take any of them for a subscription's: what it brings tomorrow, it brings today.

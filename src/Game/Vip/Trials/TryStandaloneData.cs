@@ -6,6 +6,21 @@ namespace Trovano;
 /// <param name="endTime">In seconds of the player's local clock.</param>
 public sealed record TryStandaloneData(string rewardId, long endTime, bool isSubscribe)
 {
+    /// <summary>Older saves know only the end.</summary>
+    readonly Beginning began = new("TryManager_began_" + rewardId);
+
+    static long Now => EventTimer.Instance.GetCurrTimeLocal();
+
+    /// <summary>Below 0 when it has been taken back.</summary>
+    public int SecondsLeft => began.Until(endTime, Now);
+
+    public static TryStandaloneData FromNow(string rewardId, int seconds, bool isSubscribe)
+    {
+        var lent = new TryStandaloneData(rewardId, Now + seconds, isSubscribe);
+        lent.began.Set(Now);
+        return lent;
+    }
+
     /// <summary>None for what cannot be read.</summary>
     public static TryStandaloneData? Parse(string text) =>
         text.Split('|') is [{ Length: > 0 } id, var end, var flag, ..] && long.TryParse(end, CultureInfo.InvariantCulture, out long endTime)

@@ -144,6 +144,21 @@ public class ThemeTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>Where most is planted: the graphics card counts the corners of a mesh so far and no farther.</summary>
+    [Theory, InlineData("Easter", Area.ocean), InlineData("SeasonSpring", Area.Savannah)]
+    public void The_richest_dress_still_fits_a_piece_of_track(string theme, Area area)
+    {
+        const int most = 65536;
+        EnterTheZoo();
+        UndressTheLand();
+        Themes.RegistTheme(Theme(theme), -1);
+        SetOut(area);
+        var baked = new List<MeshRenderer>();
+        foreach (var piece in ChunkMeshCombiner.Instance.cachedChunks.Values) piece.GetAll(baked, hidden: true);
+        Assert.Contains(baked, static mesh => mesh.Skin == Trovano.Scenery.Skin("Festivals", "all", Paint.Things));
+        Assert.All(baked, static mesh => Assert.InRange(mesh.Mesh?.Vertices.Length ?? 0, 0, most));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Nothing_festive_stays_behind_after_a_run(bool retry)
     {

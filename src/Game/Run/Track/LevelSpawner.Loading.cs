@@ -7,7 +7,7 @@ public sealed partial class LevelSpawner
 
     WorldMeta? worldToLoad;
 
-    /// <summary>Whether the last load brought a world. A run must not begin without one.</summary>
+    /// <summary>Whether the last load brought a world, and nobody has packed it up since. Without one no run begins, and no track is laid.</summary>
     public bool WorldIsReady { get; private set; }
 
     public Steps LoadWorld(ZooAirshipType airshipType, ActiveWorldState activeWorldState, bool retry)

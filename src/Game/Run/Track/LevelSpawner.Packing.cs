@@ -5,6 +5,7 @@ public sealed partial class LevelSpawner
     public void PackUpWorld(bool retry)
     {
         if (!currentWorld.Alive) return;
+        WorldIsReady = false;
         TakeFlagDown();
         transitionLocations.Clear();
         ChunkDistances.Clear();

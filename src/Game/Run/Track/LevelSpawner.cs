@@ -74,7 +74,7 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
 
     public override void OnUpdate()
     {
-        if (GM.Instance.gameState != GameState.Game) return;
+        if (GM.Instance.gameState != GameState.Game || !WorldIsReady) return;
         UpdateSpawnAheadDistance();
         UpdateBestDistance();
         UpdateChunks();

@@ -13,8 +13,8 @@ sealed class ThemeScenes : RideScenes
 
     static string[] Beginnings =>
     [
-        .. from theme in (string[])["Halloween", "MidAutumn", "Easter"] from land in (Area[])[Area.Savannah, Area.jungle, Area.outback] select $"{theme} {land}",
-        "SnowMap arctic", "Snow Savannah", "Snow jungle",
+        .. from theme in (string[])["Halloween", "MidAutumn", "Easter"] from land in (Area[])[Area.Savannah, Area.jungle, Area.outback, Area.ocean] select $"{theme} {land}",
+        "SnowMap arctic", "Snow Savannah", "Snow jungle", "Snow ocean",
     ];
 
     /// <summary>The first hundred metres: which festival is it?</summary>

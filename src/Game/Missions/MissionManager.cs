@@ -11,10 +11,10 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
     /// <summary>Seconds until a new mission comes, unless the publisher says otherwise, and between two that a film brings.</summary>
-    public int missionCooldown = 180, missionAdCooldown = 300;
+    public int missionCooldown = 120, missionAdCooldown = 300;
 
     /// <summary>The first missions follow each other more quickly.</summary>
-    public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 60), new(8, 120)];
+    public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 30), new(16, 60)];
 
     /// <summary>By the number of the airship: asked many times in every frame.</summary>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];

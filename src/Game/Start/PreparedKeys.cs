@@ -12,9 +12,13 @@ static class PreparedKeys
     static IEnumerable<string> Won =>
         [.. Enumerable.Range(0, HatEntry.ReadAll().Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
 
-    public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"])];
+    public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]),
+        .. AnimalLook.AllSkins.Select(static skin => skin + "Bred")];
 
-    public static IEnumerable<string> Texts => AnimalLook.AllSkins.Select(static skin => skin + "Name");
+    /// <summary>Of a pet: its stage, its stars there, and the metres towards the next.</summary>
+    static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution).SelectMany(static pet => (string[])[pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
+
+    public static IEnumerable<string> Texts => ["EvolutionDataController_currentAnimal", .. AnimalLook.AllSkins.Select(static skin => skin + "Name")];
 
     /// <summary>As its feature declares it: another device takes over no copy of another policy.</summary>
     public static PersistenceType PolicyOf(string key) => key switch
@@ -22,7 +26,7 @@ static class PreparedKeys
         "selectedWorld" or "npsTestGroup" => PersistenceType.Latest,
         "cruiseCount" or "lassoTutorialState" => PersistenceType.HighestAndLatest,
         _ when announced.Contains(key) => PersistenceType.Latest,
-        _ when key.EndsWith("IsUnlock", StringComparison.Ordinal) => PersistenceType.HighestAndLatest,
+        _ when key.EndsWith("IsUnlock", StringComparison.Ordinal) || key.Contains("_evo_", StringComparison.Ordinal) => PersistenceType.HighestAndLatest,
         _ => PersistenceType.Highest,
     };
 
@@ -42,6 +46,7 @@ static class PreparedKeys
         foreach (string species in AnimalLook.All)
             (most[species + "UpgradeLevels"], most[species + "HatExperience"], most[species + "hatRewardCount"]) = (penLevels, Written.Usual, ranks);
         foreach (string skin in AnimalLook.AllSkins) most[skin] = Written.Usual;
+        foreach (string growth in Growth) most[growth] = Written.Usual;
         return most;
     }
 }

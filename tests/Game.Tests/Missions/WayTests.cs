@@ -15,4 +15,21 @@ public sealed class WayTests : Airship.ShipGame
 
         Assert.Equal(Pen(GenusName.zebra), Ship.selectedEnclosure);
     }
+
+    [Fact]
+    public void Whoever_waits_for_no_mission_is_offered_nobody_who_ends_the_waiting()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra);
+        DailyMissionManager.Instance.ShowMainUI();
+        Assert.True(IsMuleOffered());
+        SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
+        Assert.False(IsMuleOffered());
+
+        static bool IsMuleOffered()
+        {
+            var page = DailyMissionManager.Instance.GetMainUI()!;
+            page.RefreshUIMission();
+            return page.missionItemParent.Find("Mule") is not null;
+        }
+    }
 }

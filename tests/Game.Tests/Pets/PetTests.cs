@@ -153,7 +153,8 @@ public class PetTests : FreshGame
     [Fact]
     public void The_first_egg_comes_after_the_badge_guide_and_the_next_one_when_the_pet_has_grown_up()
     {
-        DataManager.CloudPrefs["BadgeManager_tutorial"].Reset();
+        foreach (string key in (string[])["BadgeManager_tutorial", "petowl", "petowl_evo_level", "petowl_evo_star"]) DataManager.CloudPrefs[key].Reset();
+        Pets.data.CurrentAnimal = "";
         AnswerGreetings();
         Pets.OnZooTransition();
         Frames(5);

@@ -18,6 +18,9 @@ public sealed partial class EconomyManager
     public bool IsPurchasedMissionMule(bool checkAvailable) =>
         HasAnimal(MissionMule, checkAvailable) || missionMulePurchased.Value || BuffManager.Existing?.GetBuffData(BuffType.MissionMule) is not null;
 
+    /// <summary>Missions come at once: the mule brings them, or a card does its work.</summary>
+    public bool WaitsForNoMission => IsPurchasedMissionMule(false) || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission);
+
     /// <summary>A lent one can still be bought.</summary>
     bool OwnsMissionMule => HasAnimal(MissionMule, false) || missionMulePurchased.Value;
 

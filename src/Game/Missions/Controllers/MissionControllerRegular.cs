@@ -29,9 +29,7 @@ public sealed partial class MissionControllerRegular : MissionControllerOfFirstS
         else while (!IsTrackingFull && (MayComeNow() || TimeTillNextMission < 1) && TrackNextMission() is not null) { }
     }
 
-    /// <summary>Whoever owns the mule, or a card that says so, waits for no mission.</summary>
-    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || !MissionTrial.MustWait(this)
-        || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission) || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
+    bool MayComeNow() => EconomyManager.Instance.WaitsForNoMission || !MissionTrial.MustWait(this) || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
     /// <summary>The first ones come one at a time and at once; the last of them brings a companion.</summary>
     void TrackInitialMissions()

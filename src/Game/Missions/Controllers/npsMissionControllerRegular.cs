@@ -28,9 +28,8 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         else if (!IsTrackingFull && MayComeNow()) Announce(TrackMission(-1, false));
     }
 
-    bool MayComeNow() => EconomyManager.Instance.IsPurchasedMissionMule(false) || TimeTillNextMission < 1 || !MissionTrial.MustWait(this)
-        || GlobalDebugOptions.PublicTestCloudEnabled || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)
-        || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
+    bool MayComeNow() => EconomyManager.Instance.WaitsForNoMission || TimeTillNextMission < 1 || !MissionTrial.MustWait(this)
+        || GlobalDebugOptions.PublicTestCloudEnabled || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
     /// <summary>The first three come one at a time, the next ones two at a time.</summary>
     void TrackInitialMissions()

@@ -105,7 +105,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         var economy = EconomyManager.Instance;
         if (!IsInTheZoo || missions.airshipOwnerType != ZooAirshipType.REGULAR || missions.TrackedMissionCount > 2
-            || economy.IsPurchasedMissionMule(true) || economy.GetProductPurchased(EconomyProductId.RemoveAllAds)) return null;
+            || economy.WaitsForNoMission || economy.GetProductPurchased(EconomyProductId.RemoveAllAds)) return null;
         var row = Kit.ListRow("Mule", "missions", Texts.Get("EpicAnimal_MissionMuleExt_Desc"), height: 116);
         row.Find("Picture/Icon")!.Get<Image>()!.Sprite = ShopItemData.Of("iap_mission_mule")?.Picture;
         return row.With(Kit.RoundButton("Go", Hue.Violet, "shop", 74).At(Right, -18).OnClick(static () =>

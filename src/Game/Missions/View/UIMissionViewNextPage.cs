@@ -29,7 +29,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
 
     /// <summary>A place is free, and its mission will come.</summary>
     public static bool IsOneOnItsWay => Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: >= 1 } missions && IsOpenTo(missions)
-        && !EconomyManager.Instance.IsPurchasedMissionMule(false);
+        && !EconomyManager.Instance.WaitsForNoMission;
 
     static bool IsOpenTo(MissionControllerBase missions) => missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
         && GM.Instance.activeWorldState != ActiveWorldState.Special_Event && !FeatureDifferencesManager.Instance.IsFreeMissionCheck();

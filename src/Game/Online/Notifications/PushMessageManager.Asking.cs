@@ -33,7 +33,7 @@ public sealed partial class PushMessageManager
     {
         if (!mHasLeftUnlockTask || OstrixPrefs.HasKey(Answer) || FeatureDifferencesManager.Instance.IsFreeMissionCheck()
             || MissionManager.Instance.GetActiveMissionController() is not { IsTrackingFull: false }
-            || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.NoWaitRefreshMission)
+            || EconomyManager.Instance.WaitsForNoMission
             || ridesOn && ++riddenOn < RidesBeforeAsking) return false;
         (mHasLeftUnlockTask, mTaskPushCallBack) = (false, action);
         OstrixDialogUI.ShowDialog(Texts.Get("remindTitle"), Texts.Get("remindQuestion"), static button => Instance.TaskNotificationCallback(isOpen: button == 0),

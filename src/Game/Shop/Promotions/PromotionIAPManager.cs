@@ -37,7 +37,9 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
 
     public void GetPromotionProductDelegate(ProductData product)
     {
-        if (GetModelById(product.productId) is not null && PushedPopups.MaySell()) ShowView(product.productId);
+        if (GetModelById(product.productId) is null) return;
+        if (PaymentUtils.IsMissionMule(product.productId) && EconomyManager.Instance.WaitsForNoMission) OstrixPackage.CancelPromotion();
+        else if (PushedPopups.MaySell()) ShowView(product.productId);
     }
 
     public void ShowView(string promotionId)

@@ -4,7 +4,7 @@ public sealed class PreparedSaveTests : FreshGame
 {
     [Theory]
     [InlineData("zoo", 1, 3, 6, 15)]
-    [InlineData("late", 40, 18, 26, 100)]
+    [InlineData("late", 40, 18, 27, 100)]
     public void A_prepared_save_opens_on_a_ship_full_of_animals(string start, int day, int airshipLevel, int pens, int leastAnimals)
     {
         EnterTheZoo(start);

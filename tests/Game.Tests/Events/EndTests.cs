@@ -69,7 +69,7 @@ public class EndTests : FestivalGame
         Load(Pass("CommonBP202512"));
         foreach (string hat in (string[])["neonhelmet", "phoenix", "starsaucer"]) HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName(hat)].Value = hasItsHats;
         var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
-        pass.EarnTokenExp(10 * 6 + 10 * 9, useLimit: false);
+        pass.EarnTokenExp(10 * 2 + 10 * 3, useLimit: false);
         pass.progress.IsPurchased = true;
         Cloud.Provider.Storage.Save();
         int before = BadgeManager.Instance.Badges;

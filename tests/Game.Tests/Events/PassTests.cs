@@ -20,7 +20,7 @@ public class PassTests : FestivalGame
     public void Whoever_buys_the_golden_side_late_takes_all_of_it_by_one_touch()
     {
         OpenThePass();
-        Data.EarnTokenExp(10 * 6 + 2 * 9, useLimit: false);
+        Data.EarnTokenExp(10 * 2 + 2 * 3, useLimit: false);
         Data.Take(golden: false, 11);
         Data.Take(golden: true, 12);
         Assert.Equal((12, 11, 0), (Data.progress.Reached, Data.progress.Taken(false), Data.progress.Taken(true)));
@@ -103,7 +103,7 @@ public class PassTests : FestivalGame
     public void What_was_paid_for_is_given_even_after_the_end(bool inTime)
     {
         OpenThePass();
-        Data.EarnTokenExp(30, useLimit: false);
+        Data.EarnTokenExp(5 * 2, useLimit: false);
         Frames(2);
         if (!inTime) Load();
         int badges = BadgeManager.Instance.Badges, coins = EconomyManager.Instance.CurrentMoney, diamonds = EvolutionManager.Instance.Diamond;

@@ -15,8 +15,8 @@ static class PreparedKeys
     public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]),
         .. AnimalLook.AllSkins.Select(static skin => skin + "Bred")];
 
-    /// <summary>Of a pet: its stage, its stars there, and the metres towards the next.</summary>
-    static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution).SelectMany(static pet => (string[])[pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
+    /// <summary>Of a pet: whether it is there, its stage, its stars there, and the metres towards the next.</summary>
+    static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution).SelectMany(static pet => (string[])[pet.Name, pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
 
     public static IEnumerable<string> Texts => ["EvolutionDataController_currentAnimal", .. AnimalLook.AllSkins.Select(static skin => skin + "Name")];
 

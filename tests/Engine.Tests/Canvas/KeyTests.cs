@@ -76,6 +76,8 @@ public class KeyTests : Fresh
         Show(Button("give up", 0, 300).Leaves());
         for (int i = 0; i < 3; i++) Press(Key.Enter);
         Assert.Equal("", pressed);
+        foreach (var key in (Key[])[Key.Down, Key.Enter]) Press(key);
+        Assert.Equal("give up", pressed);
     }
 
     [Fact]

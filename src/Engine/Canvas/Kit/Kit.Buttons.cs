@@ -45,6 +45,9 @@ public static partial class Kit
         /// <summary>It gives something up, or leads out of the game.</summary>
         public GameObject Leaves() => button.Set<Button>(static b => b.ByKeys = ByKeys.Leaves);
 
+        /// <summary>Keys begin here, unless the screen has a main button.</summary>
+        public GameObject ComesFirst() => button.Set<Button>(static b => b.IsFirst = true);
+
         /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
         public GameObject OnClick<T>(T on, Action<T> call) where T : Node
         {

@@ -9,7 +9,7 @@ static class KeyFocus
     /// <summary>Whoever still hammers on the keys when a screen comes up has not read it.</summary>
     const double SettleSeconds = 0.35;
 
-    const double FirstRepeat = 0.35, NextRepeat = 0.09, LookSeconds = 0.1;
+    const double FirstRepeat = 0.35, NextRepeat = 0.09, LookSeconds = 0.1, OpenSeconds = 0.8;
 
     /// <summary>A control that lies beside the way is as far as one so many times as far along it.</summary>
     const float Aside = 3;
@@ -23,6 +23,10 @@ static class KeyFocus
 
         /// <summary>What was pressed on the way here, and the main button beside it: when a window closes, the frame goes back there.</summary>
         public readonly List<(Selectable Control, Selectable? Main)> Trail = [];
+
+        /// <summary>The "no" that would be chosen, because there is nothing else yet.</summary>
+        public Selectable? Alone;
+        public double AloneSince;
 
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
@@ -115,6 +119,9 @@ static class KeyFocus
     static bool MayBegin(State now, in Pressable one)
     {
         if (now.IsPicked || one.Control == now.Chosen || MeaningOf(one) != ByKeys.SaysNo) return true;
+        // The cross is often the first that can be pressed of a screen that still opens.
+        if (now.Alone != one.Control) (now.Alone, now.AloneSince) = (one.Control, Time.Real);
+        if (Time.Real < now.AloneSince + OpenSeconds) return false;
         foreach (var other in Pressables.Find())
             if (MeaningOf(other) == ByKeys.Spends) return false;
         return true;
@@ -126,7 +133,7 @@ static class KeyFocus
     /// The main button; without one, what is nearest to where main buttons are. One that says no comes after all others, and one that spends
     /// only where nothing else can be pressed: then the game has led the player there.
     /// </summary>
-    static Pressable? First(List<Pressable> all)
+    static Pressable? First(List<Pressable> all, bool mayLeave = false)
     {
         const float far = 1e5f;
         Pressable? best = null;
@@ -134,10 +141,11 @@ static class KeyFocus
         foreach (var one in all)
         {
             float distance = Vector2.Distance(one.Box.Centre, new(Screen.Width / 2f, Screen.Height * 0.2f));
-            if (IsMain(one)) distance -= far;
-            if (one.FillsTheWindow) distance += 2 * far;
-            if (MeaningOf(one) == ByKeys.Leaves) continue;
-            distance += 3 * far * (int)MeaningOf(one);
+            if (IsMain(one)) distance -= 2 * far;
+            if (one.Control is Button { IsFirst: true }) distance -= far;
+            if (one.FillsTheWindow) distance += 3 * far;
+            if (MeaningOf(one) == ByKeys.Leaves && !mayLeave) continue;
+            distance += 4 * far * (int)MeaningOf(one);
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }
@@ -176,7 +184,11 @@ static class KeyFocus
         var from = Reached(now);
         if (from is not { } one || !wasShown)
         {
-            Frame(now, from?.Control);
+            // Nobody is led to what costs or gives something up, but who looks for it finds it, and not the "no" beside it.
+            var all = Pressables.Find();
+            if (from is { } begin && (MeaningOf(begin) != ByKeys.SaysNo || MainOf(all) is null)) Frame(now, begin.Control);
+            else if (MainOf(all) is { } main) Pick(now, all.Find(one => one.Control == main));
+            else if (First(all, mayLeave: true) is { } found) Pick(now, found);
             return;
         }
         if (one.Control is Slider slider && way.X != 0)

@@ -26,6 +26,12 @@ public sealed partial class ZooAirshipManager
         if (CanWelcome) yield return way = Run(LeadTo(home, arrive));
     }
 
+    /// <summary>For what else was given: it comes when the player has looked at the newcomer for a moment.</summary>
+    public Steps UntilSeen()
+    {
+        while (way is { Done: false }) yield return NextFrame;
+    }
+
     Steps LeadTo(ZooAirshipType home, Func<ZooAirshipBase, Steps> arrive)
     {
         ClearTheDeck();

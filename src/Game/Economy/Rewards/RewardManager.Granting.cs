@@ -38,7 +38,10 @@ public sealed partial class RewardManager
         if (best is { Type: RewardType.Badge } && useRewardUI) BadgeManager.Instance.ShowBadgeNoticeTutorial();
         else if (best is { Type: not RewardType.Hat } && given.Contains(best)) yield return All(Present(best));
         if (hats && given.FindAll(static r => r is { Type: RewardType.Hat, IsLent: false }) is { Count: > 0 } won)
+        {
+            yield return All(ZooAirshipManager.Instance.UntilSeen());
             yield return All(HatManager.Instance.ShowWon(won.ConvertAll(static r => r.hatIndex)));
+        }
         callback?.Invoke();
     }
 

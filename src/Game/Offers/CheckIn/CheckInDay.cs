@@ -37,7 +37,7 @@ static class CheckInDay
 
     static GameObject Missed(GameObject card, DailyCheckInRewardItem day)
     {
-        if (!CostsCoins) return card.With(Kit.Panel("Film", Look.Disc, Hue.Violet).At(Bottom, 0, -8, Sign, Sign).With(Kit.Icon("Sign", "play", 24).At(Centre, 1, 1))).OnClick(() => WatchFor(day));
+        if (!CostsCoins) return card.With(Kit.Panel("Film", Look.Disc, Hue.Violet).At(Bottom, 0, -8, Sign, Sign).With(Kit.Icon("Sign", "play", 24).At(Centre, 1, 1))).OnClick(() => WatchFor(day)).ComesFirst();
         int price = DailyCheckInManager.MissedDayPrice;
         bool isPayable = EconomyManager.Instance.CurrentMoney >= price;
         card.With(Kit.Flag($"{price:n0}", isPayable ? Hue.Green : Hue.Grey, "Price").At(Bottom, 0, -8));

@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class DailyCheckInMainUI : WindowScreen
 {
     const int DaysInRow = 7;
-    const float Aside = 26, Gap = 8, From = 60, Above = 344, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f, Page = 676;
+    const float Aside = 26, Gap = 8, From = 60, Above = 344, Room = 686, StarSize = 320, SecondsUntilStamp = 0.5f;
 
     GameObject days = null!, milestones = null!, star = null!;
     Text count = null!;
@@ -19,7 +19,7 @@ public sealed class DailyCheckInMainUI : WindowScreen
                 Kit.Column("Milestones", 10).At(TopLeft, Aside, -16, 314, 284).Is(out screen.milestones),
                 Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -302, 320, 34).Is(out screen.count)),
             Kit.Box("Weeks").Sized(0, Room).With(Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, 0, Aside, 0).Is(out screen.days)))
-            .Fill(0, From, 0, 20).Set<Spread>(static s => s.Page = Page),
+            .Fill(0, From, 0, 20).Set<Spread>(static s => s.Page = Pages.Width),
     ], isWide: true);
 
     /// <summary>On a page of its own the last gift stands above what leads to it, and not beside.</summary>

@@ -14,6 +14,7 @@ public static class PetCard
         bool isOwned = ZooManager.Instance.HasAnimal(pet), isCurrent = pet.id == EvolutionManager.Instance.CurrentAnimalId;
         var card = Kit.Panel(pet.id, Look.Card, isCurrent ? Hue.Gold : null, 22);
         card.OnClick(card, _ => ShowInfo(pet, isOwned));
+        if (isCurrent) card.ComesFirst();
         if (!isOwned || data is null)
             return card.With(
                 Kit.Icon("Face", "egg", 84).At(Top, 0, -8).Set<Image>(static i => (i.Greyed, i.Colour) = (1, new(0.62f, 0.56f, 0.66f, 1))),

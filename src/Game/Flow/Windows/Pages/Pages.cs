@@ -16,6 +16,9 @@ public static class Pages
 
     public const float NarrowestRow = 600;
 
+    /// <summary>Of a book in a tall window, for parts that reach from side to side.</summary>
+    public const float Width = 676;
+
     public const float FooterHeight = 118;
 
     /// <summary>Parts go into "Panel", from 72 below its upper edge on. One that grows with the window is for a list that goes on below the footer.</summary>

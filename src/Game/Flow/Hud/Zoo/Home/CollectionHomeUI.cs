@@ -49,11 +49,12 @@ public sealed class CollectionHomeUI : Component
 
     public void Close() => Object.Leave(() => Object.On = false);
 
-    /// <summary>A group without a button is not there, one without a clock is lower, and the panel is as wide as its fullest group.</summary>
+    /// <summary>Keys begin at the first present. A group without a button is not there, one without a clock is lower, and the panel is as wide as its fullest group.</summary>
     internal void SetPanelWidthAndHeight()
     {
         float height = 36;
         int widest = FewestColumns;
+        HomeUI? first = null;
         foreach (var (_, head, cells) in shelves)
         {
             int shown = 0;
@@ -62,6 +63,7 @@ public sealed class CollectionHomeUI : Component
             {
                 if (!cell.On) continue;
                 shown++;
+                if (cell.Get<HomeUI>() is { } button && (first is null || first.ToTake == 0 && button.ToTake > 0)) first = button;
                 timed |= cell.Get<HomeUI>() is { } face && (face.IsTimed || face.progress is not null);
             }
             head.On = cells.Object.On = shown > 0;
@@ -73,6 +75,8 @@ public sealed class CollectionHomeUI : Component
             head.Get<Text>()!.Align = Texts.RightToLeft ? Right : Left;
             height += rows * cellHeight + HeadHeight + 2 * Gap;
         }
+        foreach (var (_, _, cells) in shelves)
+            foreach (var cell in cells.Object.Children) cell.Get<Button>()!.IsFirst = cell.Get<HomeUI>() == first;
         panel.Rect.SetSize(widest * HomeFaces.Cell + 2 * Margin, height);
     }
 }

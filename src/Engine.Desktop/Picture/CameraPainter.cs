@@ -3,6 +3,9 @@ namespace Engine.Desktop;
 /// <summary>Draws what a camera sees, and the canvases that belong to it, into the window or any other picture.</summary>
 sealed unsafe class CameraPainter(CanvasPainter canvases)
 {
+    /// <summary>On a slow computer every frame is late, and the first picture of a ride would have to wait for its shaders.</summary>
+    const int MostPostponed = 4;
+
     readonly Stages stages = new();
     readonly WholePicture whole = new();
     WorldPainter? world;
@@ -10,6 +13,7 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
     Bloom? bloom;
     EffectPainter? effects;
     (int Meshes, int CleanUps) rehearsed;
+    int postponed;
 
     /// <summary>The first picture of the game is a canvas alone.</summary>
     WorldPainter World => world ??= new(whole);
@@ -30,10 +34,10 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
     /// </summary>
     public void MakeReady(Camera camera, RenderTarget target)
     {
-        if (!World.MakeReady(camera, target) || Loop.IsLate) return;
+        if (!World.MakeReady(camera, target)) return;
         var now = (GpuMesh.Sent, GC.CollectionCount(GC.MaxGeneration));
-        if (now == rehearsed) return;
-        rehearsed = now;
+        if (now == rehearsed || Loop.IsLate && ++postponed < MostPostponed) return;
+        (rehearsed, postponed) = (now, 0);
         Draw(camera, target);
     }
 

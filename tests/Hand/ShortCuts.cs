@@ -12,7 +12,8 @@ static class ShortCuts
 
     public static bool MayGo(string place) => IsZooOpen && place switch
     {
-        Boss => SpecialBossManager.Instance.IsEnable(),
+        Boss => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
+            && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= BossMissionManager.Instance.unlockShipLevel,
         Clan => PVPManager.Instance is { data.IsTutorialComplete: true } races && races.IsEnable(),
         _ => !Enum.TryParse<ZooAirshipType>(place, out var ship) || ZooAirshipManager.Instance.IsAirshipUnlocked(ship),
     };
@@ -27,11 +28,20 @@ static class ShortCuts
         if (!MayGo(place)) return;
         var races = PVPManager.Instance;
         if (HomeButtons.All.FirstOrDefault(button => button.Name == place) is { } known) known.Click();
-        else if (place == Boss) SpecialBossManager.Instance.Hunt();
+        else if (place == Boss) HuntABoss();
         else if (place == Clan) VisitTheClan(races);
         else if (Enum.TryParse<ZooAirshipType>(place, out var ship)) GM.Instance.TransitionZooToZoo(ship);
         else if (races.data.IsTutorialComplete && races.IsEnable()) races.StartMatching();
         else races.ui.ShowMainUI();
+    }
+
+    /// <summary>One after the other, as far as their worlds are open. They wait among the missions.</summary>
+    static void HuntABoss()
+    {
+        int[] bosses = [.. Enumerable.Range(0, BossBook.All.Length).Where(static i => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(BossBook.All[i].World))];
+        var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)!;
+        if (missions.TrackedBossMission is null) missions.TrackMission(BossMissionManager.FirstId + bosses[GM.Instance.TotalGameCount % bosses.Length], verifyMission: false);
+        UIMissionViewBossPage.UICallback_OnStartBossMission();
     }
 
     /// <summary>Whoever has none founds one. Clans are for those who have a pet and a name.</summary>

@@ -6,8 +6,8 @@ sealed class Whims(int seed, Hand hand)
     static readonly string[]
         services = ["good", "good", "slow", "very slow", "gone", "no films"],
         // They end the game, or send a child home.
-        leaving = ["Refuse", "Exit", "Years"],
-        leadingOn = ["/Play", "/Retry", "/RideOn"];
+        leaving = ["Refuse", "Exit"],
+        leadingOn = ["/Play", "/Retry", "/RideOn", "/StartGame", "/Years"];
 
     readonly Random dice = new(seed);
     Key? held;

@@ -1,9 +1,9 @@
 namespace Game.Tests.Economy;
 
-/// <summary>A morning at ten: the player buys, earns and begins whatever takes time. One start with a wrong clock later it is eleven, and then the next day.</summary>
+/// <summary>An evening at eight: the player buys, earns and begins whatever takes time. After one start with a wrong clock he comes at one in the night.</summary>
 public sealed class WrongClockTests : Offers.DaysGame
 {
-    static readonly DateTime ten = new(2027, 10, 24, 10, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime eight = new(2027, 10, 24, 20, 0, 0, DateTimeKind.Utc);
 
     static SubscribeManager Cards => SubscribeManager.Instance;
     static PVPDataController Races => PVPManager.Instance.data;
@@ -13,7 +13,10 @@ public sealed class WrongClockTests : Offers.DaysGame
 
     void Begin()
     {
-        Come(ten);
+        // Who has played before is known by his hours.
+        Come(eight.AddMinutes(-10));
+        Leave();
+        Come(eight);
         AnswerGreetings();
         PlayUntil(Calendar.IsEnable, atMost: 5);
         Calendar.ShowMainUI();
@@ -26,34 +29,39 @@ public sealed class WrongClockTests : Offers.DaysGame
         SpecialEventManager.Instance.Festival!.EarnTokens(430);
         Challenges.GetUnselectedMissions()[0].AddProgress(100_000);
         Nest.Breeding(AnimalManager.Instance.GetAnimalVariant("zebra3"));
+        Nest.ReduceTime(Nest.GetBreedingTime() - SecondsIn.Hour);
         foreach (string timer in (string[])["cruiseStarted", "dailyEventTimer"]) EventTimer.Instance.StartEventTimer(timer);
         Leave();
     }
 
-    /// <summary>A clock that is ahead may bring early what would have come anyway: a baby, tomorrow's tokens. Coins count with those that wait.</summary>
-    string State(bool isNextDay)
+    /// <summary>What is lent and given then, too, lasts as long as it should.</summary>
+    void StartOnce(DateTime says, int hoursAhead)
     {
-        Come(ten.AddHours(isNextDay ? 25 : 1));
-        PlayUntil(Calendar.IsEnable, atMost: 5);
-        if (isNextDay)
-        {
-            Frames(600);
-            Calendar.ShowMainUI();
-            PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
-            AnswerGreetings();
-        }
+        Come(says, hoursAhead: hoursAhead);
+        TryManager.Instance.SetStandaloneRewardTarget("crown", 3, isSubscribe: false);
+        BuffManager.Instance.AddBuff("buff_moregold50", SecondsIn.Day);
+        for (int second = 0; second < 10; second++) Loop.Frame(1);
+        Leave();
+    }
+
+    /// <summary>A clock that is ahead may bring early what would have come anyway, such as a baby. Coins count with those that wait.</summary>
+    string State()
+    {
         static string Hours(int seconds) => $"{Math.Round(Math.Max(0, seconds) / 3600.0)} h";
+        static string Days(int seconds) => $"{Math.Round(Math.Max(0, seconds) / 86400.0)} d";
+        Come(eight.AddHours(5));
+        PlayUntil(Calendar.IsEnable, atMost: 5);
+        Calendar.ShowMainUI();
+        PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
+        AnswerGreetings();
         int waiting = Challenges.GetUnselectedMissions().Where(static challenge => challenge is { IsFinish: true, IsGetReward: false }).Sum(static challenge => Challenges.GetMissionReward(ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(), challenge.difficulty));
-        var state = new List<string>
-        {
-            string.Join(' ', Cards.curentActiveList.Select(static card => Hours(Cards.SecondsLeft(card)))), Hours(Races.PlayUnlimitTime), $"{Calendar.data.CumulativeDays}",
-            Hours(ZooManager.Instance.TimeLeftOnCruise), $"{EconomyManager.Instance.CurrentMoney + waiting}",
-        };
-        if (isNextDay) state.AddRange($"{SpecialEventManager.Instance.Festival!.tokensCollected.Value}", Nest.activeBreedId.Value == "" ? "born" : "in the nest", $"{Challenges.ToClaim}");
-        else Assert.InRange(DailyEventManager.Instance.GetTimeRemaining(), 1, 86_400);
+        Assert.InRange(DailyEventManager.Instance.GetTimeRemaining(), 1, 86_400);
+        string state = string.Join(" | ", string.Join(' ', Cards.curentActiveList.Select(static card => Hours(Cards.SecondsLeft(card)))), Hours(Races.PlayUnlimitTime), Calendar.data.CumulativeDays,
+            Hours(ZooManager.Instance.TimeLeftOnCruise), EconomyManager.Instance.CurrentMoney + waiting, SpecialEventManager.Instance.Festival!.tokensCollected.Value,
+            Nest.activeBreedId.Value == "" ? "born" : "in the nest", Challenges.ToClaim, Days(TryManager.Instance.GetTimeLeft("crown")), Days(BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.SecondsLeft ?? 0));
         NothingWentWrong();
         Leave();
-        return string.Join(" | ", state);
+        return state;
     }
 
     static void Copy(string from, string to)
@@ -71,25 +79,21 @@ public sealed class WrongClockTests : Offers.DaysGame
     {
         (string Name, DateTime Says, int HoursAhead)[] clocks =
         [
-            ("1970", new(1970, 1, 1, 0, 5, 0, DateTimeKind.Utc), 0), ("2020", ten.AddYears(-7), 0), ("2100", ten.AddYears(73), 0),
-            ("an hour back", ten.AddHours(-1), 0), ("an hour ahead", ten.AddHours(1), 0), ("a day back", ten.AddDays(-1), 0), ("a day ahead", ten.AddDays(1), 0),
-            ("a year back", ten.AddYears(-1), 0), ("a year ahead", ten.AddYears(1), 0), ("a leap day", new(2028, 2, 29, 10, 0, 0, DateTimeKind.Utc), 0), ("summer time", ten.AddMinutes(30), 1),
+            ("right", eight, 0), ("1970", new(1970, 1, 1, 0, 5, 0, DateTimeKind.Utc), 0), ("2020", eight.AddYears(-7), 0), ("2100", eight.AddYears(73), 0),
+            ("an hour back", eight.AddHours(-1), 0), ("an hour ahead", eight.AddHours(1), 0), ("a day back", eight.AddDays(-1), 0), ("a day ahead", eight.AddDays(1), 0),
+            ("a year back", eight.AddYears(-1), 0), ("a year ahead", eight.AddYears(1), 0), ("a leap day", new(2028, 2, 29, 10, 0, 0, DateTimeKind.Utc), 0), ("summer time", eight.AddMinutes(30), 1),
         ];
         Begin();
         string saved = NewFolder();
         Copy(folder, saved);
-        string[] right = [State(isNextDay: false), State(isNextDay: true)];
-        var (table, expected) = (new List<string>(), new List<string>());
+        var table = new List<string>();
         foreach (var (name, says, hoursAhead) in clocks)
         {
             Directory.Delete(folder, recursive: true);
             Copy(saved, folder);
-            Come(says, hoursAhead: hoursAhead);
-            Frames(600);
-            Leave();
-            expected.Add($"{name}: {right[0]} / {right[1]}");
-            table.Add($"{name}: {State(isNextDay: false)} / {State(isNextDay: true)}");
+            StartOnce(says, hoursAhead);
+            table.Add(State());
         }
-        Assert.Equal(string.Join('\n', expected), string.Join('\n', table));
+        Assert.Equal(string.Join('\n', clocks.Select(clock => $"{clock.Name}: {table[0]}")), string.Join('\n', clocks.Zip(table, static (clock, state) => $"{clock.Name}: {state}")));
     }
 }

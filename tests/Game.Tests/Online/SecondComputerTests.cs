@@ -13,11 +13,12 @@ public sealed class SecondComputerTests : FreshGame
     static SubscribeManager Cards => SubscribeManager.Instance;
     static double DaysLeft(string card) => Cards.SecondsLeft(Cards.GetSubscribeModel(card)) / 86400.0;
 
-    static void Begin(string computer, DateTime at, string? start = null, bool online = true)
+    static void Begin(string computer, DateTime at, string? start = null, bool online = true, float answerSeconds = 0)
     {
         Trovano.Game.Start(new GameOptions { Save = computer, Scene = online ? "Splash" : "GameScene", Seed = 1, Calendar = at, Start = start });
         (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
         PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
+        if (answerSeconds > 0) PublisherLink.Publisher.Rules.AnswerSeconds = answerSeconds;
         Frames(10);
         TellAge(30);
         TouchToStart();
@@ -43,16 +44,6 @@ public sealed class SecondComputerTests : FreshGame
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy, overwrite: true);
         }
-    }
-
-    /// <summary>Yes, he wants his other zoo.</summary>
-    static void TakeItOver()
-    {
-        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 20);
-        var before = StartScreenManager.Instance;
-        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
-        PlayUntil(() => !before.Alive && Scene.First<StartScreenManager>()?.status == StartStatus.COMPLETE, atMost: 30);
-        Frames(200);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -168,6 +159,30 @@ public sealed class SecondComputerTests : FreshGame
             End();
             Carry(there, here);
         }
+    }
+
+    /// <summary>The cloud answers when he is in his new zoo already, and he does not want to leave it now.</summary>
+    [Fact]
+    public void Who_says_not_now_finds_his_other_zoo_at_the_next_start()
+    {
+        static int Animals() => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
+        Begin(here, day, "late");
+        int others = Animals();
+        End();
+        Begin(there, day.AddHours(1), "zoo", online: false);
+        int own = Animals();
+        End();
+        Carry(here, there);
+        Begin(there, day.AddHours(2), answerSeconds: 20);
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 60);
+        Scene.First<OstrixDialogUI>()!.OnCancelClick();
+        Frames(200);
+        Assert.Equal(own, Animals());
+        End();
+        Begin(there, day.AddHours(3));
+        Assert.False(OstrixDialogUI.HasAnyDialog());
+        Assert.InRange(Animals(), others, others + own);
+        End();
     }
 
     [Fact]

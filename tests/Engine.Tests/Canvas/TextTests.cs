@@ -49,6 +49,7 @@ public class TextTests : Fresh
     [Theory]
     [InlineData("de", "باب sagt danke!", "\ufe8f\ufe8e\ufe91 sagt danke!")]
     [InlineData("ar", "Pip: باب!", "!\ufe8f\ufe8e\ufe91 :Pip")]
+    [InlineData("ar", "باب Pip 27: باب", "\ufe8f\ufe8e\ufe91 :Pip 27 \ufe8f\ufe8e\ufe91")]
     public void A_name_in_other_letters_does_not_turn_its_sentence_round(string language, string value, string seen)
     {
         Texts.Language = language;

@@ -173,9 +173,9 @@ sealed partial class TextSetting : ICopied
         {
             int code = letters[i].Code;
             bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1) || IsInAPair(i);
-            if (figure) (Letters[i].FromRight, before) = (false, readFromRight);
+            if (figure) (Letters[i].FromRight, before) = (false, FiguresGoWith(before));
             else if (Direction(code) is { } own) (Letters[i].FromRight, before) = (own, own);
-            else Letters[i].FromRight = before == After(i) ? before ?? readFromRight : readFromRight;
+            else Letters[i].FromRight = before == After(i, before) ? before ?? readFromRight : readFromRight;
         }
         foreach (ref var letter in Letters)
             if (letter.FromRight) letter.Code = letter.Code switch { '(' => ')', ')' => '(', '[' => ']', ']' => '[', '«' => '»', '»' => '«', _ => letter.Code };
@@ -191,12 +191,14 @@ sealed partial class TextSetting : ICopied
         return false;
     }
 
-    // Figures are read from the left but do not part the words round them.
-    bool? After(int place)
+    /// <summary>Figures are read from the left but do not part the words round them. Those of "Pip 27" belong to that name.</summary>
+    bool FiguresGoWith(bool? before) => before != false && readFromRight;
+
+    bool? After(int place, bool? before)
     {
         for (int i = place + 1; i < letters.Count; i++)
         {
-            if (IsFigure(i)) return readFromRight;
+            if (IsFigure(i)) return FiguresGoWith(before);
             if (Direction(letters[i].Code) is { } found) return found;
         }
         return null;

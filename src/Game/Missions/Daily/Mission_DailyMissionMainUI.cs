@@ -19,7 +19,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         var tabs = Pages.Tabs(
             ("missionsTab", Pages.Sheet("Missions", Kit.Column("Page", 8).Fill(16, 18, 16, 14).With(
-                Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen))), null),
+                Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen)).And<RowsBeside>(b => b.Rows = screen.missionItemParent)), null),
             ("missionsDaily", Pages.Sheet("Daily", Rows().Fill(16, 18, 16, 16).Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
@@ -33,7 +33,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         const float largest = 620;
         return Film.Of("Steed", largest, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
-            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).Sized(0, 0);
+            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).Set<Image>(static i => i.Stretched = false).Sized(0, 0);
     }
 
     /// <summary>One touch sets out.</summary>

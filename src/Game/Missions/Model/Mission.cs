@@ -37,7 +37,7 @@ public sealed partial class Mission
 
     /// <summary>A ride counts a little more for the mission than the player is told that he rode.</summary>
     internal float Told => task == MissionTask.distanceTravelled && resetCondition != MissionResetCondition.never && status != MissionStatus.complete
-        ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
+        && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
     /// <summary>Between the rides: whoever had four of five begins with none, and wants to know how near he was.</summary>
     public bool TellsBest => progress == 0 && best >= 1;

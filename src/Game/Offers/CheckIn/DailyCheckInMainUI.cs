@@ -15,9 +15,9 @@ public sealed class DailyCheckInMainUI : WindowScreen
     static GameObject Build() => Book<DailyCheckInMainUI>("homeCheckIn", Hue.Blue, [Purse.Coins, Purse.Badges], static screen =>
     [
         Pages.Spread(0, left: [0], Kit.Box("Often").Sized(0, Above).And<StarAbove>().With(
-                Kit.Box("Star").At(TopRight, -16, 0, StarSize, StarSize).Is(out screen.star),
+                Kit.Box("Star").At(TopRight, -16, 10, StarSize, StarSize).Is(out screen.star),
                 Kit.Column("Milestones", 10).At(TopLeft, Aside, -16, 314, 284).Is(out screen.milestones),
-                Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -20, -302, 320, 34).Is(out screen.count)),
+                Kit.Text("Count", "", Theme.Head.At(26)).At(TopRight, -16, -306, 320, 34).Is(out screen.count)),
             Kit.Box("Weeks").Sized(0, Room).With(Kit.Grid("Days", DaysInRow, CheckInDay.Height, Gap).Fill(Aside, 0, Aside, 0).Is(out screen.days)))
             .Fill(0, From, 0, 20).Set<Spread>(static s => s.Page = Pages.Width),
     ], isWide: true);
@@ -40,8 +40,8 @@ public sealed class DailyCheckInMainUI : WindowScreen
             }
             else
             {
-                star.At(TopRight, -16, 0);
-                count.At(TopRight, -20, -302);
+                star.At(TopRight, -16, 10);
+                count.At(TopRight, -16, -306);
                 rows.At(TopLeft, Aside, -16, 314);
             }
         }

@@ -66,6 +66,7 @@ public sealed partial class VipMainUI : WindowScreen
         (progress.Part, progressText.Value) = (Level.GetProgress(), Level.GetProgressStr());
         // A full bar of an earlier level would seem to be that of the player's own.
         progress.Object.On = !isReached;
+        vipLevelTxt.Object.At(Anchor.TopLeft, 100, isReached ? -27 : -8);
         tips.Value = isReached ? Texts.Format("vip_ArriveText", Level.VipLevel) : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
         (canotRewardBtn.On, rewardBtn.On) = (!isReached, isReached && !isClaimed);
         (makeupRewardBtn.On, rewardedBtn.On) = (isReached && isClaimed && !hasHats, isReached && isClaimed && hasHats);

@@ -10,7 +10,7 @@ public partial class ZooAnimal
     /// <summary>A neck or a wing counts for less than a body does.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
-    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f;
+    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7;
 
     /// <summary>Seen from above it is two circles of this radius: one before the other, or one under each wing.</summary>
     public float Girth { get; private set; }
@@ -50,9 +50,19 @@ public partial class ZooAnimal
                 if (neighbour.zooAnimal is { } other && other != this)
                     away += OutOf(end, other.End(1), other.Girth) + OutOf(end, other.End(-1), other.Girth);
             if (pen.shelterUpgrades is { } home) away += OutOf(end, home.Position, HomeRadius);
+            away += OutOfTheView(end, pen);
         }
         Step(away / 4, SidestepMetresPerSecond);
         Step(BackInside(pen), BackOffMetresPerSecond);
+    }
+
+    /// <summary>Nobody stands before the one that the player looks at.</summary>
+    Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
+    {
+        if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen) return default;
+        var toCamera = -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
+        float before = Math.Clamp(Vector3.Dot(end - star.Position, toCamera), 0, HidesWithin);
+        return OutOf(end, star.Position + toCamera * before, star.Girth);
     }
 
     /// <summary>The way that takes somebody at this place out of the animal.</summary>

@@ -81,7 +81,7 @@ public static class Pages
         {
             var tab = Kit.Tab(term, "");
             foreach (var face in tab.Children) face.Term(term);
-            row.Add(tab.With(mark?.At(TopRight, 4 - 18, 10 - 18)));
+            row.Add(tab.With(mark?.At(TopRight, -4, 0)));
             sheets.Add(sheet);
             view._tabList.Add(tab.Add<T>(t =>
                 (t._tabButton, t._selected, t.panelContent) = (tab.Find("Unselected")!.Get<Button>(), tab.Find("Selected"), sheet)));

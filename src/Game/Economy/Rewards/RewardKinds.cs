@@ -9,7 +9,8 @@ static class RewardKinds
     [
         new(RewardType.Coin)
         {
-            Has = ["coin"], Goods = static () => ["coin", "rewardcoin", "few_coins", "pile_coins", "mountain_coins"], Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
+            Has = ["coin"], Goods = static () => ["coin", "rewardcoin", "few_coins", "pile_coins", "mountain_coins"],
+            Icon = static id => Rewards.Find("Ostrix/Textures/Sale/" + id) is null ? Icons + "Shop/coin" : "Ostrix/Textures/Sale/" + id,
             Add = static (_, count, source) => EarnCoins(count, source), Show = static reward => Rewards.OnStage([reward]),
         },
         new(RewardType.Energy)
@@ -49,7 +50,8 @@ static class RewardKinds
         },
         new(RewardType.BabyAnimal)
         {
-            Begins = ["baby_"], Goods = static () => AnimalLook.AllSkins.Select(static animal => "baby_" + animal), Icon = AnimalIcon, Name = static reward => Texts.Format("breedingBabyTitle", AnimalName(reward.GoodsId)),
+            Begins = ["baby_"], Goods = static () => AnimalLook.AllSkins.Select(static animal => "baby_" + animal),
+            Icon = AnimalIcon, Name = static reward => Texts.Format("breedingBabyTitle", AnimalName(reward.GoodsId)),
             Own = static reward => reward.BringBaby(), IsOwned = static reward => reward.HasBaby,
             IsMetInTheZoo = true, Show = Meet,
         },
@@ -65,7 +67,8 @@ static class RewardKinds
         },
         new(RewardType.Decoration)
         {
-            Has = ["decoration"], Goods = static () => ConfigTable.Ids(DecorationConstants.Table), Icon = static id => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null, IconSize = 1,
+            Has = ["decoration"], Goods = static () => ConfigTable.Ids(DecorationConstants.Table),
+            Icon = static id => DecorationPicture(id) is { } picture ? $"{Icons}Decoration/{picture}" : null, IconSize = 1,
             Pictures = "Decoration",
             Name = static reward => reward.NameOfDecoration(own: false), Own = static reward => reward.PutUp(),
             IsOwned = static reward => DecorationManager.Instance.IsDecorationUnlock(reward.GoodsId),
@@ -155,13 +158,15 @@ static class RewardKinds
         },
         new(RewardType.Buff)
         {
-            Begins = ["buff_"], Goods = static () => BuffConfig.All.Select(static buff => $"buff_{buff.type}".ToLowerInvariant()), Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
+            Begins = ["buff_"], Goods = static () => BuffConfig.All.Select(static buff => $"buff_{buff.type}".ToLowerInvariant()),
+            Sprite = static reward => BuffManager.Instance.GetBuffConfig(reward.GoodsId)?.icon, IconSize = 0.8f,
             Name = static reward => $"{BuffManager.Instance.GetBuffDesc(reward.GoodsId)} ({OstrixGameUtils.GetDHM(reward.RewardCount, 1)})",
             Add = static (reward, count, _) => BuffManager.Instance.AddBuff(reward.GoodsId, count), Show = static reward => Rewards.OnStage([reward]),
         },
         new(RewardType.BoostTicket)
         {
-            Begins = ["boostticket"], Icon = static _ => "Ostrix/Textures/UpgradeIcon/ticketValueMultiplier", Add = static (_, count, _) => BoostedRunManager.Instance.EarnTickets(count),
+            Begins = ["boostticket"], Icon = static _ => "Ostrix/Textures/UpgradeIcon/ticketValueMultiplier",
+            Add = static (_, count, _) => BoostedRunManager.Instance.EarnTickets(count),
         },
         new(RewardType.Boost)
         {

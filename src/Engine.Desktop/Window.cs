@@ -60,7 +60,7 @@ public static class Window
         Raylib.SetConfigFlags(flags | ConfigFlags.HiddenWindow);
         DriverMemory.TakeMuch(MegabytesOfWindow << 20, () => NoWindow.Guard(title, () => Raylib.InitWindow(width, height, title)));
         Resources.CleaningUp += DriverMemory.ReturnUnused;
-        Resources.Tidying += CodePages.Dismiss;
+        Resources.CleaningUp += CodePages.Dismiss;
     }
 
     static void FitMonitor()

@@ -11,9 +11,23 @@ static partial class CodePages
     public readonly record struct Stretch(nint Start, nint Bytes);
 
     const int NotNeeded = 4;
+    const int Piece = 1 << 20;
+    static readonly TimeSpan breath = TimeSpan.FromMilliseconds(5);
 
     /// <summary>Takes all of it out of memory. What is still needed comes back from its file by itself.</summary>
     public static void Dismiss() => Dismiss(Of("/"));
+
+    /// <summary>The same behind somebody who plays. Fetched again all at once, what is still needed would hold up a picture.</summary>
+    public static Task DismissGently() => Task.Run(static async () =>
+    {
+        // The small ones at once, since their files may be closed soon. The large ones are libraries, which stay.
+        foreach (var (start, bytes) in Of("/").OrderBy(static code => code.Bytes))
+            for (nint done = 0; done < bytes; done += Piece)
+            {
+                Advise(start + done, Math.Min(Piece, bytes - done), NotNeeded);
+                if (bytes > Piece) await Task.Delay(breath);
+            }
+    });
 
     public static void Dismiss(Stretch[] code)
     {

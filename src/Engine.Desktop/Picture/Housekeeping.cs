@@ -23,6 +23,7 @@ static class Housekeeping
         }
         if (Time.Real < due) return;
         due = Time.Real + SecondsOfAStay;
+        CodePages.DismissGently();
         Resources.Tidy();
     }
 }

@@ -100,7 +100,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     }
 
     static GameObject Under(string term, string name, GameObject[] cells) =>
-        Kit.Column(term, Gap).Sized(0, 0).And<FitSize>().With(Kit.Text("Head", "", Theme.Head.At(26), Left).Term(term).Sized(0, 38), Grid(name, 4, cells));
+        Kit.Column(term, Gap).Sized(0, 0).And<FitSize>().With(Kit.Text("Head", "", Theme.Head.At(26), Texts.RightToLeft ? Right : Left).Term(term).Sized(0, 38), Grid(name, 4, cells));
 
     static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) => Kit.Grid(name, columns, 152, Gap).Sized(0, 0).And<FitSize>().With([.. cells]);
 

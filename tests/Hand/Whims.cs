@@ -12,8 +12,16 @@ sealed class Whims(int seed, Hand hand)
     readonly Random dice = new(seed);
     Key? held;
 
+    /// <summary>So many deeds follow at once on a button that leads on: two things in the same moment are what nobody has thought of.</summary>
+    int between;
+
     public Deed Next()
     {
+        if (between > 0)
+        {
+            between--;
+            return GetInBetween();
+        }
         int luck = dice.Next(100);
         if (held is { } key && dice.Next(6) == 0)
         {
@@ -45,9 +53,18 @@ sealed class Whims(int seed, Hand hand)
         // Nobody would ever race.
         if (button.Contains("Matching") && dice.Next(4) > 0) return new(DeedKind.Wait, Frames: hand.FramesIn(1));
         // Those that stand about are many, and few lead on.
-        if (dice.Next(3) == 0 && Array.Find(buttons, static name => leadingOn.Any(name.EndsWith)) is { } on) button = on;
+        if (dice.Next(3) == 0 && Array.Find(buttons, static name => leadingOn.Any(name.EndsWith)) is { } on) (button, between) = (on, dice.Next(4));
         return new(DeedKind.Tap, button, For(0.02, 0.12));
     }
+
+    Deed GetInBetween() => dice.Next(7) switch
+    {
+        < 2 => new(DeedKind.Key, $"{Key.Escape}", For(0.02, 0.1)),
+        2 => new(DeedKind.Key, $"{Key.Enter}", For(0.02, 0.1)),
+        3 => new(DeedKind.LookAway, Seconds: 1f / 60),
+        4 => new(DeedKind.Hitch, Seconds: dice.Next(1, 8) / 5f),
+        _ => new(DeedKind.Wait, Frames: For(0.02, 0.6)),
+    };
 
     /// <summary>Then it strikes in the middle of whatever is going on.</summary>
     static float UntilMidnight => (float)(TimeSpan.FromDays(1) - Time.Calendar.TimeOfDay).TotalSeconds;

@@ -91,6 +91,23 @@ public class NextRideTests : RoadGame
     }
 
     [Fact]
+    public void Whoever_turns_round_while_he_comes_down_can_take_his_pay()
+    {
+        OpenTheZoo();
+        Ride();
+        FallAndSeeTheResults();
+        MissionManager.Instance.GetActiveMissionController()!.trackedMissions.First(static slot => slot.missionInstance is not null).OnComplete();
+        Touch("Results/bar_bot/Next/Retry");
+        PlayUntil(static () => Rider is { state: PlayerState.waitingForStart, landingStarted: true } && !State.IsBetweenPlaces, atMost: 5);
+        UIControllerManager.Instance.UpdateBackButton();
+        PlayUntil(static () => Hud.missionRewardScreen!.continueButton.Shown, atMost: 10);
+        Frames(30);
+        Touch("MissionRewardsScreen/Done");
+        PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void Before_a_boss_nobody_is_asked_to_ride_on()
     {
         EnterTheZoo();

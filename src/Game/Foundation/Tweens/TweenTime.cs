@@ -14,7 +14,7 @@ struct TweenTime(float duration, Easing easing, bool unscaled = false)
     public bool Next()
     {
         if (elapsed >= duration) return false;
-        elapsed = MathF.Min(duration, elapsed + (unscaled ? Time.RealStep : Time.Step));
+        elapsed = MathF.Min(duration, elapsed + (unscaled ? MathF.Min(Time.RealStep, Time.LongestStep) : Time.Step));
         Part = easing.At(elapsed / duration);
         return true;
     }

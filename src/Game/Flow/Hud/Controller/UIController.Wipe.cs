@@ -35,7 +35,8 @@ public sealed partial class UIController
         if (!screenWipe.Alive) yield break;
         ShowWipe(c);
         ShowHint(null);
-        yield return All(Auto.ColorTo(screenWipe, c with { A = 0 }, duration));
+        // Also while time stands still, for a pause or for the pay: half open it would take every touch.
+        yield return All(Auto.ColorTo(screenWipe, c with { A = 0 }, duration, unscaled: true));
         screenWipe.Object.On = false;
     }
 

@@ -59,6 +59,8 @@ public sealed partial class GM
     {
         if (gameState is not (GameState.Game or GameState.Paused)) yield break;
         EndRun();
+        // Also one that had not begun. Whoever leaves has let go of the reins, and can press what comes up on the way.
+        Ride.IsOver = true;
         // On its own, as are all who have their say on the way: the player gets on without them, too.
         yield return UIController.Instance.AfterTheRide(UIController.Instance.PayWithoutResults());
         Try(static () => AdToIAP_DoubleCoins.Existing?.PayRide());

@@ -85,8 +85,9 @@ public class ClanMissionTests : ClanGame
         RefreshClan();
         Assert.Equal(1, Missions.ToClaim);
         int set = Missions.missionData!.eventId, coins = EconomyManager.Instance.CurrentMoney;
+        void Take() => ServerClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, $"{set}", "coinx777", "ClanMission", null);
         TakeTheServerAway(true);
-        ServerClaims.Take(ClanSystemNetController.ACTION_CLAIM_CLAN_MISSION_REWARD, $"{set}", "coinx777", "ClanMission", null);
+        Take();
         Frames(120);
         TakeTheServerAway(false);
         Ask("claimClanMissionReward", "eventId", set);
@@ -94,6 +95,8 @@ public class ClanMissionTests : ClanGame
         for (int start = 0; start < 2; start++)
         {
             ServerClaims.FinishAll();
+            // He asks for it himself while the server is being asked already.
+            if (start == 0) Take();
             PlayUntil(() => EconomyManager.Instance.CurrentMoney == coins + 777, atMost: 5);
             Frames(60);
         }

@@ -10,8 +10,8 @@ public static class ServerClaims
 
     static readonly PerGame<CloudString> open = new(static () => new("ClanClaims_open", PersistenceType.Latest));
 
-    /// <summary>The server is asked about them at this moment.</summary>
-    static readonly PerGame<List<Claim>> underWay = new(static () => []);
+    /// <summary>The server is asked about them at this moment. Nobody else asks until it has answered: both would be paid.</summary>
+    static readonly PerGame<Dictionary<Claim, Asker>> underWay = new(static () => []);
 
     static readonly PerGame<int> paid = new(static () => 0);
 
@@ -37,6 +37,9 @@ public static class ServerClaims
             static (stamp, then) => Calendar.Ask(stamp, then), static stamp => Calendar.Mark(stamp), static (_, rewards) => Calendar.Give(rewards)),
     ];
 
+    /// <summary>Who waits for the answer, and how he gives the reward.</summary>
+    sealed record Asker(Action<Claim, List<RewardInfo>> Give, Action<ResponseDataBase>? Then);
+
     sealed record Claim(string Action, string Id, string Source, string Rewards)
     {
         public Desk? Desk => Array.Find(desks, desk => desk.Action == Action);
@@ -59,11 +62,13 @@ public static class ServerClaims
     public static void Take(string action, string id, string rewards, string source, Action<ResponseDataBase>? then)
     {
         var claim = new Claim(action, id, source, rewards);
+        bool isUnderWay = underWay.Value.ContainsKey(claim);
+        underWay.Value[claim] = new(GiveNow, then);
+        if (isUnderWay) return;
         // Asked for once more, because the first answer was lost.
         bool isCutOff = Open.Contains(claim);
         if (!isCutOff) WriteDown([.. Open, claim]);
-        underWay.Value.Add(claim);
-        Races.Run(AskOnceKept(claim, isCutOff, then));
+        Races.Run(AskOnceKept(claim, isCutOff));
     }
 
     /// <summary>Whatever was cut off. Called whenever somebody can be asked who could not be asked before.</summary>
@@ -71,32 +76,26 @@ public static class ServerClaims
     {
         foreach (var claim in Open)
         {
-            if (underWay.Value.Contains(claim) || claim.Desk?.IsReady() != true) continue;
-            underWay.Value.Add(claim);
-            Ask(claim, isCutOff: true, GiveLater, null);
+            if (claim.Desk?.IsReady() == true && underWay.Value.TryAdd(claim, new(GiveLater, null))) Ask(claim, isCutOff: true);
         }
     }
 
-    static Steps AskOnceKept(Claim claim, bool isCutOff, Action<ResponseDataBase>? then)
+    static Steps AskOnceKept(Claim claim, bool isCutOff)
     {
         yield return Waits.All(Cloud.Kept());
-        Ask(claim, isCutOff, static (claim, rewards) =>
-        {
-            if (claim.Desk?.Give is { } give) give(claim.Source, rewards);
-            else RewardManager.Instance.HandleRewards(claim.Source, rewards, null);
-        }, then);
+        Ask(claim, isCutOff);
     }
 
-    static void Ask(Claim claim, bool isCutOff, Action<Claim, List<RewardInfo>> give, Action<ResponseDataBase>? then)
+    static void Ask(Claim claim, bool isCutOff)
     {
         if (claim.Desk is not { } desk) return;
         desk.Ask(claim.Id, reply =>
         {
-            underWay.Value.Remove(claim);
+            if (!underWay.Value.Remove(claim, out var asker)) return;
             bool isOurs = reply.IsSuccess || isCutOff && reply.code == desk.PaidAlready;
-            if (isOurs) Settle(claim, desk, give);
+            if (isOurs) Settle(claim, desk, asker.Give);
             else if (reply.code != NoAnswer) WriteDown(Without(claim));
-            then?.Invoke(isOurs ? new() : reply);
+            asker.Then?.Invoke(isOurs ? new() : reply);
         });
     }
 
@@ -107,6 +106,13 @@ public static class ServerClaims
         if (desk.Note(claim.Id)) give(claim, RewardManager.Instance.GetRewards(claim.Rewards.Split(',')));
         else Cloud.Provider.Storage.Save();
         HomeButtons.Refresh();
+    }
+
+    /// <summary>On the page on which he has asked for it.</summary>
+    static void GiveNow(Claim claim, List<RewardInfo> rewards)
+    {
+        if (claim.Desk?.Give is { } give) give(claim.Source, rewards);
+        else RewardManager.Instance.HandleRewards(claim.Source, rewards, null);
     }
 
     /// <summary>Its page is not open any more. The next greeting in the zoo brings it.</summary>

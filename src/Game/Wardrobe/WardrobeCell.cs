@@ -46,6 +46,6 @@ public sealed class WardrobeCell : Component
         IsOwned = owned;
         ground.Hue = owned ? rarities[Math.Clamp(Rarity, 0, rarities.Length - 1)] : Hue.Grey;
         (image.Greyed, image.Colour) = owned ? (0, Colour.White) : (1, Theme.Unknown);
-        worn.On = isWorn;
+        worn.On = Get<Button>()!.IsFirst = isWorn;
     }
 }

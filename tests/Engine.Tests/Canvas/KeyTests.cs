@@ -50,6 +50,26 @@ public class KeyTests : Fresh
     }
 
     [Fact]
+    public void On_a_board_the_arrows_go_straight()
+    {
+        Show(Button("before", -200, 80), Button("above", 0, 80), Button("left", -200, 0), Button("corner", 0, 0));
+        foreach (var key in (Key[])[Key.Enter, Key.Right, Key.Up]) Press(key);
+        Assert.Equal("above", Framed);
+    }
+
+    [Fact]
+    public void The_frame_goes_on_to_what_a_press_has_brought_up_and_comes_back_from_there()
+    {
+        var go = Button("go", 0, 150).ComesFirst().Hidden();
+        Show(Button("square", 0, 0).OnClick(() => go.On = true), Button("other", 0, -300), go);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter]) Press(key);
+        Assert.Equal("go", Framed);
+        go.On = false;
+        Frames(30);
+        Assert.Equal("square", Framed);
+    }
+
+    [Fact]
     public void Nobody_spends_by_habit()
     {
         Show(Button("pay", 0, -300).Spends().Main(), Button("no", 0, 300));

@@ -14,6 +14,8 @@ static class KeyFocus
     /// <summary>A control that lies beside the way is as far as one so many times as far along it.</summary>
     const float Aside = 3;
 
+    const float Askew = 0.1f;
+
     sealed class State
     {
         public Selectable? Chosen;
@@ -27,6 +29,10 @@ static class KeyFocus
         /// <summary>The "no" that would be chosen, because there is nothing else yet.</summary>
         public Selectable? Alone;
         public double AloneSince;
+
+        /// <summary>What a press has brought up a moment ago is the better choice than what was pressed.</summary>
+        public Selectable? FirstBefore;
+        public double PressedAt = double.MinValue;
 
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
@@ -88,6 +94,11 @@ static class KeyFocus
     {
         now.LookAt = Time.Real + LookSeconds;
         var all = Pressables.Find();
+        if (Time.Real < now.PressedAt + OpenSeconds && MainOf(all) is null && BeginsOf(all) is { } brought && brought.Control != now.FirstBefore)
+        {
+            (now.IsPicked, now.PressedAt) = (true, double.MinValue);
+            return brought;
+        }
         foreach (var one in all)
             if (now.IsPicked && one.Control == now.Chosen && !one.FillsTheWindow) return one;
         now.IsPicked = false;
@@ -105,6 +116,13 @@ static class KeyFocus
                 now.IsPicked = true;
                 return one;
             }
+        return null;
+    }
+
+    static Pressable? BeginsOf(List<Pressable> all)
+    {
+        foreach (var one in all)
+            if (one.Control is Button { IsFirst: true }) return one;
         return null;
     }
 
@@ -173,6 +191,7 @@ static class KeyFocus
         if (one.Control is Slider) return;
         now.IsPicked = one.Control == now.Chosen;
         if (!one.FillsTheWindow && (now.Trail.Count == 0 || now.Trail[^1].Control != one.Control)) now.Trail.Add((one.Control, MainOf(Pressables.Find())));
+        (now.FirstBefore, now.PressedAt) = (BeginsOf(Pressables.Find())?.Control, Time.Real);
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
         now.LookAt = 0;
@@ -226,7 +245,8 @@ static class KeyFocus
             var apart = Vector2.Abs(by) - (one.Box.Size + from.Box.Size) / 2;
             var (ahead, aside) = way.X != 0 ? (apart.X, MathF.Max(0, apart.Y)) : (apart.Y, MathF.Max(0, apart.X));
             if (aside > 0 && ahead < 0) continue;
-            float distance = along + Aside * aside;
+            // On a chessboard the next square but one touches the way, too.
+            float distance = along + Aside * aside + Askew * (by - along * way).Length();
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }

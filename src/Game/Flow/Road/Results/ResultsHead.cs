@@ -49,20 +49,23 @@ sealed class ResultsHead : Component
         isLow = low;
         Object.Sized(0, low ? Low : High);
         emblem.LocalScale = new(low ? small : 1);
-        metres.Parent!.LocalScale = new(low ? small : 1);
+        // The Arabic metre reaches far below its line, where the next panel begins.
+        bool hasTail = Texts.RightToLeft;
+        float raised = hasTail ? 10 : 0;
+        metres.Parent!.LocalScale = new((low ? small : 1) * (hasTail ? 0.78f : 1));
         if (low)
         {
             emblem.At(Centre, -212, 0, disc, disc);
             // The purse hangs over the corner.
             praise.At(Centre, beside, 14, 400, 88);
-            metres.Parent.At(Centre, beside, -66, 480, 130);
+            metres.Parent.At(Centre, beside, raised - 66, 480, 130);
         }
         else
         {
             // The praise is written across the foot of the disc.
             emblem.At(Top, 0, -13, disc, disc);
             praise.At(Top, 0, -223, 640, 96);
-            metres.Parent.At(Top, 0, -313, 640, 158);
+            metres.Parent.At(Top, 0, raised - 313, 640, 158);
         }
         // Beside the disc there is no room for them.
         foreach (var star in emblem.Find("Honours")!.Children) star.On = !low;

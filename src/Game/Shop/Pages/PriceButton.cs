@@ -15,6 +15,9 @@ static class PriceButton
         var before = Kit.Text("Before", "", onColour ? Theme.Small.At(24).In(Colour.White) : Theme.Small.At(24)).At(Left, -112, 0, 104, 30)
             .With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(onColour ? Colour.White : Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
         var discount = Kit.Flag("", Hue.Red, "Discount").At(TopRight, 10, 12);
+        // In Chinese it is what is left to pay, and nobody reads "8.0" as that without this word.
+        var tenths = Kit.Text("Tenths", "折", new(Lettering.Heading, 23, Colour.White)).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
+        discount.With(tenths).And<ShownWhile>(s => (s.Part, s.Rule) = (tenths, static () => Texts.Language.StartsWith("zh", StringComparison.Ordinal)));
         var root = Kit.Box("Price").With(buy, before, discount);
         var refresh = root.Add<ShopRefresh>(r =>
         {

@@ -8,8 +8,8 @@ static class Crowd
 {
     const int GamesInAProcess = 20;
 
-    /// <summary>A game that takes this long will never end.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(10);
+    /// <summary>A game that takes so much of a core will never end. On a busy machine any may last for half an hour.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(3), look = TimeSpan.FromSeconds(20);
 
     public static void Play(int first, int count, double seconds, int sideBySide, string folder)
     {
@@ -29,10 +29,14 @@ static class Crowd
         int done = 0;
         var start = new ProcessStartInfo(System.Environment.ProcessPath!, [$"{first}", $"{count}", $"{seconds}", folder]) { RedirectStandardOutput = true };
         using var process = Process.Start(start)!;
-        using var frozen = new Timer(_ => process.Kill(), null, patience, Timeout.InfiniteTimeSpan);
+        var atLastLine = TimeSpan.Zero;
+        using var frozen = new Timer(_ =>
+        {
+            if (Used(process) > atLastLine + patience) process.Kill();
+        }, null, look, look);
         while (process.StandardOutput.ReadLine() is { } line)
         {
-            frozen.Change(patience, Timeout.InfiniteTimeSpan);
+            atLastLine = Used(process);
             Console.WriteLine(line);
             told.Add(line);
             done++;
@@ -43,6 +47,13 @@ static class Crowd
         Console.WriteLine(end);
         told.Add(end);
         if (done + 1 < count) Send(first + done + 1, count - done - 1, seconds, folder, told);
+    }
+
+    static TimeSpan Used(Process process)
+    {
+        try { return process.TotalProcessorTime; }
+        // It has just ended.
+        catch (InvalidOperationException) { return TimeSpan.Zero; }
     }
 
     /// <summary>One after another, in this process.</summary>

@@ -33,8 +33,13 @@ public sealed partial class BabyAnimal
     }
 
     /// <summary>Each one counts by itself: between two of them the ways out would cancel each other.</summary>
-    bool IsFree(Vector3 place) => parentEnclosure.Live is not { } pen || !pen.animalList.Exists(animal =>
-        animal is { Alive: true, zooAnimal: { } grown } && grown.WayOut(pen.Position + place, Girth).Length() >= Girth / 4);
+    bool IsFree(Vector3 place)
+    {
+        if (parentEnclosure.Live is not { } pen) return true;
+        foreach (var animal in pen.animalList)
+            if (animal is { Alive: true, zooAnimal: { } grown } && grown.WayOut(pen.Position + place, Girth).Length() >= Girth / 4) return false;
+        return true;
+    }
 
     Vector3 WayOut(Vector3 place)
     {
@@ -59,7 +64,8 @@ public sealed partial class BabyAnimal
         followOffsetZooChangeTime = LooksUpAfterSeconds;
         if (parentEnclosure.Live is not { } pen || followTarget.Live is not { } parent) return;
         pen.Object.GetAll(things.Value);
-        things.Value.RemoveAll(thing => !thing.Visible || thing.Mesh is null || thing.Object.Parent == Object);
+        for (int i = things.Value.Count - 1; i >= 0; i--)
+            if (things.Value[i] is { Visible: false } or { Mesh: null } || things.Value[i].Object.Parent == Object) things.Value.RemoveAt(i);
         bool isRestless = !following && World.Dice.Chance(RestlessChance);
         if (isRestless) followOffsetZooAngle = World.Dice.Range(0, 360);
         int fewest = isRestless ? int.MaxValue : ThingsBefore(following ? targetPosition : currentPosition);
@@ -75,7 +81,10 @@ public sealed partial class BabyAnimal
         int ThingsBefore(Vector3 place)
         {
             var chest = pen.Position + place + new Vector3(0, Chest, 0);
-            return things.Value.Count(thing => Hides(thing, chest));
+            int count = 0;
+            foreach (var thing in things.Value)
+                if (Hides(thing, chest)) count++;
+            return count;
         }
     }
 

@@ -25,11 +25,15 @@ public sealed class DailyCheckInMainUI : WindowScreen
     /// <summary>On a page of its own the last gift stands above what leads to it, and not beside.</summary>
     sealed class StarAbove : Component
     {
+        bool wasAbove;
+
         public override void OnEnable() => OnUpdate();
 
         public override void OnUpdate()
         {
             bool isAbove = Canvas.Of(Object) is { IsWide: true };
+            if (isAbove == wasAbove) return;
+            wasAbove = isAbove;
             var (star, rows, count) = (Object.Find("Star")!, Object.Find("Milestones")!, Object.Find("Count")!);
             Object.Sized(0, isAbove ? 2 * Above : Above);
             if (isAbove)

@@ -34,7 +34,9 @@ public sealed class EvolutionDataController
     public AnimalEvolutionData? GetAnimalEvolutionData(string animalId)
     {
         if (animalId == "") return null;
-        if (evolutionDatas.Find(pet => pet.animalId == animalId) is { } known) return known;
+        // The zoo's screen asks twice a second.
+        foreach (var pet in evolutionDatas)
+            if (pet.animalId == animalId) return pet;
         if (AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.GetVariant(animalId) is null) return null;
         evolutionDatas.Add(new(animalId));
         return evolutionDatas[^1];

@@ -49,8 +49,8 @@ public sealed class CalendarTests : IDisposable
             computer.Wait(hour);
             var festivals = mainEvents.SelectMany(key => Running(key, hour)).ToList();
             var all = festivals.Concat(others.SelectMany(key => Running(key, hour))).ToList();
-            Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1, $"{hour}: {string.Join(", ", festivals)}");
-            Assert.True(all.Count <= 3, $"{hour}: {string.Join(", ", all)}");
+            Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1, $"{hour}: festivals and the chessboard take turns; give one of these other days in \"@when\": {string.Join(", ", festivals)}");
+            Assert.True(all.Count <= 3, $"{hour}: more than three at a time; give one of these other days in \"@when\": {string.Join(", ", all)}");
             if (all.Count > 0) last = hour;
             Assert.True(hour - last <= TimeSpan.FromDays(3), $"nothing happens before {hour}");
         }

@@ -60,6 +60,13 @@ public sealed partial class PVPUIController : Component
             if (window.Screen is { } screen && screen != exceptObject) screen.Destroy();
     }
 
+    /// <summary>Somebody without a name or an account has nothing left to do there. After a race that leads home: nothing else is on the screen.</summary>
+    internal void LeaveTheRaces(GameObject? exceptObject)
+    {
+        HideAllUI(exceptObject);
+        if (GM.Instance.gameState == GameState.Game) GM.Instance.TransitionGameToZoo();
+    }
+
     /// <summary>Under the sea others are ridden than on land, and some players have hardly any there.</summary>
     bool hasSteeds = true;
 

@@ -24,6 +24,24 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>He has signed out in the pause, and is somebody without a name.</summary>
+    [Fact]
+    public void Whoever_wants_no_name_after_a_race_comes_home()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        SetOut();
+        var result = FallAndSeeTheResult();
+        Races.userData.playerName = "";
+        result.ButtonBattleRoom();
+        PlayUntil(static () => Scene.First<PVPChangeUsernameUI>() is not null, atMost: 5);
+        Frames(30);
+        Scene.First<PVPChangeUsernameUI>()!.Close();
+        ArriveAtHome();
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
+        NothingWentWrong();
+    }
+
     /// <summary>He cannot wait, and asks once more while his mission is being paid.</summary>
     [Fact]
     public void Whoever_asks_twice_for_the_way_home_finds_nothing_lying_over_the_zoo()

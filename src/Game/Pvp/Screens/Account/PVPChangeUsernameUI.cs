@@ -117,7 +117,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
     /// <summary>Without a name there is no way into the races, only out of them.</summary>
     public override void Close()
     {
-        if (Races.userData.playerName == "" && Races.data.IsTutorialComplete) Races.ui.HideAllUI(Object);
+        if (Races.userData.playerName == "" && Races.data.IsTutorialComplete) Races.ui.LeaveTheRaces(Object);
         else if (cancelButton.On && Races.userData.playerName != "" && !Validate(Races.userData.playerName, langFix: true))
         {
             TellRule();

@@ -25,7 +25,7 @@ public sealed class PVPDeleteAccountUI : WindowScreen
             OstrixLoading.HideLoading();
             if (!done) return;
             Races.data.DeleteAccount();
-            Races.ui.HideAllUI(null);
+            Races.ui.LeaveTheRaces(null);
             HomeButtons.Refresh();
         });
     }

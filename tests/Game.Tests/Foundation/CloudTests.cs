@@ -77,6 +77,32 @@ public class CloudTests : FreshGame
         Assert.Equal((7, 100), (level.Value, coins.Value));
     }
 
+    /// <summary>The game ended before its last save reached the cloud. Whatever the game owes would be paid once more.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1, false)]
+    [InlineData(60, true)]
+    [InlineData(60, false)]
+    public void What_was_taken_does_not_come_back_when_the_clock_is_turned_back(int minutes, bool timeIsKnown)
+    {
+        Load();
+        new CloudString("owed", PersistenceType.Latest).Value = "hat";
+        Save();
+        string cloud = InCloud;
+
+        Restart(daysLater: -1);
+        Pass(TimeSpan.FromDays(1) - TimeSpan.FromMinutes(minutes));
+        EventTimer.SyncTimeStatus = timeIsKnown ? 2 : 0;
+        new CloudString("owed", PersistenceType.Latest).Value = "";
+        Storage.Save();
+        Frames(2);
+
+        Continue(cloud, onNewDevice: false);
+        var owed = new CloudString("owed", PersistenceType.Latest);
+        Load();
+        Assert.Equal("", owed.Value);
+    }
+
     [Fact]
     public void A_cloud_copy_that_stays_unreadable_is_replaced_after_the_third_start()
     {

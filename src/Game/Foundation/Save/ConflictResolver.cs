@@ -27,9 +27,11 @@ public static class ConflictResolver
     static bool IsNewer(SyncableItemMetaData local, SyncableItemMetaData other)
     {
         // A copy from the future comes from a device whose clock was turned; it would win for ever.
-        if (IsTimeTrusted() && other.Timestamp > TrustedUtcNow() + s_futureStampTolerance) return true;
+        if (IsFromTheFuture(other.Timestamp)) return true;
         return local.Timestamp > other.Timestamp;
     }
+
+    internal static bool IsFromTheFuture(DateTime stamp) => IsTimeTrusted() && stamp > TrustedUtcNow() + s_futureStampTolerance;
 
     static bool IsTimeTrusted() => EventTimer.SyncTimeStatus >= 2 && !EventTimer.DebugDisableNetworkTime;
     static DateTime TrustedUtcNow() => Time.Calendar.AddSeconds(EventTimer.NetworkTimeOffset);

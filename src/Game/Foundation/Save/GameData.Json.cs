@@ -108,7 +108,7 @@ public sealed partial class GameData
     {
         long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long binary);
         long ticks = binary & TicksMask;
-        if (ticks > DateTime.MaxValue.Ticks) return DateTime.MinValue;
+        if (ticks >= DateTime.MaxValue.Ticks) return DateTime.MinValue;
         return new(ticks, ticks == binary ? DateTimeKind.Unspecified : DateTimeKind.Utc);
     }
 

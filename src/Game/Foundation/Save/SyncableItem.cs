@@ -14,13 +14,13 @@ public sealed class SyncableItem(string value, SyncableItemMetaData metadata)
     {
         if (!text.SequenceEqual(ValueString)) ValueString = text.ToString();
         else if (Metadata.IsUntouched) return;
-        Metadata.Timestamp = Time.Calendar;
+        Metadata.Stamp();
     }
 
     public void Reset()
     {
         ValueString = Metadata.DefaultValue;
-        Metadata.Timestamp = Time.Calendar;
+        Metadata.Stamp();
     }
 
     public bool Equals(SyncableItem other) => ValueString == other.ValueString && Metadata.Equals(other.Metadata);

@@ -13,9 +13,19 @@ public sealed class SyncableItemMetaData(DataType dataType, PersistenceType pers
     public DataType DataType { get; } = dataType;
     public PersistenceType PersistenceType { get; } = persistenceType;
     public string DefaultValue { get; } = defaultValue;
-    public DateTime Timestamp { get; set; } = timestamp;
+    public DateTime Timestamp { get; private set; } = timestamp;
 
     public bool IsUntouched => Timestamp.Ticks == BeforeAllSaves.Ticks;
+
+    /// <summary>
+    /// Whatever is written now is newer than what stood here, also if the clock was turned back in between: an older copy in the cloud would
+    /// bring back what has been spent or taken since.
+    /// </summary>
+    public void Stamp()
+    {
+        var now = Time.Calendar;
+        Timestamp = Timestamp < now || ConflictResolver.IsFromTheFuture(Timestamp) ? now : new(Timestamp.Ticks + 1, DateTimeKind.Utc);
+    }
 
     public bool Equals(SyncableItemMetaData other) =>
         Timestamp.Ticks == other.Timestamp.Ticks && DataType == other.DataType &&

@@ -3,7 +3,7 @@ using Publisher;
 namespace Trovano;
 
 /// <summary>What the publisher shows over the game.</summary>
-sealed class PublisherScenes : Scenes
+sealed class PublisherScenes : GameScenes
 {
     static LocalPublisher Publisher => PublisherLink.Publisher;
 
@@ -37,15 +37,22 @@ sealed class PublisherScenes : Scenes
     [Scene]
     void Leaderboards()
     {
-        foreach (var (world, metres) in ((string, int)[])[("Savannah", 2140), ("jungle", 1385), ("alpine", 960)]) Publisher.Leaderboards.Submit(world, metres);
-        Publisher.Leaderboards.Open();
+        OpenSmallZoo();
+        OnArrival(static () =>
+        {
+            foreach (var (world, metres) in ((Area, int)[])[(Area.Savannah, 2140), (Area.jungle, 1385), (Area.alpine, 960)]) LeaderboardManager.Instance.UpdateScore(world, metres);
+            Publisher.Leaderboards.Open();
+        });
+        Seconds = 8;
     }
 
     [Scene]
     void Share()
     {
         Seconds = 2;
-        Files.Write("Selfies/zebra.jpg", Photos.TakeScreen().ToJpeg(90));
+        Show(AnimalLook.Build("zebra", AnimalLook.Skins("zebra")[0]));
+        View(from: new(7, 4, 9), at: new(0, 2.4f, 0));
+        Files.Write("Selfies/zebra.jpg", Photos.Take(Camera, 640).ToJpeg(90));
         Publisher.Social.Share("""{"contentImage":"Selfies/zebra.jpg","contentText":"I am riding a zebra in Trovano!"}""", nobody);
     }
 

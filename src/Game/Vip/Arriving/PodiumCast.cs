@@ -15,6 +15,9 @@ public sealed class PodiumCast : Component
 
     static readonly (Vector3 At, float Size)[] places = [(default, 1), (new(0.31f, 0, 0.3f), 0.46f), (new(-0.31f, 0, 0.3f), 0.46f), (new(0, 0, 0.42f), 0.4f)];
 
+    /// <summary>Of two guests the one in front stands a little aside: his wings or horns would hide the other's face.</summary>
+    static readonly (Vector3 At, float Size)[] frontAndBack = [(new(-0.12f, 0, -0.04f), 0.92f), (new(0.34f, 0, 0.22f), 0.48f)];
+
     /// <summary>Two who are equals, and what lies before them.</summary>
     static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.22f, 0, 0.1f), 0.56f), (new(0.24f, 0, 0.1f), 0.56f), (new(0, 0, -0.26f), 0.3f)];
 
@@ -70,7 +73,10 @@ public sealed class PodiumCast : Component
     (Vector3 At, float Size) PlaceOf(int star)
     {
         int guests = stars.Count - friends;
-        return isPair ? sideBySide[star] : star >= guests ? friend : places[Math.Min((star - front + guests) % guests, places.Length - 1)];
+        if (isPair) return sideBySide[star];
+        if (star >= guests) return friend;
+        int place = (star - front + guests) % guests;
+        return stars.Count == 2 && friends == 0 ? frontAndBack[place] : places[Math.Min(place, places.Length - 1)];
     }
 
     Steps LeapIn(GameObject star, (Vector3 At, float Size) place, float after)

@@ -6,7 +6,7 @@ sealed class ThemeScenes : RideScenes
     static string[] All => [.. Content.Names("Zoo/Themes")];
 
     [Scene(ForEach = nameof(All))]
-    void Worn(string theme) => Wear(theme, theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah);
+    void Worn(string theme) => Wear(theme, theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah, seed: theme is "Stars" ? 6ul : 7);
 
     [Scene(ForEach = nameof(All))]
     void WornElsewhere(string theme) => Wear(theme, theme is "Snow" or "Easter" or "SilverCoinBuffalo" ? Area.jungle : Area.alpine);
@@ -59,6 +59,8 @@ sealed class ThemeScenes : RideScenes
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Scene.First<QuickRun>()!.area = area;
         Scene.First<QuickRun>()!.theme = theme;
+        // Whoever happened to land on an alligator was eaten before his picture was taken.
+        if (area != Area.ocean) Scene.First<QuickRun>()!.steedId = "buffalo0";
     }
 
     /// <summary>A door and a gate in its dress.</summary>

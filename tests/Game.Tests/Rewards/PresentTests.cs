@@ -32,6 +32,8 @@ public sealed class PresentTests : FreshGame
         EnterTheZoo("late");
         AnswerGreetings();
         BuildPensAmongTheStars();
+        // Clans are open to whoever has a name.
+        PVPManager.Instance.net.UpdatePlayerName("[en]Hanna", null);
         var faults = new List<string>();
         foreach (var (place, (name, open)) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others).ToArray().Index())
         {

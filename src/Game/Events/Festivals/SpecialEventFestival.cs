@@ -90,18 +90,29 @@ public class SpecialEventFestival : SpecialEventBase
             new()
             {
                 type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = DoubleIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
-                OfferBarAction = page => AdManager.Instance.GiveForVideo("double_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
+                OfferBarAction = page =>
+                {
+                    int more = MoreForVideo;
+                    AdManager.Instance.GiveForVideoOfRide("double_presents", () => RewardVideoDoubleTokens(page), later: () => Give(more), page.OfferAgain);
+                },
             },
         ];
     }
 
+    int MoreForVideo => tokensCollectedThisGame * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
+
     /// <summary>Straight into the purse: reports count the ride twice by its mark.</summary>
+    void Give(int more)
+    {
+        tokensCollected.Value += more;
+        Cloud.Provider.Storage.Save();
+    }
+
     public override void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
     {
-        int more = tokensCollectedThisGame * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
-        tokensCollected.Value += more;
+        int more = MoreForVideo;
         isDoubleTokens = true;
-        Cloud.Provider.Storage.Save();
+        Give(more);
         offerPage.normalText?.Value = Texts.Format("festivalDoubled", tokensCollectedThisGame + more);
         offerPage.actionButton?.Object.On = false;
     }

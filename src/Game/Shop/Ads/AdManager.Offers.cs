@@ -17,13 +17,17 @@ public sealed partial class AdManager
     /// A film that is broken off leads to a last offer: silence would leave the rider lying after a crash. In a race it was owed for an
     /// earlier fall, and the race is over.
     /// </summary>
-    public void ShowAd_Revive() => ShowVideoAd("revive", result =>
+    public void ShowAd_Revive()
     {
-        // He may have left the ride meanwhile.
-        if (GM.Instance is not { gameState: GameState.Game, IsBetweenPlaces: false, Ride.IsOver: false }) return;
-        UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
-        if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
-    });
+        var ride = GM.Instance.Ride;
+        ShowVideoAd("revive", result =>
+        {
+            // He may have left it meanwhile, and even be in the next one.
+            if (ride.IsOver || ride != GM.Instance.Ride) return;
+            UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
+            if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
+        });
+    }
 
     /// <summary>The seconds of the offer must not run while the player reads why the film gave nothing.</summary>
     static Steps OfferAgain()
@@ -36,11 +40,12 @@ public sealed partial class AdManager
     {
         var offer = UIControllerManager.Instance;
         string placement = offer.IsFixedCoins() ? "new_coin_50" : offer.IsTriggerMoreCoinTimes() ? "new_triple_coin" : "new_double_coin";
-        GiveForVideo(placement, () =>
+        int income = offer.EndRunIncome;
+        GiveForVideoOfRide(placement, () =>
         {
             offer.EndRunDoubleCoinsCallBack(offerPage);
             ClearNoPlayTime(AdvertLogicType.double_coins);
-        });
+        }, later: () => UIControllerManager.PayForVideo(income));
     }
 
     public void ShowAd_LassoGetTryTimes(LassoData lasso, UIMissionViewOfferPage? offerPage = null) => GiveForVideo("CN_Lasso", () =>

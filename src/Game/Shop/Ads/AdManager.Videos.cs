@@ -52,6 +52,14 @@ public sealed partial class AdManager
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, reportedAs));
     }
 
+    /// <summary>More of what a ride has brought.</summary>
+    /// <param name="later">The same for a film that is answered when the next ride is under way, and what the last one brought is no longer counted.</param>
+    public void GiveForVideoOfRide(string placement, Action gift, Action later, Action? otherwise = null)
+    {
+        var ride = GM.Instance.Ride;
+        GiveForVideo(placement, () => (ride == GM.Instance.Ride ? gift : later)(), otherwise);
+    }
+
     void AfterVideo(OstrixPackage.ResultCode result)
     {
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIDEO_AD_STATE);

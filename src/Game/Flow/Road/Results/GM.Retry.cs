@@ -7,8 +7,8 @@ public sealed partial class GM
 
     public void Retry()
     {
-        // A button that is shutting can still be pressed again.
-        if (covered || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
+        // A button that is shutting can still be pressed again, and a film that pays for another ride may be answered at home.
+        if (covered || gameState != GameState.Game || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
         if (HasToReadFirst(Retry)) return;
         EndRun();
         var hud = UIController.Instance;

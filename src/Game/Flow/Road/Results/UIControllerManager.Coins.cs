@@ -61,20 +61,26 @@ public sealed partial class UIControllerManager
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
 
+    /// <summary>What the video brings. The coins of the run were paid as they were found.</summary>
+    internal int EndRunIncome => isFixedCoins ? fixedCoinCount : Adverts.EachRunMoney * (curCoinTimes - 1);
+
     /// <summary>The video was watched.</summary>
     public void EndRunDoubleCoinsCallBack(UIMissionViewOfferPage offerPage)
     {
-        int coins = Adverts.EachRunMoney;
-        // The coins of the run were paid as they were found.
-        int income = isFixedCoins ? fixedCoinCount : coins * (curCoinTimes - 1);
+        int coins = Adverts.EachRunMoney, income = EndRunIncome;
         offerPage.actionButton.Live?.Object.On = false;
         offerPage.normalText.Live?.Value = Texts.Format("endRunGetDoubleCoins", income + coins);
-        EconomyManager.Instance.EarnMoney(income, Reason, Reason);
-        StartScreenManager.Instance.TotalFreeCoin.Value += income;
-        EventTimer.Instance.StartEventTimer(PaidTimer);
+        PayForVideo(income);
         UpdateCurrentGetCoinText(income + coins);
         if (coins > 0) ReportDoubled(coins);
         Adverts.EachRunMoney = curCoinTimes = 0;
+    }
+
+    internal static void PayForVideo(int income)
+    {
+        EconomyManager.Instance.EarnMoney(income, Reason, Reason);
+        StartScreenManager.Instance.TotalFreeCoin.Value += income;
+        EventTimer.Instance.StartEventTimer(PaidTimer);
     }
 
     static void ReportDoubled(int coins)

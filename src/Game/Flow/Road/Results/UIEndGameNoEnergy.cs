@@ -26,10 +26,10 @@ public sealed class UIEndGameNoEnergy : Component
     }
 
     /// <summary>A video shortens the wait.</summary>
-    public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideo(Placement, static () =>
+    public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideoOfRide(Placement, static () =>
     {
         if (Energy.AdWatchOceanRun()) GM.Instance.Retry();
-    });
+    }, later: static () => Energy.AdWatchOceanRun());
 
     public void UICallback_GoldfishOceanRun()
     {

@@ -77,12 +77,11 @@ public sealed partial class GM
         Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
-    /// <summary>The camera stands behind the rider from the first frame on.</summary>
+    /// <summary>The camera stands behind the rider from the first frame on, whatever it has looked at before.</summary>
     static void PutRiderOnTrack()
     {
         Player.Instance.RestartPlayer(waitToStart: true);
         Instance.MeasureDistance();
-        CameraTarget.Instance.OnAfterUpdate();
-        CameraController.Instance.SnapCameraToTarget();
+        CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
     }
 }

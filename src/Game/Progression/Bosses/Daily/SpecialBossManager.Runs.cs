@@ -83,14 +83,20 @@ public sealed partial class SpecialBossManager
             new()
             {
                 type = OfferBarType.custom, priority = important, buttonIcon = "video", offerText = Texts.Format("bossDouble", presentsOfThisRun),
-                OfferBarAction = page => ads.GiveForVideo("double_boss_presents", () => RewardVideoDoubleTokens(page), page.OfferAgain),
+                OfferBarAction = page =>
+                {
+                    int more = MoreForVideo;
+                    ads.GiveForVideoOfRide("double_boss_presents", () => RewardVideoDoubleTokens(page), later: () => AddPresent(more, isIap: false), page.OfferAgain);
+                },
             },
         ];
     }
 
+    int MoreForVideo => presentsOfThisRun * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
+
     public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage)
     {
-        AddPresent(presentsOfThisRun * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1), isIap: false);
+        AddPresent(MoreForVideo, isIap: false);
         offerPage.normalText?.Value = Texts.Format("bossDoubled", presentsOfThisRun);
         offerPage.actionButton?.Object.On = false;
     }

@@ -87,15 +87,20 @@ public sealed class MultiCoins : Component
             yield return RealSeconds(BlinkSeconds);
         }
         point.Chosen = null;
-        Adverts.GiveForVideo(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), otherwise: () => GoOn(Swing()));
+        int more = MoreFor(sector.Ratio);
+        Adverts.GiveForVideoOfRide(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), later: () => Earn(more), otherwise: () => GoOn(Swing()));
     }
 
     /// <summary>The coins of the run were paid as they were found.</summary>
+    static int MoreFor(float ratio) => (int)(ratio * Adverts.EachRunMoney) - Adverts.EachRunMoney;
+
+    static void Earn(int more) => EconomyManager.Instance.EarnMoney(more, "inGame", "ad");
+
     void Pay(float ratio)
     {
-        int coins = Adverts.EachRunMoney, more = (int)(ratio * coins) - coins;
+        int coins = Adverts.EachRunMoney, more = MoreFor(ratio);
         Adverts.EachRunMoney = coins + more;
-        EconomyManager.Instance.EarnMoney(more, "inGame", "ad");
+        Earn(more);
         (result.Value, won.Value) = ($"{Written(ratio)}x  {coins}", $"+{more:n0}");
         GoOn(Show());
     }

@@ -101,6 +101,23 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>It went along, and whoever chose there had nothing of it.</summary>
+    [Fact]
+    public void A_choice_stays_on_its_ship_and_waits_for_the_next_visit()
+    {
+        BoardFarther(ZooAirshipType.OCEAN, AnimalsOf(Area.ocean));
+        Sea.PendingUpgradeCount = 1;
+        Eye.EnterZoo();
+        PlayUntil(static () => Choices.Count > 0, atMost: 10);
+        Assert.False(Ships.IsAtRest);
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.REGULAR);
+        PlayUntil(static () => Ships.lastAirshipLoaded == ZooAirshipType.REGULAR && Ships.IsAtRest, atMost: 15);
+        Assert.Empty(Choices);
+        Assert.False(Scene.First<ZooAirshipSpaceUI_UpgradePanel>() is { Object.Shown: true });
+        Assert.Equal(1, Sea.PendingUpgradeCount);
+        NothingWentWrong();
+    }
+
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1280, 720)]

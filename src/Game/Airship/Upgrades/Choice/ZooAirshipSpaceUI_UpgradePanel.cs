@@ -19,7 +19,7 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
     public void SelectUpgrade(ZooAirshipSpaceUI_UpgradeBarBase bar) => selectedUpgradeBar = bar;
     public ZooAirshipSpaceUI_UpgradeBarBase? GetSelectedUpgradeBar() => selectedUpgradeBar;
 
-    /// <summary>Ends with the player's choice, or without one when there is nothing to choose.</summary>
+    /// <summary>Ends with the player's choice, or without one when there is nothing to choose or its ship is left.</summary>
     public Steps WaitForDecision(ZooAirshipUpgradeControllerMission? controller, bool IsOcean)
     {
         selectedUpgradeBar = null;
@@ -36,7 +36,8 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
         if (!IsOcean && controller.GetAreaUpgradesTillShipUpgrade(world.area) == 0) SetupUpgradeBars_ShipUpgrade(controller, world);
         if (availableUpgradeBars.Count == 0) SetupUpgradeBars_EnclosureUpgrade(controller, world);
         if (availableUpgradeBars.Count > 0) Show();
-        while (selectedUpgradeBar is null && availableUpgradeBars.Count > 0) yield return Waits.NextFrame;
+        var ship = ZooAirshipManager.Instance.GetAirship();
+        while (ship.Alive && selectedUpgradeBar is null && availableUpgradeBars.Count > 0) yield return Waits.NextFrame;
         Hide();
     }
 

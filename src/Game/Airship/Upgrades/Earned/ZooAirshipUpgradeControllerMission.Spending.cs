@@ -10,9 +10,15 @@ public abstract partial class ZooAirshipUpgradeControllerMission
             Log.Error("Upgrade UI unassigned");
             yield break;
         }
+        var ship = ZooAirshipManager.Instance.GetAirship();
+        // No window or page that waits for a ship at rest comes up over the choice.
+        ship?.currentState = ZooAirshipState.UPGRADING;
         yield return Waits.All(panel.WaitForDecision(this, airshipOwnerType == ZooAirshipType.OCEAN));
+        // Whoever has gone elsewhere chooses on his next visit.
+        if (!ship.Alive) yield break;
         if (panel.GetSelectedUpgradeBar() is not { } chosen)
         {
+            ship.currentState = ZooAirshipState.INTERACTABLE;
             UIController.Instance.ShowZooUI();
             yield break;
         }

@@ -52,6 +52,24 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>The badge shop, a code and the chessboard have more to give.</summary>
+    [Fact]
+    public void An_animal_from_a_page_that_stays_open_is_met_when_the_player_leaves_that()
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        StandOn(ZooAirshipType.OCEAN);
+        HomeButtons.All.First(static button => button.Name == "Missions").Click();
+        Settle();
+        string page = Covering(), animal = NextMissing(ZooAirshipType.REGULAR);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal, "coinx100"), useRewardUI: true, showAni: false, null);
+        Settle();
+        Assert.Equal(page, Covering());
+        Pages.CloseAll();
+        Assert.Null(Fault(animal));
+        NothingWentWrong();
+    }
+
     /// <summary>Its pen is on the first ship, and so is he then.</summary>
     [Fact]
     public void A_pet_that_hatches_while_the_player_is_on_another_ship_is_met_in_its_pen()

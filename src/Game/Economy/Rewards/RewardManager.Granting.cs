@@ -22,10 +22,11 @@ public sealed partial class RewardManager
     public Steps PresentAll(IReadOnlyCollection<OwedReward> promised, bool useRewardUI, bool showAni, Action? callback)
     {
         // Asked before they are given: afterwards all of them are owned.
-        var best = showAni ? CheckTransition(promised.Select(static p => p.Reward)) : null;
+        var best = CheckTransition(promised.Select(static p => p.Reward).Where(reward => showAni || reward.Type == RewardType.Animal));
         var given = Pay([.. promised.OrderBy(p => p.Reward.Type == RewardType.Hat ? 2 : p.Reward == best ? 1 : 0)]);
-        if (!showAni) best = null;
-        return Show(given, useRewardUI, best, callback, showAni);
+        if (showAni) return Show(given, useRewardUI, best, callback, hats: true);
+        if (useRewardUI && best is not null && given.Contains(best)) MeetLater(best);
+        return Show(given, useRewardUI, null, callback);
     }
 
     /// <summary>For who has given it himself: the list, and the way to the last of them.</summary>
@@ -48,8 +49,13 @@ public sealed partial class RewardManager
     internal void HandleOne(RewardInfo reward, string source, bool isTransition, Action? onAniEnd)
     {
         var given = Pay(Owe(source, [reward]));
-        if (!isTransition || given.Count == 0) onAniEnd?.Invoke();
-        else Run(PresentFirst(given, onAniEnd));
+        if (isTransition && given.Count > 0)
+        {
+            Run(PresentFirst(given, onAniEnd));
+            return;
+        }
+        if (given.Find(static one => one.Type == RewardType.Animal) is { } animal) MeetLater(animal);
+        onAniEnd?.Invoke();
     }
 
     Steps PresentFirst(List<RewardInfo> given, Action? onAniEnd)

@@ -35,6 +35,26 @@ public sealed partial class RewardManager
         else reward.Kind.Open?.Invoke(reward);
     }
 
+    Routine? later;
+
+    /// <summary>A page that has more to give stays open. Who came from it is met when the player leaves it.</summary>
+    void MeetLater(RewardInfo animal)
+    {
+        later?.Stop();
+        later = Run(MeetOnDeck(animal));
+    }
+
+    Steps MeetOnDeck(RewardInfo animal)
+    {
+        while (IsOnStage || UIBackController.Here is { HasWindow: true } || !ZooAirshipManager.Instance.IsAtRest)
+        {
+            // Who rides away first finds it in its pen.
+            if (ZooAirshipManager.Instance.GetAirship() is null) yield break;
+            yield return NextFrame;
+        }
+        yield return All(Present(animal));
+    }
+
     internal static Steps Called(Action<Action> begin)
     {
         bool done = false;

@@ -32,6 +32,26 @@ public class NewsTests : RoadGame
         Assert.Equal("Land on a zebra", bar.notificationText.Value);
     }
 
+    /// <summary>Out of a pause no results tell it, and it concerns nobody any more.</summary>
+    [Fact]
+    public void Nor_is_it_at_home()
+    {
+        OpenTheZoo();
+        Ride();
+        var bar = NotificationBar.Instance;
+        foreach (string old in (string[])["Ride 500 metres", "Jump over 3 rocks"]) bar.AddNotification(old, 2, 3, showCheckmark: false);
+        PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 5);
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Others/Zoo");
+        ArriveAtHome();
+        for (int frame = 0; frame < 5 * 60; frame++)
+        {
+            Loop.Frame();
+            Assert.Equal(0, bar.notificationCanvasGroup.Alpha);
+        }
+    }
+
     /// <summary>While missions are paid all is muffled. The better ride must not sound duller afterwards.</summary>
     [Fact]
     public void The_results_are_heard_clearly_after_a_mission_too()

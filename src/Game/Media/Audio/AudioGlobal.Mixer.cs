@@ -38,6 +38,7 @@ public sealed partial class AudioGlobal
 
     public static void StopDigging()
     {
+        if (!Sounds.IsPlaying("EmitDig", AtPlayer)) return;
         Sounds.Stop("EmitDig", AtPlayer);
         SwitchUnderground("unpaused", .1f);
     }

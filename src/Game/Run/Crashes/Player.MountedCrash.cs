@@ -30,7 +30,6 @@ public sealed partial class Player
         if (szObstacleType == Burnt) AudioGlobal.FireCrash();
         else AudioGlobal.MountedCrash();
         AudioGlobal.EmitSpecialStop(mount);
-        AudioGlobal.StopSliding();
         EndRide(CrashDelay, szObstacleType);
         if (TutorialController.Instance.activeState == eTutorialState.Active && mount.animalVariantMeta?.id == "buffalo0")
             Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);

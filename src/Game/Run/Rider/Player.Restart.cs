@@ -36,9 +36,8 @@ public sealed partial class Player
         SetAnimBool("isRunning", true);
         state = waitToStart ? PlayerState.waitingForStart : PlayerState.riding;
         if (waitToStart && aiAvoider is { } avoided) avoided.On = true;
-        StopFire(true);
+        StopEffects();
         StartAirBubbles();
-        StopBoost();
     }
 
     /// <summary>The first drag of the run is measured from where the finger lies already.</summary>
@@ -98,11 +97,18 @@ public sealed partial class Player
     public void OnZooTransition()
     {
         SendCompanionHome();
-        StopFire(true);
+        StopEffects();
+    }
+
+    /// <summary>Flames, wind and bubbles follow nobody out of his ride, nor does what his steed is heard doing.</summary>
+    public void StopEffects()
+    {
+        StopFire(supressEffects: true);
         StopBoost();
         StopAirBubbles();
         AudioGlobal.StopSliding();
         AudioGlobal.StopRolling();
+        AudioGlobal.StopDigging();
     }
 
     void SendCompanionHome()

@@ -37,9 +37,7 @@ public sealed partial class GM
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();
         if (capture.currentState == CaptureState.capturing) capture.CancelCapturing();
-        rider.StopFire(supressEffects: true);
-        rider.StopBoost();
-        rider.StopAirBubbles();
+        rider.StopEffects();
         capture.CaptureHighScorePicture();
         rider.Crash();
         GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
@@ -62,6 +60,8 @@ public sealed partial class GM
     {
         if (Ride.IsOver || gameState is not (GameState.Game or GameState.Paused) || Player.Instance.state == PlayerState.waitingForStart) return;
         Ride.IsOver = true;
+        // What was not read on the way is old now. The end has news of its own.
+        NotificationBar.Existing?.CancelNotifications();
         if (Player.Instance.state != PlayerState.crashed) GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
         Try(static () => MissionManager.Instance.EndRun());
         Try(static () => AdManager.Instance.OnRunEnd());

@@ -1,0 +1,38 @@
+namespace Game.Tests.Road;
+
+/// <summary>What a steed is heard doing ends with the ride, whichever way leads out of it.</summary>
+public class SteedSoundTests : RoadGame
+{
+    [Theory]
+    [InlineData("wombat0", "EmitDig", "home"), InlineData("wombat0", "EmitDig", "another ride")]
+    [InlineData("pangolin0", "EmitRoll", "fall"), InlineData("pangolin0", "EmitRoll", "another ride"), InlineData("penguin0", "EmitSlide", "fall")]
+    public void Nobody_hears_it_afterwards(string animal, string sound, string way)
+    {
+        OpenTheZoo();
+        ZooManager.Instance.AddDatabaseAnimal(animal);
+        ZooManager.Instance.SetStartingAnimal(AnimalManager.Instance.GetAnimalVariant(animal)!, isRandom: false);
+        Ride();
+        CheatOptions.Current.IsInvincible = true;
+        PlayUntil(() =>
+        {
+            Input.Feed(0, new(Screen.Width / 2, Screen.Height * 0.3f), down: true);
+            return Sounds.IsPlaying(sound);
+        }, atMost: 15);
+        var ride = State.Ride;
+        if (way == "fall") Fall();
+        else
+        {
+            State.Pause();
+            if (way == "home") State.TransitionGameToZoo(animalToFocusOnArrival: null);
+            else State.TransitionToNormalGame();
+            ZooManager.Instance.SetStartingAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, isRandom: false);
+            PlayUntil(() =>
+            {
+                if (Hud.missionRewardScreen is { continueButton.Shown: true } pay) pay.Continue();
+                return way == "home" ? State.gameState == GameState.Zoo : State.Ride != ride;
+            }, atMost: 20);
+        }
+        Frames(60);
+        Assert.False(Sounds.IsPlaying(sound));
+    }
+}

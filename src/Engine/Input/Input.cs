@@ -56,6 +56,7 @@ public static class Input
     {
         bool down = KeyDown(key);
         state.Value.PressedKeys &= ~(1 << (int)key);
+        if (down && key == Key.Space) state.Value.Typed = Typed.Replace(" ", "");
         return down;
     }
 

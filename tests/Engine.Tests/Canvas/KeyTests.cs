@@ -112,6 +112,60 @@ public class KeyTests : Fresh
         Assert.Equal("shop", Framed);
     }
 
+    /// <summary>A window that came by itself, or by Escape, led back to a button that had been pressed minutes ago.</summary>
+    [Fact]
+    public void Whatever_comes_up_in_between_the_frame_keeps_its_place()
+    {
+        GameObject window = Kit.Screen("window").Hidden().With(Button("stay", 0, 0).Main());
+        Show(Button("play", 0, -300).Main(), Button("tip", 0, 0), Button("shop", 0, 200), window);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter, Key.Up]) Press(key);
+        window.On = true;
+        Frames(30);
+        Assert.Equal("stay", Framed);
+        window.On = false;
+        Frames(30);
+        Assert.Equal("shop", Framed);
+    }
+
+    /// <summary>One Enter took a gift, and the next one began a ride.</summary>
+    [Fact]
+    public void From_a_gift_that_is_taken_the_frame_goes_to_the_next_one()
+    {
+        GameObject Gift(float y) => Kit.Button("gift", Hue.Green, "").At(Anchor.Centre, 250, y, 100, 80);
+        GameObject first = Gift(100), second = Gift(-50);
+        foreach (var gift in (GameObject[])[first, second]) gift.OnClick(() => gift.On = false);
+        Show(Button("ride", 0, -300).Main(), Button("rules", 250, -200), first, second);
+        foreach (var key in (Key[])[Key.Up, Key.Right, Key.Up, Key.Up, Key.Up, Key.Enter, Key.Enter]) Press(key);
+        Assert.Equal((false, false, "rules"), (first.On, second.On, Framed));
+    }
+
+    /// <summary>Who fell while he steered left found the frame at the left end of the results.</summary>
+    [Fact]
+    public void An_arrow_that_is_still_held_from_a_ride_moves_nothing()
+    {
+        bool rides = true;
+        UIEvents.HearWhile(() => !rides);
+        Show(Button("again", 0, -300).Main(), Button("share", -300, 0));
+        Input.Feed(Key.Left, true);
+        Frames(30);
+        rides = false;
+        Frames(60);
+        Assert.Equal("again", Framed);
+    }
+
+    [Fact]
+    public void A_line_is_written_by_keys_alone()
+    {
+        GameObject text = Kit.Text("Text", "", Theme.Number), line = Kit.Panel("line", Look.Glass).At(Anchor.Centre, 0, 0, 300, 80).And<TextField>(f => f.Label = text.Get<Text>()!).With(text);
+        Show(Button("ok", 0, -200).Main(), line);
+        foreach (var (key, typed) in ((Key, string)[])[(Key.Up, ""), (Key.Up, ""), (Key.Space, " "), (Key.D, "Di"), (Key.Enter, "")])
+        {
+            foreach (char letter in typed) Input.Feed(letter);
+            Press(key);
+        }
+        Assert.Equal(("Di", "ok", ""), (line.Get<TextField>()!.Value, Framed, pressed));
+    }
+
     /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]

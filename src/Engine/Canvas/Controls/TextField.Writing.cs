@@ -35,7 +35,7 @@ public sealed partial class TextField
         if (Caret.Alive) Caret.Object.On = Time.Real % (2 * BlinkSeconds) < BlinkSeconds;
         if (Input.Typed.Length > 0) Write(Input.Typed);
         if (Input.KeyHeld(Key.Control) && Input.KeyDown(Key.V)) Write(Application.Clipboard);
-        if (Input.KeyDown(Key.Enter) || Input.Take(Key.Escape)) UIEvents.Select(null);
+        if (Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Up) || Input.KeyDown(Key.Down) || Input.Take(Key.Escape)) UIEvents.Select(null);
     }
 
     void Write(string typed)

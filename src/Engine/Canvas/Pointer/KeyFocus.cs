@@ -21,10 +21,9 @@ static class KeyFocus
         public Selectable? Chosen;
 
         /// <summary>The player has moved there or pressed it. Else a main button that comes up later is the better choice.</summary>
-        public bool IsPicked;
+        public Selectable? Picked;
 
-        /// <summary>What was pressed on the way here, and the main button beside it: when a window closes, the frame goes back there.</summary>
-        public readonly List<(Selectable Control, Selectable? Main)> Trail = [];
+        public readonly KeyTrail Trail = new();
 
         /// <summary>The "no" that would be chosen, because there is nothing else yet.</summary>
         public Selectable? Alone;
@@ -36,6 +35,9 @@ static class KeyFocus
 
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
+
+        /// <summary>The arrow that moves the frame on while it is held. Whoever still steers when the results come up means his ride.</summary>
+        public Key? Running;
 
         /// <summary>A screen without any button: the key is a finger in its middle until it is let go.</summary>
         public bool IsFinger;
@@ -60,10 +62,14 @@ static class KeyFocus
             return;
         }
         // Somebody rides: what comes up then is another evening.
-        if (!UIEvents.On) now.Trail.Clear();
+        if (!UIEvents.On)
+        {
+            now.Trail.Clear();
+            now.Picked = null;
+        }
         if (!takesTouches)
         {
-            now.ReadyAt = Time.Real + SettleSeconds;
+            (now.ReadyAt, now.Running) = (Time.Real + SettleSeconds, null);
             Frame(now, null);
             return;
         }
@@ -82,8 +88,8 @@ static class KeyFocus
         foreach (var (key, way) in arrows)
         {
             bool first = Input.KeyDown(key);
-            if (!first && (!Input.KeyHeld(key) || Time.Real < now.RepeatAt)) continue;
-            now.RepeatAt = Time.Real + (first ? FirstRepeat : NextRepeat);
+            if (!first && (now.Running != key || !Input.KeyHeld(key) || Time.Real < now.RepeatAt)) continue;
+            (now.Running, now.RepeatAt) = (key, Time.Real + (first ? FirstRepeat : NextRepeat));
             return way;
         }
         return Vector2.Zero;
@@ -94,29 +100,29 @@ static class KeyFocus
     {
         now.LookAt = Time.Real + LookSeconds;
         var all = Pressables.Find();
-        if (Time.Real < now.PressedAt + OpenSeconds && MainOf(all) is null && BeginsOf(all) is { } brought && brought.Control != now.FirstBefore)
+        var main = MainOf(all);
+        if (Time.Real < now.PressedAt + OpenSeconds && main is null && BeginsOf(all) is { } brought && brought.Control != now.FirstBefore)
         {
-            (now.IsPicked, now.PressedAt) = (true, double.MinValue);
-            return brought;
+            now.PressedAt = double.MinValue;
+            if (now.Picked is not null) now.Trail.Leave();
+            return Stand(now, brought, all);
         }
-        foreach (var one in all)
-            if (now.IsPicked && one.Control == now.Chosen && !one.FillsTheWindow) return one;
-        now.IsPicked = false;
-        return LastOnTheTrail(now, all) ?? First(all);
+        if (now.Picked is not null)
+            foreach (var one in all)
+                if (one.Control == now.Picked && !one.FillsTheWindow) return Stand(now, one, all);
+        if (now.Trail.Back(all, main) is { } back) return Stand(now, back, all);
+        if (now.Picked is null) return First(all);
+        if (now.Trail.NextOfItsKind(all, main) is { } next) return Stand(now, next, all);
+        now.Trail.Leave();
+        now.Picked = null;
+        return First(all);
     }
 
-    static Pressable? LastOnTheTrail(State now, List<Pressable> all)
+    static Pressable Stand(State now, in Pressable one, List<Pressable> all)
     {
-        var main = MainOf(all);
-        for (int i = now.Trail.Count - 1; i >= 0; i--)
-            foreach (var one in all)
-            {
-                if (one.Control != now.Trail[i].Control || main != now.Trail[i].Main) continue;
-                now.Trail.RemoveRange(i, now.Trail.Count - i);
-                now.IsPicked = true;
-                return one;
-            }
-        return null;
+        now.Picked = one.Control;
+        now.Trail.Stand(one, all, MainOf(all));
+        return one;
     }
 
     static Pressable? BeginsOf(List<Pressable> all)
@@ -136,7 +142,7 @@ static class KeyFocus
     /// <summary>Where something is offered, nobody else says no for the player.</summary>
     static bool MayBegin(State now, in Pressable one)
     {
-        if (now.IsPicked || one.Control == now.Chosen || MeaningOf(one) != ByKeys.SaysNo) return true;
+        if (now.Picked is not null || one.Control == now.Chosen || MeaningOf(one) != ByKeys.SaysNo) return true;
         // The cross is often the first that can be pressed of a screen that still opens.
         if (now.Alone != one.Control) (now.Alone, now.AloneSince) = (one.Control, Time.Real);
         if (Time.Real < now.AloneSince + OpenSeconds) return false;
@@ -145,7 +151,7 @@ static class KeyFocus
         return true;
     }
 
-    static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
+    public static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
 
     /// <summary>
     /// The main button; without one, what is nearest to where main buttons are. One that says no comes after all others, and one that spends
@@ -189,11 +195,16 @@ static class KeyFocus
             return;
         }
         if (one.Control is Slider) return;
-        now.IsPicked = one.Control == now.Chosen;
-        if (!one.FillsTheWindow && (now.Trail.Count == 0 || now.Trail[^1].Control != one.Control)) now.Trail.Add((one.Control, MainOf(Pressables.Find())));
-        (now.FirstBefore, now.PressedAt) = (BeginsOf(Pressables.Find())?.Control, Time.Real);
+        var all = Pressables.Find();
+        // Whoever has written a line goes on to what is done with it.
+        if (one.Control == now.Chosen && (one.Control is not TextField || MainOf(all) is null)) Stand(now, one, all);
+        else now.Picked = null;
+        (now.FirstBefore, now.PressedAt) = (BeginsOf(all)?.Control, Time.Real);
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
+        // What has chosen a line to write neither ends it nor stands in it.
+        Input.Take(Key.Enter);
+        Input.Take(Key.Space);
         now.LookAt = 0;
     }
 
@@ -226,7 +237,7 @@ static class KeyFocus
 
     static void Pick(State now, in Pressable one)
     {
-        now.IsPicked = true;
+        Stand(now, one, Pressables.Find());
         Frame(now, one.Control);
     }
 

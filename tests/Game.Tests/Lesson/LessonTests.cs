@@ -57,6 +57,10 @@ public sealed class LessonTests : LessonGame
             Learn(stage);
             Assert.Equal(time, Lesson.tutorialTimeScale!.Scale);
             if (stage == STEP_DRAG_CONTROLS) Assert.InRange(Time.Now - before, 2.25, 2.4);
+            if (stage is not (STEP_STEER_HORSE or STEP_HIDE_RIDE_CONTROLS)) continue;
+            // Whoever lets go of whom he has just landed on, falls.
+            Frames(2);
+            Assert.True(Lesson.tutorialRoot!.Find("KeepHolding")!.Shown);
         }
         Assert.Equal("buffalo0", Rider.steed!.animalVariantMeta!.id);
         float x = 0.5f;
@@ -125,9 +129,15 @@ public sealed class LessonTests : LessonGame
         Learn(at);
         if (at == STEP_STEER_HORSE) PlayUntil(static () => { Finger(true); return Rider.state == PlayerState.riding && Rider.canJumpTimer < 0; }, atMost: 3);
         Finger(false);
-        bool crashed = false;
-        PlayUntil(() => { crashed |= Rider.state == PlayerState.crashed; return Lesson.TutorialStage == STEP_PERSON_RUN; }, atMost: 25);
-        Assert.Equal(isForgiven, !crashed);
+        bool crashed = false, covered = false;
+        PlayUntil(() =>
+        {
+            crashed |= Rider.state == PlayerState.crashed;
+            covered |= UIController.Instance.screenWipe!.Object.Shown;
+            return Lesson.TutorialStage == STEP_PERSON_RUN;
+        }, atMost: 25);
+        // A land that is laid anew is not to be seen before it lies there.
+        Assert.Equal((!isForgiven, !isForgiven), (crashed, covered));
         PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 3);
         Assert.Equal(("human0", eTutorialState.Active), (Rider.steed!.animalVariantMeta!.id, Lesson.activeState));
         Frames(3);

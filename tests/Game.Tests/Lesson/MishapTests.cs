@@ -119,6 +119,7 @@ public sealed class MishapTests : LessonGame
         Scene.First<Trovano.Bot>()!.Object.Destroy();
         Finger(false);
         Pass(2);
+        var asFirstSeen = Around();
         GM.Instance.EndRun();
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
         PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
@@ -135,9 +136,39 @@ public sealed class MishapTests : LessonGame
         Lesson.tutorialTextBox!.ShowTextBox(TutorialTextBox.TutorialKeys.SelectZebra, showBacking: false);
         Assert.Null(Guide);
 
+        // It snows in these days, but not on whoever still learns, and his missions are as near as before.
         Trovano.Bot.Start(1);
-        PlayUntil(static () => Lesson.State == eTutorialState.Savannah, atMost: 300);
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && GM.Instance.gameState == GameState.Game, atMost: 300);
+        Assert.Equal(asFirstSeen, Around());
         PlayUntil(static () => IsBuilt(GenusName.zebra), atMost: 600);
+        NothingWentWrong();
+    }
+
+    static (Skin? Ground, bool Missions) Around() =>
+        (LevelSpawner.Instance.currentWorld!.activeZones[0].groundMaterial, UIController.Instance.missionGame!.Object.Shown);
+
+    [Fact]
+    public void Whoever_rides_again_is_not_told_to_press_on_a_slow_computer_either()
+    {
+        Open();
+        PlayUntil(static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.waitingForStart, atMost: 120);
+        Scene.First<Trovano.Bot>()!.Object.Destroy();
+        Finger(false);
+        Pass(1);
+        var words = Scene.First<SavannahStart>()!.Object.Find("Words")!;
+        Assert.True(words.Shown);
+        Finger(true);
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 3);
+        Rider.FallCrash();
+        Finger(false);
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        Pass(1);
+        TapButton("Results/bar_bot/Next/Retry");
+        for (int frame = 0; Rider.state != PlayerState.riding; frame++)
+        {
+            Assert.False(frame > 60 || words.Shown);
+            Loop.Frame(0.3f);
+        }
         NothingWentWrong();
     }
 

@@ -6,7 +6,7 @@ namespace Trovano;
 public sealed class LessonPrompts : Component
 {
     /// <summary>What each stage shows; the stages without a prompt leave the picture to the player.</summary>
-    static readonly string[] shown = ["Hold", "LetGo", "", "Touch", "KeepHolding", "LetGo", "", "Touch", "", "Drag", "Tame", ""];
+    static readonly string[] shown = ["Hold", "LetGo", "", "Touch", "KeepHolding", "LetGo", "", "Touch", "KeepHolding", "Drag", "Tame", ""];
 
     public GameObject[] Prompts = [];
 

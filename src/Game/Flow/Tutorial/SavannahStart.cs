@@ -26,7 +26,7 @@ public sealed class SavannahStart : Component
     public override void OnUpdate()
     {
         bool plays = TutorialController.Instance is { activeState: eTutorialState.Savannah } && GM.Instance.gameState == GameState.Game;
-        bool waits = plays && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
+        bool waits = plays && !GM.Instance.IsBetweenPlaces && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
         patience!.On = plays && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState == CaptureState.capturing;
         waited = waits ? waited + Time.RealStep : 0;
         words!.On = waited > BeforeWords;

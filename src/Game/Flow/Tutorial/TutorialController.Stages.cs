@@ -100,9 +100,13 @@ public sealed partial class TutorialController
         }
     }
 
-    /// <summary>Whoever closed the game between the buffalo and the savannah still has to get there.</summary>
+    /// <summary>
+    /// Before the land is laid, which wears no festival's dress for whoever still learns: he may come from the zoo, where nobody is taught to ride.
+    /// Whoever closed the game between the buffalo and the savannah still has to get there.
+    /// </summary>
     public void OpenTheWay()
     {
+        activeState = StillToLearn;
         if (activeState == eTutorialState.Savannah && RegularAirship is { } airship && !airship.IsAreaUnlocked(Area.Savannah)) airship.UnlockWorld();
     }
 

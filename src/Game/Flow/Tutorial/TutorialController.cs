@@ -62,14 +62,17 @@ public sealed partial class TutorialController : Singleton<TutorialController>
     {
         FindPrompts();
         if (!IsTaught) return;
-        activeState = ZooManager.Instance.AnimalCountTotal_AlreadyGet() switch
-        {
-            0 => eTutorialState.CharacterSelect,
-            1 => eTutorialState.Savannah,
-            _ => eTutorialState.Inactive,
-        };
+        activeState = StillToLearn;
         if (activeState == eTutorialState.CharacterSelect) WelcomeParty.Invite();
     }
+
+    /// <summary>The animals in the zoo tell it.</summary>
+    static eTutorialState StillToLearn => ZooManager.Instance.AnimalCountTotal_AlreadyGet() switch
+    {
+        0 => eTutorialState.CharacterSelect,
+        1 => eTutorialState.Savannah,
+        _ => eTutorialState.Inactive,
+    };
 
     void FindPrompts()
     {

@@ -114,7 +114,7 @@ public sealed partial class GM
         var lesson = TutorialController.Instance;
         if (lesson.activeState == eTutorialState.Active)
         {
-            Run(lesson.RestartTutorialLevelCoroutine());
+            Travel(LessonAgain());
             return;
         }
         if (lesson.activeState == eTutorialState.Savannah && Player.Instance.steed.Live?.animalVariantMeta?.genusName == GenusName.zebra)

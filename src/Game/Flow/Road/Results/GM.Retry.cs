@@ -77,6 +77,14 @@ public sealed partial class GM
         Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
+    /// <summary>Whoever falls on the farm begins at its gate again.</summary>
+    Steps LessonAgain()
+    {
+        yield return All(Cover(QuickWipe));
+        yield return All(TutorialController.Instance.RestartTutorialLevelCoroutine());
+        yield return All(Uncover(QuickWipe));
+    }
+
     /// <summary>The lesson goes on in the savannah, on a buffalo.</summary>
     public void RetryTutorialToAfrica() => Travel(GoToTheSavannah());
 
@@ -90,7 +98,7 @@ public sealed partial class GM
         ZooManager.Instance.SetStartingAnimal(buffalo, isRandom: false);
         AnimalSpawner.Instance.CreateStartingPool(buffalo);
         PutRiderOnTrack();
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, activeWorldState, retry: false));
+        yield return All(LayTheLand(ZooAirshipType.REGULAR, nextRunStart));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;
         AnimalSpawner.Instance.InitialSpawnWave();
         PlayerProximity.Instance.Retry();

@@ -31,10 +31,14 @@ public sealed partial class GM
         SetGameState(GameState.Transitioning);
         yield return All(Cover(ShortWipe));
         yield return All(ClearTheTrack());
-        Tell(nextRunStart);
-        if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
+        yield return All(LayTheLand(ZooAirshipManager.Instance.lastAirshipLoaded, nextRunStart));
         if (LevelSpawner.Instance.WorldIsReady) BeginNextRun(animal);
+    }
+
+    /// <summary>It is reached from the zoo only.</summary>
+    void LeaveTheFestivalsMap()
+    {
+        if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
     }
 
     static Steps ClearTheTrack()

@@ -73,6 +73,7 @@ public sealed partial class GM
         static () => OxygenManager.Instance.OnGameTransition(),
         static () => PVPManager.Instance.OnGameTransition(),
         Travellers(static t => t.OnGameTransition()),
+        static () => Instance.LeaveTheFestivalsMap(),
     ];
 
     static readonly Action[] nextRunReady =
@@ -171,6 +172,13 @@ public sealed partial class GM
         static () => DecorationManager.Instance.HideShipInfo(),
         static () => PVPManager.Instance.OnZooTransition(),
     ];
+
+    /// <summary>Every ride into a new land goes through here: who dresses it, counts in it or shows something over it has to know before it is laid.</summary>
+    Steps LayTheLand(ZooAirshipType ship, Action[] whoHears)
+    {
+        Tell(whoHears);
+        return LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: false);
+    }
 
     /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
     static void Tell(Action[] features)

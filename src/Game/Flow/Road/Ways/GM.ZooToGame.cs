@@ -31,8 +31,7 @@ public sealed partial class GM
         CameraTarget.Instance.SnapToState(CameraTargetState.leadPlayer);
         CameraController.Instance.anim.Live?.SetTrigger(CameraController.Instance.animTriggerCamToGame);
         Engine.Environment.ShadowReach = ShadowDistGame;
-        Tell(runStart);
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipManager.Instance.lastAirshipLoaded, activeWorldState, retry: false));
+        yield return All(LayTheLand(ZooAirshipManager.Instance.lastAirshipLoaded, runStart));
         if (!IsWorldThere()) yield break;
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return RealSeconds(0.05f);

@@ -19,7 +19,7 @@ public sealed partial class GM
 
         Player.Instance.Position = Vector3.Zero;
         TutorialController.Instance.OpenTheWay();
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, activeWorldState, retry: false));
+        yield return All(LayTheLand(ZooAirshipType.REGULAR, runStart));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;
         AnimalSpawner.Instance.CreateStartingPool(animal);
         Engine.Environment.ShadowReach = ShadowDistGame;

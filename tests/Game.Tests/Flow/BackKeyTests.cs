@@ -69,6 +69,23 @@ public class BackKeyTests : FreshGame
     }
 
     [Fact]
+    public void A_press_beside_a_panel_closes_it_unless_it_has_just_come_up()
+    {
+        var beside = new Vector2(Screen.Width * 0.03f, Screen.Height * 0.5f);
+        Hud.ShowMenu();
+        Frames(4);
+        Tap(beside);
+        Frames(40);
+        Assert.Equal("UI_menu", HudState());
+        Tap(MiddleOf(HudRoot.Find("MenuScreen/options/Version")!));
+        Frames(20);
+        Assert.Equal("UI_menu", HudState());
+        Tap(beside);
+        Frames(20);
+        Assert.Equal("UI_zooOpen", HudState());
+    }
+
+    [Fact]
     public void The_shop_closes_before_the_menu_behind_it()
     {
         Hud.ShowMenu();

@@ -12,6 +12,7 @@ public sealed partial class MenuScreen
         var screen = Kit.Screen("MenuScreen").ShownIn(HudStates.Menu);
         var menu = screen.Add<MenuScreen>();
         screen.Add<UIBack>(b => b.hideUIEvent.Add(menu, static m => m.MenuBackPressed()));
+        screen.Find("Veil")!.Add<ClosesBeside>();
         menu.mainRoot = menu.Tiles();
         menu.creditsRoot = menu.Credits().Hidden();
         menu.progressRoot = ProgressScreen.Build().Hidden();

@@ -17,6 +17,7 @@ public sealed partial class SettingsScreen
     static GameObject Build()
     {
         var screen = Kit.Screen("SettingScreen");
+        screen.Find("Veil")!.Add<ClosesBeside>();
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
         settings.languagesRoot = ChoiceOfLanguages().Hidden();

@@ -45,6 +45,7 @@ public abstract class WindowScreen : Component
         var root = Kit.Dialog(typeof(T).Name, "", hue, width, height).Term(title);
         var panel = root.Find("Panel")!.With(Kit.CloseButton());
         var screen = Closable<T>(root, panel.Find("Close")!);
+        root.Find("Veil")!.Add<ClosesBeside>();
         panel.With(parts(screen));
         return root;
     }

@@ -35,7 +35,7 @@ static class DecorationShelf
             items.Add(item);
         }
         const int alone = 1;
-        if (items.Count <= alone) content.Add(Kit.Text("Where", "", Theme.Small, Left, wraps: true).Term("decorationTokens").Sized(2.4f * DecorationItemBaseUI.Width, DecorationItemBaseUI.Height));
+        if (items.Count <= alone) content.Add(Kit.Text("Where", "", Theme.Small, Left, wraps: true).Term("decorationsComing").Sized(2.4f * DecorationItemBaseUI.Width, DecorationItemBaseUI.Height));
         return items;
     }
 }

@@ -56,6 +56,8 @@ public sealed class OstrixGameTouchStart : Component
         touchDelegate?.Invoke();
         touchDelegate = null;
         StartScreenManager.Instance.HideTitle();
+        // The next page comes in this very frame, and its words would lie over that.
+        Object.On = false;
         Object.Destroy();
     }
 }

@@ -4,7 +4,7 @@ namespace Trovano;
 [Order(90)]
 public sealed partial class InputBlocker : Component
 {
-    /// <summary>Metres on each side of a place in the world that stay open.</summary>
+    /// <summary>Metres on each side of a place in the world that stay open, if nobody asks for more.</summary>
     const float HoleRadius = 7.5f;
 
     const float PlateMargin = 8;
@@ -20,18 +20,19 @@ public sealed partial class InputBlocker : Component
     int lastIndex;
     GameObject? lastTarget, lastTargetsParent, worldTarget;
     Vector3 worldOffset;
+    float holeRadius;
     (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 At, Vector2 Size) lastShape;
     Routine? bounce;
 
     /// <summary>A place in the world: four bands leave a hole round it, which goes along while the camera flies.</summary>
-    public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger)
+    public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger, float radius = HoleRadius)
     {
         RestoreLastTarget();
         if (Camera.Main is null) return;
         // Hidden until now, it finds its neighbours as it appears.
         Object.On = animalRing!.Object.On = true;
         plate!.Object.On = false;
-        (worldTarget, worldOffset) = (target, offset);
+        (worldTarget, worldOffset, holeRadius) = (target, offset, radius);
         Paint(Colour.Clear);
         CoverTheWindow();
         Surround();
@@ -71,9 +72,9 @@ public sealed partial class InputBlocker : Component
     {
         if (Camera.Main is not { } camera || canvasRect is not { } canvas || worldTarget.Live is not { } target) return;
         var place = target.Position + worldOffset;
-        var toRight = ZooView.Across * HoleRadius;
+        var toRight = ZooView.Across * holeRadius;
         float left = At(-toRight).X, right = At(toRight).X;
-        float below = At(new(0, -HoleRadius, 0)).Y, above = At(new(0, HoleRadius, 0)).Y;
+        float below = At(new(0, -holeRadius, 0)).Y, above = At(new(0, holeRadius, 0)).Y;
         leftBlocker!.AnchorMax = new(left, 1);
         rightBlocker!.AnchorMin = new(right, 0);
         topBlocker!.AnchorMin = new(0, above);

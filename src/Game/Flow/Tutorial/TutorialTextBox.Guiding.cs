@@ -69,7 +69,8 @@ public sealed partial class TutorialTextBox
         float best = pen.Position.Z + camera.zFocusOffset;
         if (MathF.Abs(camera.Position.Z - best) > SeenFrom) Helper2D.SetPosZ(camera.Object, best);
         camera.zooScrollingFrozen = true;
-        Mask?.BlockInputExcept(pen.Object, new(10, 0, 0), showTutorialFinger: true);
+        // All of it: whoever lives there wanders about, and is what the player touches.
+        Mask?.BlockInputExcept(pen.Object, pen.centerPosition - pen.Position, showTutorialFinger: true, ZooEnclosureSection.Half);
     }
 
     /// <summary>

@@ -30,7 +30,12 @@ sealed class RaceScreenScenes : GameScenes
     static IEnumerable<string> Lands => PVPSceneData.ReadAll().Select(static scene => scene.TargetArea.ToString()).Distinct();
 
     /// <summary>Rivals are found soon, and then the race begins.</summary>
-    [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(name == "Matching" ? 0.5f : 5, () => Screens[name](Races.ui));
+    [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(name == "Matching" ? 0.5f : 5, () =>
+    {
+        // The server gives none for races that nobody rode.
+        (Races.userData.currentScore, Races.userData.bestScore) = (PointsBefore, PointsBefore);
+        Screens[name](Races.ui);
+    });
 
     /// <summary>Somebody who has never raced is led to the shop of races.</summary>
     [Scene]
@@ -52,7 +57,7 @@ sealed class RaceScreenScenes : GameScenes
 
     [Scene(ForEach = nameof(Lands))] void Race(string land) => Ride(land, 22, static () => { });
 
-    [Scene] void Result() => Ride("Savannah", 28, static () => Races.Later(9, static () => Races.WaitForResult()));
+    [Scene] void Result() => Ride("Savannah", 28, static () => Races.Later(9, Player.Instance.FallCrash));
 
     /// <summary>Through the matching, as any player.</summary>
     void Ride(string land, float seconds, Action begun) => Meet(seconds, () =>
@@ -91,8 +96,6 @@ sealed class RaceScreenScenes : GameScenes
         bool isKnown = false;
         Races.net.UpdatePlayerName($"[{Texts.Language}]Hanna", _ => isKnown = true);
         while (!isKnown) yield return Waits.NextFrame;
-        // The server gives none for races that nobody rode.
-        (Races.userData.currentScore, Races.userData.bestScore) = (PointsBefore, PointsBefore);
         then();
     }
 }

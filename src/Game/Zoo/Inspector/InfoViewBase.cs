@@ -44,7 +44,8 @@ public abstract class InfoViewBase : Component
         infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
         album?.Show(species);
-        ShowParts(album: true, worth: true);
+        // A pen that is still a building site brings nothing yet.
+        ShowParts(album: true, worth: count < 1 || value > 0);
     }
 
     /// <summary>The head of a pen that belongs to no species.</summary>

@@ -49,6 +49,7 @@ public sealed class InfoViewDecoration : InfoViewBase
         ShowHabitat(species);
         int level = Zoo.GetGenusUpgradeLevel(species.genusName);
         currentLevelText.Value = $"{Texts.Get("level")} {level}";
+        currentLevelText.Object.Parent!.On = level > 0;
         decorationWholeData = Decorations.GetDecorationWholeData(pen.areaNameEnum);
         tokenTextPanel.On = false;
         if (decorationWholeData is not { } set) return;

@@ -54,7 +54,8 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
 
     void ShowLevel(int level)
     {
-        currentLevelText?.Value = $"{Texts.Get("level")} {level}";
+        // Of one that has just been built, the next level shines beside the word.
+        currentLevelText?.Value = level > 0 ? $"{Texts.Get("level")} {level}" : Texts.Get("level");
         for (int i = 0; i < levelButtons.Length; i++)
             if (i < level) levelButtons[i].SetUnlocked();
             else if (i == level) levelButtons[i].SetFocus();

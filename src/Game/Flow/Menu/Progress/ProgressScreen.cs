@@ -78,7 +78,9 @@ public sealed partial class ProgressScreen : Component
 
     void ShowNumbers()
     {
-        Tell(totalLongestRunText, "progressHighScoreTotal", worlds.Sum(static world => world.BestMetres));
+        int metres = worlds.Sum(static world => world.BestMetres);
+        if (metres > 0) Tell(totalLongestRunText, "progressHighScoreTotal", metres);
+        else totalLongestRunText.Value = ProgressScreenWorld.FirstRecord;
         Tell(totalMoneyEarnedText, "progressEarned", StatsManager.Instance.moneyEarned.Value);
         Tell(totalZooValueText, "progressZooValue", ZooManager.Instance.GetTotalTicketCost(false));
         Tell(totalMissionsCompletedText, "progressMissionsCompleted", MissionManager.Instance.GetMissionControllers().Sum(static m => m.PaidOnAllItsWorlds));

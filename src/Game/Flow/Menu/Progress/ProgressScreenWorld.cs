@@ -50,7 +50,7 @@ public sealed class ProgressScreenWorld : Component
         var own = Collected = Collected.In(area);
         label.Value = open ? world?.areaNameLocalized ?? "" : "???";
         picture.Sprite = open ? world?.worldIconSprite : "lock";
-        longestRunText.Value = $"{Texts.Get("HighScoreFlagHint")} {BestMetres:N0} {Texts.Get("Meter")}";
+        longestRunText.Value = BestMetres > 0 ? $"{Texts.Get("HighScoreFlagHint")} {BestMetres:N0} {Texts.Get("Meter")}" : open ? FirstRecord : "";
         animalsFound.Show(own.Found, own.Animals);
         babiesFound.Show(own.Babies, own.PossibleBabies);
         enclosure.Show(own.Upgrades, own.UpgradeSlots);
@@ -61,6 +61,9 @@ public sealed class ProgressScreenWorld : Component
         faces.On = open;
         faces.Refill(open ? Faces() : []);
     }
+
+    /// <summary>Shorter rides are not kept. "0 m" would deny them.</summary>
+    internal static string FirstRecord => $"{Texts.Get("resultsFirstRecord")} {GM.ShortestRecord:N0} {Texts.Get("Meter")}";
 
     internal int BestMetres => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)area)?.Value ?? 0;
 

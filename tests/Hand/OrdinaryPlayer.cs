@@ -85,15 +85,16 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         hand.Frames(hand.FramesIn(0.3));
     }
 
-    /// <summary>"Hold on!", "Let go!", "Steer!"</summary>
+    /// <summary>"Hold on!", "Let go!", "Steer!" Whoever is to let go and holds nothing takes hold first.</summary>
     void DoWhatTheLessonSays()
     {
-        for (int frame = hand.FramesIn(Hold); frame > 0 && Bot.IsRiding; frame--)
+        int frames = hand.FramesIn(Hold);
+        for (int frame = 0; frame < frames && Bot.IsRiding; frame++)
         {
             var rider = Player.Instance;
             var stage = TutorialController.Instance.TutorialStage;
             bool letsGo = rider.state == PlayerState.riding ? stage is STEP_PERSON_JUMP or STEP_JUMP_HORSE : rider.state == PlayerState.flying && rider.landingRange?.targetedAnimal is null;
-            Input.Feed(Key.Space, !letsGo);
+            Input.Feed(Key.Space, !letsGo || frame == 0 && rider.state == PlayerState.riding);
             Input.Feed(Key.Right, !letsGo && stage is STEP_STEER_HORSE or STEP_DRAG_CONTROLS);
             hand.Frames(1);
         }

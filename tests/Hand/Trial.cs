@@ -72,11 +72,15 @@ static class Trial
             var player = new OrdinaryPlayer(hand, byKeys);
             double patience = TutorialController.Existing is { IsComplete: true } && ZooManager.Existing?.cruiseCount.Value > 0 ? Minute : WithLessons;
             if (player.Ride(patience) is not { } seconds)
-                return new($"Stuck by {(byKeys ? "keys" : "touches")}, before: {before}, after: {Here()}, buttons: {string.Join(' ', Hand.Look().Keys.Take(10).Select(Hand.NameOf))}, did: {player.LastDid}");
+                return IsSentHome(player) ? new(null, HasLeft: true) : new($"Stuck by {(byKeys ? "keys" : "touches")}, before: {before}, after: {Here()}, buttons: {string.Join(' ', Hand.Look().Keys.Take(10).Select(Hand.NameOf))}, did: {player.LastDid}");
             took[byKeys ? 1 : 0] = seconds;
         }
         return new(Log.Errors == 0 ? null : $"Errors in the log: {Log.FirstErrors[0]}", took[0], took[1]);
     }
+
+    /// <summary>All services work for who wants to ride: whom the register of the edition for China turns away now is a child outside its hour.</summary>
+    static bool IsSentHome(OrdinaryPlayer player) =>
+        AntiAddictionManager.Instance is { IsIndentifyUserFinish: false } register && register.IsChineseMainland() && player.LastDid.Contains("Alert/", StringComparison.Ordinal);
 
     /// <summary>What a reader needs to know of the moment.</summary>
     public static string Here() => string.Join(' ', ((string?[])

@@ -19,6 +19,23 @@ public class NextRideTests : RoadGame
         Assert.Equal("", OffersUntilTheResults());
     }
 
+    /// <summary>The stage took the rider off his steed, and gave him back as one who has yet to start.</summary>
+    [Fact]
+    public void A_hat_won_while_the_player_sets_out_has_its_stage_after_the_ride()
+    {
+        OpenTheZoo();
+        var hats = HatManager.Instance;
+        hats.UnlockHat("cowboy");
+        Touch("Zoo/bar_bot/PlayPlace/Play");
+        hats.Run(hats.ShowWon([hats.GetHatIndexByName("cowboy")]));
+        ArriveOnTheTrack();
+        Frames(60);
+        Assert.False(Hud.hatRewardRoot!.Shown);
+        Fall();
+        PlayUntil(static () => Hud.hatRewardRoot!.Shown, atMost: 15);
+        NothingWentWrong();
+    }
+
     /// <summary>She was paid for once in every ride, whatever has become of the one before and whatever kind the next one is.</summary>
     [Theory]
     [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]

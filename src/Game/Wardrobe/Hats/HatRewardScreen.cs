@@ -31,6 +31,7 @@ public sealed partial class HatRewardScreen : Component
     Hurry hurry = null!;
 
     static Player Rider => Player.Instance;
+    static bool IsAway => GM.Instance.IsBetweenPlaces || GM.Instance is { gameState: not GameState.Zoo, Ride.IsOver: false };
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
 
     /// <summary>Lights the stage for one show.</summary>
@@ -38,6 +39,8 @@ public sealed partial class HatRewardScreen : Component
     {
         var hud = UIController.Instance;
         if (hud.hatRewardRoot.Live?.Get<HatRewardScreen>() is not { } screen) yield break;
+        // Whoever has set out meanwhile sees it after his ride.
+        while (IsAway) yield return NextFrame;
         // Both wait for their words: an empty ribbon would hang over the stage.
         screen.rankBar?.Object.On = false;
         screen.heading?.On = false;

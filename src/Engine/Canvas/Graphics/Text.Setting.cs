@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Text
 {
-    const float SmallestFit = 0.5f, FitStep = 0.94f;
+    const float SmallestFit = 0.5f, SmallestWholeWord = 0.75f, FitStep = 0.94f;
 
     readonly TextSetting setting = new();
     bool unread = true;
@@ -74,14 +74,23 @@ public sealed partial class Text
     {
         if (setFor == box && !unread && language == Texts.Language) return;
         Read();
+        // Rather a little smaller than a word in two pieces, if that helps.
+        Fit(box, SmallestWholeWord);
+        if (setting.TearsAWord) Fit(box, 1);
+        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces)) setting.BreakEvenly(box.X / fitted);
+        setFor = box;
+    }
+
+    /// <param name="smallestTorn">From this part of the size on it may tear words.</param>
+    void Fit(Vector2 box, float smallestTorn)
+    {
         for (fitted = Size; ; fitted *= FitStep)
         {
             setting.Break(wraps ? box.X / fitted : 0);
             // The last line needs no distance to a next one.
             bool fits = setting.Width * fitted <= box.X + 0.5f && HeightOf(fitted) - fitted * (style.Leading - 0.9f) <= MathF.Max(box.Y, fitted);
-            if (fits || !bestFit || fitted < Size * SmallestFit) break;
+            bool tears = setting.TearsAWord && fitted > Size * smallestTorn;
+            if (fits && !tears || !bestFit || fitted < Size * SmallestFit) break;
         }
-        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces)) setting.BreakEvenly(box.X / fitted);
-        setFor = box;
     }
 }

@@ -58,8 +58,10 @@ sealed partial class TextSetting
     bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
 
     /// <summary>How badly a text reads that is broken between two letters.</summary>
-    static float Roughness(int last, int next) =>
-        !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
+    float Roughness(int last, int next) =>
+        // "山岳 3" is one name.
+        HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
+        : !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
         : IsKatakana(last) && IsKatakana(next) ? InAName
         // In Japanese a phrase ends in hiragana, and the next one seldom begins with it.
         : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence

@@ -23,6 +23,9 @@ sealed partial class TextSetting : ICopied
     /// <summary>Written without spaces, so that a line could end behind any letter.</summary>
     public bool HasNoSpaces { get; private set; }
 
+    /// <summary>A word stands in two pieces, since no line is long enough for it.</summary>
+    public bool TearsAWord { get; private set; }
+
     /// <summary>Where a line begins within the box, when the text as a whole lies at that part of it.</summary>
     public float Indent(in TextLine line, float boxWidth, float part) => readFromRight && part == 0
         // Lines that are read from the right begin below each other there, also in a text that keeps to the left.
@@ -102,7 +105,7 @@ sealed partial class TextSetting : ICopied
     public void Break(float widest)
     {
         lines.Clear();
-        Width = 0;
+        (Width, TearsAWord) = (0, false);
         int first = 0, mayEnd = -1, mayBreak = -1;
         float width = 0;
         for (int i = 0; i < letters.Count; i++)
@@ -118,6 +121,7 @@ sealed partial class TextSetting : ICopied
             int last = mayEnd >= first ? mayEnd : mayBreak;
             if (widest > 0 && width > widest && !letter.IsBlank && last >= first)
             {
+                TearsAWord |= mayEnd < first;
                 End(first, last + 1);
                 first = last + 1;
                 (i, mayEnd, mayBreak, width) = (first - 1, -1, -1, 0);

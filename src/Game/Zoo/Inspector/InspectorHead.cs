@@ -10,7 +10,7 @@ sealed class InspectorHead
 
     readonly GameObject
         face = Kit.Icon("Face", "paw", 150),
-        title = Kit.Text("Title", "", Theme.Head.At(38), Left),
+        title = Kit.Text("Title", "", Theme.Head.At(38) with { Leading = 1 }, Left, wraps: true),
         tamed = Kit.Text("Tamed", "", Theme.Small.At(24), Left),
         value = Kit.Text("Value", "", Theme.Head.At(30), Left),
         worth = Kit.Box("Worth"),
@@ -21,7 +21,7 @@ sealed class InspectorHead
 
     public GameObject Build() => Kit.Box("Head").Wide(Top, 0, Height).With(
         Kit.Panel("Ground", Look.Picture, Hue.Blue).At(TopLeft, 30, -28, 150, 148).With(face.At(Centre, 0, 2)),
-        title.At(TopLeft, Beside, -26, 310, 48),
+        title.At(TopLeft, Beside, -21, 310, 58),
         worth.At(TopRight, -34, -26, 142, 54).With(Kit.Icon("Ticket", "ticket", 54).At(Left), value.At(Right, 0, 0, 84, 44)),
         tamed.At(TopLeft, Beside, -74, 330, 32),
         album.At(TopLeft, Beside, -112));

@@ -57,6 +57,7 @@ sealed class ClockMark : Component
     public Func<int> SecondsLeft = static () => 0;
     public bool Hurries;
     int shown = -1;
+    float usual;
 
     public override void OnEnable() => OnUpdate();
 
@@ -66,8 +67,20 @@ sealed class ClockMark : Component
         if (seconds == shown) return;
         shown = seconds;
         bool lastHour = seconds < SecondsIn.Hour;
-        Object.Find("Text")!.Get<Text>()!.Value = lastHour ? OstrixGameUtils.GetMS(seconds) : OstrixGameUtils.GetDHM(seconds, 2);
+        var text = Object.Find("Text")!.Get<Text>()!;
+        text.Value = lastHour ? OstrixGameUtils.GetMS(seconds) : OstrixGameUtils.GetDHM(seconds, 2);
+        MakeRoomFor(text);
         var pill = Get<Panel>()!;
         (pill.Look, pill.Hue) = lastHour && Hurries ? (Look.Flag, Hue.Red) : (Look.Glass, null);
+    }
+
+    /// <summary>"23h 59m" is twice as long in Japanese.</summary>
+    void MakeRoomFor(Text text)
+    {
+        const float margins = 16, most = 1.35f;
+        var rect = Object.Rect;
+        if (rect.AnchorMin != rect.AnchorMax) return;
+        if (usual == 0) usual = rect.Width;
+        rect.SetSize(width: Math.Clamp(text.PreferredWidth + margins, usual, usual * most));
     }
 }

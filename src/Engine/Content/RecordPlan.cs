@@ -86,6 +86,8 @@ sealed class RecordPlan
 
     static bool MakesSense(Slot slot, Type type, string text)
     {
+        // Nobody is wrong who leaves a cell empty, and being told so by a hundred errors would hold up the start.
+        if (text == "" && type != typeof(string)) return false;
         try
         {
             foreach (var rule in slot.Rules) rule.Check(slot.Name, Cell(text));

@@ -14,7 +14,7 @@ static class ActionCall
 
     static readonly Type[] carried = [typeof(ServerRequest), typeof(int), typeof(string), typeof(int[])];
 
-    public static Func<ServerRequest, JsonNode?> Of(MethodInfo method, object? feature)
+    public static Func<ServerRequest, object?> Of(MethodInfo method, object? feature)
     {
         var wanted = method.GetParameters();
         if (Array.Find(wanted, static value => !carried.Contains(value.ParameterType)) is { } stranger)
@@ -22,7 +22,7 @@ static class ActionCall
         return request =>
         {
             object[] given = [.. wanted.Select(value => value.ParameterType == typeof(ServerRequest) ? request : Take(request.Data, value))];
-            return Json.ToNode(method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, given, null));
+            return method.Invoke(feature, BindingFlags.DoNotWrapExceptions, null, given, null);
         };
     }
 

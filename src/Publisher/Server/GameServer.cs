@@ -23,7 +23,7 @@ public sealed class GameServer
     readonly Action<string> complain;
     readonly Lazy<Neighbours> neighbours;
     readonly Dictionary<string, IKept> records = [];
-    readonly Dictionary<string, Func<ServerRequest, JsonNode?>> actions = [];
+    readonly Dictionary<string, Func<ServerRequest, object?>> actions = [];
 
     internal GameServer(Disk disk, Shipped shipped, PublisherRules rules, PublisherSettings settings, Func<DateTime> now)
     {
@@ -94,8 +94,8 @@ public sealed class GameServer
         if (!actions.TryGetValue(name, out var action)) return Reply(UnknownAction, $"There is no action \"{name}\"");
         try
         {
-            return Reply(0, action(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"),
-                Text(request, "lang"), request["data"] as JsonObject ?? [], now())));
+            object? answer = action(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"), Text(request, "lang"), request["data"] as JsonObject ?? [], now()));
+            return answer is ServerRefusal usual ? Reply(usual.Code, usual.Message) : Reply(0, Json.ToNode(answer));
         }
         catch (ServerRefusal refusal) { return Reply(refusal.Code, refusal.Message); }
         catch (Exception error)

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Publisher;
 
 /// <summary>Tells which products are on sale, and hears what players look at and buy in a sale.</summary>
@@ -7,12 +5,12 @@ sealed class Offers(GameServer server) : ServerFeature
 {
     const int NoActivity = 100;
 
-    [Action("getActiveEvent")] JsonNode Active() => Running("getActiveEvent");
-    [Action("getSignificantEvent")] JsonNode Significant() => Running("getSignificantEvent");
-    [Action("getPermanentEvent")] JsonNode Permanent() => Running("getPermanentEvent");
-    [Action("getVipEvent")] JsonNode Vip() => Running("getVipEvent");
+    [Action("getActiveEvent")] object Active() => Running("getActiveEvent");
+    [Action("getSignificantEvent")] object Significant() => Running("getSignificantEvent");
+    [Action("getPermanentEvent")] object Permanent() => Running("getPermanentEvent");
+    [Action("getVipEvent")] object Vip() => Running("getVipEvent");
     [Action("clickEvent")] static object Click() => new { };
     [Action("buyEvent")] static object Buy() => new { };
 
-    JsonNode Running(string kind) => server.Offers?.Running(kind) ?? throw new ServerRefusal(NoActivity, "There is no sale now");
+    object Running(string kind) => (object?)server.Offers?.Running(kind) ?? new ServerRefusal(NoActivity, "There is no sale now");
 }

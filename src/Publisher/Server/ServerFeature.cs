@@ -21,7 +21,7 @@ public sealed class ActionAttribute(string name) : Attribute
     public string Name => name;
 }
 
-/// <summary>Says no, with a code above 0 and a reason that the player may read.</summary>
+/// <summary>Says no, with a code above 0 and a reason that the player may read. Thrown, or returned by who says no on most days.</summary>
 public sealed class ServerRefusal(int code, string reason) : Exception(reason)
 {
     public int Code => code;

@@ -32,6 +32,21 @@ public class StartTests : FreshGame
         Assert.Null(ZooAirshipManager.Instance.GetAirship());
     }
 
+    /// <summary>Each error that is thrown and caught again takes a slow computer milliseconds, and hides those that matter.</summary>
+    [Fact]
+    public void Nothing_is_thrown_on_the_usual_way_to_the_zoo()
+    {
+        var (thrown, home) = (new List<string>(), System.Environment.CurrentManagedThreadId);
+        void Note(object? sender, System.Runtime.ExceptionServices.FirstChanceExceptionEventArgs e)
+        {
+            if (System.Environment.CurrentManagedThreadId == home) thrown.Add($"{e.Exception.GetType().Name}: {e.Exception.Message}");
+        }
+        AppDomain.CurrentDomain.FirstChanceException += Note;
+        try { EnterTheZoo("late"); }
+        finally { AppDomain.CurrentDomain.FirstChanceException -= Note; }
+        Assert.Empty(thrown);
+    }
+
     [Fact]
     public void Managers_are_made_in_their_order_and_a_missing_one_holds_up_nobody()
     {

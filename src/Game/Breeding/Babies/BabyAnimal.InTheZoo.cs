@@ -14,7 +14,7 @@ public sealed partial class BabyAnimal
     public bool following { get; private set; } = true;
 
     float followOffsetZooAngle, squish = 1, scalingCounter;
-    bool isDespawning, isLost;
+    bool isDespawning;
 
     public void Init_Zoo(Animal parent)
     {
@@ -47,7 +47,7 @@ public sealed partial class BabyAnimal
     {
         if (isDespawning)
         {
-            Shrink();
+            if (ZooEnclosureSection.HasLeft(parentEnclosure, Object, defaultScale, ref scalingCounter, ShrinkingPerSecond)) parentEnclosure!.RemoveAnimal(this);
             return;
         }
         if (followTarget.Live is not { } parent) return;
@@ -118,20 +118,5 @@ public sealed partial class BabyAnimal
     {
         float wide = (1 / squish + 1) / 2;
         return new(wide, (squish + 1) / 2, wide);
-    }
-
-    void Shrink()
-    {
-        if (parentEnclosure.Live is not { } pen)
-        {
-            if (isLost) return;
-            isLost = true;
-            Log.Error("No Parent Enclosure");
-            Object.Destroy();
-            return;
-        }
-        Object.LocalScale = defaultScale * ZooManager.Instance.animalDespawnScaleCurve.At(scalingCounter);
-        scalingCounter -= ShrinkingPerSecond * Time.Step;
-        if (scalingCounter <= 0) pen.RemoveAnimal(this);
     }
 }

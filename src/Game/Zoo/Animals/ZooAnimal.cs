@@ -35,7 +35,6 @@ public partial class ZooAnimal : Component
     Animal? animal;
     Quaternion targetRotation = Quaternion.Identity;
     protected bool firstSpawnMoveComplete { get; private set; }
-    bool isLost;
     float scalingCounter;
     Vector3 defaultScale;
 
@@ -108,17 +107,7 @@ public partial class ZooAnimal : Component
 
     protected virtual void UpdateStateDespawning()
     {
-        if (!parentEnclosure.Alive)
-        {
-            if (isLost) return;
-            isLost = true;
-            Log.Error("No Parent Enclosure");
-            Object.Destroy();
-            return;
-        }
-        Object.LocalScale = defaultScale * ZooManager.Instance.animalDespawnScaleCurve.At(scalingCounter);
-        scalingCounter -= ScalingPerSecond * Time.Step;
-        if (scalingCounter <= 0) parentEnclosure.RemoveAnimal(this);
+        if (ZooEnclosureSection.HasLeft(parentEnclosure, Object, defaultScale, ref scalingCounter, ScalingPerSecond)) parentEnclosure!.RemoveAnimal(this);
     }
 
     public void Despawn()

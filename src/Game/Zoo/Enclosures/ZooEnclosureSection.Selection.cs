@@ -109,6 +109,20 @@ public partial class ZooEnclosureSection
         foreach (var animal in going) DespawnAnimal(animal, despawnInstantly: true);
     }
 
+    /// <summary>Who goes home shrinks on the way. True once nothing is left of him to be seen.</summary>
+    internal static bool HasLeft(ZooEnclosureSection? pen, GameObject animal, Vector3 size, ref float left, float shrinkingPerSecond)
+    {
+        if (!pen.Alive)
+        {
+            Log.Error("No Parent Enclosure");
+            animal.Destroy();
+            return false;
+        }
+        animal.LocalScale = size * ZooManager.Instance.animalDespawnScaleCurve.At(left);
+        left -= shrinkingPerSecond * Time.Step;
+        return left <= 0;
+    }
+
     public void RemoveAnimal(ZooAnimal? zooAnimal)
     {
         if (zooAnimal?.Get<Animal>() is not { } animal) return;

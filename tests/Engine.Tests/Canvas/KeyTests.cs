@@ -166,6 +166,15 @@ public class KeyTests : Fresh
         Assert.Equal(("Di", "ok", ""), (line.Get<TextField>()!.Value, Framed, pressed));
     }
 
+    /// <summary>In the menu it began at the gift code, in a clan at the last of its riders.</summary>
+    [Fact]
+    public void A_list_without_a_main_button_begins_at_its_first()
+    {
+        Show(Kit.Grid("tiles", 1, 100, 20).At(Anchor.Centre, 0, 0, 300, 400).With(Button("one", 0, 200), Button("two", 0, 0), Button("three", 0, -200)), Button("other", 0, 400));
+        Press(Key.Up);
+        Assert.Equal("one", Framed);
+    }
+
     /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]

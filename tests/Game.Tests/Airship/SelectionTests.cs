@@ -48,6 +48,34 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal(buffalo, Ship.selectedEnclosure);
     }
 
+    /// <summary>Whoever had no mouse could ride and shop, but never look into a pen.</summary>
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void By_keys_one_goes_up_to_the_ship_along_it_and_into_a_pen(int width, int height)
+    {
+        Board(4, []);
+        Screen.Resize(width, height);
+        Wait(2);
+        foreach (var key in (Key[])[Key.Up, Key.Up]) Press(key);
+        var before = Eye.Position;
+        Press(Key.Left);
+        Assert.True(Eye.Position.Z > before.Z + 1);
+        Assert.Null(Ship.selectedEnclosure);
+        Press(Key.Enter);
+        Assert.True(Ship.selectedEnclosure.Alive);
+        Assert.True(IsPanelOpen);
+        NothingWentWrong();
+
+        void Press(Key key)
+        {
+            Input.Feed(key, down: true);
+            Frames(2);
+            Input.Feed(key, down: false);
+            Frames(60);
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

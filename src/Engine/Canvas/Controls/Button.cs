@@ -7,9 +7,6 @@ public class Button : Selectable, IPointerClick
 
     public ByKeys ByKeys;
 
-    /// <summary>Where a screen has no main button, keys begin here.</summary>
-    public bool IsFirst;
-
     /// <summary>Touched while it is switched off: to say what is missing.</summary>
     public readonly ClickList ClickWhenOff = new();
 

@@ -9,6 +9,9 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     bool interactable = true, pressed, over, selected;
 
+    /// <summary>Where a screen has no main button, keys begin here.</summary>
+    public bool IsFirst;
+
     public bool Interactable
     {
         get => interactable;
@@ -32,6 +35,9 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         State = now;
         OnState(now, instant);
     }
+
+    /// <summary>By keys: where the arrows to the sides mean something else than the next control, they do it here.</summary>
+    public virtual bool StepsAside(bool right) => false;
 
     internal static void RefreshAll(GameObject o)
     {

@@ -49,11 +49,11 @@ public sealed class Slider : Selectable, IInitialiseDrag, IDrag
         Handle.AnchorMax = new(part, Handle.AnchorMax.Y);
     }
 
-    /// <summary>By keys.</summary>
-    public void Step(bool up)
+    public override bool StepsAside(bool right)
     {
         const float steps = 20;
-        Value += (WholeNumbers ? 1 : (Max - Min) / steps) * (up ? 1 : -1);
+        Value += (WholeNumbers ? 1 : (Max - Min) / steps) * (right ? 1 : -1);
+        return true;
     }
 
     public override void OnCreate() => Show();

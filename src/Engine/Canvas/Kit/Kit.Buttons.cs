@@ -46,7 +46,7 @@ public static partial class Kit
         public GameObject Leaves() => button.Set<Button>(static b => b.ByKeys = ByKeys.Leaves);
 
         /// <summary>Keys begin here, unless the screen has a main button.</summary>
-        public GameObject ComesFirst() => button.Set<Button>(static b => b.IsFirst = true);
+        public GameObject ComesFirst() => button.Set<Selectable>(static b => b.IsFirst = true);
 
         /// <summary>`Kit.CloseButton().OnClick(screen, static s => s.Close())`</summary>
         public GameObject OnClick<T>(T on, Action<T> call) where T : Node

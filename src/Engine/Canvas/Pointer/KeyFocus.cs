@@ -128,7 +128,7 @@ static class KeyFocus
     static Pressable? BeginsOf(List<Pressable> all)
     {
         foreach (var one in all)
-            if (one.Control is Button { IsFirst: true }) return one;
+            if (one.Control.IsFirst) return one;
         return null;
     }
 
@@ -154,8 +154,8 @@ static class KeyFocus
     public static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
 
     /// <summary>
-    /// The main button; without one, what is nearest to where main buttons are. One that says no comes after all others, and one that spends
-    /// only where nothing else can be pressed: then the game has led the player there.
+    /// The main button; without one, what is nearest to where main buttons are, or the first of the list that this belongs to. One that says
+    /// no comes after all others, and one that spends only where nothing else can be pressed: then the game has led the player there.
     /// </summary>
     static Pressable? First(List<Pressable> all, bool mayLeave = false)
     {
@@ -166,15 +166,25 @@ static class KeyFocus
         {
             float distance = Vector2.Distance(one.Box.Centre, new(Screen.Width / 2f, Screen.Height * 0.2f));
             if (IsMain(one)) distance -= 2 * far;
-            if (one.Control is Button { IsFirst: true }) distance -= far;
+            if (one.Control.IsFirst) distance -= far;
             if (one.FillsTheWindow) distance += 3 * far;
             if (MeaningOf(one) == ByKeys.Leaves && !mayLeave) continue;
             distance += 4 * far * (int)MeaningOf(one);
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }
-        return best;
+        return best is { } found && MeaningOf(found) == ByKeys.Freely && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
     }
+
+    static Pressable FirstOfItsList(in Pressable found, List<Pressable> all)
+    {
+        if (ListOf(found) is { } list)
+            foreach (var one in all)
+                if (MeaningOf(one) == ByKeys.Freely && ListOf(one) == list) return one;
+        return found;
+    }
+
+    static Component? ListOf(in Pressable one) => one.Control.Object.GetInParents<ScrollView>() ?? (Component?)one.Control.Object.Parent?.Get<Grid>();
 
     static bool IsMain(in Pressable one) => one.Control.Get<Panel>() is { Look: Look.MainButtonBody };
 
@@ -221,11 +231,7 @@ static class KeyFocus
             else if (First(all, mayLeave: true) is { } found) Pick(now, found);
             return;
         }
-        if (one.Control is Slider slider && way.X != 0)
-        {
-            slider.Step(way.X > 0);
-            return;
-        }
+        if (way.X != 0 && one.Control.StepsAside(right: way.X > 0)) return;
         int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
         // All of a list comes before what stands beside it.
         var list = one.Control.Object.GetInParents<ScrollView>();

@@ -39,7 +39,7 @@ sealed class Pressables : CanvasWalk
             if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height) continue;
             above.Clear();
             HitTest.All(at, above);
-            if (above.Count > 0 && above[0].GetInParents<Selectable>() == control) return at;
+            if (above.Count > 0 && (control is WorldButton ? above[0] == control.Object.Parent : above[0].GetInParents<Selectable>() == control)) return at;
         }
         return null;
     }

@@ -16,7 +16,7 @@ public sealed partial class DecorationShipInfoUI
         root.With(
             Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).Is(out GameObject arrows).With(
                 Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(screen, static s => s.UIResponse_CycleLeft()),
-                Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(screen, static s => s.UIResponse_CycleRight())),
+                Kit.RoundButton("Right", Hue.Blue, "right", 84).ComesFirst().At(Right, -16, 0).OnClick(screen, static s => s.UIResponse_CycleRight())),
             Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height).Is(out GameObject panel).With(
                 Kit.Icon("Place", "hammer", 62).At(TopLeft, 34, -18).Is(out screen.place),
                 Kit.Text("Title", "", Theme.Head.At(36), Left).At(TopLeft, 110, -26, 340, 48).Is(out screen.title_habitat),

@@ -44,7 +44,7 @@ public sealed partial class SettingsScreen
         var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(180, 68).OnClick(this, static s => s.ShowLanguages());
         return Kit.Column("Other", CardGap).Fill(40, 76, 40, 92).With(
             Kit.Row("Hearing", CardGap).Sized(0, TileHeight).With(
-                Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object),
+                Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object.ComesFirst()),
                 Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),
             Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
             Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),

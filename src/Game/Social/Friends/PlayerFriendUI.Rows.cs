@@ -39,7 +39,7 @@ public sealed partial class PlayerFriendUI
     }
 
     GameObject WishRow(ApplyFriendItemData wish) => Row(wish.avatar, wish.name, wish.clanName, wish.clanAvatar, wish.score,
-        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).At(Right, -24 - ButtonSize).OnClick(() => Net.DenyApplyFriend(wish.applyGameUserId, denied =>
+        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -24 - ButtonSize).OnClick(() => Net.DenyApplyFriend(wish.applyGameUserId, denied =>
         {
             if (!denied) return;
             PVPManager.Tell("friend_msg_deny");

@@ -60,7 +60,7 @@ static class ClanMessageRows
         Kit.Text("Text", words, Theme.Body.At(23).In(hue?.Ink ?? Theme.Ink), Left, wraps: true).BestFit().Fill(112, 10, room + 10, 10));
 
     static GameObject Answers(GameObject row, Action yes, Action no) => row.With(
-        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).At(Right, -12 - ButtonSize - 10).OnClick(no),
+        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -12 - ButtonSize - 10).OnClick(no),
         Kit.RoundButton("Agree", Hue.Green, "check", ButtonSize).At(Right, -12).OnClick(yes));
 
     static void Denied(GameObject row, ResponseDataBase reply, bool refresh)

@@ -62,7 +62,7 @@ static class InspectorScreen
     /// <summary>To the next pen or animal, at the edges of the open stage.</summary>
     static GameObject Arrows(AnimalInfoViewer viewer) => Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).With(
         Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(viewer, static v => v.CycleLeft()),
-        Kit.RoundButton("Right", Hue.Blue, "right", 84).At(Right, -16, 0).OnClick(viewer, static v => v.CycleRight()));
+        Kit.RoundButton("Right", Hue.Blue, "right", 84).ComesFirst().At(Right, -16, 0).OnClick(viewer, static v => v.CycleRight()));
 
     static GameObject Buttons(AnimalInfoViewer viewer)
     {

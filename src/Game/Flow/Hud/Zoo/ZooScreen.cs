@@ -26,7 +26,7 @@ static class ZooScreen
         zoo.upgradeBar = zoo.levelSelect.Find("upgradeBar");
         zoo.upgradeBarText = zoo.upgradeBar?.Find("Text")?.Get<Text>();
         return root.Hidden().With(
-            Kit.TouchArea("World").Everywhere().And<ZooTouchArea>(),
+            Kit.TouchArea("World").Everywhere().And<ZooTouchArea>().With(Kit.Box("Pen").At(Centre).And<PenByKeys>()),
             zoo.barTop.With(zoo.sides), zoo.barBot, home.hub.Object, zoo.info, zoo.infoBot, zoo.levelSelect, Layer("Ticket"));
     }
 

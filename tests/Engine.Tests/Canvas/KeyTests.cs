@@ -135,8 +135,8 @@ public class KeyTests : Fresh
         GameObject first = Gift(100), second = Gift(-50);
         foreach (var gift in (GameObject[])[first, second]) gift.OnClick(() => gift.On = false);
         Show(Button("ride", 0, -300).Main(), Button("rules", 250, -200), first, second);
-        foreach (var key in (Key[])[Key.Up, Key.Right, Key.Up, Key.Up, Key.Up, Key.Enter, Key.Enter]) Press(key);
-        Assert.Equal((false, false, "rules"), (first.On, second.On, Framed));
+        foreach (var key in (Key[])[Key.Up, Key.Right, Key.Up, Key.Up, Key.Up, Key.Enter, Key.Enter, Key.Enter]) Press(key);
+        Assert.Equal((false, false, "ride", ""), (first.On, second.On, Framed, pressed));
     }
 
     /// <summary>Who fell while he steered left found the frame at the left end of the results.</summary>

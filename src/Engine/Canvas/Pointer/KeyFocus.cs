@@ -112,7 +112,12 @@ static class KeyFocus
                 if (one.Control == now.Picked && !one.FillsTheWindow) return Stand(now, one, all);
         if (now.Trail.Back(all, main) is { } back) return Stand(now, back, all);
         if (now.Picked is null) return First(all);
-        if (now.Trail.NextOfItsKind(all, main) is { } next) return Stand(now, next, all);
+        if (now.Trail.IsStillOnItsPage(all, main))
+        {
+            if (now.Trail.NextOfItsKind(all) is { } next) return Stand(now, next, all);
+            // Who takes gift after gift shall not begin a ride after the last one.
+            now.ReadyAt = Time.Real + OpenSeconds;
+        }
         now.Trail.Leave();
         now.Picked = null;
         return First(all);

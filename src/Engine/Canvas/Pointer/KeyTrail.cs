@@ -37,21 +37,18 @@ sealed class KeyTrail
         return null;
     }
 
-    /// <summary>
-    /// Only this one button is gone from its page, like that of a gift which is taken: the nearest of the same name, else the nearest
-    /// that costs nothing. The main button waits until somebody goes there: a second Enter shall not begin a ride.
-    /// </summary>
-    public Pressable? NextOfItsKind(List<Pressable> all, Selectable? mainButton)
+    /// <summary>Only this one button is gone from its page, like that of a gift which is taken.</summary>
+    public bool IsStillOnItsPage(List<Pressable> all, Selectable? mainButton) =>
+        mainButton == main && here.Control != main && all.Exists(one => around.Contains(one.Control));
+
+    public Pressable? NextOfItsKind(List<Pressable> all)
     {
-        const float otherKind = 1e4f;
-        if (mainButton != main || here.Control == main || !all.Exists(one => around.Contains(one.Control))) return null;
         Pressable? best = null;
         float least = float.MaxValue;
         foreach (var one in all)
         {
-            if (one.Control == mainButton || one.FillsTheWindow || KeyFocus.MeaningOf(one) != ByKeys.Freely) continue;
-            float distance = Vector2.Distance(one.Box.Centre, here.Box.Centre) + (one.Control.Object.Name == here.Control.Object.Name ? 0 : otherKind);
-            if (distance >= least) continue;
+            float distance = Vector2.Distance(one.Box.Centre, here.Box.Centre);
+            if (one.Control.Object.Name != here.Control.Object.Name || distance >= least) continue;
             (best, least) = (one, distance);
         }
         return best;

@@ -20,7 +20,8 @@ static class OfferScreens
             v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
                 | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
-        return Kit.Box("MiddleBars").Fill().ShownIn(HudStates.GameOver)
+        // As slowly as the results: else the bars would hang over the land for a moment.
+        return Kit.Box("MiddleBars").Fill().ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true)
             .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list)
             .PartsFor<UIController>(hud => hud.offerBarList = content);
     }

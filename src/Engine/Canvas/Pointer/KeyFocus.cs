@@ -282,10 +282,25 @@ static class KeyFocus
         now.Frame.Live?.DestroyNow();
         now.Frame = null;
         if (control is null) return;
-        now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-9, -9, -9, -9).Set<Panel>(static p => p.TakesTouches = false);
+        var (left, top, right, bottom) = Around(control.Object);
+        now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-left, -top, -right, -bottom).Set<Panel>(static p => p.TakesTouches = false);
         now.Frame.Add<LayoutElement>(static e => e.Ignored = true);
         control.Object.Add(now.Frame);
         // Below the numbers and labels that hang over a button's edge.
         now.Frame.SiblingIndex = 0;
+    }
+
+    /// <summary>How far the frame stands out on each side. A row that is as wide as its list has it inside: what stands out there is cut off.</summary>
+    static (float Left, float Top, float Right, float Bottom) Around(GameObject o)
+    {
+        const float most = 9;
+        if (o.GetInParents<ClipBox>() is not { } list) return (most, most, most, most);
+        Span<Vector3> corners = stackalloc Vector3[4];
+        list.Object.Rect.Corners(corners);
+        Vector3 least = o.ToLocal(corners[0]), far = o.ToLocal(corners[2]);
+        var box = o.Rect.Rect;
+        return (Side(box.X - least.X), Side(far.Y - box.Y - box.Height), Side(far.X - box.X - box.Width), Side(box.Y - least.Y));
+
+        static float Side(float room) => Math.Clamp(room, 0, most);
     }
 }

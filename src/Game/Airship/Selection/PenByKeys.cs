@@ -44,7 +44,9 @@ sealed class PenByKeys : WorldButton
 
     public override bool StepsAside(bool right)
     {
-        CameraTargetZoo.Instance.OnWheel(right ? -1 : 1);
+        var eye = CameraTargetZoo.Instance;
+        if (!eye.CanGoOn(toBow: !right)) return false;
+        eye.OnWheel(right ? -1 : 1);
         return true;
     }
 }

@@ -55,6 +55,13 @@ public sealed partial class CameraTargetZoo
         velocity.Z += notches * windowsANotch * 2 * DeckInHalfTheWindow * resistance;
     }
 
+    /// <summary>There is more of the ship to see that way.</summary>
+    public bool CanGoOn(bool toBow)
+    {
+        const float end = 1;
+        return toBow ? Position.Z < FrontBound - end : Position.Z > BackBound + end;
+    }
+
     /// <summary>The deck keeps to the finger, whatever the shape of the window.</summary>
     void HoldTheDeck() => movementMultiplier = -2 * DeckInHalfTheWindow * FramesPerSecond;
 

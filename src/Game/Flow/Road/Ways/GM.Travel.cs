@@ -78,6 +78,7 @@ public sealed partial class GM
         Try(static () => LevelSpawner.Instance.PackUpWorld(false));
         Try(HideSpecialRun);
         Try(SpecialEventManager.Instance.Deactivate);
+        Try(SpecialBossManager.Instance.DeactivateSpecialBossMission);
         var ships = ZooAirshipManager.Instance;
         Try(() => ships.LoadAirship(ships.lastAirshipLoaded, ZooTransitionReason.None));
         if (ships.GetAirship<ZooAirshipBase>() is null) Try(() => ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None));

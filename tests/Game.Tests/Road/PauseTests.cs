@@ -144,7 +144,8 @@ public class PauseTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Comes in the next frame, after whoever has been there for longer.</summary>
+    /// <summary>Comes in the next frame, after everybody else has had his turn.</summary>
+    [Order(1_000)]
     sealed class Fate : Component
     {
         public string What = "";

@@ -172,6 +172,30 @@ public sealed class MishapTests : LessonGame
         NothingWentWrong();
     }
 
+    /// <summary>He may wait for his start as long as he likes.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(7)]
+    public void The_herd_runs_round_whoever_waits(int seed)
+    {
+        const float across = 1.4f, along = 2.5f;
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = (ulong)seed, Calendar = FirstDay, Lesson = true });
+        ZooManager.Instance.AddDatabaseAnimal("buffalo0");
+        TellAge(30);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.waitingForStart, atMost: 30);
+        var herd = new List<Animal>();
+        for (int frame = 0; frame < 60 * 20; frame++)
+        {
+            Scene.GetAll(herd);
+            foreach (var animal in herd)
+                if (animal != Rider.steed && Vector3.Abs(animal.Position - Rider.Position) is var apart)
+                    Assert.True(apart.X > across || apart.Z > along, $"{animal} at {animal.Position} after {frame / 60f} seconds");
+            Loop.Frame();
+        }
+    }
+
     [Fact]
     public void Who_closes_the_game_at_every_step_goes_on_from_there()
     {

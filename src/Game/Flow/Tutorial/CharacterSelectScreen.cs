@@ -49,6 +49,8 @@ public sealed class CharacterSelectScreen : Component
         return rider;
     }
 
+    public override void OnEnable() => OnUpdate();
+
     public override void OnUpdate()
     {
         (Clothes!.Chosen, Skins!.Chosen) = (Looks.clothesIndex, Looks.skinIndex);

@@ -21,7 +21,7 @@ static class RiderTemplate
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);
             (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body);
-            (p.landingRange, p.rope, p.blobShadow) = (range.Get<LandingRange>(), rope.Get<Rope>(), shadow);
+            (p.landingRange, p.rope, p.blobShadow, p.aiAvoider) = (range.Get<LandingRange>(), rope.Get<Rope>(), shadow, rider.Add(Room()));
             (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
@@ -33,6 +33,10 @@ static class RiderTemplate
         });
         return rider;
     }
+
+    /// <summary>While he waits for his start the herd runs round his steed, however high he sits on it.</summary>
+    static GameObject Room() => new GameObject("room") { Layer = Layers.RaycastObstacle, On = false }
+        .And<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, -3, 0), new(3, 10, 5), true));
 
     /// <summary>Each stage burns on top of the ones before.</summary>
     static Particles Flames(GameObject rider, float rate) =>

@@ -8,7 +8,7 @@ public sealed class CharacterEquipmentSettingUI : Component
     /// <summary>Below the rider, from the lower edge up: a button, what there is to say, the row to choose from, the tabs.</summary>
     internal const float DrawerHeight = 470;
 
-    const float TabsWide = 684, TabsHigh = 68;
+    const float TabsWide = 684, TabsHigh = 68, NameHigh = 112;
 
     StageExit? before;
 
@@ -26,9 +26,9 @@ public sealed class CharacterEquipmentSettingUI : Component
         wardrobe.tabs = LassoSelectUI.Build(tabs, sheets);
         var lassos = sheets.GetInChildren<LassoSelectionScreenUI>(hidden: true)!;
         root.Add<UIBack>(b => b.hideUIEvent.Add(wardrobe, static w => w.Hide()));
-        return root.With(
-            Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(),
-            Purse.Row(Purse.Coins), Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus),
+        GameObject[] below = [Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus)];
+        foreach (var part in below) part.InWide(Right, 0, DrawerHeight + NameHigh);
+        return root.With(Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(), Purse.Row(Purse.Coins)).With(below).With(
             // The guide holds nobody: it comes again next time.
             Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
     }

@@ -32,5 +32,8 @@ public abstract class CharacterEquipmentUIBase : Component
         Eye?.Object.Find("Scenery/Confetti")?.Get<Particles>()?.Restart();
     }
 
-    protected static StageEye? Eye => UIController.Instance.hatSelectionCamera?.Get<StageEye>();
+    /// <summary>From the rider's feet.</summary>
+    protected static void LookAtTheRider(Vector3 from) => Eye?.Look(from, besideDrawer: CharacterEquipmentSettingUI.DrawerHeight);
+
+    static StageEye? Eye => UIController.Instance.hatSelectionCamera?.Get<StageEye>();
 }

@@ -3,15 +3,19 @@ namespace Trovano;
 /// <summary>The camera before the rider's stage: near for a new hat, farther off where a drawer covers the lower part or a lasso turns overhead.</summary>
 public sealed class StageEye : Component
 {
+    public const float FieldOfViewDegrees = 40;
     const float GlidesBy = 7;
 
     Vector3 usual, goal;
+    float drawer;
 
     public override void OnCreate() => usual = goal = Object.LocalPosition;
 
     /// <summary>From the rider's feet.</summary>
-    public void Look(Vector3 from)
+    /// <param name="besideDrawer">How much of the picture a drawer covers, unless the window is wide: then the rider has the other side to himself.</param>
+    public void Look(Vector3 from, float besideDrawer = 0)
     {
+        drawer = besideDrawer;
         var to = HatRewardScreen.Stage + from;
         // From the stage of new hats it is a cut, from one tab to the next a glide.
         if (goal == usual) Stand(to);
@@ -21,9 +25,25 @@ public sealed class StageEye : Component
     public override void OnUpdate()
     {
         if (Object.LocalPosition != goal) Stand(Vector3.Lerp(Object.LocalPosition, goal, MathF.Min(1, GlidesBy * Time.RealStep)));
+        LeaveRoom();
     }
 
-    public override void OnDisable() => Stand(goal = usual);
+    void LeaveRoom()
+    {
+        const float high = 1280;
+        var window = new Vector2((float)Screen.Width / Screen.Height, 1) * high;
+        var (scale, middle) = drawer > 0 && Canvas.IsWideShape(window.X / window.Y) ? WidePlace.Fit(Anchor.Left, 720, drawer, high, window) : (1, Vector2.Zero);
+        var camera = Get<Camera>()!;
+        camera.Shift = middle * 2 / window;
+        camera.FieldOfViewDegrees = 2 * MathF.Atan(MathF.Tan(FieldOfViewDegrees * MathF.PI / 360) / scale) * 180 / MathF.PI;
+    }
+
+    public override void OnDisable()
+    {
+        drawer = 0;
+        LeaveRoom();
+        Stand(goal = usual);
+    }
 
     /// <summary>The scenery hangs on the eye, to come and go with it, but must not move with it.</summary>
     void Stand(Vector3 at)

@@ -7,6 +7,9 @@ public sealed class WardrobeRow : Component
 {
     const float Step = WardrobeCell.Width + 12, Smallest = 0.84f;
 
+    /// <summary>In a wide window the row lies on a sheet of its own, and stays off its seam.</summary>
+    const float Hem = 30;
+
     readonly List<WardrobeCell> cells = [];
     ScrollRectSnap snap = null!;
     float wide;
@@ -90,6 +93,7 @@ public sealed class WardrobeRow : Component
     /// <summary>The window may change its shape at any time.</summary>
     public override void OnAfterUpdate()
     {
+        Scroll.Viewport.SizeDelta = new(Canvas.Of(Object) is { IsWide: true } ? -2 * Hem : 0, 0);
         if (Scroll.Viewport.Width != wide) LayOut();
         float middle = FitsTheWindow ? Centre : Scroll.HorizontalPosition * (cells.Count - 1), seen = FitsTheWindow ? cells.Count : wide / 2 / Step + 1;
         for (int i = 0; i < cells.Count; i++)

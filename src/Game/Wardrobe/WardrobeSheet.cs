@@ -5,15 +5,14 @@ namespace Trovano;
 /// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
 static class WardrobeSheet
 {
-    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 154, WordsHigh = 86, BeyondTheCanvas = 660;
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 154, WordsHigh = 86;
 
     public static GameObject Name() =>
         Kit.Text("Name", "", Theme.Title.At(50)).BestFit().At(Bottom, 0, NameAt, 620, 68);
 
     public static GameObject Count() => Kit.Text("Count", "", Theme.Head.At(24).In(Theme.QuietInk)).At(Bottom, 0, CountAt, 300, 34);
 
-    /// <summary>On to the edges of a wide window, where the canvas has ended.</summary>
-    public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6, -BeyondTheCanvas, -BeyondTheCanvas);
+    public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6).Outermost();
 
     /// <summary>Small, beside the count.</summary>
     public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).BestFit().At(Bottom, 196, CountAt, 280, 34);

@@ -93,6 +93,24 @@ public class LayoutTests : Fresh
         }
     }
 
+    /// <summary>Side by side, each as large as its part fits; what was outermost before keeps to its box then.</summary>
+    [Theory]
+    [InlineData(720, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 360")]
+    [InlineData(1280, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 640")]
+    [InlineData(2560, 1280, "picture -602 -280 1.4 | drawer 602 0 1.6 | button 360")]
+    public void What_lies_above_and_below_stands_side_by_side_in_a_wide_window(int width, int height, string expected)
+    {
+        Screen.Resize(width, height);
+        var button = Kit.Box("button").At(Anchor.Right, 0, 0, 52, 52).Outermost();
+        var picture = Kit.Box("picture").Fill().InWide(Anchor.Left, 400, 1280).With(button);
+        var drawer = Kit.Box("drawer").Wide(Anchor.Bottom, 0, 400).InWide(Anchor.Right);
+        Show(Kit.Box("screen").Fill().With(picture, drawer));
+        Assert.Equal(expected, FormattableString.Invariant($"{Told(picture)} | {Told(drawer)} | button {button.LocalPosition.X:0}"));
+
+        static string Told(GameObject part) => FormattableString.Invariant(
+            $"{part.Name} {part.LocalPosition.X:0} {part.LocalPosition.Y + (0.5f - part.Rect.Pivot.Y) * part.Rect.Height * part.LocalScale.Y:0} {part.LocalScale.X}");
+    }
+
     public static TheoryData<int, int, float, float> Windows => new()
     {
         { 720, 960, 960, 1280 }, { 720, 1280, 720, 1280 }, { 360, 780, 720, 1560 }, { 1920, 1080, 960, 1280 },

@@ -29,6 +29,8 @@ public class TextTests : Fresh
     [InlineData("ミノタウロス", 120, "ミノタウロス")]
     [InlineData("ミノタウロス", 90, "ミノタ|ウロス")]
     [InlineData("もっと動物をつかまえに行こう！", 350, "もっと動物を|つかまえに行こう！")]
+    [InlineData("ユニコーン（あと3日）", 250, "ユニコーン|（あと3日）")]
+    [InlineData("レベルごとにお礼をくれる", 290, "レベルごとに|お礼をくれる")]
     [InlineData("行こう\nもっと動物をつかまえに行こう！", 350, "行こう|もっと動物を|つかまえに行こう！")]
     [InlineData("one\ntwo", 300, "one|two")]
     public void Lines_break_where_a_reader_would_break_them(string value, float width, string lines) =>

@@ -17,12 +17,12 @@ public sealed class GuestTests : FreshGame
         Assert.Equal((1, 1), (Vip.vipUserData.GetCurrentVipLevel(), Vip.LevelsToTake));
         Vip.vipUIMgr.ShowMainUI();
         Frames(3);
-        Press<VipMainUI>("Footer/Take");
+        Press<VipMainUI>("Drawer/Footer/Take");
         // The zoo's screen asks all the time.
         Assert.Equal(0, Garbage(static () => _ = Vip.LevelsToTake));
         Assert.Equal((0, true), (Vip.LevelsToTake, HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("vipturban"))));
         Frames(60);
-        Press<VipRewardUI>("IntoTheZoo");
+        Press<VipRewardUI>("Stage/IntoTheZoo");
         PlayUntil(static () => Ship.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id == "elephantVIP0", atMost: 15);
         Assert.Same(Vip.vipEnclosure, Ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.vip)));
         Assert.Null(Scene.First<VipMainUI>());
@@ -32,7 +32,7 @@ public sealed class GuestTests : FreshGame
         NothingWentWrong();
     }
 
-    static void Press<T>(string button) where T : WindowScreen => Scene.First<T>()!.Object.Find("Stage/" + button)!.Get<Button>()!.Click.Invoke();
+    static void Press<T>(string button) where T : WindowScreen => Scene.First<T>()!.Object.Find(button)!.Get<Button>()!.Click.Invoke();
 
     [Fact]
     public void A_guest_from_a_world_that_was_never_fetched_waits_until_it_is_there()
@@ -42,7 +42,7 @@ public sealed class GuestTests : FreshGame
         Vip.vipUserData.AddVipExp(Few);
         Vip.vipUIMgr.ShowMainUI();
         Frames(3);
-        Press<VipMainUI>("Footer/Take");
+        Press<VipMainUI>("Drawer/Footer/Take");
         Assert.Equal((AssetBundleStatus.Downloading, 1, false), (savannah.status, Vip.LevelsToTake, ZooManager.Instance.HasAnimalById("elephantVIP0")));
     }
 
@@ -59,13 +59,13 @@ public sealed class GuestTests : FreshGame
         string griffin = name.Value;
         Time.Scale = 0;
         double began = Time.Real;
-        Press<VipRewardUI>("Navigation/Right");
+        Press<VipRewardUI>("Stage/Navigation/Right");
         Frames(1);
-        Press<VipRewardUI>("Navigation/Right");
+        Press<VipRewardUI>("Stage/Navigation/Right");
         Assert.NotEqual(griffin, name.Value);
         PlayUntil(() => !cast.IsChanging, atMost: 1);
         Assert.Equal(0.3, Time.Real - began, 0.04);
-        Press<VipRewardUI>("Navigation/Right");
+        Press<VipRewardUI>("Stage/Navigation/Right");
         Assert.Equal(griffin, name.Value);
     }
 

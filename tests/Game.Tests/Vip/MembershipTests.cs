@@ -9,7 +9,7 @@ public sealed class MembershipTests : FreshGame
 
     static SubscribeManager Cards => SubscribeManager.Instance;
     static SubscribeNewView Page => Scene.First<SubscribeNewView>()!;
-    static string Shown => Page.Object.Find("Stage/Footer/Week/Price")!.Get<ShopRefresh>()!.purchaseId;
+    static string Shown => Page.Object.Find("Drawer/Footer/Week/Price")!.Get<ShopRefresh>()!.purchaseId;
 
     public MembershipTests()
     {
@@ -58,11 +58,11 @@ public sealed class MembershipTests : FreshGame
     {
         Cards.SetSubscribeViewVisiable(true, 1);
         Frames(2);
-        Press("Stage/Footer/Week/Price/Buy");
+        Press("Drawer/Footer/Week/Price/Buy");
         PlayUntil(static () => PublisherLink.Publisher.Windows.Top is PurchaseWindow, atMost: 5);
         ((PurchaseWindow)PublisherLink.Publisher.Windows.Top!).Pay();
-        PlayUntil(static () => Page.Object.Find("Stage/Footer/Week/Running")!.On, atMost: 10);
-        Assert.Equal((true, false), (Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Card)), Page.Object.Find("Stage/Footer/Week/Price")!.On));
+        PlayUntil(static () => Page.Object.Find("Drawer/Footer/Week/Running")!.On, atMost: 10);
+        Assert.Equal((true, false), (Cards.HasActiveSubscribe(Cards.GetSubscribeModel(Card)), Page.Object.Find("Drawer/Footer/Week/Price")!.On));
         NothingWentWrong();
     }
 
@@ -72,13 +72,13 @@ public sealed class MembershipTests : FreshGame
         RewardInfo.Create("sub_3_unicorn", "sub_3_unicorn", 1)!.Handle("test", false, null);
         Cards.SetSubscribeViewVisiable(true, 0);
         Frames(2);
-        Assert.Equal((Club, true), (Shown, Page.Object.Find("Stage/Footer/Week/Price")!.On));
+        Assert.Equal((Club, true), (Shown, Page.Object.Find("Drawer/Footer/Week/Price")!.On));
         Cards.SetSubscribeViewVisiable(false, 0);
         Cards.UnlockSubscribeById(Club);
         Frames(60);
         Cards.SetSubscribeViewVisiable(true, 0);
         Frames(2);
-        Assert.Equal((false, true), (Page.Object.Find("Stage/Footer/Week/Price")!.On, Page.Object.Find("Stage/Footer/Week/Running")!.On));
+        Assert.Equal((false, true), (Page.Object.Find("Drawer/Footer/Week/Price")!.On, Page.Object.Find("Drawer/Footer/Week/Running")!.On));
     }
 
     /// <summary>A damaged save comes back from the cloud a moment after the managers have begun.</summary>

@@ -18,8 +18,8 @@ public sealed partial class Canvas : Component
 {
     public const float WidestStage = 0.75f;
 
-    /// <summary>Of a window's height: what it must have beside the canvas on each side to count as wide, which is so from 4:3 on.</summary>
-    const float RoomOfWide = 0.29f;
+    /// <summary>A window counts as wide from 4:3 on.</summary>
+    const float Wide = 1.33f;
 
     public CanvasSpace Space;
 
@@ -51,7 +51,10 @@ public sealed partial class Canvas : Component
     public float Beside { get; private set; }
 
     /// <summary>The window is clearly wider than high, so that there is room beside what a tall one shows.</summary>
-    public bool IsWide => Beside > RoomOfWide * Object.Rect.Height;
+    public bool IsWide => Beside > 0 && IsWideShape((Object.Rect.Width + 2 * Beside) / Object.Rect.Height);
+
+    /// <summary>The same for a window of that width for its height.</summary>
+    public static bool IsWideShape(float widthForHeight) => widthForHeight > Wide;
 
     /// <summary>The size of the window, or of the picture that the canvas's camera draws.</summary>
     internal Vector2 Pixels => Camera.Live?.Target is { } texture ? new(texture.Width, texture.Height) : CanvasLayout.Window;

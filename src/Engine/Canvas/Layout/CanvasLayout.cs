@@ -38,7 +38,7 @@ static class CanvasLayout
         {
             if (!child.On) continue;
             // A row that is switched off leaves its children where they stand.
-            if (group is null) child.Get<UIRect>()?.Give(null);
+            if (group is null) child.Get<UIRect>()?.Give(child.Get<WidePlace>()?.Take());
             LayOut(child);
         }
     }

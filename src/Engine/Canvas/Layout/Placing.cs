@@ -80,6 +80,14 @@ public static class Placing
             return o.Outermost();
         }
 
+        /// <summary>For a part of a box that fills the canvas: where it stands in a wide window, and what of it has to be seen there, from a tall window's lower edge up.</summary>
+        public GameObject InWide(Anchor side, float from = 0, float to = 0)
+        {
+            var place = o.GetOrAdd<WidePlace>();
+            (place.Side, place.From, place.To) = (side, from, to);
+            return o;
+        }
+
         /// <summary>For the children of a row, column or grid; 0 takes what is left over.</summary>
         public GameObject Sized(float width, float height)
         {

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The parts of a page, one below the other. Where there is room for two pages, they lie side by side as in an open book, and what stands on each is
-/// enlarged until it fills it. For parts with a height of their own, placed by their middle.
+/// enlarged until it fills it. A part of height 0 takes what is left over.
 /// </summary>
 public sealed class Spread : LayoutGroup
 {
@@ -13,7 +13,7 @@ public sealed class Spread : LayoutGroup
     public GameObject[] Left = [];
 
     internal override float WantedWidth() => Page + Margin.Size.X;
-    internal override float WantedHeight(float width) => HeightOf(null) + Margin.Size.Y;
+    internal override float WantedHeight(float width) => HeightOf(null, width - Margin.Size.X).Own + Margin.Size.Y;
 
     internal override void Arrange(Vector2 size)
     {
@@ -21,34 +21,43 @@ public sealed class Spread : LayoutGroup
         float half = (room.X - Gap) / 2;
         if (half < Page)
         {
-            Stack(null, size, Margin.Left, Margin.Top, room.X, 1);
+            Stack(null, size, Margin.Left, Margin.Top, room, 1);
             return;
         }
-        foreach (bool left in (ReadOnlySpan<bool>)[true, false])
+        foreach (bool left in (ReadOnlySpan<bool>)[false, true])
         {
-            float height = HeightOf(left), scale = MathF.Min(half / Page, room.Y / height);
-            Stack(left, size, Margin.Left + (left ? 0 : half + Gap), Margin.Top + (room.Y - height * scale) / 2, half, scale);
+            var (height, shares) = HeightOf(left, Page);
+            float scale = shares > 0 ? half / Page : MathF.Min(half / Page, room.Y / height);
+            Stack(left, size, Margin.Left + (left ? 0 : half + Gap), Margin.Top + (shares > 0 ? 0 : (room.Y - height * scale) / 2), new(half, room.Y), scale);
         }
     }
 
     bool IsOn(bool? left, UIRect part) => left is null || left == Left.Contains(part.Object);
 
-    float HeightOf(bool? left)
+    (float Own, float Shares) HeightOf(bool? left, float width)
     {
-        float height = -Gap;
-        foreach (var part in Cells)
-            if (IsOn(left, part)) height += part.SizeDelta.Y + Gap;
-        return MathF.Max(height, 1);
-    }
-
-    void Stack(bool? left, Vector2 size, float from, float top, float room, float scale)
-    {
+        float own = -Gap, shares = 0;
         foreach (var part in Cells)
         {
             if (!IsOn(left, part)) continue;
-            float height = part.SizeDelta.Y, width = part.SizeDelta.X > 0 ? part.SizeDelta.X : room / scale;
+            float height = Wanted.Height(part, width);
+            own += height + Gap;
+            shares += Wanted.Share(part, height);
+        }
+        return (MathF.Max(own, 1), shares);
+    }
+
+    void Stack(bool? left, Vector2 size, float from, float top, Vector2 room, float scale)
+    {
+        var (own, shares) = HeightOf(left, room.X / scale);
+        float free = MathF.Max(0, room.Y / scale - own);
+        foreach (var part in Cells)
+        {
+            if (!IsOn(left, part)) continue;
+            float width = part.SizeDelta.X > 0 ? part.SizeDelta.X : room.X / scale, height = Wanted.Height(part, width), share = Wanted.Share(part, height);
+            if (share > 0) height += free * share / shares;
             part.Object.LocalScale = new(scale, scale, 1);
-            Put(part, size, from + (room - width) / 2, top + height * (scale - 1) / 2, width, height);
+            Put(part, size, from + (room.X - width) / 2, top + height * (scale - 1) / 2, width, height);
             top += (height + Gap) * scale;
         }
     }

@@ -114,7 +114,15 @@ public sealed class UIRect : Component
 
     internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * (parent + Beside) + sizeDelta;
 
-    Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas ? new(2 * canvas.Beside * PartBeside, 0) : Vector2.Zero;
+    /// <summary>By its own numbers in a parent of that size, from the lower left corner.</summary>
+    internal Rectangle LiesIn(Vector2 parent)
+    {
+        var size = (anchorMax - anchorMin) * parent + sizeDelta;
+        return new((anchorMin + (anchorMax - anchorMin) * pivot) * parent + anchored - pivot * size, size);
+    }
+
+    // One side of a wide window knows nothing of the other.
+    Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas && WidePlace.Of(Object) is null ? new(2 * canvas.Beside * PartBeside, 0) : Vector2.Zero;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
     Vector2 ParentSize => ParentRect?.Size ?? Vector2.Zero;

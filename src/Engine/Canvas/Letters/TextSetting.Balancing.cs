@@ -52,17 +52,25 @@ sealed partial class TextSetting
             float free = widest - width, cost = ways[first - start].Cost + OneLineMore + free * free;
             if (cost < best.Cost) best = (cost, first);
         }
-        return end == last ? best : (best.Cost + Roughness(letters[end - 1].Code, letters[end].Code), best.First);
+        return end == last ? best : (best.Cost + (IsInBrackets(end) ? InAName : Roughness(letters[end - 1].Code, letters[end].Code)), best.First);
     }
 
     bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
+
+    /// <summary>A few words that belong together.</summary>
+    bool IsInBrackets(int place)
+    {
+        int open = place - 1;
+        while (open >= 0 && letters[open].Code is not ('（' or '）' or '\n')) open--;
+        return open >= 0 && letters[open].Code == '（';
+    }
 
     /// <summary>How badly a text reads that is broken between two letters.</summary>
     float Roughness(int last, int next) =>
         // "山岳 3" is one name.
         HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
         : !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
-        : IsKatakana(last) && IsKatakana(next) ? InAName
+        : IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
         // In Japanese a phrase ends in hiragana, and the next one seldom begins with it.
         : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence
         : InAPhrase;

@@ -21,13 +21,12 @@ public sealed class BirthScreen : WindowScreen
         Kit.Text("Header", "", Theme.Hero.At(66) with { Arc = 1500 }).BestFit().Term("breedingWelcome").At(Top, 0, -110, 680, 92).Is(out ui.header),
         Film.Of("Baby", BabySize, setup: static f => (f.Podium, f.TurnedDegrees, f.Enlarged) = (Hue.Teal, 206, 1)).At(Bottom, 0, 313).Is(out ui.baby),
         Kit.Icon("Heart", "heart", 300).At(Bottom, 0, 600).Is(out ui.heart),
-        Pages.Drawer(462,
-            Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -34, 52, 40, 40).Is(out ui.completeBabyName),
-            Skill("lasso", "babyAlong", out ui.along).Wide(Top, -96, 92, 30, 30), Skill("star", "babyForEver", out ui.forEver).Wide(Top, -196, 92, 30, 30)).Is(out ui.drawer),
+    ], static ui => Pages.Drawer(462,
+        Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -34, 52, 40, 40).Is(out ui.completeBabyName),
+        Skill("lasso", "babyAlong", out ui.along).Wide(Top, -96, 92, 30, 30), Skill("star", "babyForEver", out ui.forEver).Wide(Top, -196, 92, 30, 30),
         Kit.Box("Options").Fill().Is(out ui.options).With(Pages.Footer(
             Kit.Button("Welcome", Hue.Green, "", style: Theme.Big.At(42)).Term("breedingTakeHome").OnClick(ui, static u => u.Close()),
-            right: Kit.RoundButton("button_Share", Hue.Blue, "share").OnClick(ui, static u => u.UIResponse_Share()), width: 360)),
-    ]);
+            right: Kit.RoundButton("button_Share", Hue.Blue, "share").OnClick(ui, static u => u.UIResponse_Share()), width: 360))).Is(out ui.drawer));
 
     /// <summary>What it brings, as the inspector tells it too.</summary>
     internal static GameObject Skill(string icon, string term, out Text? told) => Kit.Panel(icon, Look.Well, radius: 22).With(

@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class DecorationShipInfoUI
 {
-    const float Width = 692, Height = 396, ButtonsHeight = 104, Margin = 30;
+    const float Width = 692, Height = 396, ButtonsHeight = 104, Margin = 30, ArrowsAt = Height + 190;
 
     [Template("Ostrix/Prefabs/UI/Events/UI/DecorationShipInfo")]
     static GameObject Build()
@@ -13,11 +13,11 @@ public sealed partial class DecorationShipInfoUI
         var screen = root.Add<DecorationShipInfoUI>();
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.OnBackClick()));
         var replace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(screen, static s => s.OnReplaceClick()).And<ButtonFlash>();
-        root.With(
-            Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).Is(out GameObject arrows).With(
+        return root.With(
+            Kit.Box("Arrows").Wide(Bottom, ArrowsAt, 100).InWide(Left, ArrowsAt - 200, ArrowsAt + 300).With(
                 Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(screen, static s => s.UIResponse_CycleLeft()),
                 Kit.RoundButton("Right", Hue.Blue, "right", 84).ComesFirst().At(Right, -16, 0).OnClick(screen, static s => s.UIResponse_CycleRight())),
-            Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height).Is(out GameObject panel).With(
+            Kit.Panel("Panel").At(Bottom, 0, 14, Width, Height).InWide(Right).With(
                 Kit.Icon("Place", "hammer", 62).At(TopLeft, 34, -18).Is(out screen.place),
                 Kit.Text("Title", "", Theme.Head.At(36), Left).At(TopLeft, 110, -26, 340, 48).Is(out screen.title_habitat),
                 Kit.Panel("Tokens", Look.Glass).At(TopRight, -70, -26, 150, 44).Is(out screen.tokenTextPanel).OnClick(screen, static s => s.OnTokensClick()).Hidden().With(
@@ -29,6 +29,5 @@ public sealed partial class DecorationShipInfoUI
                     Kit.Button("Get", Hue.Blue, "", icon: "gift").Term("badgeGo").OnClick(screen, static s => s.OnGetClick()).Hidden().Is(out screen.Button_Get),
                     Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped").Hidden().Is(out screen.button_Equiped)),
                 Kit.CloseButton().OnClick(screen, static s => s.OnBackClick())));
-        return BesideThePicture.Put(root, [arrows], panel);
     }
 }

@@ -24,7 +24,7 @@ public sealed class BuffManager : Singleton<BuffManager>
     /// <summary>While a run stands still one sees what helps. The zoo's screen of missions has a list of its own.</summary>
     public override void OnStart()
     {
-        if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/MissionList/BuffContainer") is { } list)
+        if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/Helps/BuffContainer") is { } list)
             GamePrefabsLoader.LoadUiPrefabs("Buff/BuffListUI", list)?.On = true;
     }
 

@@ -11,6 +11,9 @@ public sealed partial class TutorialTextBox
     /// <summary>From a screen 1920 high to our stage.</summary>
     const float ToStage = 1280f / 1920;
 
+    /// <summary>In a wide window the box is as large as in a tall one, and as high up; or lower by so much.</summary>
+    const float LowerEdge = 24, UpperEdge = 1256, Lower = 124;
+
     /// <summary>Where the box stands for sentences about something it would cover, on a screen 1920 high.</summary>
     static float? HeightFor(string key) => key switch
     {
@@ -44,6 +47,9 @@ public sealed partial class TutorialTextBox
     void Guide(string key)
     {
         if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
+        // What these two speak of stands on both sides of a wide window.
+        if (key is "AreaScroll" or "RouletteTicketSpin") Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
+        else Object.InWide(Anchor.Centre, LowerEdge, UpperEdge);
         switch (key)
         {
             case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;

@@ -61,12 +61,15 @@ public abstract class WindowScreen : Component
     }
 
     /// <summary>A full screen for one living thing in light. All parts are fastened to the lower edge, as the light is.</summary>
-    protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts) where T : WindowScreen, new()
+    /// <param name="drawer">Covers the lower part, or stands beside the light: <see cref="Pages.Drawer"/>.</param>
+    protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts, Func<T, GameObject>? drawer = null) where T : WindowScreen, new()
     {
         var root = Pages.Stage(typeof(T).Name, hue, purses, lightAt);
         var screen = Closable<T>(root, root.Find("Close")!);
-        root.Find("Stage")!.With(parts(screen));
-        return root;
+        var stage = root.Find("Stage")!.With(parts(screen));
+        if (drawer?.Invoke(screen) is not { } below) return root;
+        stage.InWide(Anchor.Left, below.Rect.SizeDelta.Y - Pages.BehindDrawer, 1280);
+        return root.With(below);
     }
 
     static T Closable<T>(GameObject root, GameObject button) where T : WindowScreen, new()

@@ -18,8 +18,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     static GameObject Build() => Book<Mission_DailyMissionMainUI>("homeMissions", Hue.Green, [Purse.Coins], static screen =>
     {
         var tabs = Pages.Tabs(
-            ("missionsTab", Pages.Sheet("Missions", Kit.Column("Page", 8).Fill(16, 18, 16, 14).With(
-                Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen)).And<RowsBeside>(b => b.Rows = screen.missionItemParent)), null),
+            ("missionsTab", Pages.Sheet("Missions", Pages.Spread(8, left: [1, 2],
+                Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen)).Fill(16, 18, 16, 14)), null),
             ("missionsDaily", Pages.Sheet("Daily", Rows().Fill(16, 18, 16, 16).Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;

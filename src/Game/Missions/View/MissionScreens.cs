@@ -6,6 +6,9 @@ namespace Trovano;
 /// <summary>Where missions appear on the HUD.</summary>
 static class MissionScreens
 {
+    /// <summary>So much of a tall window the menu of a ride that stands still leaves for them.</summary>
+    const float BelowTheMenu = 420;
+
     [Template("HUD/MissionGame")]
     static GameObject InARun()
     {
@@ -15,7 +18,9 @@ static class MissionScreens
         var headings = Kit.Row("Headings", 14, Centre).At(Bottom, 0, 18, MissionPages.Width, 54).With(
             UIMissionViewDropdown.Build("MissionsHeading", "missionsTab", lists[0], isInitiallyExpanded: true),
             UIMissionViewDropdown.Build("TodayHeading", "missionsDaily", lists[1], isInitiallyExpanded: false));
-        var view = Kit.Box("GameView").Fill().With(missions.With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>()), today, headings).Hidden();
+        foreach (var part in (GameObject[])[missions, today, headings]) part.InWide(Right, 0, BelowTheMenu);
+        var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>());
+        var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
         // Below the messages about missions: landing on an elephant is often one.
         var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -236).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");

@@ -25,8 +25,7 @@ public sealed class DailyGiftPage : WindowScreen
         Kit.Panel("Wait", Look.Glass).At(Bottom, 0, ButtonAt + 14, 260, 72).With(
             Kit.Icon("Icon", "video", 52).At(Left, 20), CountdownText.Build(static () => Gift.SecondsToWait, Theme.Number.At(32)).Fill(70, 0, 16, 0)).Is(out page.wait),
         Kit.Text("Left", "", Theme.Number.At(26)).At(Bottom, 0, ButtonAt - 44, 560, 36).Is(out page.left),
-        Pages.Drawer(DrawerHeight, Kit.Row("Stands", 14, Centre).Fill(18, 30, 18, 18).Is(out page.stands)),
-    ]);
+    ], static page => Pages.Drawer(DrawerHeight, Kit.Row("Stands", 14, Centre).Fill(18, 30, 18, 18).Is(out page.stands)));
 
     public override void OnEnable() => shownVideos = -1;
 

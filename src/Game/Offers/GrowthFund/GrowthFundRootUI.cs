@@ -17,7 +17,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     [
         Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
         Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
-    ], static screen => Pages.Drawer(Pages.FooterHeight, Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
+    ], static screen => Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
         Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true, isWide: true);
 

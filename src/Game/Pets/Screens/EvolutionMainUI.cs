@@ -19,7 +19,6 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     [Template("Ostrix/Prefabs/UI/EvolutionMainUI")]
     static GameObject Build() => Stage<EvolutionMainUI>(Hue.Teal, [], 800, static ui =>
     [
-        DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost(),
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
         Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528).OnClick(ui, static u => u.OnAnimalClick())
@@ -31,19 +30,18 @@ public sealed class EvolutionMainUI : EvolutionPageUI
             Kit.Bar("Bar", 0, Hue.Gold).At(BottomLeft, 100, 18, 220, 24).Is(out ui.progress)),
         EvolutionStatusUI.Build().At(TopRight, -18, -110).Outermost().Is(out ui.status),
         Kit.RoundButton("About", Hue.Blue, "info", 72).At(TopRight, -18, -180).Outermost().OnClick(ui, static _ => Pets.ui.ShowDescUI()),
-        Pages.Drawer(DrawerHeight,
-            Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).With(
-                Kit.Text("Label", "", Theme.Body.At(21), Left).Term("petToday").At(TopLeft, 22, -10, 330, 28),
-                Kit.Row("Extra", 8, Right).At(TopRight, -92, -7, 250, 32).Is(out ui.limitExt).With(
-                    Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),
-                    Marks.Wait(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER))),
-                Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar), Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
-                Kit.RoundButton("Add", Hue.Green, "plus", 62).Spends().At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
-            Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
-            Kit.Grid("Pets", 3, 132, 12).Wide(Top, -230, 0, Margin, Margin).And<FitSize>().Is(out ui.container)),
+    ], static ui => Pages.Drawer(DrawerHeight,
+        Kit.Panel("Today", Look.Well, radius: 24).Wide(Top, -30, 84, Margin, Margin).With(
+            Kit.Text("Label", "", Theme.Body.At(21), Left).Term("petToday").At(TopLeft, 22, -10, 330, 28),
+            Kit.Row("Extra", 8, Right).At(TopRight, -92, -7, 250, 32).Is(out ui.limitExt).With(
+                Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),
+                Marks.Wait(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER))),
+            Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar), Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
+            Kit.RoundButton("Add", Hue.Green, "plus", 62).Spends().At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
+        Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
+        Kit.Grid("Pets", 3, 132, 12).Wide(Top, -230, 0, Margin, Margin).And<FitSize>().Is(out ui.container),
         Kit.Button("Ready", Hue.Gold, "", icon: "star", style: Theme.Big.At(36)).Main().Term("petReady").At(Bottom, 0, DrawerHeight - 6, 340, 96)
-            .OnClick(ui, static u => u.ShowInfo()).Is(out ui.ready).Hidden(),
-    ]);
+            .OnClick(ui, static u => u.ShowInfo()).Is(out ui.ready).Hidden())).With(DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost());
 
     public override void OnStart()
     {

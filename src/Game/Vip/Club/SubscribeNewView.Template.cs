@@ -18,15 +18,14 @@ public sealed partial class SubscribeNewView
         Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Bottom, -304, DrawerHeight + 200).OnClick(view, static v => v.Turn(-1)).Is(out view.left),
         Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Bottom, 304, DrawerHeight + 200).OnClick(view, static v => v.Turn(1)).Is(out view.right),
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)).Hidden().Is(out view.confetti),
-        Pages.Drawer(DrawerHeight,
-            Kit.Row("Tabs", 12).Wide(Top, -24, 68, 26, 26).Is(out view.tabs),
-            Kit.Column("Rewards", 12).Wide(Top, -104, SubsribeRewardUI.Room, 20, 20).Is(out view.rewards),
-            Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -382, 62, 24, 24).Is(out view.note)),
+    ], static view => Pages.Drawer(DrawerHeight,
+        Kit.Row("Tabs", 12).Wide(Top, -24, 68, 26, 26).Is(out view.tabs),
+        Kit.Column("Rewards", 12).Wide(Top, -104, SubsribeRewardUI.Room, 20, 20).Is(out view.rewards),
+        Kit.Text("Note", "", Theme.Body.At(22), wraps: true).BestFit().Wide(Top, -382, 62, 24, 24).Is(out view.note),
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
             Kit.RoundButton("Video", Hue.Violet, "video", 84).At(Bottom, -262, 20).OnClick(view, static v => v.ShowFilm()).Is(out view.video),
             WeekPrice.Build(112, isMain: true).At(Bottom, 0, 26, 340, 112).Is(out view.price),
-            Kit.RoundButton("Details", Hue.Blue, "info", 84).At(Bottom, 262, 20).OnClick(view, static v => Cards.ShowDetails(v.Model))),
-    ]);
+            Kit.RoundButton("Details", Hue.Blue, "info", 84).At(Bottom, 262, 20).OnClick(view, static v => Cards.ShowDetails(v.Model)))));
 
     GameObject Tab(SubscribeModel card, int place)
     {

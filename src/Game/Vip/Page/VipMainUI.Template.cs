@@ -22,18 +22,17 @@ public sealed partial class VipMainUI
             Kit.RoundButton("Plus", Hue.Green, "plus", 68).At(Right, -12, 2).OnClick(page, static p => p.OnPlusToShopClick()),
             Kit.Icon("Icon", "vip", 76).At(Left, 12), Kit.Text("Text", "", Theme.Head.At(30).In(Colour.White), Left).At(TopLeft, 100, -8, 280, 38).Is(out page.vipLevelTxt),
             Kit.Bar("Bar", 0, Hue.Gold).At(BottomLeft, 98, 12, 282, 32).Is(out page.progress).Is(out page.progressText)),
-        Pages.Drawer(DrawerHeight,
-            Kit.Text("Title", "", Theme.Head.At(34)).BestFit().Wide(Top, -22, 42, Margin, Margin).Is(out page.title),
-            Kit.Text("Tips", "", Theme.Body.At(22)).BestFit().Wide(Top, -64, 30, Margin, Margin).Is(out page.tips),
-            Kit.Row("Gifts", 12, Centre).Wide(Top, -104, GiftHeight, Margin, Margin).Is(out page.gifts),
-            Kit.Grid("Skills", 2, SkillHeight, 10).Wide(Top, -258, 2 * SkillHeight + 10, Margin, Margin).Is(out page.skills)),
+    ], static page => Pages.Drawer(DrawerHeight,
+        Kit.Text("Title", "", Theme.Head.At(34)).BestFit().Wide(Top, -22, 42, Margin, Margin).Is(out page.title),
+        Kit.Text("Tips", "", Theme.Body.At(22)).BestFit().Wide(Top, -64, 30, Margin, Margin).Is(out page.tips),
+        Kit.Row("Gifts", 12, Centre).Wide(Top, -104, GiftHeight, Margin, Margin).Is(out page.gifts),
+        Kit.Grid("Skills", 2, SkillHeight, 10).Wide(Top, -258, 2 * SkillHeight + 10, Margin, Margin).Is(out page.skills),
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
             Kit.Button("Shop", Hue.Gold, "", "shop", style: Theme.Big.At(42)).Term("shop").OnClick(page, static p => p.OnShopClick()).Is(out page.canotRewardBtn).Main().At(Bottom, 0, 26, 350, 112),
             Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(42)).Term("vipTake").OnClick(page, static p => p.OnRewardClick()).Is(out page.rewardBtn).Main().At(Bottom, 0, 26, 350, 112),
             Kit.Button("TakeHat", Hue.Green, "", style: Theme.Big.At(42)).Term("vipTakeHat").OnClick(page, static p => p.OnRewardClick()).Is(out page.makeupRewardBtn).Main().At(Bottom, 0, 26, 350, 112),
             Kit.Panel("Taken", Look.Glass).At(Bottom, 0, 32, 350, 84).Is(out page.rewardedBtn).With(
-                Kit.Tick("Done", 62).At(Left, 12), Kit.Text("Text", "", Theme.Head.At(32).In(Colour.White)).Term("vipTaken").BestFit().Fill(82, 0, 18, 0))),
-    ]);
+                Kit.Tick("Done", 62).At(Left, 12), Kit.Text("Text", "", Theme.Head.At(32).In(Colour.White)).Term("vipTaken").BestFit().Fill(82, 0, 18, 0)))));
 
     /// <summary>The guests, a hat for some, coins, and what the level brings for every day.</summary>
     void ShowGifts()

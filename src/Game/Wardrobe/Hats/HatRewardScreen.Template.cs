@@ -48,7 +48,7 @@ public sealed partial class HatRewardScreen
         var scenery = eye.Add(HatScenery.Build());
         (scenery.Position, scenery.Rotation) = (Stage, Quaternion.Identity);
         var stage = eye.Add<Camera>(static c =>
-            (c.Sees, c.Clear, c.Background, c.Depth, c.FieldOfViewDegrees) = (~Layers.UI, ClearMode.Colour, Colour.Hex("46238f"), 20, 40));
+            (c.Sees, c.Clear, c.Background, c.Depth, c.FieldOfViewDegrees) = (~Layers.UI, ClearMode.Colour, Colour.Hex("46238f"), 20, StageEye.FieldOfViewDegrees));
         var buttons = eye.Add(new GameObject("Buttons") { LocalPosition = new(0, 3000, 0) }).Add<Camera>(static c =>
             (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 21, true, 1, 200));
         return (stage, buttons, scenery);

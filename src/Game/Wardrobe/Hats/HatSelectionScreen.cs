@@ -36,7 +36,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
     public override void Show()
     {
         base.Show();
-        Eye?.Look(eyeFromRider);
+        LookAtTheRider(eyeFromRider);
         CreateHatList();
         if (hatElements.Count == 0) return;
         Looks.SwitchToHat(Looks.hatIndex, save: false, allowRandom: false);

@@ -40,7 +40,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
     public override void Show()
     {
         base.Show();
-        Eye?.Look(eyeFromRider);
+        LookAtTheRider(eyeFromRider);
         Move("isTwirling");
         SortLassoModelUI();
         SelectaLasso(Math.Max(0, Lassos.lassoDatas.FindIndex(static lasso => lasso.IsEquipped())), isOpenNext: false);

@@ -41,7 +41,7 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
     public override void Show()
     {
         base.Show();
-        Eye?.Look(eyeFromRider);
+        LookAtTheRider(eyeFromRider);
         RiderLook.LayOutClothes();
         Move("isRewardStanding");
         outfitIdx = Looks.hatIndex;

@@ -11,11 +11,14 @@ static class ZooView
     static readonly Curve fromLeftDegrees = new((1, 14), (1.6f, 62), (2.4f, 74)), downDegrees = new((1, 37), (1.6f, 40)), distance = new((1, 197), (1.6f, 92)),
         side = new((1, 0), (1.6f, 1));
 
-    const float LookHeight = 4;
+    const float LookHeight = 4, FieldOfViewDegrees = 40;
+
+    /// <summary>Metres from the lower to the upper edge of the picture.</summary>
+    static readonly float SeenAtAMetre = 2 * MathF.Tan(FieldOfViewDegrees * MathF.PI / 360);
 
     // Below lie the buttons, or the panel of a pen, which a wide window has at the right. What is looked at stands in the middle of what they leave,
     // that far up or to the left for each metre of distance.
-    const float AboveButtons = 0.035f, AbovePanel = 0.24f, BesidePanel = 0.208f;
+    const float AboveButtons = 0.035f, AbovePanel = 0.24f;
 
     /// <summary>The camera's point runs so far behind what the camera looks at.</summary>
     public const float Ahead = 45;
@@ -37,13 +40,13 @@ static class ZooView
     static Vector3 AlongDeck => Vector3.Normalize(Way with { Y = 0 });
     static float Distance => distance.At(Shape);
 
-    static Vector3 FromPanel => AlongDeck * (AbovePanel * (1 - Side)) - new Vector3(AlongDeck.Z, 0, -AlongDeck.X) * (BesidePanel * Side);
+    static Vector3 FromPanel => Canvas.IsWideShape(Shape) ? new Vector3(-AlongDeck.Z, 0, AlongDeck.X) * (WidePlace.Aside(Shape) * SeenAtAMetre) : AlongDeck * AbovePanel;
 
     /// <summary>To something that has its panel open, and so stands in the other half of the picture.</summary>
     public static Vector3 WayOverPanel => Vector3.Normalize(Way + FromPanel);
 
     /// <summary>For the camera's rig, told from its point.</summary>
-    public static CameraView View => new(Target - Way * Distance, Target, 40);
+    public static CameraView View => new(Target - Way * Distance, Target, FieldOfViewDegrees);
 
     static Vector3 Target => new Vector3(0, LookHeight, Ahead) - AlongDeck * AboveButtons * Distance;
 

@@ -6,7 +6,7 @@ namespace Trovano;
 static class InspectorScreen
 {
     public const float Height = 520;
-    const float Width = 692, ButtonsHeight = 104, Margin = 30;
+    const float Width = 692, ButtonsHeight = 104, Margin = 30, ArrowsAt = Height + 190;
 
     [Template("HUD/Zoo/info")]
     static GameObject Build()
@@ -20,7 +20,8 @@ static class InspectorScreen
         // The levels lie over the rest.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
         pen.upgradesView = levels;
-        return BesideThePicture.Put(root.With(tabs, panel, arrows, levels), [arrows], panel, tabs, levels);
+        foreach (var part in (GameObject[])[tabs, panel, levels]) part.InWide(Right, 0, Height + InspectorTab.Height);
+        return root.With(tabs, panel, arrows.InWide(Left, ArrowsAt - 200, ArrowsAt + 300), levels);
     }
 
     /// <summary>Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.</summary>
@@ -60,7 +61,7 @@ static class InspectorScreen
     }
 
     /// <summary>To the next pen or animal, at the edges of the open stage.</summary>
-    static GameObject Arrows(AnimalInfoViewer viewer) => Kit.Box("Arrows").Wide(Bottom, Height + 190, 100).With(
+    static GameObject Arrows(AnimalInfoViewer viewer) => Kit.Box("Arrows").Wide(Bottom, ArrowsAt, 100).With(
         Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(viewer, static v => v.CycleLeft()),
         Kit.RoundButton("Right", Hue.Blue, "right", 84).ComesFirst().At(Right, -16, 0).OnClick(viewer, static v => v.CycleRight()));
 

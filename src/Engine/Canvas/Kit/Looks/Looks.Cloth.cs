@@ -14,8 +14,14 @@ static partial class Looks
         if (seam) pen.Seam(box.Shrunk(19), radius - 19, 3, 13, 11, stitch);
     }
 
-    static void LowerBar(Pen pen, Rectangle box)
+    /// <summary>On one side of a wide window it is a sheet of its own, and what lies on that needs none.</summary>
+    static void LowerBar(Pen pen, Rectangle box, GameObject panel)
     {
+        if (WidePlace.Of(panel) is { } place)
+        {
+            if (place.Object == panel) Cloth(pen, box, 40, seam: true);
+            return;
+        }
         var window = pen.Window;
         var bar = new Rectangle(window.X - 20, window.Y - 20, window.Width + 40, box.Y + box.Height - window.Y + 20);
         pen.Shadow(bar.Moved(0, 8), 0, 22, Colour.Hex("2a12465c"), 40);

@@ -39,7 +39,7 @@ static partial class Looks
             case Look.Switch: Switch(pen, box, hue ?? Hue.Green); break;
             case Look.Knob: Knob(pen, box, hue ?? Hue.Grey); break;
             case Look.Field: Field(pen, box); break;
-            case Look.LowerBar: LowerBar(pen, box); break;
+            case Look.LowerBar: LowerBar(pen, box, panel.Object); break;
             case Look.UpperShade: UpperShade(pen, box); break;
             case Look.Veil: Veil(pen, hue); break;
             case Look.KeyFrame: KeyFrame(pen, box); break;

@@ -11,6 +11,9 @@ static class UpgradeMapLand
     /// <summary>Between the title and the card there is more room above the middle than below it.</summary>
     const float AboveMiddle = 60;
 
+    /// <summary>Where the middle one lies in a tall window, and how far above that the title ends.</summary>
+    const float IslandAt = 640 + AboveMiddle, ToTheTitle = 490;
+
     const float ShipSize = 112, ShipAbove = 62, Hover = 6, HoverSeconds = 2.4f, Sway = 7, SwaySeconds = 5;
 
     /// <param name="place">From the middle of the level where the ship is.</param>
@@ -46,8 +49,8 @@ static class UpgradeMapLand
         var title = Kit.Box("Top").Fill().With(
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
             Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).Outermost().OnClick(map, static m => m.UIResponse_Back()), purse is null ? null : Purse.Row(purse));
-        map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object.And<NearerMap>(), title, card);
-        return BesideThePicture.Put(map.Object, [map.scrollRect.Object, name], card).Set<BesideThePicture>(static b => b.Larger = 0.4f);
+        foreach (var part in (GameObject[])[map.scrollRect.Object, name]) part.InWide(Left, IslandAt - ToTheTitle, IslandAt + ToTheTitle);
+        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object, title, card.InWide(Right));
     }
 
     static void LayOut(ZooAirshipUpgradeMapBase map, GameObject land, Stop[] stops, string marker, bool isOneWay)

@@ -42,6 +42,8 @@ public sealed partial class UIController
     {
         pauseMenu.Live?.On = true;
         missionGame.Live?.Show(isPaused: true);
+        // Beside the missions in a wide window, if there are any.
+        pauseMenu.Live?.Get<WidePlace>()!.Side = missionGame.Live is { gameView.On: true } ? Anchor.Left : Anchor.Centre;
         oxygenBar.Live?.Disable();
     }
 

@@ -5,14 +5,15 @@ namespace Trovano;
 /// <summary>Over a run that stands still, and the seconds before it goes on.</summary>
 static class PauseScreen
 {
-    internal const float AboveTheMissions = 70;
+    const float Height = 580, AboveTheMissions = 70;
 
     [Template("HUD/PauseMenu")]
     static GameObject Menu()
     {
-        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 660, 580).Term("pauseTitle").Hidden();
-        var pause = screen.And<MissionsBeside>().Add<UIPause>();
-        screen.Find("Panel")!.At(Centre, 0, AboveTheMissions).With(
+        const float middle = 640 + AboveTheMissions;
+        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 660, Height).Term("pauseTitle").InWide(Left, middle - Height / 2 - 50, middle + Height / 2 + 50).Hidden();
+        var pause = screen.Add<UIPause>();
+        screen.Find("Panel")!.Set<Entrance>(static e => e.TakesRoom = false).At(Centre, 0, AboveTheMissions).With(
             Kit.Picture("Steed", "buffalo", 168).Wide(Top, -76, 196, 40, 40).With(
                 Kit.Text("Metres", "", Theme.Head.At(60)).At(Right, -16, 22, 310, 76).And<RunMetres>(),
                 Kit.Text("About", "", Theme.Body.In(Hue.Blue.Ink)).Term("pauseSoFar").At(Right, -16, -34, 310, 34)),

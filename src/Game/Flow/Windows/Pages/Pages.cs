@@ -21,6 +21,9 @@ public static class Pages
 
     public const float FooterHeight = 118;
 
+    /// <summary>So far whoever stands in the light may reach down behind the drawer.</summary>
+    internal const float BehindDrawer = 60;
+
     /// <summary>Parts go into "Panel", from 72 below its upper edge on. One that grows with the window is for a list that goes on below the footer.</summary>
     /// <param name="isWide">Its lists make use of a wide window.</param>
     internal static GameObject Book(string name, string title, Hue hue, Purse[] purses, bool grows = false, bool isWide = false)
@@ -40,19 +43,19 @@ public static class Pages
     public static GameObject Spread(float gap, int[] left, params GameObject[] parts) =>
         Kit.Box("Spread").With(parts).And<Spread>(s => (s.Gap, s.Left) = (gap, [.. left.Select(place => parts[place])]));
 
-    /// <summary>Parts go into "Stage", fastened to the lower edge like the light behind them; the drawer is one of them.</summary>
+    /// <summary>Parts go into "Stage", fastened to the lower edge like the light behind them.</summary>
     internal static GameObject Stage(string name, Hue hue, Purse[] purses, float lightAt) => Kit.Box(name).Fill().With(
-        Backdrop(hue), Kit.Panel("Rays", Look.Rays, hue).At(Bottom, 0, lightAt - Light / 2, Light, Light),
-        Kit.Box("Stage").Fill(), Purse.Row(purses), Close());
+        Backdrop(hue), Kit.Box("Stage").Fill().With(Kit.Panel("Rays", Look.Rays, hue).At(Bottom, 0, lightAt - Light / 2, Light, Light)),
+        Purse.Row(purses), Close());
 
     static GameObject Backdrop(Hue hue) =>
         Kit.Panel("Backdrop", Look.Plain).Tinted(Colour.Lerp(hue.Edge, Colour.Hex("2a1a6c"), 0.2f)).Everywhere().And<Curtain>();
 
     static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost();
 
-    /// <summary>Cloth from the window's lower edge up to a height. On a stage in a wide window it stands beside the light.</summary>
+    /// <summary>Cloth from the window's lower edge up to a height, with the footer on it. In a wide window it stands beside the light.</summary>
     public static GameObject Drawer(float height, params ReadOnlySpan<GameObject?> parts) =>
-        Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).And<DrawerBeside>(d => d.Height = height).With(parts);
+        Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).InWide(Right).With(parts);
 
     /// <summary>The bar with the main button, where the zoo has "Play". Smaller ones stand beside it.</summary>
     public static GameObject Footer(GameObject main, GameObject? left = null, GameObject? right = null, float width = 300) =>

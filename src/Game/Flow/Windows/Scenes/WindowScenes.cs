@@ -30,9 +30,9 @@ sealed class WindowScenes : Scenes
         public static GameObject Build() => Stage<Light>(Hue.Teal, purses, 800, static _ =>
         [
             Film.Of("Animal", 590, static () => AnimalLook.Build("lion", "lion0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 508),
-            Pages.Drawer(516, Kit.Row("Gifts", 14).Wide(Top, -60, 120, 26, 26).With(Pages.Reward("coin", "250"), Pages.Reward("energy", "5"))),
-            Pages.Footer(Kit.Button("Go", Hue.Green, "", style: Theme.Big).Term("play")),
-        ]);
+        ], static _ => Pages.Drawer(516,
+            Kit.Row("Gifts", 14).Wide(Top, -60, 120, 26, 26).With(Pages.Reward("coin", "250"), Pages.Reward("energy", "5")),
+            Pages.Footer(Kit.Button("Go", Hue.Green, "", style: Theme.Big).Term("play"))));
     }
 
     [Scene] void Book() => Show(Lists.Build());

@@ -6,7 +6,10 @@ namespace Trovano;
 /// <summary>The wheel's own page. Below it lies the gift for many turns, and the button that sets it going.</summary>
 sealed partial class LuckyDrawMainUI : WindowScreen
 {
-    const float TitleSize = 68, Wide = 340;
+    const float TitleSize = 68, Wide = 340, WheelAt = 330;
+
+    /// <summary>In a wide window what stands over and below the wheel shares the side beside it.</summary>
+    const float HeadFrom = 648, FootTo = 574, High = 588;
 
     static readonly Purse[] purses = [Purse.Coins, new("ticketLucky", static () => Luck.GetDrawTicketNumber())];
 
@@ -20,21 +23,21 @@ sealed partial class LuckyDrawMainUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/LuckyDrawSystem/LuckyDrawSystem")]
     static GameObject Build()
     {
-        var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui =>
-        [
-            Kit.Text("Title", "", Theme.Hero.At(TitleSize) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84),
-            LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104).Is(out ui.luckyEvent),
-            LuckyWheel.Build().At(Bottom, 0, 330).Is(out ui.wheel),
-            LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104),
-            Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
+        var root = Stage<LuckyDrawMainUI>(Hue.Violet, purses, 690, static ui => [LuckyWheel.Build().At(Bottom, 0, WheelAt).Is(out ui.wheel)]);
+        var ui = root.Get<LuckyDrawMainUI>()!;
+        root.Find("Stage")!.InWide(Left, WheelAt - 20, WheelAt + LuckyWheel.Across + 40);
+        root.With(
+            Kit.Text("Title", "", Theme.Hero.At(TitleSize) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84).InWide(Right, HeadFrom, HeadFrom + High),
+            LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104).InWide(Right, HeadFrom, HeadFrom + High).Is(out ui.luckyEvent),
+            LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104).InWide(Right, FootTo - High, FootTo),
+            Kit.Box("Turns").Fill().InWide(Right, FootTo - High, FootTo).With(Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
                 Kit.RoundButton("Prizes", Hue.Pale, "question").At(Bottom, -Wide / 2 - 82, 20, 84, 84).OnClick(ui, static _ => Luck.ShowPrizes()).Is(out ui.help),
                 Turn("Free", Hue.Green, "gift").Term("luckFree").OnClick(ui, static _ => Begin(LuckyDrawAdType.FreeObtain)).Is(out ui.free),
                 Turn("Ticket", Hue.Gold, "ticketLucky").Term("luckTurn").OnClick(ui, static _ => Begin(LuckyDrawAdType.TicketObtain)).Is(out ui.ticket),
                 Turn("Film", Hue.Violet, FilmSign.Video).ForFilms().Term("luckTurn").OnClick(ui, static _ => Watch()).Is(out ui.film),
                 Turn("Wait", Hue.Grey, "stopwatch").OnClick(ui, static _ => AudioGlobal.UIClickDisabled()).Is(out ui.wait),
-                FilmButton.Round("AlsoFilm", 84).At(Bottom, Wide / 2 + 82, 20).OnClick(ui, static _ => Watch()).Is(out ui.alsoFilm)),
-        ]);
-        root.Get<LuckyDrawMainUI>()!.close = root.Find("Close")!;
+                FilmButton.Round("AlsoFilm", 84).At(Bottom, Wide / 2 + 82, 20).OnClick(ui, static _ => Watch()).Is(out ui.alsoFilm))));
+        ui.close = root.Find("Close")!;
         return root;
     }
 

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The wheel with its prizes. Each field is as wide as its chance, so it cannot promise what the dice don't keep.</summary>
 sealed class LuckyWheel : Component
 {
-    const float Across = 600;
+    public const float Across = 600;
 
     LuckyDrawData[] rows = [];
 

@@ -35,15 +35,14 @@ public sealed class PVPMainUI : WindowScreen
                 .With(Marks.Count(static () => Races.friendNetController.Waiting).At(TopRight, -6, -6)),
             Kit.RoundButton("Rules", Hue.Pale, "info", 80).OnClick(ui, static _ => Ui.ShowRuleUI()),
             Kit.RoundButton("Tickets", Hue.Gold, "ticketRace", 80).OnClick(ui, static _ => Ui.ShowTicketUI())),
-        Pages.Drawer(Foot,
-            Kit.Text("Title", "", Theme.Head.At(27)).Term("PvPRaceWith").Wide(Top, -26, 38, 26, 26),
-            Kit.Row("AnimalHat", 14).Wide(Top, -74, 222, 26, 26).With(
-                Choice("BtnAnimal", "PvPAnimal", out ui.animalImg, out ui.animalTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Animals)).Is(out ui.btnAnimal),
-                Choice("BtnHat", "PvPHat", out ui.hatImg, out ui.hatTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Hats)),
-                Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
-            Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer)),
-        Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360),
-    ]);
+    ], static ui => Pages.Drawer(Foot,
+        Kit.Text("Title", "", Theme.Head.At(27)).Term("PvPRaceWith").Wide(Top, -26, 38, 26, 26),
+        Kit.Row("AnimalHat", 14).Wide(Top, -74, 222, 26, 26).With(
+            Choice("BtnAnimal", "PvPAnimal", out ui.animalImg, out ui.animalTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Animals)).Is(out ui.btnAnimal),
+            Choice("BtnHat", "PvPHat", out ui.hatImg, out ui.hatTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Hats)),
+            Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
+        Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer),
+        Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360)));
 
     /// <summary>What can be changed shows the sign for it.</summary>
     static GameObject Choice(string name, string term, out Image picture, out Text chosen) => Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(

@@ -11,7 +11,7 @@ public sealed class PVPResultUI : WindowScreen
     static readonly Purse[] purses = [Purse.Coins, PVPMainUI.Tickets];
 
     Text rankTitle = null!, waiting = null!, remark = null!;
-    GameObject content = null!, rankContainer = null!, steps = null!, replay = null!, shareBtn = null!, confetti = null!, bar = null!, photo = null!;
+    GameObject content = null!, drawer = null!, rankContainer = null!, steps = null!, replay = null!, shareBtn = null!, confetti = null!, bar = null!, photo = null!;
 
     public GameObject btnHome = null!;
 
@@ -19,38 +19,33 @@ public sealed class PVPResultUI : WindowScreen
     static PVPDataController Data => Races.data;
 
     [Template("Ostrix/Prefabs/UI/PVP/PVPResultUI")]
-    static GameObject Build()
-    {
-        var root = Stage<PVPResultUI>(Hue.Violet, purses, 900, static ui =>
-        [
-            Kit.Text("Waiting", "", Theme.Label.At(38)).Term("Loading").At(Bottom, 0, 560, 600, 60).Is(out ui.waiting),
-            Kit.Box("Content").Fill().With(
-                Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 70).Is(out ui.confetti),
-                Kit.Text("Title", "", Theme.Hero.At(68) with { Arc = 1500 }).At(Bottom, 0, 1098, 660, 92).Is(out ui.rankTitle),
-                Kit.Box("Steps").Fill().Is(out ui.steps),
-                Kit.Box("Photo").At(BottomRight, -24, 1000, 112, 112).Is(out ui.photo),
-                Pages.Drawer(Foot,
-                    Kit.Column("Ranks", 8).Fill(24, 26, 24, 238).Is(out ui.rankContainer),
-                    Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
-                    Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar)),
-                Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain").OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
-                    Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
-                    Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340),
-                Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 1018).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
-        ]);
-        return root;
-    }
+    static GameObject Build() => Stage<PVPResultUI>(Hue.Violet, purses, 900, static ui =>
+    [
+        Kit.Text("Waiting", "", Theme.Label.At(38)).Term("Loading").At(Bottom, 0, 560, 600, 60).Is(out ui.waiting),
+        Kit.Box("Content").Fill().With(
+            Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 70).Is(out ui.confetti),
+            Kit.Text("Title", "", Theme.Hero.At(68) with { Arc = 1500 }).At(Bottom, 0, 1098, 660, 92).Is(out ui.rankTitle),
+            Kit.Box("Steps").Fill().Is(out ui.steps),
+            Kit.Box("Photo").At(BottomRight, -24, 1000, 112, 112).Is(out ui.photo),
+            Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 1018).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
+    ], static ui => Pages.Drawer(Foot,
+        Kit.Column("Ranks", 8).Fill(24, 26, 24, 238).Is(out ui.rankContainer),
+        Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
+        Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar),
+        Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain").OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
+            Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
+            Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer));
 
     public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, ShowTickets);
     public override void OnEnable() => ShowTickets();
 
     void ShowTickets() => replay.Sub.Value = Texts.Format("PvPBtnReplay", PVPDataController.TicketsText(0));
 
-    public void ShowWaitForResult() => (content.On, waiting.Object.On) = (false, true);
+    public void ShowWaitForResult() => (content.On, drawer.On, waiting.Object.On) = (false, false, true);
 
     public void ShowResult()
     {
-        (content.On, waiting.Object.On) = (true, false);
+        (content.On, drawer.On, waiting.Object.On) = (true, true, false);
         if (Races.record is not { data: { } own } recorder) return;
         bool won = !Races.IsAlone && own.rank <= Victory;
         rankTitle.Value = Races.IsAlone ? Texts.Format("PvPAloneMetres", own.distance) : Texts.Get($"PvPResult{own.rank}");

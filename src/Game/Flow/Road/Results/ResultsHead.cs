@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>The rider in his disc, a word of praise and his metres. After a ride that has much to tell they stand beside each other and leave room for it.</summary>
 sealed class ResultsHead : Component
 {
-    const float High = 471, Low = 252;
+    internal const float High = 471;
+    const float Low = 252;
 
     GameObject emblem = null!, praise = null!, metres = null!;
     bool isLow;
@@ -29,9 +30,9 @@ sealed class ResultsHead : Component
         }
     }
 
-    public void Stand(float aside, float size)
+    public void Stand(Vector2 at, float size)
     {
-        Object.At(Anchor.Centre, aside, 0, ResultsScreen.Width, High);
+        Object.At(Anchor.Centre, at.X, at.Y, ResultsScreen.Width, High);
         Object.LocalScale = new(size);
     }
 

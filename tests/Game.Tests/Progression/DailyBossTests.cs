@@ -57,6 +57,26 @@ public sealed class DailyBossTests : Run.RunGame
         NothingWentWrong();
     }
 
+    /// <summary>Over his results the news would hide how far he came.</summary>
+    [Fact]
+    public void Who_is_there_is_told_when_the_player_comes_home()
+    {
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 10);
+        GM.Instance.StartGame();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.riding, atMost: 30);
+        Rider.FallCrash();
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+        Frames(60 * 6);
+        Assert.False(UIToast.IsShown);
+        GM.Instance.TransitionGameToZoo();
+        PlayUntil(static () =>
+        {
+            CloseOne();
+            return UIToast.IsShown;
+        }, atMost: 60);
+        Assert.Contains("is here today", Scene.First<UIToast>()!.toast.Value);
+    }
+
     static void CatchAgain()
     {
         AnimalCaptureController.Instance.Land(Rider.steed!);

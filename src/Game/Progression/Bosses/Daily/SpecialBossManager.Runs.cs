@@ -104,16 +104,17 @@ public sealed partial class SpecialBossManager
     /// <summary>After the first ordinary run of such a day one line says who is there.</summary>
     public void Notification()
     {
-        if (hunted is not null || !IsEnable() || Present is not { } boss || !EventTimer.Instance.DailyCheck("SpecialBoss")) return;
-        if (AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal) Run(TellAfterTheResults(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName))));
+        if (hunted is null && IsEnable() && Present is not null && EventTimer.Instance.DailyCheck("SpecialBoss")) Run(TellAtHome());
     }
 
-    /// <summary>Numbers roll and titles turn first; then it stands there without a shade over the page.</summary>
-    static Steps TellAfterTheResults(string news)
+    /// <summary>Over the results it would hide how far the player came, and from home one sets out to hunt.</summary>
+    Steps TellAtHome()
     {
-        const float toldAfter = 4, stays = 2.5f;
-        yield return RealSeconds(toldAfter);
-        if (GM.Instance.gameState == GameState.Game) UIToast.ShowToastClear(news, stays);
+        const float looksRound = 1, stays = 2.5f;
+        yield return Until(static () => GM.Instance.gameState == GameState.Zoo && !UIPopupManager.Instance.IsGreeting && UIBackController.Here is { HasWindow: false });
+        yield return RealSeconds(looksRound);
+        if (Present is { } boss && AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal)
+            UIToast.ShowToastClear(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName)), stays);
     }
 
     public void OpenExchangeUI()

@@ -88,6 +88,27 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void In_a_full_pen_nobody_stands_before_the_newcomer()
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        var herd = AnimalManager.Instance.GetAnimalMeta(GenusName.buffalo)!.animalVariantsMeta;
+        foreach (var skin in herd.SkipLast(1)) ZooManager.Instance.AddAnimalByAnimalId(skin.id);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + herd[^1].id), null);
+        Assert.Null(Fault(herd[^1].id));
+        var star = Ships.GetAirship()!.selectedAdultAnimal!;
+        var toCamera = -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
+        Assert.Empty(star.parentEnclosure!.animalList.Where(IsBefore).Select(static other => other.animalVariantMeta?.id));
+
+        bool IsBefore(Animal other)
+        {
+            var way = (other.Position - star.Position) with { Y = 0 };
+            float before = Vector3.Dot(way, toCamera);
+            return other.zooAnimal != star && before > 0 && (way - toCamera * before).Length() < star.Girth;
+        }
+    }
+
     static void BuildPensAmongTheStars()
     {
         const int someLevels = 3;

@@ -44,8 +44,9 @@ public static partial class Kit
     public static GameObject Icon(string name, string icon, float size = 64) =>
         Box(name).Sized(size, size).And<Image>(i => (i.Sprite, i.TakesTouches) = (icon, false));
 
-    public static GameObject Row(string name, float gap = 16, Anchor align = Anchor.Left) =>
-        Box(name).And<Row>(r => (r.Gap, r.Align) = (gap, align));
+    /// <param name="inOrder">One thing after the other, as days are: in Arabic from the right.</param>
+    public static GameObject Row(string name, float gap = 16, Anchor align = Anchor.Left, bool inOrder = false) =>
+        Box(name).And<Row>(r => (r.Gap, r.Align, r.InOrder) = (gap, align, inOrder));
 
     public static GameObject Column(string name, float gap = 16, Anchor align = Anchor.Top) =>
         Box(name).And<Column>(c => (c.Gap, c.Align) = (gap, align));

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Side by side. A child of width 0 takes what is left over, one of height 0 the row's height.</summary>
 public sealed class Row : LayoutGroup
 {
+    /// <summary>In Arabic it begins at the right.</summary>
+    public bool InOrder;
+
     internal override float WantedWidth()
     {
         float wide = Margin.Size.X - Gap;
@@ -39,7 +42,7 @@ public sealed class Row : LayoutGroup
             if (Wanted.Fits(child)) width *= yield;
             float height = Wanted.Height(child, width);
             if (height <= 0) height = room.Y;
-            Put(child, size, left, Margin.Top + (room.Y - height) * (1 - Align.Part.Y), width, height);
+            Put(child, size, InOrder && Texts.RightToLeft ? size.X - left - width : left, Margin.Top + (room.Y - height) * (1 - Align.Part.Y), width, height);
             left += width + Gap;
         }
     }

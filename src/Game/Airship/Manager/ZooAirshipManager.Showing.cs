@@ -104,6 +104,7 @@ public sealed partial class ZooAirshipManager
         ship.SelectEnclosure(pen);
         // A pen that nobody looks into lets only a few of its animals out.
         if (!adult.Alive) pen.SpawnAnimalImmediate(out adult, out baby, variant, -1, checkForDuplicates: true);
+        adult.Live?.ComeForward();
         ship.SelectAdultAnimal(adult);
         ship.SelectBabyAnimal(baby);
         if (isNewPen) OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);

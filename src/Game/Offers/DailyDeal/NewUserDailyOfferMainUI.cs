@@ -26,7 +26,7 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
     public override void OnEnable()
     {
         var next = Array.Find(Offer.Deal.OfferData, static day => !day.RewardRedeemed);
-        days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow).Select(static row => Kit.Row("Row", Gap, Centre).Sized(0, DaySize).With(row)));
+        days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow).Select(static row => Kit.Row("Row", Gap, Centre, inOrder: true).Sized(0, DaySize).With(row)));
         (price.On, bought.On) = (!Offer.OfferPurchased, Offer.OfferPurchased);
         price.Sells(Offer.Deal.ProductId);
         AudioGlobal.StartSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer, 0);

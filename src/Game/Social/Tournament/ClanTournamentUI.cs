@@ -31,7 +31,7 @@ public sealed partial class ClanTournamentUI : Component
     }
 
     void AddParts() => Object.With(
-        Kit.Row("Rounds", 8).Wide(Top, -20, 44, 82, 82).Is(out roundTabs).With([.. rounds.Select(static term => RoundMark(term))]),
+        Kit.Row("Rounds", 8, inOrder: true).Wide(Top, -20, 44, 82, 82).Is(out roundTabs).With([.. rounds.Select(static term => RoundMark(term))]),
         Kit.RoundButton("Shop", Hue.Gold, "cart", 60).At(TopLeft, 14, -12).OnClick(static () => Panel?.ShowClanTournamentShop()).Is(out btn_shop),
         Kit.RoundButton("Rules", Hue.Blue, "info", 60).At(TopRight, -14, -12).OnClick(this, static ui => ui.rules.Open()),
         Kit.Panel("Running", Look.Banner, Hue.Violet, 22).Wide(Top, -80, 70, 14, 14).Is(out gameInProgressPart).Hidden().With(

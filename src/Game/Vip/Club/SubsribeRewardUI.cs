@@ -22,6 +22,6 @@ static class SubsribeRewardUI
         Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
         Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
         tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), Top, wraps: true).BestFit().Fill(12, 128, 12, 14) : null,
-        // Before the later one of two cards, which lies over the other.
-        place == 0 ? null : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(Left, -(PlusSize + Gap) / 2, 0, PlusSize, PlusSize).With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
+        // Before the later one of two cards, which lies over the other. Between pictures it covers no words.
+        place == 0 ? null : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(tellsMore ? TopLeft : Left, -(PlusSize + Gap) / 2, tellsMore ? -30 : 0, PlusSize, PlusSize).With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
 }

@@ -10,7 +10,7 @@ public partial class ZooAnimal
     /// <summary>A neck or a wing counts for less than a body does.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
-    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7;
+    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7, FromFrontFence = 4;
 
     /// <summary>Seen from above it is two circles of this radius: one before the other, or one under each wing.</summary>
     public float Girth { get; private set; }
@@ -56,13 +56,23 @@ public partial class ZooAnimal
         Step(BackInside(pen), BackOffMetresPerSecond);
     }
 
+    static Vector3 ToCamera => -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
+
     /// <summary>Nobody stands before the one that the player looks at.</summary>
     Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
     {
         if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen) return default;
-        var toCamera = -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
-        float before = Math.Clamp(Vector3.Dot(end - star.Position, toCamera), 0, HidesWithin);
-        return OutOf(end, star.Position + toCamera * before, star.Girth);
+        float before = Math.Clamp(Vector3.Dot(end - star.Position, ToCamera), 0, HidesWithin);
+        return OutOf(end, star.Position + ToCamera * before, star.Girth);
+    }
+
+    /// <summary>In a full pen the others have nowhere to step aside: who is welcomed stands before them.</summary>
+    public void ComeForward()
+    {
+        if (parentEnclosure is not { Alive: true } pen) return;
+        var front = (pen.centerPosition + ToCamera * (ZooEnclosureSection.Half - FromFrontFence)) with { Y = Position.Y };
+        if (currentState == ZooState.Spawning) spawnTargetPosition = pen.Object.ToLocal(front);
+        else Position = front;
     }
 
     /// <summary>The way that takes somebody at this place out of the animal.</summary>

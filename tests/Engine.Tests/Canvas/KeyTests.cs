@@ -175,6 +175,23 @@ public class KeyTests : Fresh
         Assert.Equal("one", Framed);
     }
 
+    /// <summary>Up from "OK" led to the cross, and nobody saw more than the first lines of the rules.</summary>
+    [Fact]
+    public void A_list_that_is_only_read_moves_before_the_frame_leaves()
+    {
+        var list = Kit.List("rules").At(Anchor.Centre, 0, 0, 400, 400);
+        list.Rows.With(Kit.Panel("text", Look.Card).Sized(0, 900));
+        Show(Button("ok", 0, -300).Main(), list, Button("close", 250, 400).SaysNo());
+        var view = list.Get<ScrollView>()!;
+        view.VerticalPosition = 0;
+        foreach (var key in (Key[])[Key.Up, Key.Up]) Press(key);
+        Assert.True(view.VerticalPosition > 0.05f);
+        Assert.Equal("ok", Framed);
+        view.VerticalPosition = 1;
+        Press(Key.Up);
+        Assert.Equal("close", Framed);
+    }
+
     /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]

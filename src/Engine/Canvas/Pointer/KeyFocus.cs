@@ -50,6 +50,8 @@ static class KeyFocus
     /// <summary>A key presses the screen as a finger would.</summary>
     public static bool IsFinger => state.Value.IsFinger;
 
+    static readonly List<GameObject> under = [];
+
     static bool Held => Input.KeyHeld(Key.Enter) || Input.KeyHeld(Key.Space);
 
     /// <param name="takesTouches">The interface listens, and nobody writes a text.</param>
@@ -239,11 +241,20 @@ static class KeyFocus
         if (way.X != 0 && one.Control.StepsAside(right: way.X > 0)) return;
         int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
         // All of a list comes before what stands beside it.
-        var list = one.Control.Object.GetInParents<ScrollView>();
+        var list = one.Control.Object.GetInParents<ScrollView>() ?? OnlyToRead();
         if ((list is null ? null : Next(one, way, list)) is { } inList) Pick(now, inList);
         else if (list?.CanMove(way) == true) list.OnWheel(notch);
         else if (Next(one, way, null) is { } other) Pick(now, other);
         else chain.Wheel(Middle, notch);
+    }
+
+    /// <summary>A list in the middle of the window without anything to press: the arrows move it before they lead past it.</summary>
+    static ScrollView? OnlyToRead()
+    {
+        under.Clear();
+        HitTest.All(Middle, under);
+        var list = under.Count > 0 ? under[0].GetInParents<ScrollView>() : null;
+        return list is null || Pressables.Find().Exists(one => one.Control.Object.GetInParents<ScrollView>() == list) ? null : list;
     }
 
     static void Pick(State now, in Pressable one)

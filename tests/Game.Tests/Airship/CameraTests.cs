@@ -9,10 +9,12 @@ public sealed class CameraTests : ShipGame
     {
         Board(2, ["buffalo0", "zebra0"], GenusName.buffalo);
         Ship.LookWhereItGrows();
-        Assert.True(Eye.Position.Z > Eye.RestingPlace(Ship) + 20);
+        float end = Eye.Position.Z;
+        Assert.True(end > Eye.RestingPlace(Ship) + 20);
         Eye.ShipExpandReturnToDefault();
         Wait(2);
-        Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 1f);
+        // On a long ship not all the way back, or the new pen would be out of sight.
+        Assert.InRange(Eye.Position.Z, Eye.RestingPlace(Ship) - 1, MathF.Max(Eye.RestingPlace(Ship) + 1, end - 50));
     }
 
     [Theory]

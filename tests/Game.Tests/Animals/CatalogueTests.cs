@@ -92,11 +92,11 @@ public class CatalogueTests : FreshGame
         {
             if (species.animalVariantsMeta.Count == 0) continue;
             var names = species.animalVariantsMeta.Select(v => Texts.Get(v.LocalizationTermName, language)).ToList();
-            if (names.Contains("") || names.Distinct().Count() < names.Count || species.animalVariantsMeta.Exists(v => v.Flavour == ""))
-                missing.Add($"{species.genusName}: {string.Join(", ", names)}");
+            missing.AddRange(names.GroupBy(static name => name).Where(static same => same.Count() > 1 || same.Key == "").Select(same => $"{species.genusName}: \"{same.Key}\" is the name of {same.Count()}"));
+            missing.AddRange(species.animalVariantsMeta.Where(static v => v.Flavour == "").Select(static v => $"{v.id} has no story"));
             for (int level = 0; level < species.upgradeModifiers.Count; level++)
                 if (species.GetLocalisedUpgradeString(level) == "") missing.Add($"{species.genusName} {species.upgradeModifiers[level].key}");
         }
-        Assert.Empty(missing);
+        Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
 }

@@ -54,8 +54,8 @@ public class ProgressTests : Zoo.ZooGame
     public void Ranks_do_not_run_out_of_hats_before_the_collection_is_whole()
     {
         page.UpdateProgress();
-        int counted = page.worlds.Sum(static world => world.Collected.HatTarget);
-        Assert.InRange(HatManager.Instance.numberOfAvailableHats - 1, counted, int.MaxValue);
+        int lacking = page.worlds.Sum(static world => world.Collected.HatTarget) - (HatManager.Instance.numberOfAvailableHats - 1);
+        Assert.True(lacking <= 0, $"Each species brings its riders three hats: {lacking} more are wanted in content/Hats/Collection.json");
     }
 
     [Fact]

@@ -44,7 +44,10 @@ public sealed class CheckInTests : DaysGame
         }
         Assert.Equal(Enumerable.Range(1, 10), stamped);
         Come(FirstDay.AddDays(10));
-        Assert.Equal((8, 7), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
+        Assert.Equal((Promised(RewardType.Diamond), Promised(RewardType.Badge)), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
+
+        static int Promised(RewardType type) => Calendar.data.config!.checkinList.Where(static day => day.day <= 10)
+            .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
     }
 
     /// <summary>While guides still lead him nothing else speaks to him, so he came back to a silent deck.</summary>

@@ -23,15 +23,15 @@ static class FestivalCheck
         var looks = new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider();
         Content.Require("kind of festival", festival.Read("EventType", ""), Enum.GetNames<EventType>(), festival);
         var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
-        Need("an animal of its own", goods.Exists(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
+        Need($"an animal in the group \"{word}_animal\"", goods.Exists(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
         foreach (var row in goods.Where(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)))
             Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,", IsOnlyExchanged(row.rewardId.Split('|')[0]), "the skin's \"collect\"");
-        Need("something for the bow", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
-        Need("a hat", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
+        Need($"a decoration in the group \"{word}_decoration\"", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
+        Need($"a hat in the group \"{word}_hat\"", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
         var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
         Need("a mission of its own", missions.Count > 0, Missions);
         Need("a long mission with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
-        Need("a dress or a map", festival.HasText("WorldTheme") || festival.HasText("StandaloneZoneConfig"), "its record");
+        Need("a dress, or a map of its own,", ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
         Need("the usual look of its kind", looks.GetDefaultsForEventId(new() { EventType = Enum.Parse<EventType>(festival.Read("EventType", "")) }) is not null, "Events/UsualLooks.json");
         Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");
 
@@ -45,6 +45,4 @@ static class FestivalCheck
         AnimalTemplates.SpeciesOf(skin) is { } species && AnimalLook.Wear(species, skin)?.Collect?.Read("onlySpawnsIfPurchased", false) == true;
 
     static string FestivalOf(string group) => group.Split('_')[0];
-
-    static bool HasText(this ContentPart record, string name) => record.Read(name, "") != "";
 }

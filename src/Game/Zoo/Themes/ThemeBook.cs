@@ -13,6 +13,8 @@ static class ThemeBook
         return Array.Find(Content.Names(folder), known => known.Equals(name, StringComparison.OrdinalIgnoreCase));
     }
 
+    public static bool Has(string path) => (NameIn(path, Theme, "Zoo/Themes") ?? NameIn(path, Map, "Zoo/Maps")) is not null;
+
     public static WorldThemeConfig? FindTheme(string path) => NameIn(path, Theme, "Zoo/Themes") is { } name ? Build(name) : null;
 
     static WorldThemeConfig Build(string name)

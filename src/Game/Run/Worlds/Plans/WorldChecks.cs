@@ -40,10 +40,17 @@ static class WorldChecks
         var surfaces = WorldBuilder.SurfacesOf(world, zone);
         foreach (var piece in zone.Pieces.Values) CheckPiece(piece, surfaces, letters);
         if (zone.Gate is { } gate) CheckPiece(gate, surfaces, letters);
-        CheckHerd(zone.Herd, Enum.Parse<Area>(AreaOf(path)));
+        CheckHerd(zone.Herd, WorldOf(path, zone));
     }
 
     static string AreaOf(string path) => path.Split('/') is ["Worlds", var area, ..] ? area : "Savannah";
+
+    /// <summary>The game knows a world by its word in <see cref="Area"/>.</summary>
+    static Area WorldOf(string path, object record)
+    {
+        Content.Require("word of Area for the folder", AreaOf(path), Enum.GetNames<Area>(), record);
+        return Enum.Parse<Area>(AreaOf(path));
+    }
 
     /// <summary>No level of this world would ever let a stranger in.</summary>
     static void CheckHerd(HerdRow[] herd, Area world)

@@ -37,6 +37,13 @@ public class TextTests : Fresh
         Assert.Equal(lines, Seen(Text(value, width, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
 
     [Fact]
+    public void A_number_takes_a_word_along_to_its_line()
+    {
+        float room = Text("Tame new animals:", 1000, 200).PreferredWidth + 1;
+        Assert.Equal("Tame new|animals: 3", Seen(Text("Tame new animals: 3", room, 200, t => (t.Wraps, t.Align) = (true, Anchor.Left))));
+    }
+
+    [Fact]
     public void No_word_is_left_alone_under_a_centred_text() =>
         Assert.Equal("Some things are|for older players", Seen(Text("Some things are for older players", 330, 200, t => t.Wraps = true)));
 

@@ -77,7 +77,7 @@ public sealed partial class Text
         // Rather a little smaller than a word in two pieces, if that helps.
         Fit(box, SmallestWholeWord);
         if (setting.TearsAWord) Fit(box, 1);
-        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces)) setting.BreakEvenly(box.X / fitted);
+        if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces || setting.LeavesAWordAlone)) setting.BreakEvenly(box.X / fitted);
         setFor = box;
     }
 

@@ -37,7 +37,8 @@ public class StrangeRequestTests
         computer.Ask(ada, action, With(static type => type == typeof(string) ? "\"1001\"" : type == typeof(int) ? "1" : "[1]"), device: "another phone");
 
         // Logging in and the calendar are for strangers.
-        if (action is not ("login" or "getCheckinInfo" or "checkinToday" or "checkinMissedDay")) Assert.Equal(before, computer.Records);
+        if (action is not ("login" or "getCheckinInfo" or "checkinToday" or "checkinMissedDay"))
+            Assert.True(before == computer.Records, $"\"{action}\" has written down a number that makes no sense, or a wish in another's name. Refuse the one with a ServerRefusal; PlayerBook.Of refuses the other.");
         Assert.Empty(computer.Complaints);
     }
 }

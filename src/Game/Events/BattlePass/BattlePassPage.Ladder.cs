@@ -66,12 +66,12 @@ public sealed partial class BattlePassPage
         bool taken = rung <= Progress.Taken(golden), isOpen = !golden || Data.IsPurchased, ready = isOpen && !taken && rung <= Progress.Reached;
         var picture = RewardPicture.Of(reward, lies ? 136 : 92);
         if (taken) picture.Get<Image>()!.Greyed = 0.6f;
-        var amount = reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(27).In(taken ? Theme.QuietInk : Theme.Ink), lies ? Centre : Left).BestFit() : null;
+        var amount = reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(lies ? 38 : 27).In(taken ? Theme.QuietInk : Theme.Ink), lies ? Centre : Left).BestFit() : null;
         var card = Kit.Panel(golden ? "Golden" : "Free", Look.Card, taken ? Hue.Grey : ready ? Hue.Green : golden ? Hue.Gold : null, 24).With(
             lies ? picture.At(Top, 0, -36) : picture.At(Left, 14),
-            lies ? amount?.Wide(Top, -184, 36, 10, 10) : amount?.Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10));
+            lies ? amount?.Wide(Top, -180, 48, 10, 10) : amount?.Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10));
         if (taken) return card.With(Kit.Tick("Taken", 46).At(BottomRight, -10, 10));
-        if (ready) return card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(24)).Term("festivalTake").At(BottomRight, -10, 10, lies ? RungWidth - 20 : 116, 58).OnClick(() => Take(golden, rung)));
+        if (ready) return card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(lies ? 34 : 24)).Term("festivalTake").At(BottomRight, -10, 10, lies ? RungWidth - 20 : 116, lies ? 80 : 58).OnClick(() => Take(golden, rung)));
         return isOpen ? card : card.With(Kit.Icon("Lock", "lock", 38).At(TopRight, -6, -6));
     }
 

@@ -7,6 +7,9 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
     const float BetweenBars = 0.45f, AfterBars = 1.6f, BeforeGoingOn = 1, FadeSeconds = 0.25f;
 
+    /// <summary>Of a tall window, where all of it stands in a wide one.</summary>
+    static readonly (float From, float To) Seen = (56, 1056);
+
     static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0) - AdManager.Instance.CoinsToBeSeen);
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
@@ -25,15 +28,16 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     {
         var backing = Kit.Panel("Backing", Look.Veil, Hue.Violet).Everywhere().And<Entrance>(static e => e.FadesOnly = true);
         var touch = Hurry.Build("Hurry");
-        var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40);
+        var bars = Kit.Column("Content", 16, Centre).At(Centre, 0, 0, 640, 3 * MissionBar.Height + 40).InWide(Centre, Seen.From, Seen.To);
         var rewards = Kit.Box("Rewards").Fill().With(
             Kit.Panel("Rays", Look.Rays).At(Centre, 0, 240, 1100, 1100),
-            Kit.Box("Cheer").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)).With(
+            Kit.Box("Cheer").Fill().InWide(Centre, Seen.From, Seen.To).And<Confetti>(static c => (c.Pieces, c.Speed) = (60, 240)).With(
                 Kit.Text("Title", "", Theme.Hero.At(66) with { Arc = 1400 }).Term("missionDone").At(Centre, 0, 330, 680, 90).And<Entrance>()),
             bars, Purse.Row(purse));
         var wheel = MultiCoins.Build();
         var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
-        var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, wheel, go).Hidden();
+        var below = Kit.Box("Below").Fill().InWide(Centre, Seen.From, Seen.To).With(go);
+        var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, wheel, below).Hidden();
         var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins, s.hurry) = (rewards, go, backing, wheel.Get<MultiCoins>()!, touch.Get<Hurry>()!));
         touch.OnClick(screen, static s => s.GoOnIfSeen());
         go.OnClick(screen, static s => s.Continue());

@@ -25,7 +25,7 @@ static class KeyFocus
 
         public readonly KeyTrail Trail = new();
 
-        /// <summary>The "no" that would be chosen, because there is nothing else yet.</summary>
+        /// <summary>What would be chosen, because there is nothing better yet.</summary>
         public Selectable? Alone;
         public double AloneSince;
 
@@ -146,13 +146,14 @@ static class KeyFocus
         return null;
     }
 
-    /// <summary>Where something is offered, nobody else says no for the player.</summary>
+    /// <summary>While a screen still opens, its cross or the way home is often all that can be pressed. And where something is offered, nobody else says no for the player.</summary>
     static bool MayBegin(State now, in Pressable one)
     {
-        if (now.Picked is not null || one.Control == now.Chosen || MeaningOf(one) != ByKeys.SaysNo) return true;
-        // The cross is often the first that can be pressed of a screen that still opens.
+        if (now.Picked is not null || one.Control == now.Chosen || one.FillsTheWindow || IsMain(one)) return true;
         if (now.Alone != one.Control) (now.Alone, now.AloneSince) = (one.Control, Time.Real);
-        if (Time.Real < now.AloneSince + OpenSeconds) return false;
+        bool saysNo = MeaningOf(one) == ByKeys.SaysNo;
+        if (Time.Real < now.AloneSince + (saysNo ? OpenSeconds : SettleSeconds)) return false;
+        if (!saysNo) return true;
         foreach (var other in Pressables.Find())
             if (MeaningOf(other) == ByKeys.Spends) return false;
         return true;

@@ -4,7 +4,7 @@ namespace Engine;
 /// The interface by keys. One frame lies round the control that Enter and the space bar press, and the arrows move it. It is there from
 /// the first key on until the mouse or a finger presses something. Nobody is led to a button that spends or gives up: the arrows have to go there.
 /// </summary>
-static class KeyFocus
+static partial class KeyFocus
 {
     /// <summary>Whoever still hammers on the keys when a screen comes up has not read it.</summary>
     const double SettleSeconds = 0.35;
@@ -131,70 +131,6 @@ static class KeyFocus
         now.Trail.Stand(one, all, MainOf(all));
         return one;
     }
-
-    static Pressable? BeginsOf(List<Pressable> all)
-    {
-        foreach (var one in all)
-            if (one.Control.IsFirst) return one;
-        return null;
-    }
-
-    static Selectable? MainOf(List<Pressable> all)
-    {
-        foreach (var one in all)
-            if (IsMain(one)) return one.Control;
-        return null;
-    }
-
-    /// <summary>While a screen still opens, its cross or the way home is often all that can be pressed. And where something is offered, nobody else says no for the player.</summary>
-    static bool MayBegin(State now, in Pressable one)
-    {
-        if (now.Picked is not null || one.Control == now.Chosen || one.FillsTheWindow || IsMain(one)) return true;
-        if (now.Alone != one.Control) (now.Alone, now.AloneSince) = (one.Control, Time.Real);
-        bool saysNo = MeaningOf(one) == ByKeys.SaysNo;
-        if (Time.Real < now.AloneSince + (saysNo ? OpenSeconds : SettleSeconds)) return false;
-        if (!saysNo) return true;
-        foreach (var other in Pressables.Find())
-            if (MeaningOf(other) == ByKeys.Spends) return false;
-        return true;
-    }
-
-    public static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
-
-    /// <summary>
-    /// The main button; without one, what is nearest to where main buttons are, or the first of the list that this belongs to. One that says
-    /// no comes after all others, and one that spends only where nothing else can be pressed: then the game has led the player there.
-    /// </summary>
-    static Pressable? First(List<Pressable> all, bool mayLeave = false)
-    {
-        const float far = 1e5f;
-        Pressable? best = null;
-        float least = float.MaxValue;
-        foreach (var one in all)
-        {
-            float distance = Vector2.Distance(one.Box.Centre, new(Screen.Width / 2f, Screen.Height * 0.2f));
-            if (IsMain(one)) distance -= 2 * far;
-            if (one.Control.IsFirst) distance -= far;
-            if (one.FillsTheWindow) distance += 3 * far;
-            if (MeaningOf(one) == ByKeys.Leaves && !mayLeave) continue;
-            distance += 4 * far * (int)MeaningOf(one);
-            if (distance >= least) continue;
-            (best, least) = (one, distance);
-        }
-        return best is { } found && MeaningOf(found) == ByKeys.Freely && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
-    }
-
-    static Pressable FirstOfItsList(in Pressable found, List<Pressable> all)
-    {
-        if (ListOf(found) is { } list)
-            foreach (var one in all)
-                if (MeaningOf(one) == ByKeys.Freely && ListOf(one) == list) return one;
-        return found;
-    }
-
-    static Component? ListOf(in Pressable one) => one.Control.Object.GetInParents<ScrollView>() ?? (Component?)one.Control.Object.Parent?.Get<Grid>();
-
-    static bool IsMain(in Pressable one) => one.Control.Get<Panel>() is { Look: Look.MainButtonBody };
 
     static void Press(State now, PointerChain chain)
     {

@@ -11,12 +11,13 @@ sealed partial class TextSetting
     /// <summary>For each place of a paragraph the best way to it: how uneven it is, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
 
-    /// <summary>A short word stands by itself below one or two full lines.</summary>
+    /// <summary>A short word or a number stands by itself on the last line.</summary>
     public bool LeavesAWordAlone
     {
         get
         {
-            if (lines.Count is not (2 or 3) || lines[^1] is var last && last.Width > Width / 2) return false;
+            var last = lines[^1];
+            if (last.Width > Width / 2) return false;
             foreach (ref var letter in Letters[last.First..last.End])
                 if (letter.IsBlank) return false;
             return true;

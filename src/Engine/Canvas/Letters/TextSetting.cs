@@ -131,24 +131,6 @@ sealed partial class TextSetting : ICopied
             if (letter.MayBreak) mayBreak = i;
         }
         End(first, letters.Count);
-        if (widest > 0 && lines.Count > 1) AccompanyNumber(widest);
-    }
-
-    /// <summary>"Tame new animals: 3" has no lonely 3 on its last line.</summary>
-    void AccompanyNumber(float widest)
-    {
-        var (before, last) = (lines[^2], lines[^1]);
-        if (last.End == last.First || letters[last.First - 1].Code == '\n') return;
-        float width = 0;
-        for (int i = last.First; i < last.End; width += letters[i++].Width)
-            if (Direction(letters[i].Code) is not null) return;
-        int word = last.First - 1;
-        do width += letters[word].Width;
-        while (--word > before.First && !letters[word].MayEnd);
-        if (word <= before.First || width > widest) return;
-        lines.RemoveRange(lines.Count - 2, 2);
-        End(before.First, word + 1);
-        End(word + 1, letters.Count);
     }
 
     void End(int first, int end)

@@ -58,8 +58,10 @@ static class ShopScreen
         // The badge shop has tabs of its own.
         if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
-        var list = Kit.List("Goods", narrowest: Pages.NarrowestRow).Fill(16, 16, 16, isStore ? NoteHeight + 30 : 16);
-        var content = list.Rows;
+        // A discount's label stands out above its card, and the list would cut it off.
+        const float label = 12;
+        var list = Kit.List("Goods", narrowest: Pages.NarrowestRow).Fill(16, 16 - label, 16, isStore ? NoteHeight + 30 : 16);
+        var content = list.Rows.Set<Column>(static c => c.Margin = new(0, label, 0, 0));
         if (page == ShopUI.PageTarget.Sales) content.Add<OfferPanel>();
         if (page == ShopUI.PageTarget.Subscribe) content.Add<SubscribeView>();
         shop.AddPage(page, content);

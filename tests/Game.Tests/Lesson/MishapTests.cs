@@ -106,7 +106,7 @@ public sealed class MishapTests : LessonGame
         PlayUntil(static () => UIController.Instance.missionRewardScreen!.continueButton.Shown, atMost: 10);
         Assert.Equal((GameState.Game, false), (GM.Instance.gameState, GM.Instance.MayPause));
         Pass(1);
-        TapButton("MissionRewardsScreen/Done");
+        TapButton("MissionRewardsScreen/Below/Done");
         PlayUntil(static () => GM.Instance.gameState == GameState.Zoo && Scene.First<RecentlyCapturedPopup>() is { Button.Shown: true }, atMost: 20);
         NothingWentWrong();
     }

@@ -64,7 +64,7 @@ public class NewsTests : RoadGame
         Fall();
         PlayUntil(static () => Hud.missionRewardScreen!.continueButton.Shown, atMost: 15);
         Frames(30);
-        Touch("MissionRewardsScreen/Done");
+        Touch("MissionRewardsScreen/Below/Done");
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 10);
         Frames(40);
         Assert.Equal(["scene paused", "scene unpaused"], heard.Where(static sound => sound.StartsWith("scene", StringComparison.Ordinal)));

@@ -119,7 +119,7 @@ public class NextRideTests : RoadGame
         UIControllerManager.Instance.UpdateBackButton();
         PlayUntil(static () => Hud.missionRewardScreen!.continueButton.Shown, atMost: 10);
         Frames(30);
-        Touch("MissionRewardsScreen/Done");
+        Touch("MissionRewardsScreen/Below/Done");
         PlayUntil(static () => HudState() == "UI_zooOpen" && IsUncovered, atMost: 10);
         NothingWentWrong();
     }

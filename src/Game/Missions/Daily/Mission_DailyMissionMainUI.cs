@@ -20,7 +20,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         var tabs = Pages.Tabs(
             ("missionsTab", Pages.Sheet("Missions", Pages.Spread(8, left: [1, 2],
                 Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen)).Fill(16, 18, 16, 14)), null),
-            ("missionsDaily", Pages.Sheet("Daily", Rows().Fill(16, 18, 16, 16).Is(out screen.dailyItems)), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
+            ("missionsDaily", Pages.Sheet("Daily", Kit.Box("Room").Fill(16, 18, 16, 16).With(
+                Rows().Wide(Top, 0, 0).And<FitSize>().And<Magnified>().Is(out screen.dailyItems))), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
         screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_DAILY_VIEW, Names.EVENTVALUE_VIEW)));

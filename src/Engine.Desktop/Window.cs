@@ -78,6 +78,7 @@ public static class Window
     {
         var pace = new Pace();
         var rehearsal = new Rehearsal(painter!);
+        painter!.MeetsNewLight += rehearsal.TryNewLight;
         bool isMeasured = Quality.Recall(QualityTest.Best);
         while (!Loop.HasQuit)
         {

@@ -41,6 +41,8 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
         Draw(camera, target);
     }
 
+    public bool IsLightNew(Camera camera) => world?.IsLightNew(camera) == true;
+
     void DrawWorld(Camera camera, RenderTarget target, bool hurried)
     {
         World.Draw(camera, target, hurried);

@@ -7,6 +7,9 @@ sealed class FramePainter : IPainter
     readonly CameraPainter cameras;
     bool isFilled;
 
+    /// <summary>Before the first picture in a light that needs other shaders.</summary>
+    public event Action? MeetsNewLight;
+
     public FramePainter() => cameras = new(canvases);
 
     /// <summary>Where the frame goes: the window, or a picture that will be read.</summary>
@@ -23,6 +26,7 @@ sealed class FramePainter : IPainter
 
     public void Draw(Camera camera)
     {
+        if (cameras.IsLightNew(camera)) MeetsNewLight?.Invoke();
         if (camera.Target is { } texture)
         {
             cameras.Draw(camera, GpuTexture.Of(texture).Target!);

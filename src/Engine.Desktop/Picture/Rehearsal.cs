@@ -13,6 +13,9 @@ sealed class Rehearsal(FramePainter painter)
 
     const int PhotoSize = 16;
 
+    /// <summary>What the light of a place has a part in. How things move is tried already.</summary>
+    static readonly Pass[] litByThePlace = [Pass.Solid, Pass.Sunlit, Pass.Glowing, Pass.Fading, Pass.FadingSunlit, Pass.InTheWay];
+
     readonly Queue<Role> roles = new(
     [
         .. InEveryMovement(Pass.Solid),
@@ -26,25 +29,45 @@ sealed class Rehearsal(FramePainter painter)
         new(Matter.Light, Movement.Jointed),
     ]);
 
+    bool isTrying;
+
     public bool IsOver { get; private set; }
 
     /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
     public void Continue()
     {
         if (Time.Real < QuietSeconds || IsOver) return;
-        using var backstage = new Backstage();
-        if (roles.TryDequeue(out var role)) Dress(backstage, role);
-        else
+        if (roles.TryDequeue(out var role))
         {
-            backstage.Hang<Sign>();
-            IsOver = true;
+            Try(backstage => Dress(backstage, role));
+            return;
         }
+        Try(static backstage => backstage.Hang<Sign>());
+        IsOver = true;
+        SoftwareDriver.DismissCompiler();
+        CodePages.Dismiss();
+    }
+
+    /// <summary>
+    /// The sea has shaders of its own. Its light comes while the curtain is about to open, and until that picture is drawn it stays shut:
+    /// all of them are tried there, also those that would hold up a ride later.
+    /// </summary>
+    public void TryNewLight()
+    {
+        if (!IsOver || isTrying) return;
+        isTrying = true;
+        foreach (var pass in litByThePlace) Try(backstage => Dress(backstage, new(Matter.Solid, Movement.Still, pass)));
+        isTrying = false;
+        SoftwareDriver.DismissCompiler();
+    }
+
+    void Try(Action<Backstage> prepare)
+    {
+        using var backstage = new Backstage();
+        prepare(backstage);
         painter.Draw(backstage.Camera);
         // A software driver compiles once more for pictures that are not the window.
         painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
-        if (!IsOver) return;
-        SoftwareDriver.DismissCompiler();
-        CodePages.Dismiss();
     }
 
     static void Dress(Backstage backstage, Role role)

@@ -28,7 +28,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         var mix = Environment.For(camera);
         var light = LightData.Of(mix);
         var shadows = (mode == QualityMode.Full ? softShadows : plainShadows).Value;
-        var shaders = ShadersFor(new(mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To)));
+        var shaders = ShadersFor(SettingsOf(mix, light));
         var picture = new Frustum(camera, aspect);
         var limits = Limits.Of(mode);
         scene.Gather(camera, picture, limits, mix.To.Shade, hurried);
@@ -60,6 +60,10 @@ sealed unsafe class WorldPainter(WholePicture whole)
         scene.GatherSolids(null);
         return GpuMesh.Sent == before;
     }
+
+    public bool IsLightNew(Camera camera) => Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
+
+    static WorldShaders.Settings SettingsOf(in LightMix mix, in LightData light) => new(Quality.Mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To));
 
     WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
 

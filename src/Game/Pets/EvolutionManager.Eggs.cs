@@ -33,7 +33,7 @@ public sealed partial class EvolutionManager
         Init();
     }
 
-    /// <summary>What was won in the run comes first, then whatever greets the player, and what he looks at.</summary>
+    /// <summary>What was won in the run comes first, then whatever greets the player, what he looks at, and visitors who pay.</summary>
     static Steps WaitForOthers()
     {
         while (IsBusy()) yield return Waits.NextFrame;
@@ -42,7 +42,7 @@ public sealed partial class EvolutionManager
     static bool IsBusy()
     {
         var captures = AnimalCaptureController.Instance;
-        return GM.Instance.gameState != GameState.Zoo || captures.HasRecentlyCapturedAnimals() || captures.recentlyCapturedPopupRoot is { Shown: true }
+        return !ZooAirshipManager.Instance.IsAtRest || captures.HasRecentlyCapturedAnimals() || captures.recentlyCapturedPopupRoot is { Shown: true }
             || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting || ZooAirshipManager.Instance.IsWelcoming || UIBackController.Here is { HasWindow: true };
     }
 

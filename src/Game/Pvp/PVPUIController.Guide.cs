@@ -64,6 +64,8 @@ public sealed partial class PVPUIController
         yield return RealSeconds(Opening);
         yield return All(Point(TutorialKeys.PvPIntro, static () => Flag, () => userName.IsOpen || main.IsOpen));
         while (Races.userData.playerName == "") yield return NextFrame;
+        // He has set out on a ride instead: the lobby would lie over it. The next way home leads him here again.
+        if (GM.Instance is not { gameState: GameState.Zoo, IsBetweenPlaces: false }) yield break;
         if (!main.IsOpen) main.Open();
         yield return RealSeconds(Opening);
         // What the shop of races has for beginners costs one.

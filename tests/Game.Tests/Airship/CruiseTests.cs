@@ -39,6 +39,19 @@ public sealed class CruiseTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>Way back from it led to the zoo's buttons instead of the gates, and the ship never came to rest.</summary>
+    [Fact]
+    public void No_map_opens_while_visitors_wait_at_the_gates()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ship.IsWaitingForGates, atMost: 12);
+        UIController.Instance.ShowLevelSelect();
+        UIController.Instance.LeaveTheMap();
+        Frames(5);
+        Assert.True(Ships.openGatesButton!.Shown);
+    }
+
     /// <summary>The publisher may let the offer of a film stand alone for a moment.</summary>
     [Theory]
     [InlineData("{}", true)]

@@ -29,6 +29,24 @@ public class GuideTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>The lobby lay over his ride.</summary>
+    [Fact]
+    public void Whoever_sets_out_on_a_ride_first_is_led_another_time()
+    {
+        NeverHasRaced(shortWay: true);
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        Races.OnZooTransition();
+        PlayUntil(static () => HudState() == "UI_zooOpen" && UIController.Instance.uiAnim!.Object.FindDescendant("RightPanel")?.Find("Race") is { Shown: true }, atMost: 20);
+        Frames(5);
+        GM.Instance.TransitionZooToGame();
+        for (int frame = 0; frame < 600; frame++)
+        {
+            Loop.Frame();
+            Assert.Null(Scene.First<PVPMainUI>());
+        }
+    }
+
     /// <summary>Before the race he begins anew, after it his own card is all that is left to see, and whoever has raced twice knows everything.</summary>
     [Theory]
     [InlineData(0, 0, false, 0), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]

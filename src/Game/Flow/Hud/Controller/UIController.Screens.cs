@@ -17,7 +17,8 @@ public sealed partial class UIController
             npsShowProgression();
             return;
         }
-        if (GM.Instance.gameState != GameState.Zoo || Ship is null) return;
+        // Whoever comes back from the map sees the zoo's buttons: those at the gates would be gone, and the ship at sea for good.
+        if (GM.Instance.gameState != GameState.Zoo || Ship is null or { currentState: ZooAirshipState.CRUISE }) return;
         AudioGlobal.SwitchToPaused(MusicSeconds);
         AudioGlobal.UIMap();
         zoo.Live?.LayerLevelSelect(true);

@@ -39,10 +39,9 @@ sealed class WardrobeScenes : GameScenes
     [Scene]
     void NewRank() => Win(static () =>
     {
-        var (hats, hud) = (HatManager.Instance, UIController.Instance);
+        var hats = HatManager.Instance;
         AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!.hatExperience.Value = hats.experienceRequiredForLevels[0];
-        hud.hatRoot!.On = hud.hatRewardRoot!.On = hud.hatSelectionCamera!.Object.On = true;
-        hats.Run(hud.hatRewardRoot.Get<HatRewardScreen>()!.HandleMultipleRankups(hats.CheckAllAnimalsForLevelUp()));
+        hats.Run(hats.ShowRanks(hats.CheckAllAnimalsForLevelUp()));
     });
 
     void Win(Action prize)

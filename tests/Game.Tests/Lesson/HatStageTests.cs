@@ -33,8 +33,7 @@ public sealed class HatStageTests : FreshGame
         var zebra = AnimalManager.Instance.GetAnimalMeta(GenusName.zebra)!;
         zebra.hatExperience.Value = Hats.experienceRequiredForLevels[0];
         Hats.Run(Hats.RewardHat([]));
-        UIController.Instance.hatRoot.On = UIController.Instance.hatRewardRoot.On = true;
-        show = Hats.Run(Stage.HandleMultipleRankups(Hats.CheckAllAnimalsForLevelUp()));
+        show = Hats.Run(Hats.ShowRanks(Hats.CheckAllAnimalsForLevelUp()));
         Assert.Equal(1, zebra.hatRewardCount.Value);
         PlayUntil(static () => Stage.options!.Shown, atMost: 8);
         Assert.Contains(Texts.Get(zebra.LocalizationTermName), Stage.rankText!.Value);

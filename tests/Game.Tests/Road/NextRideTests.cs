@@ -36,6 +36,24 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>Rivals were found while he looked at it, and he sat on his steed as if he still stood there.</summary>
+    [Fact]
+    public void A_hats_stage_ends_when_the_player_is_taken_elsewhere()
+    {
+        OpenTheZoo();
+        var hats = HatManager.Instance;
+        hats.UnlockHat("cowboy");
+        hats.Run(hats.ShowWon([hats.GetHatIndexByName("cowboy")]));
+        PlayUntil(static () => Hud.hatRewardRoot!.Shown, atMost: 3);
+        Frames(30);
+        State.TransitionZooToGame();
+        ArriveOnTheTrack();
+        Frames(60);
+        Assert.False(Hud.hatRewardRoot!.Shown);
+        Assert.True(Rider.IsUnderWay);
+        NothingWentWrong();
+    }
+
     /// <summary>She was paid for once in every ride, whatever has become of the one before and whatever kind the next one is.</summary>
     [Theory]
     [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]

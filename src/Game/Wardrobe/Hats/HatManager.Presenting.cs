@@ -30,5 +30,6 @@ public sealed partial class HatManager
     {
         if (won.Count == 0) yield break;
         yield return All(HatRewardScreen.OnStage(screen => screen.Present(won)));
+        LassoManager.Instance.HideLassoModelAndUI();
     }
 }

@@ -8,7 +8,6 @@ public sealed partial class HatRewardScreen
     /// <summary>Nobody is asked whether he wants it: a lasso is in the hand that it is given to.</summary>
     public Steps PresentLasso(LassoData lasso, Action<string> take)
     {
-        var before = StageExit.Leave();
         _hatName = lasso.Name;
         SpeakOf(aLasso: true);
         yield return All(EnterStage());
@@ -22,7 +21,6 @@ public sealed partial class HatRewardScreen
         SpeakOf(aLasso: false);
         Cloud.Provider.Storage.SaveToDisk();
         LassoManager.Instance.curLasso.Live?.PutAway();
-        before.Restore();
     }
 
     void SpeakOf(bool aLasso)

@@ -47,12 +47,17 @@ public sealed partial class HatRewardScreen : Component
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
         foreach (var part in stage) part.Live?.On = true;
         AudioGlobal.SwitchToPaused(0.01f);
+        var before = StageExit.Leave();
+        var showing = HatManager.Instance.Run(show(screen));
         try
         {
-            yield return All(show(screen));
+            // A race that was found, or any other way, ends the show.
+            while (!showing.Done && !IsAway) yield return NextFrame;
         }
         finally
         {
+            showing.Stop();
+            before.Restore();
             foreach (var part in stage) part.Live?.On = false;
             AudioGlobal.SwitchToUnpaused(0.01f);
         }
@@ -70,11 +75,9 @@ public sealed partial class HatRewardScreen : Component
             else won.Add((friend, hat));
         }
         if (won.Count == 0) yield break;
-        var before = StageExit.Leave();
         yield return All(EnterStage());
         foreach (var (friend, hat) in won) yield return All(RewardHatForAnimalRank(friend, hat));
         Cloud.Provider.Storage.SaveToDisk();
-        before.Restore();
     }
 
     public Steps RewardHatForEvent(int[] hats) => Present(HatManager.Instance.Grant(hats));
@@ -83,7 +86,6 @@ public sealed partial class HatRewardScreen : Component
     public Steps Present(List<int> won)
     {
         if (won.Count == 0) yield break;
-        var before = StageExit.Leave();
         yield return All(EnterStage());
         foreach (int hat in won)
         {
@@ -94,8 +96,6 @@ public sealed partial class HatRewardScreen : Component
             yield return All(PerformHatReward(hat, previous));
         }
         Cloud.Provider.Storage.SaveToDisk();
-        before.Restore();
-        LassoManager.Instance.HideLassoModelAndUI();
     }
 
     static string FestivalTitle()

@@ -6,11 +6,12 @@ public sealed partial class ThemeManager
 
     static bool DressesTheRun => TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
 
-    /// <summary>The heaviest theme has its light; that of a festival's own map goes before all.</summary>
+    /// <summary>The heaviest theme has its light, but under the sea, which would look like a land; that of a festival's own map goes before all.</summary>
     public void SetupLights()
     {
         if (!DressesTheRun) return;
-        foreach (var theme in Rising(static theme => theme.lightOverride is not null)) SwitchTo(theme, fullReplace: false);
+        if (LevelSpawner.Instance.LoadedArea != Area.ocean)
+            foreach (var theme in Rising(static theme => theme.lightOverride is not null)) SwitchTo(theme, fullReplace: false);
         if (ZoneConfig is { zoneGameOjbectConfig: { lightOverride: not null } own }) SwitchTo(own, fullReplace: true);
 
         static void SwitchTo(WorldThemeConfig theme, bool fullReplace) =>

@@ -33,7 +33,11 @@ sealed class ClanScenes : GameScenes
     [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
     [Scene] void ClanAsked() => Show(static () => Pvp.ui.ShowClanUI()!.Later(1, static () => SceneSearch.First<RandomClanPanel>()!.Asked()));
     [Scene] void ClanOwn() => InAClan();
-    [Scene] void ClanYoung() => InAClan(static () => Panel.Show(ClanSamples.Young));
+    [Scene] void ClanYoung() => InAClan(static () =>
+    {
+        Pvp.userData.ClanMemberNum = 1;
+        Panel.Show(ClanSamples.Young);
+    });
     [Scene] void ClanLeader() => InAClan(static () => Panel.GetClanInfoUI()!.Click(ClanSamples.Full(true).InOrder.First()), leads: true);
     [Scene] void ClanMissions() => InAClan(static () =>
     {

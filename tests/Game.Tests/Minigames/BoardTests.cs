@@ -59,6 +59,20 @@ public class BoardTests : Run.RunGame
         NothingWentWrong();
     }
 
+    [Theory]
+    [InlineData(720, 1280), InlineData(1280, 720)]
+    public void Keys_begin_at_the_first_square(int width, int height)
+    {
+        Screen.Resize(width, height);
+        Board.screens.ShowMenuUI();
+        Frames(60);
+        Input.Feed(Key.Right, down: true);
+        Frames(2);
+        Input.Feed(Key.Right, down: false);
+        Frames(2);
+        Assert.Equal("Cell1001", Scene.First<ChessboardMenuUI>()!.Object.FindDescendant("KeyFrame")?.Parent!.Name);
+    }
+
     [Fact]
     public void A_full_board_makes_room_for_the_second_even_if_the_game_is_closed_while_it_pays()
     {

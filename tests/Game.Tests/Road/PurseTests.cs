@@ -2,7 +2,7 @@ namespace Game.Tests.Road;
 
 public class PurseTests : RoadGame
 {
-    const string ResultsPurse = "Results/bar_top/rightSide/Coins/Text", DoubleButton = "MiddleBars/MissionList/Content/DoubleCoinsBar/Card/Action";
+    const string ResultsPurse = "Results/bar_top/rightSide/Coins/Text", Brought = "Results/bar_top/rightSide/coinDisplay", DoubleButton = "MiddleBars/MissionList/Content/DoubleCoinsBar/Card/Action";
 
     static EconomyManager Economy => EconomyManager.Instance;
 
@@ -21,7 +21,7 @@ public class PurseTests : RoadGame
     }
 
     [Fact]
-    public void Coins_of_a_run_show_for_a_moment_and_reach_the_purse_of_the_results_by_air()
+    public void Coins_of_a_run_show_for_a_moment_and_the_results_take_none_of_them_back()
     {
         Economy.EarnMoney(10, "", "");
         Ride();
@@ -33,9 +33,10 @@ public class PurseTests : RoadGame
 
         CheatOptions.Current.IsInvincible = false;
         FallAndSeeTheResults();
-        Assert.Equal("10", Words(ResultsPurse));
+        Assert.Equal(("22", false), (Words(ResultsPurse), Hud.uiAnim!.Object.Find(Brought)!.On));
         PlayUntil(static () => Scene.First<FlyingCoins>() is not null, atMost: 1);
-        PlayUntil(static () => Words(ResultsPurse) == "22", atMost: 3);
+        PlayUntil(static () => Hud.uiAnim!.Object.Find(Brought)!.On, atMost: 3);
+        Assert.Equal(("22", "(+12)"), (Words(ResultsPurse), Hud.uiAnim!.Object.Find(Brought)!.GetInChildren<Text>()!.Value));
     }
 
     [Fact]
@@ -50,6 +51,7 @@ public class PurseTests : RoadGame
         var wheel = Hud.missionRewardScreen!;
         PlayUntil(() => wheel.continueButton.Shown, atMost: 15);
         Assert.NotNull(Scene.First<MultiCoins>());
+        Assert.Equal("120", wheel.Object.Find("Rewards/Counters/coin/Text")!.Get<Text>()!.Value);
         wheel.Continue();
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 5);
         Assert.Null(Hud.uiAnim!.Object.Find(DoubleButton));

@@ -10,7 +10,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     /// <summary>Of a tall window, where all of it stands in a wide one.</summary>
     static readonly (float From, float To) Seen = (56, 1056);
 
-    static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0) - AdManager.Instance.CoinsToBeSeen);
+    static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
 
     public GameObject rewardView = null!, continueButton = null!, backing = null!;
     MultiCoins multiCoins = null!;

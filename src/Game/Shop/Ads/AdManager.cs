@@ -31,9 +31,6 @@ public sealed partial class AdManager : Singleton<AdManager>
         }
     }
 
-    /// <summary>Those that the results will show flying into the purse: the pay of missions was seen already. Until then no purse counts them.</summary>
-    public int CoinsToBeSeen => Math.Max(0, eachRunMoney - CustomAnalyticUtils.Instance.iEachRunMissionGetCoins);
-
     /// <summary>None where the publisher has none, and none for who has bought his peace.</summary>
     public static bool HasFilms => OnlineParameter.IsVideoEnabled() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 

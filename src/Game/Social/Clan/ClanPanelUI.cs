@@ -42,9 +42,9 @@ public sealed partial class ClanPanelUI : WindowScreen
             Kit.Box("Below").Fill(0, ClanInfoUI.HeadHeight, 0, 0).With(pages));
     }
 
-    /// <summary>Over a tab that needs two members.</summary>
-    static GameObject Cover() => Kit.Panel("Lock", Look.Glass, radius: 20).Fill(2, 2, 2, 0).OnClick(static () => PVPManager.Tell("clan_msg_notenoughmember"))
-        .With(Kit.Icon("Sign", "lock", 44).At(Centre));
+    /// <summary>Over a tab that needs two members. Its name stays to be read.</summary>
+    static GameObject Cover() => Kit.TouchArea("Lock").Fill().OnClick(static () => PVPManager.Tell("clan_msg_notenoughmember"))
+        .With(Kit.Icon("Sign", "lock", 36).At(TopRight, 8, 16));
 
     public void Show()
     {

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
 sealed class InspectorScenes : GameScenes
 {
-    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Pets", "Decorations"], languages = ["en", "de", "ar"];
+    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
 
     static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
 
@@ -58,9 +58,8 @@ sealed class InspectorScenes : GameScenes
         });
         if (tab == "Hats") Panel.OnTabPressed_Hats();
         if (tab == "Animal") Panel.OnTabPressed_Animal();
-        if (tab != "Decorations") return;
-        DecorationManager.Instance.UnlockAllDecoration();
-        Panel.OnTabPressed_Decorations();
+        if (tab == "Decorations") DecorationManager.Instance.UnlockAllDecoration();
+        if (tab.EndsWith("Decorations", StringComparison.Ordinal)) Panel.OnTabPressed_Decorations();
     }
 
     /// <summary>Who has only just come out, and his pen.</summary>

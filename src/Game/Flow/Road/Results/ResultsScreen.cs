@@ -100,8 +100,8 @@ static class ResultsScreen
         var purse = Resources.Build("HUD/CoinCounter")?.At(TopRight);
         results.purse = purse?.Get<CoinCounterUI>();
         return Kit.Box("bar_top").Fill().With(
-            Kit.Box("rightSide").At(TopRight, -22, -28, 200, 92).Outermost().With(purse, Kit.Box("coinDisplay").At(BottomRight, 0, 0, 130, 40).Is(out GameObject brought)))
-            .PartsFor<UIControllerManager>(back => back.resultCoinPlace = brought);
+            Kit.Box("rightSide").At(TopRight, -22, -28, 200, 92).Outermost().With(purse, results.brought = Kit.Box("coinDisplay").At(BottomRight, 0, 0, 130, 40).And<Entrance>()))
+            .PartsFor<UIControllerManager>(back => back.resultCoinPlace = results.brought);
     }
 
     /// <summary>The next ride takes what room the others leave.</summary>

@@ -15,6 +15,10 @@ public sealed partial class UIResults
     public Bar? best, hat;
     public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
     public CoinCounterUI? purse;
+
+    /// <summary>Beside the purse, which has counted them since they were found: how many of its coins are new.</summary>
+    public GameObject? brought;
+
     public Image? cup;
     public UIRect? coinSource;
 
@@ -35,7 +39,7 @@ public sealed partial class UIResults
     {
         int earned = AdManager.Instance.EachRunMoney;
         SetTheStage();
-        purse.Live?.WaitFor(AdManager.Instance.CoinsToBeSeen);
+        brought.Live?.On = earned == 0;
         yield return All(Roll(earned));
         if (Game.Ride.RecordBeatenBy > 0) CheerTheRecord();
         yield return RealSeconds(BeforeCoins);
@@ -134,6 +138,6 @@ public sealed partial class UIResults
         const int mostInTheAir = 12;
         if (coinSource is null || purse?.Object.Find("Icon") is not { } opening) return;
         flight = Kit.FlyCoins(Object, coinSource, opening.Rect, count: Math.Min(earned, mostInTheAir));
-        flight.Landed.Add(purse, static p => p.TakeThemIn());
+        flight.Landed.Add(this, static r => r.brought.Live?.On = true);
     }
 }

@@ -68,6 +68,15 @@ public class TextTests : Fresh
         Assert.Equal(seen, Seen(Text(value, 400, 40)));
     }
 
+    [Theory]
+    [InlineData("باب $3.99", "$3.99 \ufe8f\ufe8e\ufe91")]
+    [InlineData("باب: /home/pip", "/home/pip :\ufe8f\ufe8e\ufe91")]
+    public void Prices_and_paths_in_Arabic_begin_with_their_sign(string value, string seen)
+    {
+        Texts.Language = "ar";
+        Assert.Equal(seen, Seen(Text(value, 400, 40)));
+    }
+
     [Fact]
     public void Lines_of_Arabic_begin_below_each_other_at_the_right()
     {

@@ -176,7 +176,7 @@ sealed partial class TextSetting : ICopied
         for (int i = 0; i < letters.Count; i++)
         {
             int code = letters[i].Code;
-            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1) || IsInAPair(i);
+            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1) || IsInAPair(i) || IsPriceSign(i) || BeginsAPath(i);
             if (figure) (Letters[i].FromRight, before) = (false, FiguresGoWith(before));
             else if (Direction(code) is { } own) (Letters[i].FromRight, before) = (own, own);
             else Letters[i].FromRight = before == After(i, before) ? before ?? readFromRight : readFromRight;
@@ -194,6 +194,13 @@ sealed partial class TextSetting : ICopied
             if (letters[slash].Code == '/' && letters[slash - 1].IsBlank && letters[slash + 1].IsBlank && IsFigure(slash - 2) && IsFigure(slash + 2)) return true;
         return false;
     }
+
+    /// <summary>"$3.99" looks the same in a sentence as on its button.</summary>
+    bool IsPriceSign(int place) => CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.CurrencySymbol && IsFigure(place + 1);
+
+    /// <summary>The first stroke of "/home/pip" stays in front of it.</summary>
+    bool BeginsAPath(int place) => letters[place].Code == '/' && (place == 0 || letters[place - 1].IsBlank)
+        && place + 1 < letters.Count && Direction(letters[place + 1].Code) == false;
 
     /// <summary>Figures are read from the left but do not part the words round them. Those of "Pip 27" belong to that name.</summary>
     bool FiguresGoWith(bool? before) => before != false && readFromRight;

@@ -2,12 +2,12 @@ namespace Trovano;
 
 public static class AdToIAP_Utils
 {
-    /// <summary>"1h2m5s"; what is nothing is left out.</summary>
+    /// <summary>"1h2m5s" in the player's language; what is nothing is left out.</summary>
     public static string secondToNomalTime(int seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);
-        return Part((int)time.TotalHours, "h") + Part(time.Minutes, "m") + Part(time.Seconds, "s");
+        return Part((int)time.TotalHours, "TimeHour") + Part(time.Minutes, "TimeMinute") + Part(time.Seconds, "TimeSecond");
 
-        static string Part(int count, string unit) => count > 0 ? count + unit : "";
+        static string Part(int count, string unit) => count > 0 ? count + Texts.Get(unit) : "";
     }
 }

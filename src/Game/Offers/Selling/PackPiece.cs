@@ -6,12 +6,12 @@ namespace Trovano;
 static class PackPiece
 {
     public const float Height = 150;
-    const float Usual = 136, Picture = 96;
+    const float Picture = 96;
 
     /// <summary>"x15,000" is written large; anything longer is a name.</summary>
     const int LongestAmount = 8;
 
-    public static GameObject Build(RewardInfo reward, float width = Usual)
+    public static GameObject Build(RewardInfo reward, float width)
     {
         string words = RewardManager.Instance.Describe(reward);
         return Kit.Box("Piece").Sized(width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && words.Length <= LongestAmount

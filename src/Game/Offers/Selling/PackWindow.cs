@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
-    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8;
+    const float Width = 640, Height = 980, StarSize = 470, ArrowSize = 72, Gap = 8, GoodsGap = 10, WidestPiece = 200;
 
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
@@ -25,7 +25,7 @@ public sealed class PackWindow : WindowScreen
         Kit.Column("Story", Gap).Wide(Bottom, 176, 0, 20, 20).And<FitSize>().With(
             Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
             Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
-            Kit.Row("Goods", 10, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
+            Kit.Row("Goods", GoodsGap, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
         PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
         Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
         Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
@@ -62,7 +62,8 @@ public sealed class PackWindow : WindowScreen
         (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => reward != piece).ToArray();
-        goods.Refill(others.Select(static reward => PackPiece.Build(reward)));
+        float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
+        goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
         Object.Find("Panel")!.Rect.SetSize(height: Height - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
         clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Publisher;
 
 /// <summary>The best result of each board. The only rival on this computer is the player of yesterday.</summary>
@@ -17,5 +15,5 @@ public sealed class Leaderboards(LocalPublisher publisher)
     }
 
     public void Open() => publisher.Windows.Show(new ListWindow(ListPage.Leaderboards,
-        [.. best.Value.Select(entry => new ListRow(entry.Key, entry.Value.ToString("N0", CultureInfo.InvariantCulture)))]));
+        [.. best.Value.Select(entry => new ListRow(entry.Key, $"{entry.Value:N0}"))]));
 }

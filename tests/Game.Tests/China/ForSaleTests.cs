@@ -40,7 +40,7 @@ public class ForSaleTests : ChinaGame
         Hour.ShowIAPOfferBar();
         Hour.PayRide();
         Assert.Equal((coins + 100, 200), (Coins, AdManager.Instance.EachRunMoney));
-        Assert.Contains("50m", Hour.Words);
+        Assert.Contains("50分", Hour.Words);
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed class OxygenBar : Component
         extraTimeShowTimer = 0;
         if (extraTimeText is not { } text) return;
         text.Object.On = true;
-        text.Write($"+{(int)extraTime}s");
+        text.Write($"+{(int)extraTime}{Texts.Get("TimeSecond")}");
     }
 
     float ShowFill()

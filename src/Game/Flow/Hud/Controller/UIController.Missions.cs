@@ -60,7 +60,7 @@ public sealed partial class UIController
         }
         bool counts = GM.Instance.gameState == GameState.Game && AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken);
         float left = targetTime - Player.Instance.GetRunTimer();
-        if (counts) label.Write($"{(int)MathF.Ceiling(left)}s");
+        if (counts) label.Write($"{(int)MathF.Ceiling(left)}{Texts.Get("TimeSecond")}");
         else label.Value = "";
         if (left >= 0) return;
         label.Object.On = false;

@@ -50,6 +50,6 @@ static class ShortCuts
         var pets = EvolutionManager.Instance;
         if (pets.CurrentAnimalId == "") pets.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
         if (races.userData.ClanId > 0) races.ui.ShowClanUI();
-        else races.net.UpdatePlayerName("[en]Tin", _ => races.clanNetController.CreateClan("Tin Riders", ClanChangeAvatarUI.Any, "", _ => races.ui.ShowClanUI()));
+        else races.net.UpdatePlayerName("[en]Tin Rider", _ => races.clanNetController.CreateClan("Tin Riders", ClanChangeAvatarUI.Any, "", _ => races.ui.ShowClanUI()));
     }
 }

@@ -52,6 +52,18 @@ public sealed class CruiseTests : ShipGame
         Assert.True(Ships.openGatesButton!.Shown);
     }
 
+    [Fact]
+    public void No_guide_holds_the_player_while_his_visitors_wait()
+    {
+        Board(0, ["buffalo0"], GenusName.buffalo);
+        Wait(1);
+        TutorialTextBox.Show("OpenMap");
+        Wait(0.3f);
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ship.IsWaitingForGates, atMost: 12);
+        Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
+    }
+
     /// <summary>The publisher may let the offer of a film stand alone for a moment.</summary>
     [Theory]
     [InlineData("{}", true)]

@@ -41,8 +41,9 @@ public sealed partial class InputBlocker : Component
 
     public override void OnAfterUpdate()
     {
-        // Guides lead through the zoo. One that begins while the player leaves it would hold him in the saddle, and at his results.
-        if (GM.Instance.gameState is GameState.Game or GameState.Paused)
+        // Guides lead through the zoo. One that begins while the player leaves it would hold him in the saddle, and at his results;
+        // one that begins while he lets his visitors in, at the gates.
+        if (GM.Instance.gameState is GameState.Game or GameState.Paused || ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.CRUISE })
         {
             TutorialTextBox.Hide("all");
             ReOpenInput();

@@ -56,7 +56,7 @@ public sealed partial class CameraTargetZoo
         UIPopupManager.Instance.StopPopup();
         yield return FrameEnd;
         // Whoever was just welcomed has his pen open: it covers the way to the map, and the coins may be wanted there. So does any window.
-        yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true } && (isOpen || UIBackController.Here is not { HasWindow: true }));
+        yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true } && (isOpen || ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true }));
         if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
         if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
         TutorialTextBox.Show(key);

@@ -15,8 +15,10 @@ public class LanguageTests
         let own = file.Replace("/en/", $"/{language}/")
         // The edition for China keeps its own words in a table, of which this file is the translation.
         where own != "Texts/zh-CN/ChinaTable.json"
-        where Engine.Content.File(own) is null || !Tells(Read(own), Read(file)!)
-        select own);
+        let told = Engine.Content.File(own) is null ? null : Read(own)
+        from text in Read(file)!.AsObject()
+        where !Tells(told?[text.Key], text.Value!)
+        select $"{own} lacks \"{text.Key}\"");
 
     [Fact]
     public void What_a_file_tells_in_English_it_tells_in_every_language() => None(

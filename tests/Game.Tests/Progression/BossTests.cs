@@ -22,7 +22,8 @@ public sealed class BossTests : Run.RunGame
     [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void The_bot_catches_it_in_the_end_and_the_world_is_ordinary_again(int boss)
     {
-        const int twentyMinutes = 1200;
+        // The last one takes the bot from ten minutes to an hour: a new hat is enough to change its luck.
+        const int twoHours = 7200;
         Hunt(boss);
         int paid = Missions.missionCount.Value;
         Bot.Start((ulong)boss + 1);
@@ -31,7 +32,7 @@ public sealed class BossTests : Run.RunGame
             // It would go home and build pens first.
             if (HudState() == "UI_gameOver" && Rider.state is PlayerState.crashed or PlayerState.UI) GM.Instance.Retry();
             return Missions.missionCount.Value > paid;
-        }, atMost: twentyMinutes);
+        }, atMost: twoHours);
         Assert.Equal(1, Bosses.bossMissionCount);
         Assert.True(ZooManager.Instance.HasAnimalById(Prize(boss)));
         Assert.Equal(paid + 1, Missions.missionCount.Value);

@@ -16,6 +16,8 @@ public class CoinWheelTests : RoadGame
         CheatOptions.Current.IsInvincible = true;
         OfferVideos();
         Ride();
+        // What lies on his way would pay, too.
+        Rider.state = PlayerState.UI;
         MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();
         AdManager.Instance.EachRunMoney = 100;
         Missions.Object.On = true;

@@ -20,6 +20,7 @@ static class FestivalCheck
 
     static void RequireWhole(ContentPart festival, string word)
     {
+        var lacking = new List<string>();
         var looks = new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider();
         Content.Require("kind of festival", festival.Read("EventType", ""), Enum.GetNames<EventType>(), festival);
         var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
@@ -30,14 +31,15 @@ static class FestivalCheck
         Need($"a hat in the group \"{word}_hat\"", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
         var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
         Need("a mission of its own", missions.Count > 0, Missions);
-        Need("a long mission with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
+        Need("a long mission, \"AllProps\", with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
         Need("a dress, or a map of its own,", ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
         Need("the usual look of its kind", looks.GetDefaultsForEventId(new() { EventType = Enum.Parse<EventType>(festival.Read("EventType", "")) }) is not null, "Events/UsualLooks.json");
         Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");
+        if (lacking.Count > 0) throw festival.Wrong("eventId", $"the festival \"{word}\" lacks {string.Join("; ", lacking)}");
 
         void Need(string what, bool has, string where)
         {
-            if (!has) throw festival.Wrong("eventId", $"the festival \"{word}\" lacks {what} in {where}");
+            if (!has) lacking.Add($"{what} in {where}");
         }
     }
 

@@ -18,7 +18,7 @@ static class RewardCard
     {
         var picture = Kit.Picture("Picture", "gift", 0);
         var icon = picture.Find("Icon")!.Fill(8, 8, 8, 8).Get<Image>();
-        var title = Kit.Text("Title", reward.ShelfName, Theme.Head.At(isWide ? 34 : 27), isWide ? Left : Centre);
+        var title = Kit.Text("Title", reward.ShelfName, Theme.Head.At(isWide ? 34 : 27), isWide ? Left : Centre, wraps: !isWide);
         if (isWide)
         {
             picture.Tall(Left, 14, 214, 14, 14);
@@ -26,8 +26,8 @@ static class RewardCard
         }
         else
         {
-            picture.Fill(8, 8, 8, 120);
-            title.Wide(Bottom, 80, 36, 10, 10);
+            picture.Fill(8, 8, 8, 134);
+            title.Wide(Bottom, 84, 46, 8, 8);
         }
         RewardManager.Instance.SetIconSprite(icon, reward);
         var card = Kit.Panel(name, Look.Card).With(picture, title);

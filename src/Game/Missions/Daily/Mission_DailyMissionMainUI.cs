@@ -109,6 +109,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             || economy.WaitsForNoMission || economy.GetProductPurchased(EconomyProductId.RemoveAllAds)) return null;
         var row = Kit.ListRow("Mule", "missions", Texts.Get("EpicAnimal_MissionMuleExt_Desc"), height: 116);
         row.Find("Picture/Icon")!.Get<Image>()!.Sprite = ShopItemData.Of("iap_mission_mule")?.Picture;
+        row.Find("Title")!.Fill(110, 20, 108, 20);
         return row.With(Kit.RoundButton("Go", Hue.Violet, "shop", 74).At(Right, -18).OnClick(static () =>
         {
             DailyMissionManager.Instance.HideMain();

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What ended the ride, with its picture, and what helps next time.</summary>
 sealed class FallLine : Component
 {
-    const float Height = 104, PictureSize = 96;
+    const float Height = 104, Below = 10, PictureSize = 96;
 
     GameObject card = null!;
     Image picture = null!;
@@ -13,8 +13,8 @@ sealed class FallLine : Component
 
     public static GameObject Build()
     {
-        var line = Kit.Box("Fall").Sized(0, Height);
-        line.Add<FallLine>(fall => line.With(fall.card = Kit.Panel("Card", Look.Glass).Fill().With(
+        var line = Kit.Box("Fall").Sized(0, Height + Below);
+        line.Add<FallLine>(fall => line.With(fall.card = Kit.Panel("Card", Look.Glass).Fill(bottom: Below).With(
             Kit.Icon("Picture", "exclamation", PictureSize).At(Left, 14).Is(out fall.picture),
             Kit.Text("Words", "", Theme.Head.At(28).In(Colour.White), Left).BestFit().Wide(Top, -10, 42, 124, 20).Is(out fall.words),
             Kit.Text("Advice", "", Theme.Body.At(23).In(Hue.Gold.Top), Left).BestFit().Wide(Bottom, 12, 36, 124, 20).Is(out fall.advice))));

@@ -26,6 +26,9 @@ public class SceneTests : FreshGame
                 step.Do();
                 Frames(5);
             }
+            // Else the player reads "settingsKites".
+            var nowhere = Scene.Root.All<Text>().Where(static text => text is { Object.Shown: true, Term: { Length: > 0 } term } && Texts.Find(term) is null);
+            Assert.True(!nowhere.Any(), $"{scene.Name}: content/Texts lacks {string.Join(", ", nowhere.Select(static text => $"\"{text.Term}\""))}");
             foreach (var slider in stage.Sliders)
             {
                 slider.Set(slider.Max);

@@ -19,7 +19,7 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
         Kit.Text("Name", "", Theme.Title.At(38), Left).BestFit().Wide(Top, -50, 48, PictureSize + 10, 20).Is(out ui.animalName),
         Kit.Text("Place", "", Theme.Number.At(25), Left).BestFit().Wide(Top, -100, 34, PictureSize + 10, 20).Is(out ui.place),
         Kit.Text("Task", "", Theme.Number.At(24), TopLeft, wraps: true).BestFit().Wide(Top, -138, 88, PictureSize + 10, 20).Is(out ui.task),
-        Marks.Clock(static () => DailyEventManager.Instance.GetTimeRemaining()).At(BottomRight, -14, 40),
+        Marks.Clock(static () => DailyEventManager.Instance.GetTimeRemaining()).At(TopRight, -14, -12),
         Kit.Button("Meet", Hue.Green, "", icon: "play", style: Theme.Label.At(30)).Term("aotdGo").At(BottomLeft, PictureSize + 10, 20, 206, 74)
             .OnClick(ui, static u => u.Meet()).Is(out ui.go));
 

@@ -9,7 +9,7 @@ sealed class WindowScenes : Scenes
 
     sealed class Lists : WindowScreen
     {
-        public static GameObject Build() => Book<Lists>("missions", Hue.Green, purses, static _ =>
+        public static GameObject Build() => Book<Lists>("homeMissions", Hue.Green, purses, static _ =>
         [
             Pages.Tabs(
                 ("zoo", Pages.Sheet("Zoo", Rows("zebra", "lion", "ostrich")), Marks.Count(static () => 3)),

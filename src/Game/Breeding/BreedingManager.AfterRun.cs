@@ -51,16 +51,23 @@ public sealed partial class BreedingManager
 
     void HandleResponse_BeginBreeding()
     {
-        breedingData.Breeding(GetCapturedBreedVariant());
+        MoveIn();
         AudioGlobal.StartBreeding();
         Complete();
+    }
+
+    /// <summary>Answered once: on his way home the player is not asked again.</summary>
+    void MoveIn()
+    {
+        breedingData.Breeding(GetCapturedBreedVariant());
+        breedingData.capturedBreedVariant = null;
     }
 
     /// <summary>The game is closed, and nobody can be asked any more: the pair moves in if a nest is free.</summary>
     public void TakeInTheMatch()
     {
         if (!HasMatchToAskFor || breedingData.GetCurrentCanBreedCount() == 0) return;
-        breedingData.Breeding(GetCapturedBreedVariant());
+        MoveIn();
         Cloud.Provider.Storage.Save();
     }
 

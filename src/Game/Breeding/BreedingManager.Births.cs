@@ -36,11 +36,7 @@ public sealed partial class BreedingManager
         OnBreedComplete(variant, wasSkipped: false);
         nest.ClearBreedingData();
         if (!isIgnoreCost) EconomyManager.Instance.MakePayment(price, "breeding", variant.id, true);
-        if (data.capturedBreedVariant is { } match)
-        {
-            data.Breeding(match);
-            data.capturedBreedVariant = null;
-        }
+        if (HasMatchToAskFor) MoveIn();
         else ClearPen();
         Complete();
         Report.CoinsSpent(price, VirtualCurrencyEventConstants.LABEL_COIN_BREEDING_COST);

@@ -124,10 +124,11 @@ public class WaysOutTests : RoadGame
     void Arrive(Func<bool> there) => PlayUntil(() =>
     {
         if (Scene.First<OstrixDialogUI>() is { Object.Shown: true } question) question.OnCancelClick();
-        if (Scene.First<EndGameBreedUI>() is { Object.Shown: true, IsClosing: false } match)
+        if (BreedingManager.Instance.endGameBreedingState == BreedingManager.EndGameBreedingState.WaitingForResponse
+            && Scene.First<EndGameBreedUI>() is { Object.Shown: true, IsClosing: false } match)
         {
             settled.Add("match");
-            match.Close();
+            match.UIResponse_BreedBegin();
         }
         if (Hud.missionRewardScreen is { continueButton.Shown: true } pay && settled.LastOrDefault() != "mission")
         {

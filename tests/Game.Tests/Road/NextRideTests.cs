@@ -54,6 +54,27 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>A link, or a bought animal that waits for its kind, leads into a ride from any page. The wardrobe kept the rider on its stage.</summary>
+    [Theory, InlineData("shop"), InlineData("wardrobe"), InlineData("new lasso")]
+    public void No_page_of_the_zoo_comes_along(string page)
+    {
+        OpenTheZoo("zoo");
+        AnswerGreetings();
+        if (page == "shop") Hud.ShowShop();
+        else Hud.ShowHatSelection();
+        Frames(30);
+        var lassos = LassoManager.Instance;
+        if (page == "new lasso") lassos.Give(lassos.GetLassoData("lasso1002")!);
+        Frames(60);
+        State.RideHere();
+        ArriveOnTheTrack();
+        Frames(60);
+        Assert.False(UIControllerManager.Instance.uIBackController.HasWindow);
+        Assert.True(Rider.IsUnderWay && Rider.Position.Y > 0);
+        Assert.True(Hud.hatRewardRoot!.Get<HatRewardScreen>()!.options!.Find("button_Continue")!.On);
+        NothingWentWrong();
+    }
+
     /// <summary>She was paid for once in every ride, whatever has become of the one before and whatever kind the next one is.</summary>
     [Theory]
     [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]

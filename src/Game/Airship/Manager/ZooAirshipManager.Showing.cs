@@ -42,7 +42,7 @@ public sealed partial class ZooAirshipManager
     }
 
     /// <summary>Some pages open another one when they are left. This is no leaving.</summary>
-    void ClearTheDeck()
+    internal void ClearTheDeck()
     {
         clearsTheDeck = true;
         try { UIBackController.Here?.CloseAll(); }

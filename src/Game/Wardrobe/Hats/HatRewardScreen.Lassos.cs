@@ -10,17 +10,24 @@ public sealed partial class HatRewardScreen
     {
         _hatName = lasso.Name;
         SpeakOf(aLasso: true);
-        yield return All(EnterStage());
-        yield return All(PreHatReward(""));
-        yield return All(hurry.Pause(hatAppearTimer));
-        take(lasso.id);
-        LassoManager.Instance.curLasso.Live?.Show();
-        Rider.SetAnimTrigger("isTwirling");
-        UIController.Instance.hatSelectionCamera?.Get<StageEye>()?.Look(eyeForLassos);
-        yield return All(Reveal(lasso.Name, lasso.lassoColor));
-        SpeakOf(aLasso: false);
-        Cloud.Provider.Storage.SaveToDisk();
-        LassoManager.Instance.curLasso.Live?.PutAway();
+        try
+        {
+            yield return All(EnterStage());
+            yield return All(PreHatReward(""));
+            yield return All(hurry.Pause(hatAppearTimer));
+            take(lasso.id);
+            LassoManager.Instance.curLasso.Live?.Show();
+            Rider.SetAnimTrigger("isTwirling");
+            UIController.Instance.hatSelectionCamera?.Get<StageEye>()?.Look(eyeForLassos);
+            yield return All(Reveal(lasso.Name, lasso.lassoColor));
+            Cloud.Provider.Storage.SaveToDisk();
+        }
+        finally
+        {
+            // The next one on this stage may be a hat, which can be laid aside.
+            SpeakOf(aLasso: false);
+            LassoManager.Instance.curLasso.Live?.PutAway();
+        }
     }
 
     void SpeakOf(bool aLasso)

@@ -11,10 +11,17 @@ public sealed partial class LassoManager
         var hud = UIController.Instance;
         bool inWardrobe = isInitLassoMadel;
         IsShowingWon = true;
-        hud.characterEquipmentSettingUI?.Hide();
-        yield return All(HatRewardScreen.OnStage(screen => screen.PresentLasso(lasso, Take)));
-        IsShowingWon = false;
-        if (inWardrobe) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
+        try
+        {
+            hud.characterEquipmentSettingUI?.Hide();
+            yield return All(HatRewardScreen.OnStage(screen => screen.PresentLasso(lasso, Take)));
+        }
+        finally
+        {
+            IsShowingWon = false;
+        }
+        // Unless he was taken elsewhere.
+        if (inWardrobe && GM.Instance is { gameState: GameState.Zoo, IsBetweenPlaces: false }) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
     }
 
     /// <summary>For good. It is his before he sees it.</summary>

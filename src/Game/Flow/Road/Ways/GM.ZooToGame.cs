@@ -46,6 +46,8 @@ public sealed partial class GM
     void LeaveTheZoo(ZooAirshipBase ship, AnimalVariantMetaBase animal)
     {
         var hud = UIController.Instance;
+        // A ride can begin from any page, or by a link from outside: none may come along.
+        ZooAirshipManager.Instance.ClearTheDeck();
         WindowScreen.CloseAll();
         TutorialTextBox.Hide("all");
         hud.HideMissions();

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Trovano;
 
 namespace Game.Tests.Airship;
@@ -110,13 +111,21 @@ public sealed class EarnedLevelTests : ShipGame
         Eye.EnterZoo();
         PlayUntil(static () => Choices.Count > 0, atMost: 10);
         Assert.False(Ships.IsAtRest);
+        var left = ShipOnScreen();
         GM.Instance.TransitionZooToZoo(ZooAirshipType.REGULAR);
         PlayUntil(static () => Ships.lastAirshipLoaded == ZooAirshipType.REGULAR && Ships.IsAtRest, atMost: 15);
         Assert.Empty(Choices);
         Assert.False(Scene.First<ZooAirshipSpaceUI_UpgradePanel>() is { Object.Shown: true });
         Assert.Equal(1, Sea.PendingUpgradeCount);
+        // Nobody waits for the choice any more, or the ship would stay in memory.
+        Frames(600);
+        GC.Collect();
+        Assert.False(left.IsAlive);
         NothingWentWrong();
     }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference ShipOnScreen() => new(Ship);
 
     [Theory]
     [InlineData(720, 1280)]

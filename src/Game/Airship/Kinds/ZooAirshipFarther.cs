@@ -55,6 +55,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
         // Whoever was just shown may live on another ship, and the player has followed him there.
         if (!this.Alive) yield break;
         yield return All(CheckForUpgrades(Earned));
+        if (!this.Alive) yield break;
         yield return All(CheckForSuccessfulBreed());
     }
 
@@ -63,7 +64,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     protected Steps SpendOne(IEarnedUpgrades upgrades)
     {
         yield return All(upgrades.TriggerUpgrade());
-        while (currentState != ZooAirshipState.INTERACTABLE) yield return NextFrame;
+        while (this.Alive && currentState != ZooAirshipState.INTERACTABLE) yield return NextFrame;
     }
 
     /// <summary>The pen that the player has chosen is brought into view, and grows there.</summary>

@@ -42,6 +42,8 @@ public sealed partial class CameraTargetZoo
         if (!startCruise) UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
         ship.currentState = ZooAirshipState.INTERACTABLE;
         yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
+        // Whoever has gone on to another ship arrives there.
+        if (!ship.Alive) yield break;
         if (!startCruise) yield return All(ZooAirshipManager.Instance.OnZooTransition());
         ship.UpdateUpgradeUI();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));

@@ -87,7 +87,7 @@ public class RuleTests : RacingGame
     public void Points_have_a_rank(int points, string picture) => Assert.Equal(new Sprite(picture), PVPUIController.GetRankSprite(points));
 
     [Theory]
-    [InlineData("Tina", false), InlineData("  Tina  ", false), InlineData("Tina 2", true), InlineData("Tina and Tom too", true), InlineData("Tina and Tom too!", false)]
+    [InlineData("Tina", false), InlineData("  Tina  ", false), InlineData("Tina 2", true), InlineData("Tina and Tom too", true), InlineData("Tina and Tom too!", false), InlineData("?????", false)]
     public void Names_have_five_to_sixteen_letters(string name, bool good)
     {
         EnterTheZoo();

@@ -41,4 +41,20 @@ public class EnergyTests : RoadGame
         Frames(30);
         Assert.Equal(before, Energy.energyUsed);
     }
+
+    /// <summary>Both are shown on every ship.</summary>
+    [Fact]
+    public void Among_the_stars_energy_is_for_sale_and_air_is_not()
+    {
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.SPACE;
+        Assert.False(LeadsToTheShop<CannisterCounterUI>());
+        Assert.True(LeadsToTheShop<EnergyCounterUI>());
+    }
+
+    static bool LeadsToTheShop<T>() where T : EnergyCounterUI, new()
+    {
+        new GameObject("counter").Add<T>().UIResponse_OpenEnergyShop();
+        Frames(30);
+        return Scene.First<ShopUI>() is { Object.Shown: true };
+    }
 }

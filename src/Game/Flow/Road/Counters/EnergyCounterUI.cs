@@ -18,10 +18,12 @@ public class EnergyCounterUI : RunningCounter
 
     protected virtual string WhatFor => "energyWhatFor";
 
-    /// <summary>Where it is used up it is sold; on the other ships the player only asks what it is.</summary>
+    /// <summary>Where it is used up; on the other ships the player only asks what it is.</summary>
+    protected virtual bool IsSoldHere => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
+
     public void UIResponse_OpenEnergyShop()
     {
-        if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);
+        if (IsSoldHere) UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Energy, ignoreSales: true);
         else UIToast.ShowToastClear(Texts.Get(WhatFor), SecondsToRead);
     }
 }

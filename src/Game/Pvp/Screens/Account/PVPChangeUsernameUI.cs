@@ -1,3 +1,4 @@
+using System.Text;
 using static Engine.Anchor;
 
 namespace Trovano;
@@ -76,10 +77,11 @@ public sealed class PVPChangeUsernameUI : WindowScreen
 
     static string WithoutTag(string name) => name.StartsWith('[') && name.IndexOf(']') is > 0 and var end ? name[(end + 1)..] : name;
 
+    /// <summary>The server takes no name that is all dots and dashes.</summary>
     public static bool Validate(string text, bool langFix)
     {
-        int length = (langFix ? WithoutTag(text) : text).Trim().Length;
-        return length >= Races.data.playerNameMinSize && length <= Races.data.playerNameMaxSize;
+        string name = (langFix ? WithoutTag(text) : text).Trim();
+        return name.Length >= Races.data.playerNameMinSize && name.Length <= Races.data.playerNameMaxSize && name.EnumerateRunes().Any(Rune.IsLetterOrDigit);
     }
 
     public void OnConfirm()

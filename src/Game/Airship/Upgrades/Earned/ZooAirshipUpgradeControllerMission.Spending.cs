@@ -16,15 +16,12 @@ public abstract partial class ZooAirshipUpgradeControllerMission
         yield return Waits.All(panel.WaitForDecision(this, airshipOwnerType == ZooAirshipType.OCEAN));
         // Whoever has gone elsewhere chooses on his next visit.
         if (!ship.Alive) yield break;
-        if (panel.GetSelectedUpgradeBar() is not { } chosen)
+        var chosen = panel.GetSelectedUpgradeBar();
+        if (chosen is null || !HandleUpgradeBar(chosen))
         {
+            if (chosen is not null) Log.Error("Upgrade failed");
             ship.currentState = ZooAirshipState.INTERACTABLE;
             UIController.Instance.ShowZooUI();
-            yield break;
-        }
-        if (!HandleUpgradeBar(chosen))
-        {
-            Log.Error("Upgrade failed");
             yield break;
         }
         if (OwnWorld is not { } world) yield break;

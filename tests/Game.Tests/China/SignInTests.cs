@@ -127,6 +127,19 @@ public sealed class SignInTests : ChinaGame
     }
 
     [Fact]
+    public void Who_has_switched_the_sounds_off_hears_none_at_the_next_start()
+    {
+        string game = Path.Combine(home, "silent");
+        Open("TXWX", folder: game);
+        SignIn(LoginType.TencentQQ);
+        SignInAndArrive(LoginType.TencentQQ);
+        SettingsManager.Instance.SetSFX(false);
+        Loop.Quit();
+        Trovano.Game.Start(new GameOptions { Seed = 1, Channel = "TXWX", Calendar = Monday, Save = game });
+        Assert.False(Scene.First<Splash>()!.audioActive);
+    }
+
+    [Fact]
     public void Who_leaves_his_older_zoo_alone_is_not_asked_again()
     {
         string game = Path.Combine(home, "older");

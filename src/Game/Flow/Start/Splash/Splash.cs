@@ -28,7 +28,7 @@ public sealed partial class Splash : Component
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_SPLASH_SCREEN);
         versionText.Live?.Value = AssetBundleManager.GetVersion();
         ShowVersionNotice();
-        audioActive = Preferences.GetInt(SoundKey, 1) == 1;
+        audioActive = OstrixPrefs.GetInt(SoundKey, 1) == 1;
         anim.Live?.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_DEV_LOGOS);
     }

@@ -61,7 +61,8 @@ sealed unsafe class WorldPainter(WholePicture whole)
         return GpuMesh.Sent == before;
     }
 
-    public bool IsLightNew(Camera camera) => Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
+    /// <summary>That of the place: a camera with a light of its own draws over a picture that is there already.</summary>
+    public bool IsLightNew(Camera camera) => camera.Light is null && Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
 
     static WorldShaders.Settings SettingsOf(in LightMix mix, in LightData light) => new(Quality.Mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To));
 

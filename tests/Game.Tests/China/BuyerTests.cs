@@ -10,14 +10,16 @@ public class BuyerTests : ChinaGame
     {
         Enter(start: "zoo");
         Publisher.Rules.PlayMoneyAMonth = 200;
-        // The first missions guide the player, and nothing else is offered beside them. Now he has three that do not suit him.
+        // The first missions guide the player, and nothing else is offered beside them.
         var missions = MissionManager.Instance.GetActiveMissionController()!;
         missions.missionCount.Value = 50;
         Bot.Start(2);
         string[] wanted = ["iap_revive", "iap_double_coin", "iap_replace_mission"];
         for (int minute = 0; minute < 60 && wanted.Except(Publisher.Store.Orders.Select(static order => order.ProductId)).Any(); minute++)
         {
-            while (MissionManager.Instance.AdSuccessNewMission(isAdTrigger: false)) missions.runsSinceLastNewMission.Value = 9;
+            // Another mission is for sale to who has had the same three for some rides. The bot seldom needs so many.
+            while (MissionManager.Instance.AdSuccessNewMission(isAdTrigger: false)) { }
+            missions.runsSinceLastNewMission.Value = 9;
             Frames(Minute);
         }
         Assert.Empty(wanted.Except(Publisher.Store.Orders.Select(static order => order.ProductId)));

@@ -29,4 +29,23 @@ public class PriceTests : FreshGame
         Assert.Equal(0, ProductData.Create("iap_a,A,Words,$1.99,cheap,?,iap_a,0")!.price);
         Assert.Equal(SaleMode.None, OfferPackInfo.Create(1, "iap_a,?,title,,,,,,,")!.mode);
     }
+
+    /// <summary>Whoever buys much at once gets at least as much for his money as in small packs, in each store's currency.</summary>
+    [Fact]
+    public void A_larger_pack_is_never_the_worse_deal()
+    {
+        EnterTheZoo();
+        (string Product, int Holds)[][] families =
+        [
+            [.. new[] { "iap_few_coins", "iap_pile_coins", "iap_mountain_coins" }.Select(static id => (id, EconomyManager.Instance.GetCoinPackValue(id)))],
+            [.. BuyDiamondUI.packs.Select(static pack => (pack.Product, pack.Diamonds))],
+            [.. new[] { "small", "medium", "large" }.Select(static size => ("iap_spevent_" + size, RewardManager.Instance.GetRewards("festival_" + size)[0].RewardCount))],
+        ];
+        foreach (string currency in (string[])["USD", "CNY"])
+            foreach (var family in families)
+            {
+                double[] forOne = [.. family.Select(pack => PriceTable.Shipped.In(currency, PaymentManager.Instance.GetProductData(pack.Product)!.price) / pack.Holds)];
+                Assert.Equal(forOne.OrderDescending(), forOne);
+            }
+    }
 }

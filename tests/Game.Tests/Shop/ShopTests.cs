@@ -18,7 +18,7 @@ public class ShopTests : RoadGame
         int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
         Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
         Frames(40);
-        Assert.Equal(("$3.99", $"+{coins:n0}"), (Words(Card + "/Price/Buy/Face/Label"), Words(Card + "/Amount")));
+        Assert.Equal(("$3.49", $"+{coins:n0}"), (Words(Card + "/Price/Buy/Face/Label"), Words(Card + "/Amount")));
 
         TapButton(Card + "/Price/Buy");
         Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();

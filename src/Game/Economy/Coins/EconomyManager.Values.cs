@@ -29,13 +29,15 @@ public sealed partial class EconomyManager
         NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
 
     // Play money costs nothing, so all that a month has of it buys what two to four evenings of play bring, at every size of the zoo.
-    public int GetSmallSpecialTourValue() => PackValue(300, tours: 1);
-    public int GetMedSpecialTourValue() => PackValue(600, tours: 2);
-    public int GetLargeSpecialTourValue() => PackValue(1_500, tours: 5);
+    public int GetSmallSpecialTourValue()
+    {
+        const int least = 300;
+        return NiceRounding(Math.Max((int)(GetABTestValue_Default() * least), (int)(GetABTestValue() * ZooManager.Instance.GetAverageTourValueForIAP())), false);
+    }
 
-    int PackValue(int least, int tours) => NiceRounding(Math.Max(
-        (int)(GetABTestValue_Default() * least),
-        (int)(GetABTestValue() * tours * ZooManager.Instance.GetAverageTourValueForIAP())), false);
+    // So many of the small one: cut down by itself, a larger pack would sometimes be the worse deal.
+    public int GetMedSpecialTourValue() => 2 * GetSmallSpecialTourValue();
+    public int GetLargeSpecialTourValue() => 5 * GetSmallSpecialTourValue();
 
     public int GetCoinPackValue(string? coinPackName) =>
         PaymentUtils.IsSmallTour(coinPackName) ? GetSmallSpecialTourValue()

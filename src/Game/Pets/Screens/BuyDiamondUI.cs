@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>There are too few diamonds: where to get some.</summary>
 public sealed class BuyDiamondUI : EvolutionPageUI
 {
-    static readonly (string Product, int Diamonds, float Size)[] packs = [("iap_few_diamond", 150, 84), ("iap_pile_diamond", 300, 108), ("iap_mountain_diamond", 700, 132)];
+    internal static readonly (string Product, int Diamonds, float Size)[] packs = [("iap_few_diamond", 150, 84), ("iap_pile_diamond", 300, 108), ("iap_mountain_diamond", 700, 132)];
 
     [Template("Ostrix/Prefabs/UI/BuyDiamondUI")]
     static GameObject Build() => Panel<BuyDiamondUI>("petDiamonds", Hue.Violet, 660, 600, static _ =>

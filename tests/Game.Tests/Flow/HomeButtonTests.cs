@@ -68,4 +68,25 @@ public class HomeButtonTests : FreshGame
             return (Shows(Own + "Wardrobe/Mark/New/Dot"), Shows(Live + "Boss/Mark/New/Dot"));
         }
     }
+
+    /// <summary>A mark that stays although nothing can be taken and nothing is new teaches the player to overlook all marks.</summary>
+    [Theory, InlineData("zoo"), InlineData("late")]
+    public void A_dot_goes_with_the_first_look(string start)
+    {
+        Restart();
+        EnterTheZoo(start);
+        AnswerGreetings();
+        var faces = new List<HomeUI>();
+        UIController.Instance.uiAnim!.Object.GetAll(faces, hidden: true);
+        Assert.NotEmpty(Marked());
+        foreach (var face in Marked())
+        {
+            face.OnButtonClick();
+            Frames(30);
+            while (CloseOne()) Frames(60);
+        }
+        Assert.Equal([], Marked().Select(static face => face.Button.Name));
+
+        HomeUI[] Marked() => [.. faces.Where(static face => face is { Object.On: true, IsNew: true })];
+    }
 }

@@ -20,7 +20,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         {
             Shown = static () => TutorialController.Instance.IsComplete,
             ToTake = () => dataController.ToClaim,
-            IsNew = () => !dataController.IsExtraRewardClaimed,
+            Version = Today,
             Click = () =>
             {
                 UIController.Instance.ShowMissions();
@@ -30,6 +30,16 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     }
 
     public override void OnStart() => Run(WatchForNewDay());
+
+    (int Day, string Text) today;
+
+    /// <summary>Each day brings other challenges to look at.</summary>
+    string Today()
+    {
+        int day = EventTimer.LocalDay;
+        if (day != today.Day) today = (day, $"{day}");
+        return today.Text;
+    }
 
     public Mission_DailyMissionMainUI? GetMainUI() => mainUI.IsOpen ? mainUI.Screen?.Get<Mission_DailyMissionMainUI>() : null;
     public void ShowMainUI() => mainUI.Open();

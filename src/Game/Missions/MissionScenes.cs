@@ -34,6 +34,7 @@ sealed class MissionScenes : GameScenes
     }, ends: false);
     [Scene] void Progress() => Ride(fallen: false, seconds: 6.6f, static () => UIController.Instance.missionGame!.FlashMissionProgress(Tracker.trackedMissions[1].missionInstance!), ends: false);
     [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
+    [Scene] void Complete() => Ride(fallen: false, seconds: 6.6f, static () => Finish(1), ends: false);
 
     [Scene] void Pause() => Ride(fallen: false, seconds: 11, static () => GM.Instance.Pause(), ends: false);
     [Scene] void PauseToday() => PauseAndUnfold("TodayHeading");

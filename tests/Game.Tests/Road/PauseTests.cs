@@ -46,6 +46,23 @@ public class PauseTests : RoadGame
     }
 
     [Fact]
+    public void That_a_mission_is_done_is_said_for_a_moment_and_not_again_after_a_pause()
+    {
+        var words = Hud.missionCompleteText!.Object;
+        var slot = MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0];
+        PlayUntil(static () => Hud.missionGame!.signs!.Object.Shown, atMost: 5);
+        slot.OnComplete();
+        Frames(2);
+        Assert.True(words.Shown);
+        State.Pause();
+        Frames(30);
+        Touch("PauseMenu/Panel/Resume");
+        PlayUntil(static () => State.gameState == GameState.Game, atMost: 5);
+        Frames(2);
+        Assert.False(words.Shown);
+    }
+
+    [Fact]
     public void The_way_home_from_a_pause_ends_the_run()
     {
         State.Pause();

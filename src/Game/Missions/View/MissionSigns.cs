@@ -22,15 +22,21 @@ public sealed class MissionSigns : Component
 
     readonly List<Sign> signs = [];
 
+    static UIController Hud => UIController.Instance;
+
     public static GameObject Build() =>
         Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).Outermost().ShownIn(HudStates.GameStart)
-            .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>());
+            .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>(), Kit.Text("Count", "", Theme.Number.At(32)).BestFit().At(TopLeft, 0, 0, Size, Size).Hidden().Is(out Text count))
+            .PartsFor<UIController>(hud => hud.missionProgressNumberText = count);
 
     /// <summary>Also when the ride goes on after a pause, with what it has completed by then.</summary>
     public override void OnEnable()
     {
         signs.Clear();
         foreach (var old in Object.Children) old.DestroyNow();
+        // A pause has stopped them half-way.
+        Hud.missionProgressNumberText.Live?.Object.On = false;
+        Hud.missionCompleteText.Live?.Object.On = false;
         if (GM.Instance.activeWorldState is not (ActiveWorldState.Normal or ActiveWorldState.Special_Event)) return;
         foreach (var slot in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
             if (slot.missionInstance is { status: not MissionStatus.rewarded } mission) signs.Add(Add(mission));
@@ -47,8 +53,11 @@ public sealed class MissionSigns : Component
 
     public void Flash(Mission mission)
     {
-        foreach (var sign in signs)
-            if (sign.Mission == mission) sign.SinceLeap = 0;
+        int place = signs.FindIndex(sign => sign.Mission == mission);
+        if (place < 0) return;
+        signs[place].SinceLeap = 0;
+        Hud.missionProgressNumberText.Live?.Object.Rect.AnchoredPosition = new(0, -place * (Size + Gap));
+        Hud.FlashMissionProgressNumber(mission.StepsDone, (int)mission.taskTarget);
     }
 
     public override void OnUpdate()
@@ -59,7 +68,11 @@ public sealed class MissionSigns : Component
             bool done = mission.status != MissionStatus.active;
             float share = done ? 1 : mission.Share;
             if (MathF.Abs(sign.Rim.Part - share) > 0.005f) sign.Rim.Part = share;
-            if (done && !sign.IsDone) (sign.IsDone, sign.Tick.On, sign.SinceLeap) = (true, true, 0);
+            if (done && !sign.IsDone)
+            {
+                (sign.IsDone, sign.Tick.On, sign.SinceLeap) = (true, true, 0);
+                Hud.FlashMissionComplete();
+            }
             if (sign.SinceLeap >= LeapSeconds) continue;
             sign.SinceLeap += Time.Step;
             sign.Object.LocalScale = new(1 + Leap * MathF.Sin(MathF.PI * Math.Min(sign.SinceLeap / LeapSeconds, 1)));

@@ -10,6 +10,9 @@ public sealed partial class UIController
     /// <summary>Seconds that are left to a mission against the clock.</summary>
     public Text? missionTimerText;
 
+    /// <summary>They pop up for a moment: how far a mission is, on its sign, and that it is done.</summary>
+    public Text? missionProgressNumberText, missionCompleteText;
+
     /// <summary>The screen of all goals, which the button "Missions" of the zoo opens.</summary>
     public void ShowMissions() => missionZoo.Live?.Show();
 
@@ -65,5 +68,35 @@ public sealed partial class UIController
         if (left >= 0) return;
         label.Object.On = false;
         AudioGlobal.StopFXMissionTimer();
+    }
+
+    public void FlashMissionProgressNumber(int progress, int target)
+    {
+        if (missionProgressNumberText.Live is not { } label) return;
+        label.Write($"{progress}/{target}");
+        PopUp(label, from: 0.2f, seconds: 0.1f, Ease.BackOut);
+    }
+
+    public void FlashMissionComplete()
+    {
+        if (missionCompleteText.Live is not { } label) return;
+        label.Value = Texts.Get("complete");
+        PopUp(label, from: 0.4f, seconds: 0.04f);
+    }
+
+    /// <summary>What is still there of the last one makes room.</summary>
+    static void PopUp(Text label, float from, float seconds, Easing easing = default)
+    {
+        label.StopRoutines();
+        label.Object.On = true;
+        label.Object.LocalScale = new(from);
+        if (label.Object.Shown) label.Run(Grow());
+
+        Steps Grow()
+        {
+            yield return All(Auto.ScaleTo(label.Object, Vector3.One, seconds, easing));
+            yield return Seconds(0.6f);
+            label.Object.On = false;
+        }
     }
 }

@@ -99,5 +99,6 @@ sealed class ClanScenes : GameScenes
     }
 
     [Scene] void Friends() => Show(static () => Pvp.ui.GetFriendListUI()!.Show([.. Enumerable.Range(0, 12).Select(ClanSamples.Friend)]));
+    [Scene] void FriendsClan() => Show(static () => new GameWindow("Friend/FriendClanInfoPanel").Open<FriendClanInfoUI>()!.Show(ClanSamples.Full(leads: false)));
     [Scene] void FriendsNone() => Show(static () => Pvp.ui.ShowPlayerFriendUI());
 }

@@ -268,9 +268,34 @@ public class RuleTests : RacingGame
         var window = Scene.First<PVPChangeUsernameUI>()!;
         var close = window.Object.Find("Panel/Close")!;
         Assert.False(close.On);
+        // The first press of the back key only puts the pen down.
+        for (int presses = 0; presses < 3; presses++)
+        {
+            Input.Feed(Key.Escape, true);
+            Frames(2);
+            Input.Feed(Key.Escape, false);
+            Frames(30);
+        }
+        Assert.True(window is { Alive: true, IsClosing: false });
         window.OnConfirm();
         PlayUntil(() => close.Shown, atMost: 20);
         Tap(MiddleOf(close));
         PlayUntil(() => !window.Alive, atMost: 2);
+    }
+
+    /// <summary>Among four faces in a row, and all that can be bought.</summary>
+    [Fact]
+    public void The_faces_open_at_the_one_in_use()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        foreach (var face in Data.avatarList) Data.ActiveAvatar(face.id);
+        Races.userData.avatar = Data.GetOwnedAvatarList()[^1];
+        Races.ui.ShowChangeAvatarUI();
+        Frames(60);
+        var list = Scene.First<PVPChangeAvatarUI>()!.Object.Find("Panel/Faces")!.Get<ScrollView>()!;
+        var chosen = list.Object.FindDescendant(Races.userData.avatar)!;
+        Assert.True(list.Range.Y > chosen.Rect.Height);
+        Assert.True(list.Viewport.Rect.Contains(list.Viewport.ToLocal(MiddleOf(chosen))));
     }
 }

@@ -66,6 +66,15 @@ public sealed partial class ScrollView : Component
         else Content.AnchoredPosition = Content.AnchoredPosition with { X = -Math.Clamp(row.LocalPosition.X + own.X - all.X - before, 0, Range.X) };
     }
 
+    /// <summary>For the chosen one of many: it stands in the middle, as far as there are others on both sides. It may lie in a row or a grid of the list.</summary>
+    public void ShowInMiddle(GameObject thing)
+    {
+        Object.Rect.Rebuild();
+        var middle = Content.Object.ToLocal(thing.ToWorld(new(thing.Rect.Rect.Centre, 0)));
+        float below = Content.Rect.Max.Y - middle.Y;
+        ShowFrom(below - Viewport.Height / 2);
+    }
+
     /// <summary>There is more to see on that side.</summary>
     public bool CanMove(Vector2 way)
     {

@@ -11,8 +11,9 @@ public sealed class Magnified : Component
     {
         var (rows, room) = (Object.Get<LayoutGroup>()!, Object.Parent!.Rect.Size);
         Scale = 1;
+        float largest = rows is Column { Narrowest: > 0 and var narrowest } ? MathF.Min(room.X / narrowest, Largest) : Largest;
         if (Canvas.Of(Object) is { IsWide: true })
-            for (float scale = Largest; scale > 1; scale -= Step)
+            for (float scale = largest; scale > 1; scale -= Step)
                 if (rows.WantedHeight(room.X / scale) * scale <= room.Y)
                 {
                     Scale = scale;

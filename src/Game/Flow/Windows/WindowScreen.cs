@@ -31,6 +31,9 @@ public abstract class WindowScreen : Component
         Object.Leave();
     }
 
+    /// <summary>The close button, the back key or a press beside it. Some windows want something first.</summary>
+    protected virtual void AskToClose() => Close();
+
     /// <summary>The player goes elsewhere.</summary>
     public static void CloseAll()
     {
@@ -40,13 +43,15 @@ public abstract class WindowScreen : Component
     }
 
     /// <summary>A panel with a title and a close button, and the parts of this window on it.</summary>
-    protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Parts<T> parts) where T : WindowScreen, new()
+    /// <param name="isWide">Its list makes use of a wide window.</param>
+    protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Parts<T> parts, bool isWide = false) where T : WindowScreen, new()
     {
         var root = Kit.Dialog(typeof(T).Name, "", hue, width, height).Term(title);
         var panel = root.Find("Panel")!.With(Kit.CloseButton());
         var screen = Closable<T>(root, panel.Find("Close")!);
         root.Find("Veil")!.Add<ClosesBeside>();
         panel.With(parts(screen));
+        if (isWide) panel.Add<OpensWide>(o => (o.Closed, o.List) = (new(width, height), panel.GetInChildren<ScrollView>(hidden: true)));
         return root;
     }
 
@@ -75,8 +80,8 @@ public abstract class WindowScreen : Component
     static T Closable<T>(GameObject root, GameObject button) where T : WindowScreen, new()
     {
         var screen = root.Add<T>();
-        root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.Close()));
-        button.OnClick(screen, static s => s.Close());
+        root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.AskToClose()));
+        button.OnClick(screen, static s => s.AskToClose());
         return screen;
     }
 }

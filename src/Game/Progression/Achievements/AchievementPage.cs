@@ -12,8 +12,8 @@ sealed class AchievementPage : WindowScreen
     [Template("Ostrix/Prefabs/UI/Achievements")]
     static GameObject Build() => Panel<AchievementPage>("homeAchievements", Hue.Gold, 660, 1060, static page =>
     [
-        Kit.List("Rows", 12).Fill(24, 76, 24, 28).Is(out page.rows),
-    ]);
+        Kit.List("Rows", 12, Pages.NarrowestRow).Fill(24, 76, 24, 28).Is(out page.rows),
+    ], isWide: true);
 
     public override void OnEnable() => rows.Rows.Refill(AchievementManager.Instance.Achievements
         .Select(static row => (Row: row, Count: AchievementCounts.Of(row), Goal: AchievementCounts.GoalOf(row)))

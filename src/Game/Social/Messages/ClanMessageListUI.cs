@@ -9,8 +9,8 @@ public sealed class ClanMessageListUI : WindowScreen
     static GameObject Build() => Panel<ClanMessageListUI>("clanMessages", Hue.Blue, 660, 960, static ui =>
     [
         Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term("clanNoMessages").Fill(60, 80, 60, 60).Is(out ui.none).Hidden(),
-        Kit.List("Rows", 10).Fill(24, 72, 24, 28).Is(out ui.messageContent),
-    ]);
+        Kit.List("Rows", 10, Pages.NarrowestRow).Fill(24, 72, 24, 28).Is(out ui.messageContent),
+    ], isWide: true);
 
     public void Show()
     {

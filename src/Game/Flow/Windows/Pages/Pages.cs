@@ -19,6 +19,9 @@ public static class Pages
     /// <summary>Of a book in a tall window, for parts that reach from side to side.</summary>
     public const float Width = 676;
 
+    /// <summary>Of a book that does not grow.</summary>
+    public const float Height = 1280 - FromTop - FromBottom;
+
     public const float FooterHeight = 118;
 
     /// <summary>So far whoever stands in the light may reach down behind the drawer.</summary>
@@ -30,7 +33,7 @@ public static class Pages
     {
         var panel = Kit.Panel("Panel");
         if (grows) panel.Fill(Side, FromTop, Side, FromBottom);
-        else panel.Wide(Centre, (FromBottom - FromTop) / 2, 1280 - FromTop - FromBottom, Side, Side);
+        else panel.Wide(Centre, (FromBottom - FromTop) / 2, Height, Side, Side);
         if (isWide) panel.Widened(PartBeside);
         return Kit.Box(name).Fill().With(
             Backdrop(Hue.Violet), Kit.Panel("Rays", Look.Rays).At(Top, 0, WideLight / 2 - 150, WideLight, WideLight),

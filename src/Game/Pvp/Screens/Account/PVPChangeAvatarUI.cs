@@ -13,9 +13,16 @@ public sealed class PVPChangeAvatarUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPChangeAvatarUI")]
     static GameObject Build() => Panel<PVPChangeAvatarUI>("PvPAvatarTitle", Hue.Blue, 640, 980, static ui =>
     [
-        Kit.List("Faces").Fill(26, 66, 26, 166).Is(out ui.list),
+        Faces().Fill(26, 66, 26, 166).Is(out ui.list),
         Kit.Button("Confirm", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 36, 320, 108).OnClick(ui, static s => s.OnConfirm()),
-    ]);
+    ], isWide: true);
+
+    static GameObject Faces()
+    {
+        var list = Kit.List("Faces");
+        list.Rows.Add<Magnified>();
+        return list;
+    }
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RefreshView);
 
@@ -23,6 +30,7 @@ public sealed class PVPChangeAvatarUI : WindowScreen
     {
         current = Races.userData.avatar;
         RefreshView();
+        PVPShopItemUI.ShowChosen(list);
     }
 
     void RefreshView()
@@ -31,7 +39,7 @@ public sealed class PVPChangeAvatarUI : WindowScreen
         List<string> owned = data.GetOwnedAvatarList();
         bool runs = Races.IsSeasonRunning();
         var more = data.avatarList.Where(face => face.show && !owned.Contains(face.id) && face.GetShopItem() is { } item && (runs || !item.pvp));
-        var grid = Kit.Grid("Grid", 4, 150, 12).Wide(Top, 0, 0).And<FitSize>();
+        var grid = Kit.Grid("Grid", 0, 150, 12, 138).Wide(Top, 0, 0).And<FitSize>();
         list.Rows.Refill([grid.With([.. owned.Select(id => Cell(id, null)), .. more.Select(face => Cell(face.id, face.GetShopItem()))])]);
     }
 

@@ -10,7 +10,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
     Text errorMsg = null!;
     GameObject cancelButton = null!;
     string idea = "";
-    bool asked;
+    bool asked, isUnreachable;
 
     static PVPManager Races => PVPManager.Instance;
     static string Tag => $"[{Texts.Language}]";
@@ -106,9 +106,9 @@ public sealed class PVPChangeUsernameUI : WindowScreen
             if (done) base.Close();
             else
             {
-                // Nobody can reach the server, and nobody is held here for that.
+                // Nobody is held here for that.
                 errorMsg.Value = Texts.Get("noNetMessage");
-                cancelButton.On = true;
+                cancelButton.On = isUnreachable = true;
             }
             if (done && !Races.data.IsTutorialComplete) Report.Step(ThinkingDataTutorialConstants.PVP_ENTER_NAME);
         });
@@ -116,15 +116,18 @@ public sealed class PVPChangeUsernameUI : WindowScreen
 
     void TellRule() => errorMsg.Value = Texts.Format("PvPNameRule", Races.data.playerNameMinSize, Races.data.playerNameMaxSize);
 
+    bool GivesUpRacing => Races.userData.playerName == "" && Races.data.IsTutorialComplete;
+
+    protected override void AskToClose()
+    {
+        if (GivesUpRacing || isUnreachable || Validate(Races.userData.playerName, langFix: true)) Close();
+        else TellRule();
+    }
+
     /// <summary>Without a name there is no way into the races, only out of them.</summary>
     public override void Close()
     {
-        if (Races.userData.playerName == "" && Races.data.IsTutorialComplete) Races.ui.LeaveTheRaces(Object);
-        else if (cancelButton.On && Races.userData.playerName != "" && !Validate(Races.userData.playerName, langFix: true))
-        {
-            TellRule();
-            return;
-        }
+        if (GivesUpRacing) Races.ui.LeaveTheRaces(Object);
         base.Close();
     }
 }

@@ -33,6 +33,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     {
         (currentArea, currentAnimal, currentHat) = (Data.StartingArea, Data.StartingAnimal, Data.StartingHat);
         RefreshView();
+        foreach (var sheet in (GameObject[])[hatSheet, animalSheet]) PVPShopItemUI.ShowChosen(sheet);
     }
 
     /// <summary>What costs a film is grey until there is one.</summary>

@@ -5,6 +5,14 @@ namespace Trovano;
 /// <summary>Something to choose for races. What the player lacks shows what it costs; gold is what he has chosen.</summary>
 static class PVPShopItemUI
 {
+    const string Chosen = "Chosen";
+
+    /// <summary>A list opens at what is in use.</summary>
+    public static void ShowChosen(GameObject list)
+    {
+        if (list.Rows.FindDescendant(Chosen) is { } tick) list.Get<ScrollView>()!.ShowInMiddle(tick.Parent!);
+    }
+
     /// <param name="price">None for what the player owns.</param>
     /// <param name="below">Taken by something under the picture.</param>
     public static GameObject Build(string id, RewardType type, float pictureSize, PVPOnlineData.PVPShopItem? price, bool selected, float below = 0)
@@ -12,7 +20,7 @@ static class PVPShopItemUI
         var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, (price is null ? 2 : 14) + below / 2);
         RewardManager.Instance.SetIconSprite(picture.Get<Image>(), id, type);
         var cell = Kit.Panel(id, Look.Card, selected ? Hue.Gold : price is null ? null : Hue.Grey, 24).And<PressedSmaller>().And<Button>().With(picture);
-        return price is null ? cell.With(selected ? Kit.Tick(size: 46).At(TopRight, 4, 4) : null) : cell.With(Price(price).Wide(Bottom, 6, 40, 6, 6));
+        return price is null ? cell.With(selected ? Kit.Tick(Chosen, 46).At(TopRight, 4, 4) : null) : cell.With(Price(price).Wide(Bottom, 6, 40, 6, 6));
     }
 
     static GameObject Price(PVPOnlineData.PVPShopItem price)

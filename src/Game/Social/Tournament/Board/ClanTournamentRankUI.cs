@@ -13,9 +13,9 @@ public sealed class ClanTournamentRankUI : WindowScreen
     static GameObject Build() => Panel<ClanTournamentRankUI>("clanBestClans", Hue.Gold, 660, 1060, static ui =>
     [
         Kit.Text("Note", "", Theme.Small).Term("clanBestClansNote").BestFit().Wide(Top, -58, 30, 40, 40),
-        Kit.List("Rows", 6).Fill(24, 96, 24, 122).Is(out ui.itemParent),
+        Kit.List("Rows", 6, Pages.NarrowestRow).Fill(24, 96, 24, 122).Is(out ui.itemParent),
         Kit.Box("Self").Wide(Bottom, 30, 78, 24, 24).Is(out ui.selfItem),
-    ]);
+    ], isWide: true);
 
     public void Show(TournamentRankListData data)
     {

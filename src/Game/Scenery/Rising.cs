@@ -15,7 +15,9 @@ public sealed class Rising : Component
 
     public void Begin() => Grow(0);
 
-    public override void OnDisable() => Grow(1);
+    public void Finish() => Grow(1);
+
+    public override void OnDisable() => Finish();
 
     public override void OnUpdate()
     {

@@ -16,6 +16,7 @@ sealed class TrackPrint : Component
     const uint Seed = 2166136261, Prime = 16777619;
 
     readonly List<Collider> bodies = [];
+    readonly List<Rising> growing = [];
     float laid = float.MinValue;
     uint sum;
 
@@ -46,6 +47,11 @@ sealed class TrackPrint : Component
     /// <summary>Their order does not count: it is that of the pools.</summary>
     void Add(in SpawnBlock block)
     {
+        // Or it would count how far they have come by now.
+        growing.Clear();
+        block.combinedInstance?.GetAll(growing);
+        foreach (var piece in growing) piece.Finish();
+
         bodies.Clear();
         block.combinedInstance?.GetAll(bodies);
         foreach (var piece in block.poolSpawnedObjects)

@@ -93,6 +93,12 @@ public class KeyTests : Fresh
         Assert.Equal(("", "close"), (pressed, Framed));
         pay.Parent!.DestroyNow();
 
+        // Who has fallen is asked for coins: an arrow leads there, and not to "No, thank you".
+        Show(Button("revive", 0, 0).Spends(), Button("thanks", 0, -300).SaysNo());
+        Press(Key.Up);
+        Assert.Equal("revive", Framed);
+        Scene.Root.FindDescendant("revive")!.Parent!.DestroyNow();
+
         Show(Button("give up", 0, 300).Leaves());
         for (int i = 0; i < 3; i++) Press(Key.Enter);
         Assert.Equal("", pressed);
@@ -166,6 +172,18 @@ public class KeyTests : Fresh
         Assert.Equal(("Di", "ok", ""), (line.Get<TextField>()!.Value, Framed, pressed));
     }
 
+    /// <summary>Who had found a clan by its name founded another one with the next Enter.</summary>
+    [Fact]
+    public void Whoever_is_looked_for_by_name_is_framed_when_he_is_found()
+    {
+        GameObject text = Kit.Text("Text", "", Theme.Number), found = Button("found", 0, -100).ComesFirst().Hidden();
+        var line = Kit.Panel("line", Look.Glass).At(Anchor.Centre, 0, 0, 300, 80).And<TextField>(f => f.Label = text.Get<Text>()!).With(text);
+        line.Get<TextField>()!.Finished.Add(found, static (row, _) => row.On = true);
+        Show(Button("ok", 0, -200).Main(), line, found);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter, Key.Enter]) Press(key);
+        Assert.Equal("found", Framed);
+    }
+
     /// <summary>In the menu it began at the gift code, in a clan at the last of its riders.</summary>
     [Fact]
     public void A_list_without_a_main_button_begins_at_its_first()
@@ -173,6 +191,39 @@ public class KeyTests : Fresh
         Show(Kit.Grid("tiles", 1, 100, 20).At(Anchor.Centre, 0, 0, 300, 400).With(Button("one", 0, 200), Button("two", 0, 0), Button("three", 0, -200)), Button("other", 0, 400));
         Press(Key.Up);
         Assert.Equal("one", Framed);
+    }
+
+    /// <summary>The clan's second tab led on to the third, and that to the way out of the clan.</summary>
+    [Fact]
+    public void From_a_tab_the_frame_goes_on_to_what_its_page_holds()
+    {
+        GameObject race = Button("race", 300, 0).Hidden(), tab = Kit.Tab("goals", "").At(Anchor.Centre, 0, 200, 100, 60);
+        var unselected = tab.Find("Unselected")!;
+        unselected.OnClick(() => (race.On, unselected.On) = (true, false));
+        Show(Button("leave", 0, -300), tab, Kit.Tab("rank", "").At(Anchor.Centre, 120, 200, 100, 60), race);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter]) Press(key);
+        Assert.Equal("race", Framed);
+    }
+
+    /// <summary>Of the last riders of a clan one saw the upper edge, and the frame round that.</summary>
+    [Fact]
+    public void A_list_moves_so_that_what_is_framed_is_whole()
+    {
+        var list = Kit.List("rows").At(Anchor.Centre, 0, 0, 400, 400);
+        for (int i = 0; i < 9; i++) list.Rows.With(Kit.Button($"{i}", Hue.Green, "").Sized(0, 150));
+        Show(list);
+        Press(Key.Down);
+        for (int i = 1; i < 9; i++)
+        {
+            Press(Key.Down);
+            Frames(60);
+            Assert.Equal($"{i}", Framed);
+            var row = Scene.Root.FindDescendant($"{i}")!;
+            Span<Vector3> corners = stackalloc Vector3[4];
+            row.Rect.Corners(corners);
+            var seen = list.Get<ScrollView>()!.Viewport;
+            Assert.InRange(seen.Object.ToLocal(corners[0]).Y, seen.Rect.Y - 4, seen.Rect.Y + 251);
+        }
     }
 
     /// <summary>Up from "OK" led to the cross, and nobody saw more than the first lines of the rules.</summary>

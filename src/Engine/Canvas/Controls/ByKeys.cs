@@ -5,6 +5,9 @@ public enum ByKeys
 {
     Freely,
 
+    /// <summary>Shows another page in the same place, as tabs do: whoever has pressed it goes on to what stands there.</summary>
+    Turns,
+
     /// <summary>Closes or declines: it comes after all that goes on.</summary>
     SaysNo,
 

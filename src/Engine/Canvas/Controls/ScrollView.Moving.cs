@@ -53,8 +53,37 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         held = false;
     }
 
-    /// <summary>A notch of the wheel pushes the content on.</summary>
-    public void OnWheel(float notches) => Velocity = Allowed(new Vector2(notches, -notches) * WheelSpeed);
+    /// <summary>A notch of the wheel pushes the content on, or turns one page. A touchpad tells of parts of a notch.</summary>
+    public void OnWheel(float notches)
+    {
+        if (MathF.Abs(notches) >= 1 && Get<IRestsOnPages>() is { } pages) pages.Turn(MathF.Sign(notches) * (Horizontal ? -1 : 1));
+        else Velocity = Allowed(new Vector2(notches, -notches) * WheelSpeed);
+    }
+
+    /// <summary>Swings until one of the things in it is whole, and the next one on each side has begun.</summary>
+    public void Reveal(GameObject row)
+    {
+        if (Get<IRestsOnPages>() is { } pages)
+        {
+            pages.ComeTo(row);
+            return;
+        }
+        const float next = 0.4f;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        row.Rect.Corners(corners);
+        Vector3 least = Viewport.Object.ToLocal(corners[0]), most = Viewport.Object.ToLocal(corners[2]);
+        var seen = Viewport.Rect;
+        Velocity = Friction * Allowed(new(
+            Missing(least.X, most.X, seen.X, seen.X + seen.Width, HorizontalPosition * Range.X, Range.X),
+            Missing(least.Y, most.Y, seen.Y, seen.Y + seen.Height, VerticalPosition * Range.Y, Range.Y)));
+
+        // What lies below the lower end comes up, as far as there is anything.
+        static float Missing(float least, float most, float from, float to, float below, float range)
+        {
+            float edge = Math.Clamp((to - from - most + least) / 2, 0, next * (most - least));
+            return least - edge < from ? Math.Clamp(from - least + edge, 0, below) : -Math.Clamp(most + edge - to, 0, range - below);
+        }
+    }
 
     Vector2 Allowed(Vector2 by) => new(Horizontal ? by.X : 0, Vertical ? by.Y : 0);
 

@@ -36,7 +36,8 @@ static partial class KeyFocus
     /// The main button; without one, what is nearest to where main buttons are, or the first of the list that this belongs to. One that says
     /// no comes after all others, and one that spends only where nothing else can be pressed: then the game has led the player there.
     /// </summary>
-    static Pressable? First(List<Pressable> all, bool mayLeave = false)
+    /// <param name="looksForAll">The player wants the frame, wherever it is: only a "no" is not what he looks for.</param>
+    static Pressable? First(List<Pressable> all, bool looksForAll = false)
     {
         const float far = 1e5f;
         Pressable? best = null;
@@ -47,8 +48,9 @@ static partial class KeyFocus
             if (IsMain(one)) distance -= 2 * far;
             if (one.Control.IsFirst) distance -= far;
             if (one.FillsTheWindow) distance += 3 * far;
-            if (MeaningOf(one) == ByKeys.Leaves && !mayLeave) continue;
-            distance += 4 * far * (int)MeaningOf(one);
+            var meaning = MeaningOf(one);
+            if (meaning == ByKeys.Leaves && !looksForAll) continue;
+            distance += 4 * far * (looksForAll && meaning == ByKeys.SaysNo ? (int)ByKeys.Spends + 0.5f : (int)meaning);
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }

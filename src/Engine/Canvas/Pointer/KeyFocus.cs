@@ -33,6 +33,12 @@ static partial class KeyFocus
         public Selectable? FirstBefore;
         public double PressedAt = double.MinValue;
 
+        /// <summary>It was no press, but a line that was finished: whoever was looked for by name comes even before the main button.</summary>
+        public bool HasWritten;
+
+        /// <summary>The arrows have moved this list, and what was framed in it may be out of sight.</summary>
+        public ScrollView? Pushed;
+
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
 
@@ -72,6 +78,7 @@ static partial class KeyFocus
         if (!takesTouches)
         {
             (now.ReadyAt, now.Running) = (Time.Real + SettleSeconds, null);
+            if (UIEvents.Selected?.Get<TextField>() is not null) (now.FirstBefore, now.PressedAt, now.HasWritten) = (null, Time.Real, true);
             Frame(now, null);
             return;
         }
@@ -103,7 +110,7 @@ static partial class KeyFocus
         now.LookAt = Time.Real + LookSeconds;
         var all = Pressables.Find();
         var main = MainOf(all);
-        if (Time.Real < now.PressedAt + OpenSeconds && main is null && BeginsOf(all) is { } brought && brought.Control != now.FirstBefore)
+        if (Time.Real < now.PressedAt + OpenSeconds && (main is null || now.HasWritten) && BeginsOf(all) is { } brought && brought.Control != now.FirstBefore)
         {
             now.PressedAt = double.MinValue;
             if (now.Picked is not null) now.Trail.Leave();
@@ -112,10 +119,13 @@ static partial class KeyFocus
         if (now.Picked is not null)
             foreach (var one in all)
                 if (one.Control == now.Picked && !one.FillsTheWindow) return Stand(now, one, all);
+        if (now.Picked is not null && now.Trail.HasTurned(all)) now.Picked = null;
         if (now.Trail.Back(all, main) is { } back) return Stand(now, back, all);
-        if (now.Picked is null) return First(all);
+        if (now.Picked is null) return First(now.Trail.OnThePage(all));
         if (now.Trail.IsStillOnItsPage(all, main))
         {
+            // On a map the next island has yet to come.
+            if (now is { Pushed.Alive: true, Picked: { Alive: true, Object.Shown: true } }) return now.Trail.NearestIn(now.Pushed, all) is { } near ? Stand(now, near, all) : null;
             if (now.Trail.NextOfItsKind(all) is { } next) return Stand(now, next, all);
             // Who takes gift after gift shall not begin a ride after the last one.
             now.ReadyAt = Time.Real + OpenSeconds;
@@ -128,6 +138,7 @@ static partial class KeyFocus
     static Pressable Stand(State now, in Pressable one, List<Pressable> all)
     {
         now.Picked = one.Control;
+        if (one.Control.Object.GetInParents<ScrollView>() != now.Pushed) now.Pushed = null;
         now.Trail.Stand(one, all, MainOf(all));
         return one;
     }
@@ -153,7 +164,7 @@ static partial class KeyFocus
         // Whoever has written a line goes on to what is done with it.
         if (one.Control == now.Chosen && (one.Control is not TextField || MainOf(all) is null)) Stand(now, one, all);
         else now.Picked = null;
-        (now.FirstBefore, now.PressedAt) = (BeginsOf(all)?.Control, Time.Real);
+        (now.FirstBefore, now.PressedAt, now.HasWritten) = (BeginsOf(all)?.Control, Time.Real, false);
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
         // What has chosen a line to write neither ends it nor stands in it.
@@ -166,32 +177,55 @@ static partial class KeyFocus
     {
         bool wasShown = now.Frame.Alive;
         var from = Reached(now);
+        int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
+        if (from is null && now.Pushed.Alive && now.Pushed.CanMove(way))
+        {
+            now.Pushed.OnWheel(notch);
+            return;
+        }
         if (from is not { } one || !wasShown)
         {
             // Nobody is led to what costs or gives something up, but who looks for it finds it, and not the "no" beside it.
-            var all = Pressables.Find();
-            if (from is { } begin && (MeaningOf(begin) != ByKeys.SaysNo || MainOf(all) is null)) Frame(now, begin.Control);
-            else if (MainOf(all) is { } main) Pick(now, all.Find(one => one.Control == main));
-            else if (First(all, mayLeave: true) is { } found) Pick(now, found);
+            if (from is { } begin && MeaningOf(begin) != ByKeys.SaysNo) Frame(now, begin.Control);
+            else if (First(Pressables.Find(), looksForAll: true) is { } found)
+            {
+                if (MeaningOf(found) == ByKeys.SaysNo) Frame(now, found.Control);
+                else Pick(now, found);
+            }
             return;
         }
         if (way.X != 0 && one.Control.StepsAside(right: way.X > 0)) return;
-        int notch = way.Y > 0 || way.X < 0 ? 1 : -1;
         // All of a list comes before what stands beside it.
         var list = one.Control.Object.GetInParents<ScrollView>() ?? OnlyToRead();
         if ((list is null ? null : Next(one, way, list)) is { } inList) Pick(now, inList);
-        else if (list?.CanMove(way) == true) list.OnWheel(notch);
+        else if (list?.CanMove(way) == true) (now.Pushed = list).OnWheel(notch);
         else if (Next(one, way, null) is { } other) Pick(now, other);
+        // From a list one comes to the sides where the page leads on.
+        else if (way.X != 0 && list is not null && Pressables.Find().Find(static one => IsMain(one)) is { Control: { } to } main && to != one.Control) Pick(now, main);
+        else if (Beside(way) is { } readable) readable.OnWheel(notch);
         else chain.Wheel(Middle, notch);
     }
 
     /// <summary>A list in the middle of the window without anything to press: the arrows move it before they lead past it.</summary>
     static ScrollView? OnlyToRead()
     {
-        under.Clear();
-        HitTest.All(Middle, under);
-        var list = under.Count > 0 ? under[0].GetInParents<ScrollView>() : null;
+        var list = ListAt(Middle);
         return list is null || Pressables.Find().Exists(one => one.Control.Object.GetInParents<ScrollView>() == list) ? null : list;
+    }
+
+    /// <summary>In a wide window what is read may stand on either side.</summary>
+    static ScrollView? Beside(Vector2 way)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[0.25f, 0.75f])
+            if (ListAt(new(side * Screen.Width, Middle.Y)) is { } list && list.CanMove(way)) return list;
+        return null;
+    }
+
+    static ScrollView? ListAt(Vector2 place)
+    {
+        under.Clear();
+        HitTest.All(place, under);
+        return under.Count > 0 ? under[0].GetInParents<ScrollView>() : null;
     }
 
     static void Pick(State now, in Pressable one)
@@ -230,6 +264,7 @@ static partial class KeyFocus
         now.Frame.Live?.DestroyNow();
         now.Frame = null;
         if (control is null) return;
+        control.Object.GetInParents<ScrollView>()?.Reveal(control.Object);
         var (left, top, right, bottom) = Around(control.Object);
         now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-left, -top, -right, -bottom).Set<Panel>(static p => p.TakesTouches = false);
         now.Frame.Add<LayoutElement>(static e => e.Ignored = true);

@@ -8,6 +8,8 @@ sealed class KeyTrail
     /// <summary>What else can be pressed where the player stands.</summary>
     readonly List<Selectable> around = [];
 
+    readonly List<Pressable> brought = [];
+
     Pressable here;
     Selectable? main;
 
@@ -39,16 +41,35 @@ sealed class KeyTrail
 
     /// <summary>Only this one button is gone from its page, like that of a gift which is taken.</summary>
     public bool IsStillOnItsPage(List<Pressable> all, Selectable? mainButton) =>
-        mainButton == main && here.Control != main && all.Exists(one => around.Contains(one.Control));
+        mainButton == main && here.Control != main && AreStillAround(all);
 
-    public Pressable? NextOfItsKind(List<Pressable> all)
+    bool AreStillAround(List<Pressable> all) => all.Exists(one => around.Contains(one.Control));
+
+    /// <summary>He stood on a tab, and that has opened another page.</summary>
+    public bool HasTurned(List<Pressable> all) => KeyFocus.MeaningOf(here) == ByKeys.Turns && AreStillAround(all);
+
+    /// <summary>Whoever turns a page wants what stands on that, and not what has stood around it all the time. The same list each time.</summary>
+    public List<Pressable> OnThePage(List<Pressable> all)
+    {
+        brought.Clear();
+        if (HasTurned(all))
+            foreach (var one in all)
+                if (!around.Contains(one.Control)) brought.Add(one);
+        return brought.Count > 0 ? brought : all;
+    }
+
+    public Pressable? NextOfItsKind(List<Pressable> all) => Nearest(all, one => one.Control.Object.Name == here.Control.Object.Name);
+
+    public Pressable? NearestIn(ScrollView list, List<Pressable> all) => Nearest(all, one => one.Control.Object.GetInParents<ScrollView>() == list);
+
+    Pressable? Nearest(List<Pressable> all, Predicate<Pressable> fits)
     {
         Pressable? best = null;
         float least = float.MaxValue;
         foreach (var one in all)
         {
             float distance = Vector2.Distance(one.Box.Centre, here.Box.Centre);
-            if (one.Control.Object.Name != here.Control.Object.Name || distance >= least) continue;
+            if (distance >= least || !fits(one)) continue;
             (best, least) = (one, distance);
         }
         return best;

@@ -24,6 +24,8 @@ public sealed class RedeemCode : WindowScreen
 
     public override void OnCreate() => redeemCode.Changed.Add(this, static (s, text) => s.OnValueChange(text));
 
+    public override void OnStart() => UIEvents.Select(redeemCode.Object);
+
     public void OnValueChange(string text) => redeemCode.SetSilently(TabooManager.Instance.Replace(text) ?? "");
 
     public void ClaimRedeemCodeReward()

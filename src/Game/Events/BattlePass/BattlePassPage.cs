@@ -28,7 +28,7 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
             FilmButton.Build("Film", style: Theme.Label.At(22)).At(BottomRight, -14, 8, 120, 50).OnClick(page, static p => p.Watch()).Is(out page.film)),
         Upright().Is(out page.upright), Lying().Is(out page.lying).Hidden(),
     ], static page => Pages.Footer(
-        Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
+        Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).Spends().OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
         left: Kit.RoundButton("TakeAll", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAll), width: 420), grows: true, isWide: true);
 
     public override void Initialise(SpecialEventBase owner)

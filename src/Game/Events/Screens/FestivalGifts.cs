@@ -74,6 +74,6 @@ sealed class FestivalGifts : SpecialEventUIBase
         bool badges = gift.GetPurchaseType() == GiftPurchaseType.Badge;
         int cost = SpecialEventExchangeGiftCtr.PriceOf(gift);
         bool affordable = badges ? BadgeManager.Instance.Badges >= cost : EconomyManager.Instance.CheckIfCanMakePayment(cost);
-        return Kit.Button("Buy", affordable ? Hue.Green : Hue.Grey, $"{cost:N0}", badges ? "badge" : "coin", style: Theme.Label.At(27)).OnClick(() => Shop.Buy(gift));
+        return Kit.Button("Buy", affordable ? Hue.Green : Hue.Grey, $"{cost:N0}", badges ? "badge" : "coin", style: Theme.Label.At(27)).Spends().OnClick(() => Shop.Buy(gift));
     }
 }

@@ -58,7 +58,7 @@ static class FestivalPage
     static GameObject Footer(SpecialEventMenuUI_GenericSeasonalEvent page)
     {
         var start = Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(42)).Term("entranceCNYEventMap").OnClick(page, static p => p.OnActivateMap());
-        var close = Kit.Button("Leave", Hue.Pale, "", "close", style: Theme.Label).Term("dialogNo").OnClick(page, static p => p.Hide());
+        var close = Kit.Button("Leave", Hue.Pale, "", "close", style: Theme.Label).Term("dialogNo").SaysNo().OnClick(page, static p => p.Hide());
         var footer = Pages.Footer(start, right: close, width: 440);
         var bar = footer.Add<GenericSeasonalEventInjectableMainUIBottomBar>(b =>
             (b.startGameButton, b.startGameButtonText, b.buttonClose, b.closeButtonLabel) = (start, start.Label, close, close.Label));

@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>Turns the pages of the worlds. The one in sight is chosen for the next run, if it is open.</summary>
-public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap
+public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap, IRestsOnPages
 {
     /// <summary>A flick leans towards the next page by its speed.</summary>
     const float Lean = -6000;
@@ -60,6 +60,13 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap
         CheckAndSetSelectedWorld(world);
         Run(MoveToSelectedWorld(world));
     }
+
+    public void Turn(int by)
+    {
+        if (!moving && Worlds.ElementAtOrDefault(NearestPage() + by) is { } world) Run(MoveToSelectedWorld(world));
+    }
+
+    public void ComeTo(GameObject one) { }
 
     public Steps MoveToSelectedWorld(WorldMeta world)
     {

@@ -57,5 +57,5 @@ static class AgeScreen
     }
 
     internal static GameObject Link(string name, string term) =>
-        Kit.Button(name, Hue.Pale, Texts.Get(term), style: Theme.Label.At(22));
+        Kit.Button(name, Hue.Pale, Texts.Get(term), style: Theme.Label.At(22)).Leaves();
 }

@@ -9,7 +9,7 @@ static class PrivacyPolicyScreen
     {
         var toggle = Kit.Toggle("Toggle").At(Anchor.Left, 20);
         var agree = Kit.Button("Agree", Hue.Green, Texts.Get("privacyAgree"), style: Theme.Big).Main().At(Anchor.BottomRight, -50, 50, 310, 112);
-        var refuse = Kit.Button("Refuse", Hue.Pale, Texts.Get("privacyRefuse")).At(Anchor.BottomLeft, 50, 58, 190, 96);
+        var refuse = Kit.Button("Refuse", Hue.Pale, Texts.Get("privacyRefuse")).Leaves().At(Anchor.BottomLeft, 50, 58, 190, 96);
         var policy = AgeScreen.Link("Policy", "privacyPolicy").Wide(Anchor.Top, -228, 72, 60, 60);
         var terms = AgeScreen.Link("Terms", "privacyTerms").Wide(Anchor.Top, -312, 72, 60, 60);
         var children = AgeScreen.Link("Children", "privacyChildren").Wide(Anchor.Top, -396, 72, 60, 60);

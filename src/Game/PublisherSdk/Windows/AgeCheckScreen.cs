@@ -24,6 +24,6 @@ static class AgeCheckScreen
         return Kit.Dialog("AgeCheck", Texts.Get("ageCheckTitle"), Hue.Teal, 600, 780,
             Kit.Text("About", Texts.Get("ageCheckText"), Theme.Body.At(25), wraps: true).Wide(Anchor.Top, -76, 150, 44, 44),
             age, slider, confirm,
-            Kit.Button("Later", Hue.Pale, Texts.Get("ageCheckLater")).OnClick(window.Leave).At(Anchor.Bottom, 0, 36, 260, 80));
+            Kit.Button("Later", Hue.Pale, Texts.Get("ageCheckLater")).SaysNo().OnClick(window.Leave).At(Anchor.Bottom, 0, 36, 260, 80));
     }
 }

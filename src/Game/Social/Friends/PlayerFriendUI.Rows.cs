@@ -60,7 +60,7 @@ public sealed partial class PlayerFriendUI
 
     static GameObject FoundRow(SearchFriendResultData found)
     {
-        var add = Kit.RoundButton("Add", Hue.Green, "plus", ButtonSize).At(Right, -12);
+        var add = Kit.RoundButton("Add", Hue.Green, "plus", ButtonSize).ComesFirst().At(Right, -12);
         add.Get<Button>()!.Interactable = found.gameUserid != Pvp.userData.gameUserId;
         return Row(found.avatar, found.name, found.clanName, found.clanAvatar, found.score, add.OnClick(() => Net.BefriendBy(add, found.gameUserid)));
     }
@@ -75,7 +75,7 @@ public sealed partial class PlayerFriendUI
         friendItemBtns = Kit.Panel("Actions", Look.Well, radius: 22).Sized(0, 84).With(
             Kit.Text("Away", ClanMemberItemBtns.Seen(friend.secPastSinceLastLogin), Theme.Head.At(22)).BestFit().At(Left, 14, 0, 150, 50),
             Kit.Button("Clan", Hue.Blue, "", "clan", style: Theme.Label.At(24)).Term("friendsLookClan").At(Right, -204, 0, 220, 68).OnClick(() => LookAtClan(friend)),
-            Kit.Button("Delete", Hue.Pale, "", "close", style: Theme.Label.At(24)).Term("friendsRemove").At(Right, -10, 0, 184, 68).OnClick(() => ShowDeleteFriendUI(friend.friendGameUserId, friend.name)));
+            Kit.Button("Delete", Hue.Pale, "", "close", style: Theme.Label.At(24)).Term("friendsRemove").Leaves().At(Right, -10, 0, 184, 68).OnClick(() => ShowDeleteFriendUI(friend.friendGameUserId, friend.name)));
         friendlistContent.Rows.Add(friendItemBtns);
         friendItemBtns.SiblingIndex = friendsDic[friend.friendGameUserId].SiblingIndex + 1;
     }

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>
 /// Lets a scrolled list or map come to rest on whole screens. It keeps moving while the game is paused, because maps are looked at then.
 /// </summary>
-public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
+public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPages
 {
     float[] points = [0];
     float? goal;
@@ -51,6 +51,21 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag
             if (target == startedAt && MathF.Abs(Speed) > 1) target -= MathF.Sign(Speed);
         }
         goal = points[Math.Clamp(target, 0, points.Length - 1)];
+    }
+
+    public void Turn(int by)
+    {
+        if (!snappingPaused) SetPos(Math.Clamp(FindNearest(goal ?? scroll.Scrolled) + by, 0, points.Length - 1));
+    }
+
+    public void ComeTo(GameObject one)
+    {
+        if (snappingPaused || scroll.Range == Vector2.Zero) return;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        one.Rect.Corners(corners);
+        Vector3 from = scroll.Viewport.Object.ToLocal((corners[0] + corners[2]) / 2);
+        var middle = scroll.Viewport.Rect.Centre;
+        SetPos(FindNearest(scroll.Scrolled + (scroll.Horizontal ? (from.X - middle.X) / scroll.Range.X : (from.Y - middle.Y) / scroll.Range.Y)));
     }
 
     public void OnBeginDrag(PointerEvent e)

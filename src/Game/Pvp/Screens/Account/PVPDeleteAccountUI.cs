@@ -14,7 +14,7 @@ public sealed class PVPDeleteAccountUI : WindowScreen
     [
         Kit.Text("About", "", Theme.Body.At(27), wraps: true).Term("PvPDeleteAsk").Fill(46, 70, 46, 280),
         Kit.Button("Keep", Hue.Green, "").Term("PvPDeleteNo").Wide(Bottom, 154, 96, 60, 60).OnClick(ui, static s => s.Close()),
-        Kit.Button("Delete", Hue.Red, "").Term("PvPDeleteYes").Wide(Bottom, 42, 96, 60, 60).OnClick(ui, static s => s.OnConfirm()),
+        Kit.Button("Delete", Hue.Red, "").Term("PvPDeleteYes").Leaves().Wide(Bottom, 42, 96, 60, 60).OnClick(ui, static s => s.OnConfirm()),
     ]);
 
     public void OnConfirm()

@@ -55,7 +55,7 @@ public sealed class PVPTicketUI : WindowScreen
 
     GameObject Button(string name, Hue hue, string label, string? icon, bool on, Action<PVPTicketUI> press)
     {
-        var button = Kit.Button(name, hue, label, icon, style: Theme.Label.At(28)).OnClick(this, press);
+        var button = Kit.Button(name, hue, label, icon, style: Theme.Label.At(28)).Spends().OnClick(this, press);
         button.Get<Button>()!.Interactable = on;
         return button;
     }

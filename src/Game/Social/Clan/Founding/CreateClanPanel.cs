@@ -39,7 +39,7 @@ public sealed class CreateClanPanel : WindowScreen
         Kit.Text("AboutLabel", "", Theme.Head.At(24), Left).Term("clanAbout").Wide(Top, -418, 32, 56, 56),
         Kit.Field("About").Term("clanAboutHint").Wide(Top, -452, 76, 48, 48).Is(out ui.clanDesc_Input),
         Button("Free", "clanFoundFree", null, ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Free),
-        Button("Cost", null, "coin", ui).OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Cost),
+        Button("Cost", null, "coin", ui).Spends().OnClick(ui, static ui => ui.Create()).Is(out ui.createBtn_Cost),
         Button("Done", "clanEditDone", null, ui).OnClick(ui, static ui => ui.FinishEditing()).Is(out ui.editorFinishBtn),
     ]);
 
@@ -61,6 +61,7 @@ public sealed class CreateClanPanel : WindowScreen
         createBtn_Cost.Label.Value = $"{cost:N0}";
         Fill("clan_create", "", "", ClanChangeAvatarUI.Any);
         (createBtn_Free.On, createBtn_Cost.On, editorFinishBtn.On) = (IsFree, !IsFree, false);
+        UIEvents.Select(clanName_Input.Object);
     }
 
     public void Edit(string clanName, string desc, string clanIconId, string id)

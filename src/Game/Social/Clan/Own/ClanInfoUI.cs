@@ -35,7 +35,7 @@ public sealed class ClanInfoUI : Component
                 Kit.RoundButton("Invite", Hue.Green, "invite", ButtonSize).OnClick(ClanPanelUI.InviteBtnOnClick),
                 Kit.RoundButton("Rank", Hue.Gold, "trophy", ButtonSize).OnClick(panel, static p => p.ShowRankClanUI()),
                 Kit.RoundButton("Edit", Hue.Pale, "edit", ButtonSize).OnClick(info, static i => i.Edit()).Is(out info.editBtn),
-                Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
+                Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).Leaves().OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
     }
 
     /// <summary>Below the only member of a young clan.</summary>

@@ -25,7 +25,7 @@ public sealed class ClanMemberItemBtns : Component
                 Kit.Text("Time", Seen(member.secPastSinceLastLogin), Theme.Head.At(22)).BestFit().Wide(Bottom, 6, 30, 2, 2))));
         grid.With(actions.Tell("Remind", Hue.Blue, "bell", Remind), actions.Tell("Thank", Hue.Green, "heart", Thank));
         if (leads) grid.With(actions.Tell("Encourage", Hue.Gold, "megaphone", Encourage), actions.Tell("Criticise", Hue.Pale, "whistle", Criticise),
-            Button("Remove", Hue.Pale, "close").OnClick(() => panel.ShowRemoveClanMemberUI(member.gameUserId, member.name)));
+            Button("Remove", Hue.Pale, "close").Leaves().OnClick(() => panel.ShowRemoveClanMemberUI(member.gameUserId, member.name)));
         return bar.With(grid);
     }
 

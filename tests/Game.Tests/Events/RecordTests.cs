@@ -25,6 +25,20 @@ public class RecordTests : FestivalGame
     }
 
     [Fact]
+    public void A_card_takes_its_festivals_colour_unless_it_says_that_something_can_be_taken()
+    {
+        EnterTheZoo();
+        Load(Record("Moon1", EventType.GenericMidAutumn));
+        var look = GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData("Moon1")!;
+        Assert.Equal([Hue.Of(HtmlColour.Parse("#8863FF")!.Value), Hue.Gold], ((Hue?[])[null, Hue.Gold]).Select(hue =>
+        {
+            var card = Kit.Panel("card", Engine.Look.Card, hue).Get<Panel>()!;
+            card.Object.Add<GenericSeasonalEventInjectableMissionItemUI>(item => item.backgroundImageNormalPanel = card).InjectGenericSeasonalData(look);
+            return card.Hue;
+        }));
+    }
+
+    [Fact]
     public void A_festival_that_says_little_has_its_gifts_all_the_same()
     {
         EnterTheZoo();

@@ -6,6 +6,14 @@ public sealed record Hue(Colour Top, Colour Bottom, Colour Edge, Colour Ink) : I
     public Hue(string top, string bottom, string edge, string ink)
         : this(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), Colour.Hex(ink)) { }
 
+    /// <summary>Enamel of any colour. White alone would make its upper end pale.</summary>
+    public static Hue Of(Colour face)
+    {
+        const float brighter = 1.3f;
+        var lit = new Colour(MathF.Min(face.R * brighter, 1), MathF.Min(face.G * brighter, 1), MathF.Min(face.B * brighter, 1));
+        return new(Colour.Lerp(lit, Colour.White, 0.25f), face, Colour.Lerp(face, Colour.Black, 0.3f), Colour.Lerp(face, Colour.Black, 0.5f));
+    }
+
     /// <summary>Under the mouse.</summary>
     internal Hue Lit() => this with { Top = Colour.Lerp(Top, Colour.White, 0.35f), Bottom = Colour.Lerp(Bottom, Colour.White, 0.2f) };
 

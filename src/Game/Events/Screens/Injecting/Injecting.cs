@@ -16,9 +16,12 @@ static class Injecting
 {
     extension(Graphic? part)
     {
+        /// <summary>A drawn panel is enamel of that colour. A card that is gold, green or grey keeps its own: it says what can be taken, and what was.</summary>
         public void Take(Colour? colour)
         {
-            if (part.Alive && colour is { } told) part.Colour = told;
+            if (!part.Alive || colour is not { } told) return;
+            if (part is not Panel { Look: not Look.Plain } panel) part.Colour = told;
+            else if (panel.Look == Look.Banner || panel.Hue != Hue.Gold && panel.Hue != Hue.Green && panel.Hue != Hue.Grey) panel.Hue = Hue.Of(told);
         }
     }
 

@@ -42,7 +42,7 @@ public sealed partial class Adverts(LocalPublisher publisher)
         });
     }
 
-    /// <param name="request">As the game writes it: it names the place where the advert was asked for.</param>
+    /// <param name="request">As the game writes it. What it says of itself comes back with each answer.</param>
     public void Show(AdKind kind, string request)
     {
         if (!loaded.Remove(kind))
@@ -50,9 +50,8 @@ public sealed partial class Adverts(LocalPublisher publisher)
             Tell(kind, AdEvent.OpenFailed, NotLoaded);
             return;
         }
-        var asked = Json.Object(request);
-        string placement = asked?["adPlacement"]?.ToString() ?? "", data = asked?["customData"]?.ToString() ?? "";
-        var window = new VideoWindow(kind, placement, publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd, data));
+        string data = Json.Object(request)?["customData"]?.ToString() ?? "";
+        var window = new VideoWindow(kind, publisher.Rules.VideoSeconds, programme.Value.Shown++, toTheEnd => Close(kind, toTheEnd, data));
         programme.Save();
         publisher.Windows.Show(window);
         Tell(kind, AdEvent.Opened, about: data);

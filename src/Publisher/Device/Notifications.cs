@@ -16,8 +16,6 @@ public sealed class Notifications
 
     public event Action<Notification>? Shown;
 
-    public IReadOnlyDictionary<string, Notification> Waiting => waiting.Value;
-
     public void Push(string key, string id, long at, string title, string message)
     {
         waiting.Value[$"{key}/{id}"] = new Notification { At = DateTime.UnixEpoch.AddSeconds(at), Title = title, Message = message };

@@ -1,15 +1,12 @@
 namespace Publisher;
 
 /// <summary>A film of the game's own, with a count-down, where a phone would play an advert.</summary>
-public sealed class VideoWindow(AdKind kind, string placement, double seconds, int number, Action<bool> closed) : Window
+public sealed class VideoWindow(AdKind kind, double seconds, int number, Action<bool> closed) : Window
 {
     public AdKind Kind => kind;
 
     /// <summary>How many there were before it, ever: whoever draws it shows a film that the player has not just seen.</summary>
     public int Number => number;
-
-    /// <summary>What the player hopes to get for it, in the game's own name for the place.</summary>
-    public string Placement => placement;
 
     public double Length { get; } = seconds;
     public double SecondsLeft { get; private set; } = seconds;

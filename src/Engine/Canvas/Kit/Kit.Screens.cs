@@ -17,11 +17,11 @@ public static partial class Kit
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
         Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>(static e => e.TakesRoom = true).With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
 
-    /// <summary>Sends coins, or whatever else was won, from one part of the screen into the picture of a counter.</summary>
-    public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, string icon = "coin", int count = 12)
+    /// <summary>Sends coins from one part of the screen into the picture of a counter.</summary>
+    public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, int count = 12)
     {
         var flight = Box("Flight").Fill();
-        var coins = flight.Add<FlyingCoins>(c => (c.Source, c.Goal, c.Icon, c.Count) = (source, goal, icon, count));
+        var coins = flight.Add<FlyingCoins>(c => (c.Source, c.Goal, c.Count) = (source, goal, count));
         screen.Add(flight);
         return coins;
     }
@@ -45,8 +45,8 @@ public static partial class Kit
     }
 
     /// <summary>A bubble that points down at something.</summary>
-    public static GameObject Tip(string text, float width = 250, string name = "Tip") =>
-        Panel(name, Look.Bubble).Sized(width, 64).With(Text("Text", text, Theme.Body.At(22), wraps: true).Fill(14, 0, 14, 0));
+    public static GameObject Tip(string text, float width) =>
+        Panel("Tip", Look.Bubble).Sized(width, 64).With(Text("Text", text, Theme.Body.At(22), wraps: true).Fill(14, 0, 14, 0));
 
     /// <summary>A short message over the game.</summary>
     public static GameObject Toast(string icon, string text, float width = 360, string name = "Toast") =>

@@ -8,7 +8,6 @@ sealed class Recording(Mixer mixer)
 
     public float[] Left => [.. left];
     public float[] Right => [.. right];
-    public float Seconds => left.Count / (float)Signal.Rate;
 
     public void Go(double seconds)
     {

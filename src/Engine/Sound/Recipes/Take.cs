@@ -17,7 +17,6 @@ sealed class Take
     public bool Stereo => !ReferenceEquals(Left, Right);
     public int Frames => Left.Length;
     public float Seconds => Frames / (float)Signal.Rate;
-    public int Bytes => Frames * (Stereo ? 4 : 2);
 
     public Take(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {

@@ -37,10 +37,10 @@ public partial class Animal
     protected Vector3 Ahead(float metres) => Position + Vector3.Transform(new(0, 0, metres), Object.Rotation);
 
     /// <summary>The rider goes on alone, the way it looked.</summary>
-    protected void ThrowClear(bool crashed, bool isSuperJump = false)
+    protected void ThrowClear(bool crashed)
     {
         var rider = Player.Instance;
-        rider.Run(rider.Jump(Object.Euler.Y, crashed, ignoreJumpOverride: false, isSuperJump));
+        rider.Run(rider.Jump(Object.Euler.Y, crashed, ignoreJumpOverride: false, isSuperJump: false));
         Puff(rider.effectMountedCrash, rider.Position);
     }
 }

@@ -5,9 +5,9 @@ sealed class CheckInScenes : OfferScenes
 {
     const int Today = 12, Missed = 9;
 
-    void Calendar(string language, (int, int)? size = null, int days = 28, bool hasFilms = true) => AtHome(() =>
+    void Calendar(string language, (int, int)? size = null, int days = 28) => AtHome(() =>
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.IS_VIDEO_ENABLED, hasFilms ? "true" : "false");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.IS_VIDEO_ENABLED, "true");
         string[] week = ["rewardcoinx2", "badgex2", "buff_lassorange", "diamondx8", "buff_zooopencdx3", "badgex3", "rewardcoinx5"];
         long now = EventTimer.Instance.GetCurrTime();
         DailyCheckInManager.Instance.data.Init(new()

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Coins, or whatever else was won, burst out of a place and fly on a bow into their counter, whose picture swells at each
-/// hit.
-/// </summary>
+/// <summary>Coins burst out of a place and fly on a bow into their counter, whose picture swells at each hit.</summary>
 public sealed class FlyingCoins : Graphic
 {
     const float BurstSeconds = 0.24f, FlightSeconds = 0.43f, Apart = 0.038f, SwellSeconds = 0.12f, Swell = 0.2f, Size = 58;
@@ -11,7 +8,6 @@ public sealed class FlyingCoins : Graphic
     float seconds;
     int landed;
 
-    public string Icon = "coin";
     public int Count = 12;
 
     /// <summary>Where they begin, and the picture that they fly into.</summary>
@@ -63,6 +59,6 @@ public sealed class FlyingCoins : Graphic
         if (!Source.Alive || !Goal.Alive) return;
         Vector2 from = Middle(Source), to = Middle(Goal);
         for (int i = landed; i < Count; i++)
-            if (Place(i, from, to, seconds) is var (at, size)) pen.Icon(Icon, at, Size * size, turned: seconds * 4 + i);
+            if (Place(i, from, to, seconds) is var (at, size)) pen.Icon("coin", at, Size * size, turned: seconds * 4 + i);
     }
 }

@@ -57,8 +57,8 @@ sealed class HomeScenes : GameScenes
 
     static void Nothing() { }
 
-    static HomeButton Own(string name, int order, string icon, int toTake = 0, bool isNew = false) =>
-        new(name, HomePlace.Own, order, icon) { ToTake = () => toTake, IsNew = () => isNew, Click = Nothing };
+    static HomeButton Own(string name, int order, string icon, int toTake = 0) =>
+        new(name, HomePlace.Own, order, icon) { ToTake = () => toTake, Click = Nothing };
 
     static HomeButton Live(string name, int order, string icon, int seconds = 0, int toTake = 0) => Hub(name, HomePlace.Live, order, icon, seconds, toTake);
 

@@ -36,7 +36,7 @@ public sealed class PVPTicketUI : WindowScreen
     GameObject OneTicket()
     {
         bool isShort = Data.PlayTimesLeft <= FullEnough && !Data.HasPass;
-        if (OnlineParameter.IsVideoEnabled()) return Film("Film", isShort && AdManager.Instance.IsVideoAdReady(), static ui => ui.ShowVideo1Times());
+        if (OnlineParameter.IsVideoEnabled()) return Film(isShort && AdManager.Instance.IsVideoAdReady(), static ui => ui.ShowVideo1Times());
         bool canPay = isShort && EconomyManager.Instance.CheckIfCanMakePayment(Data.OneTimeCost);
         return Button("Coins", canPay ? Hue.Green : Hue.Grey, $"{Data.OneTimeCost}", "coin", canPay, static ui => ui.PurcheaseTicket());
     }
@@ -45,10 +45,10 @@ public sealed class PVPTicketUI : WindowScreen
     GameObject FiveTickets()
     {
         bool isOut = !Data.MayRace;
-        return isOut && Data.onlineData.ad5Times && IsNewDay() && AdManager.Instance.IsVideoAdReady() ? Film("Film", true, static ui => ui.ShowVideo5Times()) : Product(PVPManager.IAP_PVP_5TIMES, isOut);
+        return isOut && Data.onlineData.ad5Times && IsNewDay() && AdManager.Instance.IsVideoAdReady() ? Film(true, static ui => ui.ShowVideo5Times()) : Product(PVPManager.IAP_PVP_5TIMES, isOut);
     }
 
-    GameObject Film(string name, bool ready, Action<PVPTicketUI> watch) => Button(name, ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), FilmSign.Video, ready, watch).ForFilms();
+    GameObject Film(bool ready, Action<PVPTicketUI> watch) => Button("Film", ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), FilmSign.Video, ready, watch).ForFilms();
 
     GameObject Product(string id, bool on) => Button(id, on ? Hue.Gold : Hue.Grey, PaymentManager.Instance.GetProductData(id)?.displayPrice ?? Texts.Get("Loading"), null, on,
         ui => PaymentManager.Instance.Purchase(id, OfferPackType.None));

@@ -43,14 +43,6 @@ sealed class Contest
         public int[] Ridden = new int[Week.Rounds];
     }
 
-    /// <summary>From 1 on, in the last round that the clan reached; 0 if it was never in.</summary>
-    public (int Round, int Place) PlaceOf(int clan, int until, DateTime now)
-    {
-        for (int round = until; round > 0; round--)
-            if (Standing(round, now).FindIndex(entry => entry.Clan == clan) is >= 0 and var place) return (round, place + 1);
-        return default;
-    }
-
     /// <summary>So many go on from a round.</summary>
     public static int GoOn(int round) => round < Week.Rounds ? places[round] : 0;
 

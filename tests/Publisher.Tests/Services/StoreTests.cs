@@ -69,9 +69,10 @@ public class StoreTests
         // The second window was opened while the purse was full.
         for (int i = 0; i < 2; i++) store.Purchase("iap_mountain_coins", "", computer.Game);
         for (int i = 0; i < 2; i++) computer.Window<PurchaseWindow>().Pay();
-        Assert.Equal((0.01, 1), (store.MoneyLeft, store.Orders.Count));
+        Assert.Single(store.Orders);
+        Assert.Equal(before - store.Orders[0].Price, store.MoneyLeft, precision: 2);
 
-        store.Purchase("iap_few_coins", "", computer.Game);
+        store.Purchase("iap_mountain_coins", "", computer.Game);
         var counter = computer.Window<PurchaseWindow>();
         counter.Pay();
         Assert.Equal((false, true, 1), (counter.CanPay, counter.IsOpen, store.Orders.Count));

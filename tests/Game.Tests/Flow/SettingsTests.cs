@@ -33,7 +33,7 @@ public class SettingsTests : FreshGame
         var screen = Scene.First<SettingsScreen>()!;
         screen.ShowLanguages();
         Frames(30);
-        var buttons = Languages.All.Select(code => screen.languagesRoot.Find("Choices/" + code)!).ToList();
+        var buttons = Languages.All.Select(code => screen.languagesRoot.Find("Room/Choices/" + code)!).ToList();
         Assert.All(buttons, button => Assert.True(LowerEdge(button) > LowerEdge(screen.languagesRoot), button.Name));
         Assert.Distinct(buttons.Select(button => button.GetInChildren<Text>()!.Value));
     }

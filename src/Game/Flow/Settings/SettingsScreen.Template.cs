@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class SettingsScreen
 {
-    const float Width = 640, Height = 1152, CardGap = 16, TileHeight = 214, RowGap = 14, LanguageHeight = 118;
+    const float Width = 640, Height = 1152, CardGap = 16, TileHeight = 214, RowGap = 14, LanguageWidth = 269, LanguageHeight = 118;
 
     /// <summary>What a language calls itself.</summary>
     const string NameTerm = "languageName";
@@ -20,8 +20,9 @@ public sealed partial class SettingsScreen
         screen.Find("Veil")!.Add<ClosesBeside>();
         var settings = screen.Add<SettingsScreen>();
         settings.settingsRoot = settings.Rows();
-        settings.languagesRoot = ChoiceOfLanguages().Hidden();
-        return screen.And<UIBack>(b => b.hideUIEvent.Add(settings, static s => s.BackButtonPressed())).With(Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().With(
+        settings.languagesRoot = ChoiceOfLanguages(out settings.choices).Hidden();
+        var panel = Kit.Panel("options").At(Centre, 0, -10, Width, Height).And<Entrance>().And<OpensWide>(static o => (o.Closed, o.HeightForWidth) = (new(Width, Height), 0.5f));
+        return screen.And<UIBack>(b => b.hideUIEvent.Add(settings, static s => s.BackButtonPressed())).With(panel.With(
             Kit.Ribbon("", Hue.Violet).Term("settings"),
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,
@@ -42,14 +43,14 @@ public sealed partial class SettingsScreen
         steeringSlider = steering.Get<Slider>()!;
         steeringSlider.Changed.Add(this, static (_, value) => Player.Instance.SetSteeringSensitivity(value));
         var language = Kit.Button("Language", Hue.Blue, "", style: Theme.Label.At(28)).Term(NameTerm).Sized(180, 68).OnClick(this, static s => s.ShowLanguages());
-        return Kit.Column("Other", CardGap).Fill(40, 76, 40, 92).With(
+        return Pages.Spread(CardGap, left: [0, 1],
             Kit.Row("Hearing", CardGap).Sized(0, TileHeight).With(
                 Tile("notes", Hue.Violet, "settingsMusic", musicToggle.Object.ComesFirst()),
                 Tile("loudspeaker", Hue.Blue, "settingsSounds", sfxToggle.Object)),
             Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
             Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),
             Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object),
-                Row("bell", Hue.Violet, "settingsReminders", remindersToggle.Object), Row("cloud", Hue.Violet, "settingsAccount", Account())));
+                Row("bell", Hue.Violet, "settingsReminders", remindersToggle.Object), Row("cloud", Hue.Violet, "settingsAccount", Account()))).Fill(40, 76, 40, 92);
     }
 
     GameObject Account()
@@ -77,12 +78,13 @@ public sealed partial class SettingsScreen
         return toggle;
     }
 
-    static GameObject ChoiceOfLanguages() => Kit.Box("languages").Fill().With(
+    static GameObject ChoiceOfLanguages(out GameObject choices) => Kit.Box("languages").Fill().With(
         Kit.Icon("Earth", "earth", 160).At(Top, 0, -66, 160, 160),
-        Kit.Grid("Choices", 2, LanguageHeight, RowGap).Fill(44, 240, 44, 60));
+        Kit.Box("Room").Fill(44, 240, 44, 92).With(
+            Kit.Grid("Choices", 0, LanguageHeight, RowGap, LanguageWidth).Set<Grid>(static g => g.Align = Top).Wide(Top, 0, 0).And<FitSize>().And<Magnified>().Is(out choices)));
 
     // Not before somebody wants to choose: to learn what a language calls itself, all its texts are read.
-    void AddLanguages(GameObject choices)
+    void AddLanguages()
     {
         foreach (string code in Languages.All)
             choices.Add(Kit.Button(code, Hue.Blue, Texts.Get(NameTerm, code)).OnClick(() => Choose(code)));

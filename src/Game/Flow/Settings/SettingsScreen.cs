@@ -10,6 +10,7 @@ public sealed partial class SettingsScreen : Component
     /// <summary>Where it was opened from, if that is neither the menu nor a ride.</summary>
     public GameObject? previousScreen;
 
+    GameObject choices = null!;
     LoginGoogleController account = null!;
 
     static SettingsManager Settings => SettingsManager.Instance;
@@ -41,8 +42,7 @@ public sealed partial class SettingsScreen : Component
 
     public void ShowLanguages()
     {
-        var choices = languagesRoot.Find("Choices")!;
-        if (choices.Find(Languages.First) is null) AddLanguages(choices);
+        if (choices.ChildCount == 0) AddLanguages();
         foreach (var choice in choices.Children) choice.Get<ButtonLook>()!.Hue = choice.Name == Texts.Language ? Hue.Green : Hue.Blue;
         (settingsRoot.On, languagesRoot.On) = (false, true);
     }

@@ -47,6 +47,27 @@ public class WindowTests : FreshGame
     }
 
     [Fact]
+    public void A_panel_takes_the_room_of_a_wide_window_when_its_list_is_too_long_for_it()
+    {
+        Screen.Resize(1280, 720);
+        var dinner = window.Open<FeedingWindow>()!;
+        var panel = dinner.Object.Find("Panel")!.Rect;
+        Frames(60);
+        float narrow = panel.Width;
+        dinner.Invite([.. Enumerable.Repeat("zebra", 12)]);
+        Frames(3);
+        Assert.True(panel.Width > 2 * narrow);
+        Assert.True(panel.Object.Find("Guests")!.Get<ScrollView>()!.Range.Y < 1);
+        // Nothing jumps away under the player's hand.
+        dinner.Invite("zebra");
+        Frames(3);
+        Assert.True(panel.Width > 2 * narrow);
+        Screen.Resize(720, 1280);
+        Frames(3);
+        Assert.Equal(narrow, panel.Width);
+    }
+
+    [Fact]
     public void The_queue_that_greets_the_player_goes_on_when_the_window_is_shut()
     {
         bool wentOn = false;

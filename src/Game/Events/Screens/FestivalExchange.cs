@@ -2,13 +2,14 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a festival gives for its tokens: its animal first, then all else in three columns.</summary>
+/// <summary>What a festival gives for its tokens: its animal first, then all else in three columns, or in one row where there is room.</summary>
 sealed class FestivalExchange : SpecialEventUIBase
 {
     const float AnimalHeight = 218, CardHeight = 296, CardWidth = 168, Gap = 12;
     const int Columns = 3;
 
     GameObject rows = null!;
+    bool isOneRow;
 
     SpecialEventExchangeGiftCtr Shop => (SpecialEventExchangeGiftCtr)specialEvent.GiftCtr!;
 
@@ -26,13 +27,22 @@ sealed class FestivalExchange : SpecialEventUIBase
 
     public override void OnEnable() => Fill();
 
+    public override void OnUpdate()
+    {
+        if (isOneRow != HasRoom) Fill();
+    }
+
+    bool HasRoom => rows.Rect.Width > 2 * Pages.NarrowestRow;
+
     void Fill()
     {
         if (specialEvent?.GiftCtr is null) return;
+        isOneRow = HasRoom;
         var all = Shop.specialEventExchangeDatas.Where(static row => row.Reward is not null).ToList();
         var animals = all.Where(static row => row.Reward!.Type == RewardType.Animal).ToList();
         var others = all.Except(animals).ToList();
-        var grid = Kit.Grid("Others", Columns, CardHeight, Gap).Sized(0, (others.Count + Columns - 1) / Columns * (CardHeight + Gap));
+        int columns = isOneRow ? Math.Max(Columns, others.Count) : Columns;
+        var grid = Kit.Grid("Others", columns, CardHeight, Gap).Sized(0, (others.Count + columns - 1) / columns * (CardHeight + Gap));
         foreach (var row in others) grid.Add(Card(row, isWide: false));
         rows.Refill([.. animals.Select(row => Card(row, isWide: true).Sized(0, AnimalHeight)), grid]);
     }

@@ -17,7 +17,7 @@ public class TrackTests : FreshGame
     }
 
     [Fact]
-    public void A_festival_a_boost_and_other_dice_move_no_stone()
+    public void A_festival_a_boost_another_ship_and_other_dice_move_no_stone()
     {
         var scene = Find("savannah1");
         string usual = Lay(scene, dice: 1);
@@ -25,8 +25,17 @@ public class TrackTests : FreshGame
         foreach (string dress in (string[])["Snow", "Halloween"])
             Assert.Equal(usual, Lay(scene, dice: 3, () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{dress}WorldThemeConfig"), -1)));
         Assert.Equal(usual, Lay(scene, dice: 4, static () => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (1500, true)));
+        Assert.Equal(usual, Lay(scene, dice: 6, static () => ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN));
         Assert.Equal(usual, Lay(scene, dice: 5, static () => ThemeManager.Instance.ZoneConfig = Resources.Load<StandaloneZoneConfig>("Ostrix/Prefabs/Theme/" + Content.Names("Zoo/Maps")[0] + "StandaloneZoneConfig")));
         Assert.NotEqual(usual, Lay(Find("savannah2"), dice: 1));
+    }
+
+    [Fact]
+    public void Gates_and_bubbles_stand_on_the_track()
+    {
+        var things = new List<string>();
+        Lay(Find("savannah1"), dice: 1, told: things.Add);
+        Assert.All((string[])[RaceThings.Gate, RaceThings.Shield], prop => Assert.Contains(things, thing => thing.StartsWith(prop, StringComparison.Ordinal)));
     }
 
     /// <summary>These are tracks with a wall that stands just so: a hair's breadth once moved a stone there, and all that came after it.</summary>

@@ -13,16 +13,9 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     public List<WorldThemeConfig> activeWorldThemes = [];
     public List<ZooThemeConfig> activeZooThemes = [];
 
-    /// <summary>What a race wears: the track has to be the same for everybody, whatever festival he has.</summary>
-    public WorldThemeConfig? RaceTheme
-    {
-        get => raceThemes.FirstOrDefault();
-        set => raceThemes = value is null ? [] : [value];
-    }
+    List<WorldThemeConfig> mapThemes = [];
 
-    List<WorldThemeConfig> raceThemes = [], mapThemes = [];
-
-    List<WorldThemeConfig> Worn => PVPManager.IsRacing ? raceThemes : isNewUserSaleEvent ? mapThemes : activeWorldThemes;
+    List<WorldThemeConfig> Worn => isNewUserSaleEvent && !PVPManager.IsRacing ? mapThemes : activeWorldThemes;
 
     public ThemeOnlineData onlineData = new();
 
@@ -116,6 +109,6 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     public void DestroyPools(bool retry)
     {
-        foreach (var theme in activeWorldThemes.Concat(raceThemes)) theme.ModifyPools(retry ? PoolOperation.Recycle : PoolOperation.Destroy);
+        foreach (var theme in activeWorldThemes) theme.ModifyPools(retry ? PoolOperation.Recycle : PoolOperation.Destroy);
     }
 }

@@ -78,8 +78,8 @@ public sealed class WorldThemeConfig
 
     public bool IsAvailable()
     {
-        // Whoever races today has to meet what others met in another season.
-        if (PVPManager.IsRacing && this != PVPManager.Instance.pvpTheme) return false;
+        // Whoever races today has to meet what others met in another season, and with another ship.
+        if (PVPManager.IsRacing) return this == PVPManager.Instance.pvpTheme && !ignoreKeys.Exists(static key => Is(key, AreaOfTheRun, Area.None));
         foreach (string key in ignoreKeys)
             if (Is(key, AreaOfTheRun, Area.None) || Is(key, ZooAirshipManager.Instance.lastAirshipLoaded) || Is(key, GM.Instance.activeWorldState)
                 || SpecialEventManager.Instance.GetActiveEvent(key, true) is not null) return false;

@@ -74,10 +74,10 @@ public sealed partial class AnimalSpawner
 
     static bool IsMissing(GenusName genus) => ZooManager.Instance.Tamed(genus) == 0;
 
-    void SpawnHerdAnimal_Tutorial()
+    void SpawnHerdAnimal_Tutorial(bool initialSpawnWave)
     {
         if (World.Dice.Range(0, 3) == 1) return;
-        var at = SomewhereAcross();
+        var at = PlaceInTheHerd(initialSpawnWave);
         if (Player.Instance.Position.Z < FirstMetres)
         {
             SpawnAnimal(GenusName.buffalo, at, 0, false, 0, false);

@@ -111,11 +111,13 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
             Log.Warning("Invalid path state, no herd spawned");
             return;
         }
-        if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial();
-        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(initialSpawnWave ? OffTheLane(SomewhereAcross()) : SomewhereAcross(), initialSpawnWave);
+        if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial(initialSpawnWave);
+        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(PlaceInTheHerd(initialSpawnWave), initialSpawnWave);
     }
 
-    /// <summary>Whoever stood where the rider comes down would end the run before it has begun.</summary>
+    Vector3 PlaceInTheHerd(bool initialSpawnWave) => initialSpawnWave ? OffTheLane(SomewhereAcross()) : SomewhereAcross();
+
+    /// <summary>Whoever stood where the rider comes down, or where he waits, would end the run before it has begun.</summary>
     static Vector3 OffTheLane(Vector3 at) => at with { X = MathF.CopySign(MathF.Max(MathF.Abs(at.X), RunFeel.Tuned.OpeningHerd.FreeLane), at.X) };
 
     Vector3 SomewhereAcross()

@@ -56,14 +56,24 @@ public partial class ZooAnimal
         Step(BackInside(pen), BackOffMetresPerSecond);
     }
 
+    /// <summary>Who still walks out of the house goes through everybody, but not before the one that the player looks at.</summary>
+    void ComeOutAside()
+    {
+        if (parentEnclosure is { Alive: true } pen) Step(OutOfTheView(End(1), pen) + OutOfTheView(End(-1), pen), SidestepMetresPerSecond);
+    }
+
     static Vector3 ToCamera => -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
 
     /// <summary>Nobody stands before the one that the player looks at.</summary>
     Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
     {
         if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen) return default;
-        float before = Math.Clamp(Vector3.Dot(end - star.Position, ToCamera), 0, HidesWithin);
-        return OutOf(end, star.Position + ToCamera * before, star.Girth);
+        Vector3 toCamera = ToCamera, aside = new(toCamera.Z, 0, -toCamera.X);
+        if (Vector3.Dot(end - star.Position, toCamera) is <= 0 or > HidesWithin) return default;
+        // Both ends go to the same side: who stands across the view would be pulled both ways, and stay. Who walks through it walks on.
+        var place = currentState == ZooState.Walking ? Position + Object.Forward * speed : Position;
+        if (Vector3.Dot(place - star.Position, aside) < 0) aside = -aside;
+        return aside * MathF.Max(0, Girth + star.Girth - Vector3.Dot(end - star.Position, aside));
     }
 
     /// <summary>In a full pen the others have nowhere to step aside: who is welcomed stands before them.</summary>

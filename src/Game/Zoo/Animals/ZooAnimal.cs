@@ -74,7 +74,8 @@ public partial class ZooAnimal : Component
     public override void OnUpdate()
     {
         stateChangeTimer -= Time.Step;
-        if (currentState is not (ZooState.Spawning or ZooState.Despawning)) MakeRoom();
+        if (currentState == ZooState.Spawning) ComeOutAside();
+        else if (currentState != ZooState.Despawning) MakeRoom();
         switch (currentState)
         {
             case ZooState.Spawning: UpdateStateSpawning(); break;

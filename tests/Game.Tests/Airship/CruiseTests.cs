@@ -113,7 +113,7 @@ public sealed class CruiseTests : ShipGame
 
         var carriage = visitors.availableCarriageList.First(c => c.currentDirection is Direction.east or Direction.west);
         var place = carriage.Position;
-        Wait(2);
+        PlayUntil(() => carriage.Position != place, atMost: 2.1f);
         Assert.Equal(1.6f, MathF.Abs(carriage.Position.X - place.X), 0.01f);
 
         visitors.PackupPunters(fadeOut: true);

@@ -19,10 +19,11 @@ public class EveryKindTests : RunGame
             var animal = Place(species.animalVariantsMeta[0].id, ahead: 0);
             Rider.Ride(animal, startingAnimal: false);
             animal.frontCollider!.Enabled = false;
-            Tire(animal);
             (animal.warningLength, animal.goingWildLength) = (0.1f, 0.1f);
             for (int i = 0; i < 180 && Rider.state == PlayerState.riding; i++)
             {
+                // Whoever finds a bush on his way would be patient again.
+                if (animal.angerStage < 3) Tire(animal);
                 KeepToTheMiddle(animal);
                 Loop.Frame();
             }

@@ -33,13 +33,16 @@ public class RaceTests : RunGame
             var ghosts = Races.playback!;
             double now = ghosts.currentUpdateTime / 1000.0;
             if (now < 0 || now > way[^1].Time) return;
-            frames++;
-            float away = Vector3.Distance(ghosts.GetPlayer(0)!.Position, way.Find(moment => moment.Time >= now).At);
+            var ghost = ghosts.GetPlayer(0)!;
+            float away = Vector3.Distance(ghost.Position, way.Find(moment => moment.Time >= now).At);
             lost = MathF.Max(lost, away);
+            // Whoever leaps may steer in the air. His ghost only knows where he landed.
+            if (ghost.state is PlayerState.flying or PlayerState.landing) return;
+            frames++;
             if (away < 2) near++;
         });
         Assert.Equal(alone, together);
-        Assert.True(near > 0.9f * frames && lost < 20, $"The ghost was near the way in {near} of {frames} frames, and once {lost} metres away");
+        Assert.True(near > 0.95f * frames && lost < 20, $"The ghost was near the way in {near} of {frames} frames of riding, and once {lost} metres away");
         NothingWentWrong();
     }
 

@@ -63,7 +63,9 @@ public class ThemeTests : RunGame
         Themes.RegistTheme(halloween, -1);
         Themes.RegistTheme(Theme("Stars"), 1000);
         SetOut(area);
-        var crates = Track.currentBlocks.Where(static block => block.finalZPositon is > 0 and < 130).SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
+        // What comes after the start may lie close behind it.
+        string start = Track.currentWorld!.activeStartingChunk!.Object.Name;
+        var crates = Track.currentBlocks.Where(block => block.combinedInstance?.Name == $"{start} [CMC]").SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
         Assert.NotEmpty(crates);
         Assert.All(crates, static crate => Assert.Equal("cauldron", crate.Name.Replace("(Clone)", "")));
     }

@@ -13,13 +13,13 @@ public sealed class ExchangeManager : WindowScreen
     [Template("Ostrix/Prefabs/UI/China/4399/ExchangeScreen4399")]
     static GameObject Build() => Panel<ExchangeManager>("signInsTitle", Hue.Orange, 660, 1120, static screen =>
     [
-        Kit.List("Days", gap: 14).Fill(34, 70, 34, 240).Is(out screen.content),
+        Kit.List("Days", 14, Pages.NarrowestRow).Fill(34, 70, 34, 240).Is(out screen.content),
         Kit.Panel("Code", Look.Well).Wide(Bottom, 138, 92, 34, 34).With(
             Kit.Text("Label", "", Theme.Head.At(26), Left).Term("signInsCode").Fill(24, 0, 330, 0),
             Kit.Text("Password", password, Theme.Number.At(44)).At(Right, -196, 0, 170, 60),
             Kit.Button("Copy", Hue.Blue, "", style: Theme.Label.At(24)).Term("signInsCopy").At(Right, -14, 0, 168, 66).OnClick(screen, static s => s.Copy())),
         Kit.Button("Community", Hue.Green, "").Term("signInsHome").Main().At(Bottom, 0, 32, 320, 90).OnClick(screen, static s => s.Go4399BoxHome()),
-    ]);
+    ], isWide: true);
 
     public override void OnEnable() => content.Rows.Refill(RewardConfig.Read().Select(Row));
 

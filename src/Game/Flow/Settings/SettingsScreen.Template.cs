@@ -27,7 +27,7 @@ public sealed partial class SettingsScreen
             Kit.CloseButton().OnClick(settings, static s => s.BackButtonPressed()),
             settings.settingsRoot, settings.languagesRoot,
             Kit.Text("Version", $"{GameInfo.Name} {AssetBundleManager.GetVersion()}", Theme.Tiny).Wide(Bottom, 64, 24),
-            OstrixIDText.Build().Wide(Bottom, 22, 44, 40, 40)));
+            OstrixIDText.Build().At(Bottom, 0, 22, Width - 80, 44)));
     }
 
     GameObject Rows()

@@ -213,13 +213,13 @@ public class KeyTests : Fresh
         for (int i = 0; i < 9; i++) list.Rows.With(Kit.Button($"{i}", Hue.Green, "").Sized(0, 150));
         Show(list);
         Press(Key.Down);
+        Span<Vector3> corners = stackalloc Vector3[4];
         for (int i = 1; i < 9; i++)
         {
             Press(Key.Down);
             Frames(60);
             Assert.Equal($"{i}", Framed);
             var row = Scene.Root.FindDescendant($"{i}")!;
-            Span<Vector3> corners = stackalloc Vector3[4];
             row.Rect.Corners(corners);
             var seen = list.Get<ScrollView>()!.Viewport;
             Assert.InRange(seen.Object.ToLocal(corners[0]).Y, seen.Rect.Y - 4, seen.Rect.Y + 251);

@@ -94,4 +94,16 @@ public class HerdTests : RunGame
         var waiting = Assert.Single(Herd(), animal => Vector3.Distance(animal.Position, at) < 1);
         Assert.Equal(AnimalState.idle, waiting.state);
     }
+
+    /// <summary>He still reaches for the mouse.</summary>
+    [Fact]
+    public void Who_runs_before_the_rider_at_the_start_steps_aside()
+    {
+        BeginRun();
+        SendHerdAway();
+        Rider.StartRunSetup();
+        Place("zebra0", ahead: 15);
+        Play(2.5f);
+        Assert.Equal(PlayerState.riding, Rider.state);
+    }
 }

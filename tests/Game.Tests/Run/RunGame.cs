@@ -20,6 +20,8 @@ public abstract class RunGame : FreshGame
         Scene.Add(run);
         Hold();
         PlayUntil(() => run.Get<QuickRun>()!.IsRunning, atMost: 10);
+        // Nothing harms him in his first seconds: they are nearly over.
+        Rider.startImmunityTimer = Rider.startImmunityTimerMax;
     }
 
     protected static void Hold(float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.4f), down: true);

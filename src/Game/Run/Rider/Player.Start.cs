@@ -86,7 +86,7 @@ public sealed partial class Player
         MissionManager.Instance.StartRun();
         RunDistenceAnalytic.Instance.CountAttempt();
         runTimer = timeMissionCounter = 0;
-        startImmunityTimer = startImmunityTimerMax;
+        startImmunityTimer = RunFeel.Tuned.Start.SafeSeconds;
         OxygenManager.Instance.ResetOxygen();
         var area = LevelSpawner.Instance.LoadedArea;
         string label = GM.Instance.activeWorldState == ActiveWorldState.Special_Event ? "WinterFestival" : area.ToString();

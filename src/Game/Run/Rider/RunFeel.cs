@@ -6,7 +6,8 @@ sealed record RunFeel
     public required LassoFeel Lasso { get; init; }
     public required AimFeel Aim { get; init; }
     public required ShockwaveFeel Shockwave { get; init; }
-    public required LandingFeel Landing { get; init; }
+    public required SafeFeel Start { get; init; }
+    public required SafeFeel Landing { get; init; }
     public required ThrillFeel Thrill { get; init; }
     public required WindFeel Wind { get; init; }
     public required CameraFeel Camera { get; init; }
@@ -28,7 +29,7 @@ sealed record AimFeel([Between(0, 1)] float Share, [Between(0, 90)] float MaxDeg
 
 sealed record ShockwaveFeel(float Radius, float NearForce, float FarForce, float LaneAhead, float LaneWidth);
 
-sealed record LandingFeel([Between(0, 5)] float SafeSeconds);
+sealed record SafeFeel([Between(0, 5)] float SafeSeconds);
 
 sealed record ThrillFeel([Between(0, 0.9)] float Stretch, [Between(0, 0.9)] float Squash, [Between(0.01, 5)] float SpringSeconds);
 

@@ -35,8 +35,8 @@ public sealed class LessonPrompts : Component
 
     static GameObject Gesture(string name, string term, Press press, GameObject? ring = null) => Kit.Box(name).Fill().With(
         Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term(term).And<KeyWords>().At(Top, 0, -150, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
-        // To the right, where it hides neither the rider nor whom he is after; a drag needs the whole width.
-        Kit.Box("Spot").At(Bottom, press == Press.Dragged ? 0 : 200, press == Press.Dragged ? 160 : 330, 0, 0)
+        // To the right, where it hides neither the rider nor whom he is after, and below the heart that fills while he holds; a drag needs the whole width.
+        Kit.Box("Spot").At(Bottom, press == Press.Dragged ? 0 : 200, press == Press.Dragged ? 160 : 190, 0, 0)
             .With(ring, Kit.Box("Hand").At(Centre, 0, 0, 100, 100).And<PressingHand>(h => h.Press = press))).Hidden();
 
     static AnimatorController Stages()

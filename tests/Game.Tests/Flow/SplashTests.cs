@@ -4,9 +4,9 @@ public class SplashTests : FreshGame
 {
     static string Percent => Scene.First<Splash>()?.loadingText?.Value ?? "";
 
-    static void Open(bool online = true)
+    static void Open(bool online = true, string? folder = null)
     {
-        Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay });
+        Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay, Save = folder });
         Application.NetworkReachable = online;
         TellAge(30);
     }
@@ -68,5 +68,19 @@ public class SplashTests : FreshGame
         double asked = Time.Real;
         PlayUntil(() => Percent == "0%", atMost: 20);
         Assert.InRange(Time.Real - asked, 15, 16.5);
+    }
+
+    [Fact]
+    public void Who_has_switched_the_sounds_off_hears_no_button_of_the_first_question()
+    {
+        string folder = NewFolder();
+        Open(folder: folder);
+        AwaitTheTitle();
+        SettingsManager.Instance.SetSFX(false);
+        float silent = Sounds.GetMixer(Faders.Interface);
+        Loop.Quit();
+        Open(online: false, folder);
+        PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 1);
+        Assert.Equal(silent, Sounds.GetMixer(Faders.Interface));
     }
 }

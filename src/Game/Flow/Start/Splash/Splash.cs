@@ -29,6 +29,8 @@ public sealed partial class Splash : Component
         versionText.Live?.Value = AssetBundleManager.GetVersion();
         ShowVersionNotice();
         audioActive = OstrixPrefs.GetInt(SoundKey, 1) == 1;
+        // The buttons of a question click too.
+        AudioGlobal.MuteSFX(!audioActive);
         anim.Live?.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_DEV_LOGOS);
     }

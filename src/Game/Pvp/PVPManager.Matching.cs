@@ -89,6 +89,8 @@ public sealed partial class PVPManager
 
     void StartPVP()
     {
+        // A child's last minute may be over: then no race begins, and none is paid for.
+        if (GM.Instance.HasToReadFirst(StartPVP)) return;
         matching++;
         if (activeSceneData is null) return;
         IsAlone = (playback?.GetRecordsCount() ?? 0) == 0;

@@ -43,6 +43,25 @@ public class PlayHourTests : ChinaGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_race_that_may_not_begin_takes_no_ticket()
+    {
+        EnterAsAChild("12:52:00");
+        AntiAddictionManager.Instance.PopupNextAntiAddictionUI();
+        var races = PVPManager.Instance;
+        races.data.CreateID();
+        races.GetSeasonConfig(null);
+        PlayUntil(races.IsEnable, atMost: 5);
+        Ride();
+        Pass(TimeSpan.FromMinutes(9));
+        Frames(30);
+        int tickets = races.data.PlayTimesLeft;
+        races.StartMatching();
+        PlayUntil(static () => Notice is { QuitButton.On: true }, atMost: 40);
+        Frames(30);
+        Assert.Equal((tickets, false), (races.data.PlayTimesLeft, PVPManager.IsRacing));
+    }
+
     /// <summary>Who goes home in place of riding again would else play on for good.</summary>
     [Fact]
     public void At_home_he_hears_what_waited_for_the_end_of_his_ride()

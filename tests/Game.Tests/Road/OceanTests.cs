@@ -40,4 +40,20 @@ public class OceanTests : RoadGame
         Assert.Equal(1, Energy.OceanGameCharges);
         Assert.True(Energy.OceanPlayCooldownTimeRemaining > 0);
     }
+
+    [Fact]
+    public void A_second_press_on_the_way_takes_no_second_dive()
+    {
+        OpenTheZoo();
+        EconomyManager.Instance.PurchaseGoldfish(selectAnimal: false);
+        Ride();
+        Dive();
+        FallAndSeeTheResults();
+        Energy.GoldfishCharges = 4;
+        var page = Hud.uiAnim!.Object.GetInChildren<UIEndGameNoEnergy>(hidden: true)!;
+        page.UICallback_GoldfishOceanRun();
+        Frames(1);
+        page.UICallback_GoldfishOceanRun();
+        Assert.Equal(3, Energy.GoldfishCharges);
+    }
 }

@@ -46,6 +46,7 @@ public sealed partial class UIZoo
 
     public void UICallback_GoldfishOceanRun()
     {
-        if (EnergyManager.Instance.GoldfishOceanRun()) GM.Instance.TransitionZooToGame();
+        // A ship that is busy lets nobody dive.
+        if (ZooAirshipManager.Instance.IsAtRest && EnergyManager.Instance.GoldfishOceanRun()) GM.Instance.TransitionZooToGame();
     }
 }

@@ -5,11 +5,14 @@ public sealed partial class GM
 {
     const float QuickWipe = 0.05f;
 
-    public void Retry()
+    public void Retry() => Retry(static () => true);
+
+    /// <param name="pay">Asked last, when nothing else can keep the ride from beginning.</param>
+    public void Retry(Func<bool> pay)
     {
         // A button that is shutting can still be pressed again, and a film that pays for another ride may be answered at home.
-        if (covered || gameState != GameState.Game || PushMessageManager.Instance.CheckIsShowTaskPushDialog(Retry, ridesOn: true)) return;
-        if (HasToReadFirst(Retry)) return;
+        if (covered || gameState != GameState.Game || PushMessageManager.Instance.CheckIsShowTaskPushDialog(() => Retry(pay), ridesOn: true)) return;
+        if (HasToReadFirst(() => Retry(pay)) || !pay()) return;
         EndRun();
         var hud = UIController.Instance;
         hud.HideEndGame();
@@ -21,7 +24,7 @@ public sealed partial class GM
     }
 
     /// <summary>The ride is over, so the player hears what the register of minors had to say meanwhile, and rides on when he has read it.</summary>
-    bool HasToReadFirst(Action rideOn)
+    internal bool HasToReadFirst(Action rideOn)
     {
         var register = AntiAddictionManager.Instance;
         if (register.IsTelling) return true;

@@ -50,8 +50,14 @@ public sealed class PowderButton : Component
     public void AddPowder()
     {
         Disable();
-        if (!EconomyManager.Instance.MakePayment(GetCannonCost(), "cannonPowder", $"{dist}", save: false)) return;
+        if (isRetry) GM.Instance.Retry(Load);
+        else Load();
+    }
+
+    bool Load()
+    {
+        if (!EconomyManager.Instance.MakePayment(GetCannonCost(), "cannonPowder", $"{dist}", save: false)) return false;
         (Player.Instance.cannonDist, Player.Instance.powderAdded) = (dist, true);
-        if (isRetry) GM.Instance.Retry();
+        return true;
     }
 }

@@ -31,13 +31,6 @@ public sealed class UIEndGameNoEnergy : Component
         if (Energy.AdWatchOceanRun()) GM.Instance.Retry();
     }, later: static () => Energy.AdWatchOceanRun());
 
-    public void UICallback_GoldfishOceanRun()
-    {
-        if (Energy.GoldfishOceanRun()) GM.Instance.Retry();
-    }
-
-    public void UICallback_RetryOceanRun()
-    {
-        if (Energy.RetryOceanRun()) GM.Instance.Retry();
-    }
+    public void UICallback_GoldfishOceanRun() => GM.Instance.Retry(Energy.GoldfishOceanRun);
+    public void UICallback_RetryOceanRun() => GM.Instance.Retry(Energy.RetryOceanRun);
 }

@@ -58,4 +58,20 @@ public class RideInTests : RoadGame
         ((CloudInt)ByName.Read(worlds, "selectedWorldSpace")!).Value = (int)Area.Savannah;
         Assert.Equal(Area.jurassic, worlds.GetSelectedWorld(ZooAirshipType.SPACE)!.area);
     }
+
+    [Fact]
+    public void Who_has_an_improvement_to_choose_there_rides_as_soon_as_he_has_chosen()
+    {
+        OpenAllShips(energy: 50);
+        foreach (var species in AnimalManager.Instance.SpeciesOf(Area.jurassic)) ZooManager.Instance.AddDatabaseAnimal(species.animalVariantsMeta[0].id);
+        ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE)!.PendingUpgradeCount = 1;
+        State.RideIn(Area.jurassic);
+        PlayUntil(static () => Choices.Count > 0, atMost: 30);
+        Frames(60);
+        Choices[0].SelectUpgrade();
+        PlayUntil(static () => Rides, atMost: 30);
+        NothingWentWrong();
+    }
+
+    static List<ZooAirshipSpaceUI_UpgradeBarBase> Choices => Scene.First<ZooAirshipSpaceUI_UpgradePanel>()?.availableUpgradeBars ?? [];
 }

@@ -36,6 +36,8 @@ public sealed partial class GM
         SpecialBossManager.Instance.DeactivateSpecialBossMission();
         activeWorldState = ActiveWorldState.Normal;
         if (ships.lastAirshipLoaded != ship) yield return All(ZooToZooCoroutine(ship, ZooTransitionReason.None));
+        // A choice of improvements may have waited for him there. He makes it, and rides.
+        while (gameState == GameState.Zoo && ships.GetAirship() is { currentState: ZooAirshipState.UPGRADING }) yield return NextFrame;
         if (gameState != GameState.Zoo || ships.lastAirshipLoaded != ship || !PlayPlace.MayRide()) yield break;
         if (ships.GetAirship() is { currentState: ZooAirshipState.MAPSCREEN }) TransitionMapToGame();
         else if (npsManager.Instance.IsActive) npsTransitionZooToGame();

@@ -61,6 +61,21 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>There the camera had no room to step back, and the zebra lost half of its face.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Beside_a_wall_the_whole_animal_is_in_the_picture_too(bool isRight)
+    {
+        var zebra = Catch("zebra0");
+        PlayUntil(() =>
+        {
+            var path = Track.GetPathStateAt(zebra.Position.Z);
+            zebra.Position = zebra.Position with { X = isRight ? path.rightWallX - 1.5f : path.leftWallX + 1.5f };
+            return Capture.currentState == CaptureState.captured && Capture.inputTimer < 0;
+        }, atMost: 12);
+        Frames(60);
+        Assert.Equal(Capture.desiredZoom, Capture.selfieZoomOffset!.LocalPosition.Z);
+    }
+
     /// <summary>Whoever looked at the camera could not see the rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()

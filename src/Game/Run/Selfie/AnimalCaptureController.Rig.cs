@@ -34,9 +34,12 @@ public sealed partial class AnimalCaptureController
     void TurnToFace()
     {
         if (selfieOffsetY is not { } turning) return;
-        turning.LocalEuler = new(0, defaultYRotation, 0);
         turning.LocalPosition = turning.LocalPosition with { Y = Player.Instance.Position.Y * yPosScale + yPosOffset };
         desiredZoom = Math.Clamp(-RoomFor(currentAnimal.Live), minZPos, 0);
+        // Beside a wall there is more room on the other side.
+        var middle = Player.Instance.Position with { Y = turning.LocalPosition.Y };
+        bool isWalled = ZoomBeforeWalls(middle, new(0, -defaultYRotation, 0)) < ZoomBeforeWalls(middle, new(0, defaultYRotation, 0));
+        turning.LocalEuler = new(0, isWalled ? -defaultYRotation : defaultYRotation, 0);
         // Whoever stands between the camera and the two is left out, however far it has stepped back.
         foreach (var culler in cullers) culler.distance = clearView - desiredZoom;
     }
@@ -66,16 +69,21 @@ public sealed partial class AnimalCaptureController
         if (selfieZoomOffset is { } zoom) zoom.LocalPosition = zoom.LocalPosition with { Z = z };
     }
 
-    /// <summary>No wall between the camera and the two. Over a drop there is none, although its edge is one.</summary>
     void KeepBeforeWalls()
     {
-        const float eyeSize = 2;
         if (selfieOffsetX is not { } tilting || selfieOffsetY is not { } turning) return;
-        var back = Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(new(tilting.Euler.X, turning.Euler.Y, 0)));
+        SetZoom(ZoomBeforeWalls(tilting.Position, new(tilting.Euler.X, turning.Euler.Y, 0)));
+    }
+
+    /// <summary>No wall between the camera and the two. Over a drop there is none, although its edge is one.</summary>
+    float ZoomBeforeWalls(Vector3 middle, Vector3 turned)
+    {
+        const float eyeSize = 2;
+        var back = Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(turned));
         float z = desiredZoom;
-        if (Physics.Ball(tilting.Position, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit
+        if (Physics.Ball(middle, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit
             && !(hit.Object.Layer == Layers.SideObstacle && hit.Object.Get<Obstacle>() is { isFallEdge: true })) z = MathF.Max(z, zoomCollisionOffset - hit.Distance);
         // Beside a wall the camera would end up in the rider's hat.
-        SetZoom(MathF.Min(z, maxZPos));
+        return MathF.Min(z, maxZPos);
     }
 }

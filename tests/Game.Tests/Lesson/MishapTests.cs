@@ -54,6 +54,16 @@ public sealed class MishapTests : LessonGame
         var herd = new List<Animal>();
         Scene.GetAll(herd);
         Assert.True(herd.Count(static animal => animal.animalVariantMeta!.genusName == GenusName.zebra) > 3, "He is asked for a zebra and sees none");
+
+        // However long he reads, there is somebody to leap to when he starts.
+        for (int reads = 0; reads < 12; reads += 3)
+        {
+            Pass(3);
+            herd.Clear();
+            Scene.GetAll(herd);
+            int ahead = herd.Count(static animal => animal != Rider.steed && animal.Position.Z - Rider.Position.Z is > 5 and < 60);
+            Assert.True(ahead > 3, $"Only {ahead} run before him");
+        }
         Assert.Null(Guide);
         NothingWentWrong();
     }

@@ -9,6 +9,9 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 
     const float SoonestForSlowRider = 1.4f, LatestSeconds = 2, MovedBack = 10, ComesFromBehind = 20;
 
+    /// <summary>Who still reads what his ride is about is passed by a whole herd, or he would start on an empty track.</summary>
+    const float SoonestBeforeTheStart = 0.2f;
+
     /// <summary>Metres ahead of the rider where animals come into the run, and behind it where they leave.</summary>
     public float animalSpawnPosition = 90, animalDespawnPosition = -70;
 
@@ -51,9 +54,11 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 
     /// <summary>The herd comes in waves: up to three times as dense at one place of the track as at another.</summary>
     bool IsDue(float waited, float z, ZoneDef zone) =>
-        waited > SoonestForSlowRider && Player.Instance.averageSpeed < SlowRider
+        waited > (ReadsFirst ? SoonestBeforeTheStart : SoonestForSlowRider) && Player.Instance.averageSpeed < SlowRider
         || distSinceLastSpawn > (2 - MathF.Cos(0.01f * z)) * zone.metersPerAnimal
         || waited > LatestSeconds;
+
+    static bool ReadsFirst => TutorialController.Instance.activeState == eTutorialState.Savannah && Player.Instance.state == PlayerState.waitingForStart;
 
     public void InitialSpawnWave()
     {
@@ -70,7 +75,9 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         // Who is asked for a zebra sees some from the first moment, and rides a while until he reaches them.
         const float zebrasFrom = 65;
         bool isLesson = TutorialController.Instance.activeState == eTutorialState.Savannah;
-        for (float z = herd.From; z < herd.To; z += herd.Apart, side = -side)
+        // He reads before he starts, and they run past him meanwhile.
+        float from = isLesson ? animalDespawnPosition + ComesFromBehind : herd.From;
+        for (float z = from; z < herd.To; z += herd.Apart, side = -side)
         {
             var at = new Vector3(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z);
             if (isLesson) SpawnAnimal(z < zebrasFrom ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);

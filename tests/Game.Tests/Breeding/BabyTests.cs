@@ -98,6 +98,8 @@ public sealed class BabyTests : BreedingGame
         var parent = baby.followTarget!.Get<ZooAnimal>()!;
         (parent.currentState, parent.stateChangeTimer, parent.LocalPosition) = (ZooState.Idle, 100, new(x, parent.LocalPosition.Y, z));
         Frames(300);
+        // Who comes out of the house meanwhile moves its parent, and so it sets off again.
+        PlayUntil(() => !baby.following, atMost: 5);
         Assert.Equal((true, true), (baby.LocalPosition.X is > 1 and < 19, baby.LocalPosition.Z is > -7 and < 9));
         var chest = baby.Position + Vector3.UnitY;
         Assert.Null(Physics.Ray(chest, Camera.Main!.Object.Position - chest, 30, Layers.Animal) is { } hit && hit.Object != baby.Object ? hit.Object : null);

@@ -105,6 +105,10 @@ public sealed class MishapTests : LessonGame
         PlayUntil(static () => Animals == 2 && HudState() == "UI_selfieMode", atMost: 600);
         Scene.First<Trovano.Bot>()!.Object.Destroy();
         Finger(false);
+        // Who fell on his way here has been paid already.
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        if (missions.trackedMissions.Count == 0) missions.trackedMissions.Add(new(missions) { slotIdx = 0, missionInstance = missions.GetMissionPool()!.All.First().Clone() });
+        missions.Debug_ForceCompleteMissions(0);
         Pass(1);
         for (int press = 0; press < 2; press++)
         {

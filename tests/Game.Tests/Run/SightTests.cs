@@ -15,7 +15,10 @@ public class SightTests : RunGame
     [Theory, InlineData(Area.jungle), InlineData(Area.arctic), InlineData(Area.greatwall)]
     public void Nothing_kills_unseen(Area land)
     {
-        BeginRun(land, headStart: 1010);
+        EnterTheZoo();
+        // The same track, whatever the zoo has thrown its dice for.
+        World.Seed(1);
+        SetOut(land, headStart: 1010);
         Rider._speedScale = Rider.speedScaleMax;
         var seen = new HashSet<Danger>();
         var unseen = new List<string>();

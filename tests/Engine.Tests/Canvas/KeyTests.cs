@@ -205,6 +205,19 @@ public class KeyTests : Fresh
         Assert.Equal("race", Framed);
     }
 
+    /// <summary>With a page of goods open, each Enter turned to another one.</summary>
+    [Fact]
+    public void Where_all_costs_something_an_arrow_leads_to_the_first_of_it()
+    {
+        Show(Kit.Tab("hats", "").At(Anchor.Centre, 0, 300, 100, 60), Kit.Column("goods").At(Anchor.Centre, 0, 0, 300, 400).With(Button("first", 0, 0).Spends(), Button("second", 0, 0).Spends()), Button("close", 300, 300).SaysNo());
+        // Says that he plays by keys.
+        Press(Key.D);
+        Frames(60);
+        Assert.Null(Framed);
+        Press(Key.Down);
+        Assert.Equal("first", Framed);
+    }
+
     /// <summary>Of the last riders of a clan one saw the upper edge, and the frame round that.</summary>
     [Fact]
     public void A_list_moves_so_that_what_is_framed_is_whole()

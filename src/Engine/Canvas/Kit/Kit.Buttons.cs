@@ -42,6 +42,9 @@ public static partial class Kit
         /// <summary>It closes or declines.</summary>
         public GameObject SaysNo() => button.Set<Button>(static b => b.ByKeys = ByKeys.SaysNo);
 
+        /// <summary>It leads to another page in the same place.</summary>
+        public GameObject Turns() => button.Set<Button>(static b => b.ByKeys = ByKeys.Turns);
+
         /// <summary>It gives something up, or leads out of the game.</summary>
         public GameObject Leaves() => button.Set<Button>(static b => b.ByKeys = ByKeys.Leaves);
 

@@ -41,7 +41,7 @@ public static partial class Kit
     public static GameObject Tab(string name, string label, bool selected = false)
     {
         var picked = Panel("Selected", Look.PickedTab).Fill().With(Text("Text", label, Theme.Head.At(30)).Fill(10, -4, 10, 4));
-        var other = Panel("Unselected", Look.Tab).Fill().And<Button>(static b => b.ByKeys = ByKeys.Turns).With(Text("Text", label, Theme.Head.At(26).In(Colour.Hex("7b4f2c"))).Fill(10, 6, 10, 0));
+        var other = Panel("Unselected", Look.Tab).Fill().And<Button>().Turns().With(Text("Text", label, Theme.Head.At(26).In(Colour.Hex("7b4f2c"))).Fill(10, 6, 10, 0));
         (picked.On, other.On) = (selected, !selected);
         return Box(name).With(other, picked);
     }

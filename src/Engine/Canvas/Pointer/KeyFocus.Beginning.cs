@@ -17,12 +17,12 @@ static partial class KeyFocus
         return null;
     }
 
-    /// <summary>While a screen still opens, its cross or the way home is often all that can be pressed. And where something is offered, nobody else says no for the player.</summary>
+    /// <summary>While a screen still opens, its cross or the way home is often all that can be pressed. And where something is offered, nobody else says no for the player, or turns the page.</summary>
     static bool MayBegin(State now, in Pressable one)
     {
         if (now.Picked is not null || one.Control == now.Chosen || one.FillsTheWindow || IsMain(one)) return true;
         if (now.Alone != one.Control) (now.Alone, now.AloneSince) = (one.Control, Time.Real);
-        bool saysNo = MeaningOf(one) == ByKeys.SaysNo;
+        bool saysNo = MeaningOf(one) is ByKeys.SaysNo or ByKeys.Turns;
         if (Time.Real < now.AloneSince + (saysNo ? OpenSeconds : SettleSeconds)) return false;
         if (!saysNo) return true;
         foreach (var other in Pressables.Find())
@@ -36,8 +36,8 @@ static partial class KeyFocus
     /// The main button; without one, what is nearest to where main buttons are, or the first of the list that this belongs to. One that says
     /// no comes after all others, and one that spends only where nothing else can be pressed: then the game has led the player there.
     /// </summary>
-    /// <param name="looksForAll">The player wants the frame, wherever it is: only a "no" is not what he looks for.</param>
-    static Pressable? First(List<Pressable> all, bool looksForAll = false)
+    /// <param name="looksForAll">The player wants the frame, wherever it is: only a "no" and another page are not what he looks for.</param>
+    internal static Pressable? First(List<Pressable> all, bool looksForAll = false)
     {
         const float far = 1e5f;
         Pressable? best = null;
@@ -50,11 +50,11 @@ static partial class KeyFocus
             if (one.FillsTheWindow) distance += 3 * far;
             var meaning = MeaningOf(one);
             if (meaning == ByKeys.Leaves && !looksForAll) continue;
-            distance += 4 * far * (looksForAll && meaning == ByKeys.SaysNo ? (int)ByKeys.Spends + 0.5f : (int)meaning);
+            distance += 4 * far * (looksForAll && meaning is ByKeys.SaysNo or ByKeys.Turns ? (int)ByKeys.Spends + (int)meaning / 4f : (int)meaning);
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }
-        return best is { } found && MeaningOf(found) == ByKeys.Freely && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
+        return best is { } found && MeaningOf(found) is ByKeys.Freely or ByKeys.Spends && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
     }
 
     /// <summary>Where several of a list or of a column can be pressed, one begins at its upper end.</summary>
@@ -66,7 +66,7 @@ static partial class KeyFocus
             Pressable? first = null;
             foreach (var one in all)
             {
-                if (MeaningOf(one) != ByKeys.Freely || !IsIn(list, one.Control.Object)) continue;
+                if (MeaningOf(one) != MeaningOf(found) || !IsIn(list, one.Control.Object)) continue;
                 if (first is { } upper) return upper;
                 first = one;
             }

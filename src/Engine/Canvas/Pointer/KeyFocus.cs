@@ -186,22 +186,23 @@ static partial class KeyFocus
         if (from is not { } one || !wasShown)
         {
             // Nobody is led to what costs or gives something up, but who looks for it finds it, and not the "no" beside it.
-            if (from is { } begin && MeaningOf(begin) != ByKeys.SaysNo) Frame(now, begin.Control);
-            else if (First(Pressables.Find(), looksForAll: true) is { } found)
+            if (from is { } begin && MeaningOf(begin) == ByKeys.Freely) Frame(now, begin.Control);
+            else if (First(now.Trail.OnThePage(Pressables.Find()), looksForAll: true) is { } found)
             {
-                if (MeaningOf(found) == ByKeys.SaysNo) Frame(now, found.Control);
+                if (MeaningOf(found) is ByKeys.SaysNo or ByKeys.Turns) Frame(now, found.Control);
                 else Pick(now, found);
             }
             return;
         }
         if (way.X != 0 && one.Control.StepsAside(right: way.X > 0)) return;
         // All of a list comes before what stands beside it.
+        var all = Pressables.Find();
         var list = one.Control.Object.GetInParents<ScrollView>() ?? OnlyToRead();
-        if ((list is null ? null : Next(one, way, list)) is { } inList) Pick(now, inList);
+        if ((list is null ? null : Next(all, one, way, list)) is { } inList) Pick(now, inList);
         else if (list?.CanMove(way) == true) (now.Pushed = list).OnWheel(notch);
-        else if (Next(one, way, null) is { } other) Pick(now, other);
+        else if (Next(all, one, way, null) is { } other) Pick(now, other);
         // From a list one comes to the sides where the page leads on.
-        else if (way.X != 0 && list is not null && Pressables.Find().Find(static one => IsMain(one)) is { Control: { } to } main && to != one.Control) Pick(now, main);
+        else if (way.X != 0 && list is not null && all.Find(static one => IsMain(one)) is { Control: { } to } main && to != one.Control) Pick(now, main);
         else if (Beside(way) is { } readable) readable.OnWheel(notch);
         else chain.Wheel(Middle, notch);
     }
@@ -235,11 +236,11 @@ static partial class KeyFocus
     }
 
     /// <param name="within">Only what lies in this list.</param>
-    static Pressable? Next(in Pressable from, Vector2 way, ScrollView? within)
+    internal static Pressable? Next(List<Pressable> all, in Pressable from, Vector2 way, ScrollView? within)
     {
         Pressable? best = null;
         float least = float.MaxValue;
-        foreach (var one in Pressables.Find())
+        foreach (var one in all)
         {
             if (one.Control == from.Control || one.FillsTheWindow || within is not null && one.Control.Object.GetInParents<ScrollView>() != within) continue;
             var by = one.Box.Centre - from.Box.Centre;

@@ -26,7 +26,7 @@ sealed class CardScenes : KitScenes
     {
         GameObject Offer(string icon, string name, string amount, string price, string pay, bool locked = false) =>
             Kit.Goods(name, icon, name, amount, locked).With(
-                Kit.Button("Buy", locked ? Hue.Grey : pay == "video" ? Hue.Violet : Hue.Green, price, locked ? null : pay, style: Theme.Label.At(28)).At(Bottom, 0, 12, 160, 64));
+                Kit.Button("Buy", locked ? Hue.Grey : pay == "video" ? Hue.Violet : Hue.Green, price, locked ? null : pay, style: Theme.Label.At(28)).Spends().At(Bottom, 0, 12, 160, 64));
         Sheet(Kit.Grid("Goods", 3, 342).Sized(620, 702).With(
             Offer("food", "Carrots", "x10", "120", "coin"),
             Offer("leaf", "Fresh leaves", "x25", "260", "coin").With(Kit.Flag("Best buy").At(TopRight, 4, 14)),
@@ -48,7 +48,7 @@ sealed class CardScenes : KitScenes
             Kit.Icon("Chest", "chest", 168).At(Left, 22, -4), Kit.Icon("Tiger", "tiger", 86).At(Left, 130, -34),
             Kit.Text("Title", "Tiger start pack", Theme.Label.At(35).On(Hue.Violet), Left).At(TopLeft, 222, -18, 380, 48),
             Kit.Text("What", "3,000 coins and a tiger", Theme.Tiny.In(Colour.White), Left).At(TopLeft, 224, -122, 220, 26),
-            Kit.Button("Buy", Hue.Gold, "$2.99").At(BottomRight, -20, 18, 150, 76));
+            Kit.Button("Buy", Hue.Gold, "$2.99").Spends().At(BottomRight, -20, 18, 150, 76));
         Sheet(banner, Kit.Panel("Well", Look.Well).Sized(640, 80).With(Kit.Text("Text", "Sunk into the cloth").Fill()));
     }
 }

@@ -11,7 +11,7 @@ public sealed class VipLevelRefreshUI : Component
     {
         var badge = Kit.Panel("Vip", Look.Glass, radius: 30).Sized(118, 64).And<PressedSmaller>();
         var ui = badge.Add<VipLevelRefreshUI>();
-        return badge.OnClick(static () => OnShopCheckClick()).With(
+        return badge.OnClick(static () => OnShopCheckClick()).Turns().With(
             Kit.Icon("Icon", "vip", 58).At(Left, 6), Kit.Text("Level", "", Theme.Number.At(34)).Fill(62, 0, 10, 0).Is(out ui.vipText),
             Marks.Count(static () => VipManager.Instance.LevelsToTake).At(TopRight, -10, -4));
     }

@@ -12,7 +12,7 @@ static class InspectorTab
     {
         view.tabSelected = Kit.Panel("Selected", Look.PickedTab).Fill().Hidden().With(Kit.Row("Face", 7, Centre).Fill(0, -2, 0, 2).With(
             Kit.Icon("Icon", icon, IconSize), Kit.Text("Text", "", Theme.Head.At(26)).Term(term).And<FitSize>(static f => f.Width = true)));
-        view.tabUnselected = Kit.Panel("Unselected", Look.Tab).Fill().And<Button>(static b => b.ByKeys = ByKeys.Turns).With(Kit.Icon("Icon", icon, IconSize - 4).At(Centre, 0, -2));
+        view.tabUnselected = Kit.Panel("Unselected", Look.Tab).Fill().And<Button>().Turns().With(Kit.Icon("Icon", icon, IconSize - 4).At(Centre, 0, -2));
         return view.tabRoot = Kit.Box(term).Sized(Folded, Height).With(view.tabSelected, view.tabUnselected);
     }
 

@@ -61,6 +61,24 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>Some are red with anger when they give in.</summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public void The_photo_shows_an_animal_in_its_own_colours(int anger)
+    {
+        var zebra = Catch("zebra0");
+        PlayUntil(() => Capture.captureTimer > zebra.captureLengthFromArray - 0.5f, atMost: 8);
+        for (int stage = 0; stage < anger; stage++)
+        {
+            Tire(zebra);
+            Frames(1);
+        }
+        Assert.Equal(anger, zebra.angerStage);
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        Frames(30);
+        var body = zebra.model!.GetInChildren<MeshRenderer>()!;
+        Assert.Equal(body.Get<Individual>()?.Coat ?? Colour.White, body.Tint);
+    }
+
     /// <summary>There the camera had no room to step back, and the zebra lost half of its face.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Beside_a_wall_the_whole_animal_is_in_the_picture_too(bool isRight)

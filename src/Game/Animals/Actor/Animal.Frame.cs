@@ -68,9 +68,10 @@ public partial class Animal
                 barkTimer = SecondsBetweenBarks;
             }
         }
-        if (angerStage != 1) return;
-        SetAnimFloat("warningDelayScale", Helper2D.Map(MathF.Min(angerTimer / warningLength, 1), 1, 0.25f, 1, 8));
-        SetAnimBool("isSelfie", AnimalCaptureController.Instance.supressWarningFlash);
+        if (angerStage == 0) return;
+        var capture = AnimalCaptureController.Instance;
+        SetAnimBool("isSelfie", capture.supressWarningFlash || capture.currentState == CaptureState.captured);
+        if (angerStage == 1) SetAnimFloat("warningDelayScale", Helper2D.Map(MathF.Min(angerTimer / warningLength, 1), 1, 0.25f, 1, 8));
     }
 
     void SetSpeed()

@@ -11,8 +11,7 @@ static class Mood
         pose.Turn(Joint.Neck, 0.1f, 0.14f * Wave.Sin(seconds * 2));
         pose.Turn(Joint.Head, 0, 0.22f * Wave.Sin(seconds * 2 + 0.12f), 0.14f * Wave.Sin(seconds * 2));
         pose.TurnPair(Joint.EarLeft, -0.3f, 0, -0.5f);
-        // The photo of a capture shows it in its own colours.
-        Flush(animator, animator.GetBool("isSelfie") ? 0 : 0.5f - 0.5f * Wave.Cos(seconds * 2));
+        Flush(animator, 0.5f - 0.5f * Wave.Cos(seconds * 2));
     }
 
     public static void Rage(Animator animator, in Pose pose, float seconds)
@@ -33,7 +32,8 @@ static class Mood
 
     static void Flush(Animator animator, float share)
     {
-        animator.Get<MeshRenderer>()?.Tint = Colour.Lerp(CoatOf(animator), flush, share);
+        // The photo of a capture shows it in its own colours.
+        animator.Get<MeshRenderer>()?.Tint = Colour.Lerp(CoatOf(animator), flush, animator.GetBool("isSelfie") ? 0 : share);
     }
 
     static Colour CoatOf(Animator animator) => animator.Get<Individual>()?.Coat ?? Colour.White;

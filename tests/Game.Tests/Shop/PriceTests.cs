@@ -40,6 +40,8 @@ public class PriceTests : FreshGame
             [.. new[] { "iap_few_coins", "iap_pile_coins", "iap_mountain_coins" }.Select(static id => (id, EconomyManager.Instance.GetCoinPackValue(id)))],
             [.. BuyDiamondUI.packs.Select(static pack => (pack.Product, pack.Diamonds))],
             [.. new[] { "small", "medium", "large" }.Select(static size => ("iap_spevent_" + size, RewardManager.Instance.GetRewards("festival_" + size)[0].RewardCount))],
+            // The badges that come with them.
+            .. BadgeProduct.All.GroupBy(static pack => pack.Product.Split('_')[^1]).Select(static kind => kind.Select(static pack => (pack.Product, pack.Badges)).ToArray()),
         ];
         foreach (string currency in (string[])["USD", "CNY"])
             foreach (var family in families)

@@ -1,3 +1,5 @@
+using RandomHand;
+
 namespace Game.Tests.Showing;
 
 /// <summary>A process of its own, as it grows with each screen.</summary>
@@ -21,6 +23,7 @@ public class SceneTests : FreshGame
                 Screen.Resize(width, height);
                 Frames(5);
             }
+            if (IsAPageOfTheZoo) AskTheKeys(scene, stage.Seconds);
             foreach (var step in stage.Steps)
             {
                 step.Do();
@@ -35,6 +38,23 @@ public class SceneTests : FreshGame
                 Frames(2);
             }
             Assert.True(Log.Errors == 0, $"{scene}: {string.Join('\n', Log.FirstErrors)}");
+        }
+    }
+
+    /// <summary>Once is enough for each: other languages press the same buttons.</summary>
+    static bool IsAPageOfTheZoo => Texts.Language == "en" && (Scene.First<ZooVisit>() is not null || Scene.First<ZooGuest>() is not null);
+
+    /// <summary>A page that has come up in the zoo is there for who plays by keys, in a wide window and in a tall one.</summary>
+    static void AskTheKeys(SceneEntry scene, float seconds)
+    {
+        const float frame = 0.1f;
+        for (double end = Time.Real + seconds; Time.Real < end;) Loop.Frame(frame);
+        foreach (var (width, height) in windows[^2..])
+        {
+            Screen.Resize(width, height);
+            Frames(5);
+            string? trouble = KeyMap.Trouble();
+            Assert.True(trouble is null, $"{scene.Name}, {width}x{height}: {trouble}");
         }
     }
 }

@@ -98,8 +98,7 @@ sealed partial class SceneBatches
     {
         renderer.Rig?.SeenIn = Time.Frame;
         ref readonly var world = ref renderer.Object.World;
-        var glow = renderer.Matter == Matter.Water ? new(Share(renderer.Flow.X), Share(renderer.Flow.Y), 0) : renderer.Glow;
-        var copy = new Copy(world, renderer.Tint, renderer.Alpha, glow, renderer.Flash,
+        var copy = new Copy(world, renderer.Tint, renderer.Alpha, renderer.Glow, renderer.Flash,
             table.Pose(renderer.Rig), table.Skin(renderer.Skin ?? Skin.Plain));
         var stored = GpuMesh.Of(mesh);
         var detail = mesh.Triangles > FewTriangles ? DetailOf(renderer, pass, distance, size) : Detail.Whole;
@@ -113,8 +112,6 @@ sealed partial class SceneBatches
         if (distance > limits.ThinBeyond * Thinning.FartherAway || size * Thinning.FartherAway < below) return Detail.Thinnest;
         return renderer.IsRough || distance > limits.ThinBeyond || size < below ? Detail.Thin : Detail.Whole;
     }
-
-    static float Share(float flow) => flow - MathF.Floor(flow);
 
     static Pass PassOf(Matter matter, Pass solid) => matter switch
     {

@@ -9,18 +9,14 @@
 in vec3 world;
 in vec3 seen;
 in vec4 paint;
-in vec2 flow;
 out vec4 colour;
-
-// How many metres the pattern is long that a flow from 0 to 1 moves it by.
-const float PATTERN = 6.283185;
 
 // Water from above: the sky lies on it where one looks along it, and bright lines wander over it.
 void main() {
     vec3 toEye = uEye.xyz - seen;
     float distance = length(toEye);
     toEye /= distance;
-    vec2 at = world.xz * 0.8 + flow * PATTERN;
+    vec2 at = world.xz * 0.8;
     vec2 slope = vec2(cos(at.x * 1.7 + at.y * 0.6 + uEye.w * 1.9), cos(at.y * 1.9 - at.x * 0.5 + uEye.w * 1.6)) * 0.05;
     vec3 n = normalize(vec3(slope.x, 1.0, slope.y));
 

@@ -5,13 +5,11 @@
 out vec3 world;
 out vec3 seen;
 out vec4 paint;      // a: opacity
-out vec2 flow;
 
 void main() {
     Placed placed = place();
     world = placed.position;
     seen = bent(world);
     paint = vec4(skinColour().rgb, shade.a * tint.a);
-    flow = glow.rg;
     gl_Position = uClip * vec4(seen, 1.0);
 }

@@ -29,9 +29,6 @@ public sealed class MeshRenderer : Component
     /// <summary>Light of its own, added to what falls on it: the animal that a lasso would catch glows.</summary>
     public Colour Glow = Colour.Black;
 
-    /// <summary>Moves the ripples of water; from 0 to 1 they arrive where they were.</summary>
-    public Vector2 Flow;
-
     /// <summary>0 to 1 towards white, for hits and highlights.</summary>
     public float Flash;
 

@@ -21,11 +21,7 @@ public sealed partial class ScrollView : Component
     Vector2 Whole => Content.Size * Scale;
 
     /// <summary>(0, 0) shows the lower left end, (1, 1) the upper right one.</summary>
-    public Vector2 NormalizedPosition
-    {
-        get => new(HorizontalPosition, VerticalPosition);
-        set => (HorizontalPosition, VerticalPosition) = (value.X, value.Y);
-    }
+    public Vector2 NormalizedPosition => new(HorizontalPosition, VerticalPosition);
 
     public float HorizontalPosition
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch. In a group, one of several.</summary>
+/// <summary>A switch.</summary>
 public sealed class Toggle : Selectable, IPointerClick
 {
     bool on;
@@ -9,9 +9,6 @@ public sealed class Toggle : Selectable, IPointerClick
 
     /// <summary>Shown while it is on, and while it is off.</summary>
     public GameObject? OnMark, OffMark;
-
-    /// <summary>Toggles under the same object switch each other off.</summary>
-    public GameObject? Group;
 
     public bool On
     {
@@ -28,9 +25,6 @@ public sealed class Toggle : Selectable, IPointerClick
     {
         on = value;
         Show();
-        if (!value || !Group.Alive) return;
-        foreach (var other in Group.All<Toggle>(hidden: true))
-            if (other != this && other.Group == Group) other.On = false;
     }
 
     void Show()
@@ -43,6 +37,6 @@ public sealed class Toggle : Selectable, IPointerClick
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (Usable && !(on && Group.Alive)) On = !on;
+        if (Usable) On = !on;
     }
 }

@@ -50,7 +50,7 @@ abstract class CanvasWalk
         var size = rect?.SizeIn(parentSize) ?? Vector2.Zero;
         var group = o.Get<CanvasGroup>();
         float before = Alpha;
-        if (group is { Enabled: true }) Alpha = group.IgnoresParents ? group.Alpha : Alpha * group.Alpha;
+        if (group is { Enabled: true }) Alpha *= group.Alpha;
         if (Alpha > 0.001f && Enter(o, rect is null ? default : new(-rect.Pivot * size, size), place))
         {
             Children(o, place, size);

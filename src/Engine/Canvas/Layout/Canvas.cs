@@ -35,11 +35,8 @@ public sealed partial class Canvas : Component
     /// <summary>For one that stands in the world: nothing hides it, though others stand nearer.</summary>
     public bool InFront;
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>In canvas units. All of it is seen in every window.</summary>
     public Vector2 Design = new(720, 1280);
-
-    /// <summary>Scales by the window's width (0) to its height (1). Unless set, by whichever keeps the design area whole.</summary>
-    public float? Match;
 
     /// <summary>Higher ones are drawn later. A canvas inside another one is drawn in its own turn only if it has an order.</summary>
     public int SortingOrder;
@@ -76,7 +73,7 @@ public sealed partial class Canvas : Component
         if (Space != CanvasSpace.Screen || IsNested) return;
         var window = Pixels;
         float byWidth = window.X / Design.X, byHeight = (window.Y - SafeTop - SafeBottom) / Design.Y;
-        Scale = Match is { } match ? MathF.Pow(byWidth, 1 - match) * MathF.Pow(byHeight, match) : MathF.Min(byWidth, byHeight);
+        Scale = MathF.Min(byWidth, byHeight);
         float height = byHeight * Design.Y / Scale;
         var rect = Object.Rect;
         float width = window.X / Scale;

@@ -24,7 +24,4 @@ public sealed class CanvasGroup : Component
 
     /// <summary>While false, presses end here and nobody hears them. Nothing looks switched off.</summary>
     internal bool Hears = true;
-
-    /// <summary>Does not ask the groups further up.</summary>
-    public bool IgnoresParents;
 }

@@ -10,11 +10,7 @@ static class CanvasGroups
     static bool Allow(GameObject o, Func<CanvasGroup, bool> allows)
     {
         for (var above = o; above is not null; above = above.Parent)
-        {
-            if (above.Get<CanvasGroup>() is not { Enabled: true } group) continue;
-            if (!allows(group)) return false;
-            if (group.IgnoresParents) return true;
-        }
+            if (above.Get<CanvasGroup>() is { Enabled: true } group && !allows(group)) return false;
         return true;
     }
 }

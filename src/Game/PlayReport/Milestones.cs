@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>When a new player gets what he saves for.</summary>
 static class Milestones
 {
-    const int FramesBetweenLooks = 300, SecondsInAMinute = 60;
+    const int FramesBetweenLooks = 300;
 
     static readonly PerGame<Tally> reached = new(static () => []);
 
@@ -20,6 +20,6 @@ static class Milestones
 
     static void Note(string what, bool isReached)
     {
-        if (isReached && !reached.Value.ContainsKey(what)) reached.Value.Add(what, (int)Math.Ceiling(Time.Real / SecondsInAMinute));
+        if (isReached && !reached.Value.ContainsKey(what)) reached.Value.Add(what, (int)Math.Ceiling(Time.Real / SecondsIn.Minute));
     }
 }

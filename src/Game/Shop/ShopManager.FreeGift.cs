@@ -4,7 +4,7 @@ namespace Trovano;
 public sealed partial class ShopManager
 {
     const string Daily = "FreeGiftDaily", Shown = "FreeGiftShow";
-    const int Animals = 10, Minute = 60;
+    const int Animals = 10;
 
     readonly CloudInt freeGiftShowTimes = new("ShopManager_freeGiftShowTimes", 0, PersistenceType.HighestAndLatest);
     readonly CloudInt freeGiftGotTimes = new("ShopManager_freeGiftGotTimes", 0, PersistenceType.HighestAndLatest);
@@ -19,10 +19,10 @@ public sealed partial class ShopManager
         if (EventTimer.Instance.DailyCheck(Daily))
         {
             freeGiftShowTimes.Value = freeGiftGotTimes.Value = 0;
-            EventTimer.Instance.StartEventTimer(Shown, rule.interval * Minute);
+            EventTimer.Instance.StartEventTimer(Shown, rule.interval * SecondsIn.Minute);
         }
         if (freeGiftShowTimes.Value >= rule.showTimesPerDay || freeGiftGotTimes.Value >= rule.gotTimesPerDay
-            || EventTimer.Instance.TimeSinceEvent(Shown) / Minute < rule.interval) return;
+            || EventTimer.Instance.TimeSinceEvent(Shown) / SecondsIn.Minute < rule.interval) return;
         freeGift.Open();
         freeGiftShowTimes.Value++;
         EventTimer.Instance.StartEventTimer(Shown);

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A flight as the bot foresees it: whom the lasso will reach, and whether that is a good place to come down.</summary>
 readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward, float upward, float opensAfter, float windUp)
 {
-    const float Gravity = 18, Step = 0.04f, RiderHalfWidth = 0.7f;
+    const float Step = 0.04f, RiderHalfWidth = 0.7f;
 
     /// <summary>How much of the lasso's reach it counts on, and how far a flight gains on a running herd.</summary>
     const float Trusted = 0.75f, Gains = 9;
@@ -83,6 +83,6 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         return true;
     }
 
-    float HeightAt(float time) => from.Y + upward * time - Gravity * time * time / 2;
+    float HeightAt(float time) => from.Y + upward * time + Player.Gravity * time * time / 2;
     Vector2 At(float time) => Seen.FromAbove(from) + Seen.Heading(degrees) * forward * time;
 }

@@ -6,9 +6,6 @@ public sealed partial class BabyAnimal
     const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
     const int Ways = 12;
 
-    /// <summary>The fence in front is tall enough to hide what stands close behind it.</summary>
-    const float FromFrontFence = 4;
-
     static readonly PerGame<List<MeshRenderer>> things = new(static () => []);
 
     /// <param name="place">In the pen's space.</param>
@@ -16,7 +13,7 @@ public sealed partial class BabyAnimal
     {
         if (parentEnclosure.Live is not { } pen) return place;
         Vector3 middle = pen.centerPosition - pen.Position, room = new(middle.X - FromFence, float.MaxValue, ZooEnclosureSection.Half - FromFence);
-        return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - FromFrontFence }, middle + room);
+        return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - ZooAnimal.FromFrontFence }, middle + room);
     }
 
     /// <summary>The nearest one in the pen on which no grown animal stands: close to its parent would often be inside that.</summary>

@@ -3,7 +3,6 @@ namespace Trovano;
 /// <summary>What the report of a play tells of the board.</summary>
 static class BoardBook
 {
-    const int SecondsInAMinute = 60;
 
     static readonly Func<(Area Land, int Piece), string> nameOf = Memo.Of(static ((Area Land, int Piece) found) => $"{found.Land} {found.Piece}");
 
@@ -17,7 +16,7 @@ static class BoardBook
     /// <summary>Smashed in each land: "jungle 2" are its knights.</summary>
     [Reported] static Tally BoardPieces => pieces.Value;
 
-    public static void Note(ChessboardMissionRow task, int round) => minutes.Value[$"{task.place} of board {round + 1}"] = (long)Math.Ceiling(Time.Real / SecondsInAMinute);
+    public static void Note(ChessboardMissionRow task, int round) => minutes.Value[$"{task.place} of board {round + 1}"] = (long)Math.Ceiling(Time.Real / SecondsIn.Minute);
 
     public static void Note(int piece, int count) => pieces.Value.Add(nameOf((LevelSpawner.Existing?.LoadedArea ?? Area.None, piece)), count);
 

@@ -7,7 +7,7 @@ public sealed partial class MissionOfferBars
 {
     internal const int Record = 9;
     const int Ready = 8, Worth = 3, Soon = 2, Hint = 1, None = 0, InTheLesson = 10;
-    const int Minute = 60, LevelsOfABeginner = 5;
+    const int LevelsOfABeginner = 5;
 
     static ZooManager Zoo => ZooManager.Instance;
 
@@ -50,14 +50,14 @@ public sealed partial class MissionOfferBars
     }
 
     void ProposeWork(string term, AnimalMeta species, string called, int cost) => Propose(
-        canUpgradeAnimal, SecondsSince(canUpgradeAnimal) <= Minute ? None : Worth, Texts.Format(term, Texts.Get(called), $"{cost:n0}"), "hammer", species.animalVariantsMeta[0]);
+        canUpgradeAnimal, SecondsSince(canUpgradeAnimal) <= SecondsIn.Minute ? None : Worth, Texts.Format(term, Texts.Get(called), $"{cost:n0}"), "hammer", species.animalVariantsMeta[0]);
 
     void ProposeCruise()
     {
         if (!npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
         int left = Zoo.TimeLeftOnCruise;
-        if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), CruiseScreen.Icon);
-        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));
+        if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > SecondsIn.Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), CruiseScreen.Icon);
+        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * SecondsIn.Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));
     }
 
     void ProposeHat()
@@ -68,7 +68,7 @@ public sealed partial class MissionOfferBars
         if (!GM.Instance.Ride.Caught.Any() || !hats.HasRandomHat()) return;
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
-        if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * Minute)) return;
+        if (share <= near && (share <= half || SecondsSince(expTillHat) <= 5 * SecondsIn.Minute)) return;
         string words = Texts.Format("barExpTillHat",
             hats.GetHatRankString(species), hats.GetExperienceInCurrentLevel(species), hats.GetExperienceRequiredForCurrentLevel(species));
         Propose(expTillHat, SecondsSince(expTillHat) <= 150 ? None : Worth, words);
@@ -86,7 +86,7 @@ public sealed partial class MissionOfferBars
         var bosses = BossMissionManager.Instance;
         if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
         if (bosses.MissionsTillNextBossMission() is >= 1 and var left)
-            Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
+            Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * SecondsIn.Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
     /// <summary>Something else than the page has just told about the fall, and what the coins in the corner are for: there is no zoo yet.</summary>

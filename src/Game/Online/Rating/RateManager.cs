@@ -8,7 +8,7 @@ public sealed class RateManager : Singleton<RateManager>
 {
     public enum AllowRate { refuse, allow, nextTime }
 
-    const int TickSeconds = 30, Minute = 60;
+    const int TickSeconds = 30;
 
     readonly CloudInt openZoo = Counter("openZoo"), rounds = Counter("rounds"), missions = Counter("missions"),
         capture = Counter("capture"), duration = Counter("duration");
@@ -49,7 +49,7 @@ public sealed class RateManager : Singleton<RateManager>
 
     public bool IsAvailable() => allowRate != AllowRate.refuse && onlineRateConfig.IsEnable()
         && openZoo.Value >= onlineRateConfig.openZoo && rounds.Value >= onlineRateConfig.rounds && missions.Value >= onlineRateConfig.missions
-        && capture.Value >= onlineRateConfig.capture && duration.Value / Minute >= onlineRateConfig.duration;
+        && capture.Value >= onlineRateConfig.capture && duration.Value / SecondsIn.Minute >= onlineRateConfig.duration;
 
     /// <summary>Stores in China have no stars.</summary>
     static bool IsSupportRateUs() => FeatureDifferencesManager.Instance.IsRate();

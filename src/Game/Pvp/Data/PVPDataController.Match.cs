@@ -3,8 +3,6 @@ namespace Trovano;
 // Where the next race is ridden.
 public sealed partial class PVPDataController
 {
-    const int Lanes = 4;
-
     readonly CloudString startingArea = new("PVPDataController_startingArea", PersistenceType.Latest);
 
     public List<PVPSceneData> sceneData { get; } = PVPSceneData.ReadAll();
@@ -33,7 +31,7 @@ public sealed partial class PVPDataController
 
     public void InitPVPMatch()
     {
-        (track, lentSteed) = (World.Dice.Range(0, Lanes), null);
+        (track, lentSteed) = (World.Dice.Range(0, RivalBook.Lanes), null);
         SelectSceneData();
     }
 

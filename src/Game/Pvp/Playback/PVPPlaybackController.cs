@@ -6,9 +6,6 @@ namespace Trovano;
 [Order(-45)]
 public sealed class PVPPlaybackController : Component
 {
-    /// <summary>The seconds in which all riders fall out of the sky.</summary>
-    const float DropSeconds = 0.38f;
-
     public readonly List<PVPPlayerController> playerCtrls = [];
     public readonly List<PVPRecordData> records = [];
     readonly Dictionary<string, Stack<PVPSteed>> animalPool = [];
@@ -50,13 +47,13 @@ public sealed class PVPPlaybackController : Component
             OnUpdate();
             return;
         }
-        foreach (var ghost in playerCtrls) ghost.StartRunLanding(DropSeconds);
+        foreach (var ghost in playerCtrls) ghost.StartRunLanding(Player.DropSeconds);
         Run(AfterTheDrop());
     }
 
     Steps AfterTheDrop()
     {
-        yield return Seconds(DropSeconds);
+        yield return Seconds(Player.DropSeconds);
         StartPlayback(waitForLanding: false);
     }
 

@@ -6,7 +6,7 @@ namespace Trovano;
 [Order(60)]
 public sealed class PVPPlayer : Component
 {
-    const float Gravity = -18, FallsFaster = 4, CrashGravity = -30, CrashDrift = 8;
+    const float CrashGravity = -30, CrashDrift = 8;
 
     /// <summary>Of the player's own leap and lasso.</summary>
     const float Loudness = 1 / 3f;
@@ -116,7 +116,7 @@ public sealed class PVPPlayer : Component
 
     public override void OnUpdate()
     {
-        float gravity = state == PlayerState.flying ? Gravity * (Position.Y < 0 ? FallsFaster : 1) : state == PlayerState.crashed && Position.Y > 0 ? CrashGravity : 0;
+        float gravity = state == PlayerState.flying ? Player.Gravity * (Position.Y < 0 ? Player.FallsFaster : 1) : state == PlayerState.crashed && Position.Y > 0 ? CrashGravity : 0;
         if (gravity == 0) return;
         yVelocity += Time.Step * gravity;
         Position += Vector3.Transform(new Vector3(0, yVelocity, state == PlayerState.flying ? jumpSpeed : CrashDrift), Object.Rotation) * Time.Step;

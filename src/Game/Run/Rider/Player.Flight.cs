@@ -3,7 +3,10 @@ namespace Trovano;
 public sealed partial class Player
 {
     /// <summary>Below the ground, where the world ends, one falls faster.</summary>
-    const float Gravity = -18, FallsFaster = 4, DeepestFlight = -22;
+    /// <summary>Ghosts of others fall like him, and the bot reckons with it.</summary>
+    internal const float Gravity = -18, FallsFaster = 4;
+
+    const float DeepestFlight = -22;
 
     /// <summary>The thrill of a jump: time slows down, and more so when there is somebody to land on.</summary>
     const float FlightTime = 0.8f, TargetTime = 0.4f;

@@ -2,7 +2,10 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    const float DropFrom = 50, DropSeconds = 0.38f, DropStart = 9, DropEnd = 15;
+    /// <summary>In a race all riders fall out of the sky side by side.</summary>
+    internal const float DropSeconds = 0.38f;
+
+    const float DropFrom = 50, DropStart = 9, DropEnd = 15;
 
     const int CatchingTheZebra = 11;
 

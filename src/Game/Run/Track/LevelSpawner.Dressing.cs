@@ -3,7 +3,6 @@ namespace Trovano;
 // Tufts, stones and now and then an obstacle on the pieces that nobody drew.
 public sealed partial class LevelSpawner
 {
-    const float ClearOfWalls = 1.5f, Jitter = 0.4f;
     const int ObstacleClearOfWalls = 5, ObstacleNeedsWidth = 14, ObstacleClearOfEnd = 8;
 
     Vector3 lastObstaclePos;
@@ -30,10 +29,10 @@ public sealed partial class LevelSpawner
         {
             PVPRandom.fakeSeed++;
             if (PVPRandom.value >= zone.greebleSpawnChance) continue;
-            var jitter = PVPRandom.insideUnitCircle * Jitter;
+            var jitter = PVPRandom.insideUnitCircle * WorldDef.Jitter;
             var at = new Vector3(column + cell * (0.5f + jitter.X), 0, row + cell * jitter.Y);
             var here = LaidPathAt(at.Z);
-            if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls) continue;
+            if (at.X <= here.leftWallX + WorldDef.ClearOfWalls || at.X >= here.rightWallX - WorldDef.ClearOfWalls) continue;
 
             int kind = PVPRandom.Range(0, zone.greebles.Length);
             var greeble = Pools.Take(zone.greebles[kind], at, Angles.FromEuler(0, PVPRandom.Range(0, 4) * 90, 0));

@@ -3,7 +3,8 @@ namespace Trovano;
 // Each drawn piece is built once when the world is loaded: its walls, its ground and its decoration become one object.
 public partial class WorldDef
 {
-    const float ClearOfWalls = 1.5f, Jitter = 0.4f;
+    /// <summary>What is strewn while one rides keeps to the same.</summary>
+    internal const float ClearOfWalls = 1.5f, Jitter = 0.4f;
 
     readonly List<Obstacle> leftWalls = [], rightWalls = [];
 

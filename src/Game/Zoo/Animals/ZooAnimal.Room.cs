@@ -10,7 +10,10 @@ public partial class ZooAnimal
     /// <summary>A neck or a wing counts for less than a body does.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
-    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7, FromFrontFence = 4;
+    const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7;
+
+    /// <summary>The fence in front is tall enough to hide what stands close behind it.</summary>
+    internal const float FromFrontFence = 4;
 
     /// <summary>Seen from above it is two circles of this radius: one before the other, or one under each wing.</summary>
     public float Girth { get; private set; }

@@ -1,10 +1,10 @@
+using static Trovano.SecondsIn;
+
 namespace Trovano;
 
 /// <summary>The zoo's own screen from the first day to the fullest one. Stand-ins take the places of features that wait for their day.</summary>
 sealed class HomeScenes : GameScenes
 {
-    const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
-
     /// <summary>By every fifth level of the ship.</summary>
     static readonly int[] savings = [250, 2_480, 64_300, 240_000, 1_284_450];
 

@@ -11,6 +11,13 @@ public abstract class RunningCounter : Component
     float shown;
     int previous;
 
+    /// <summary>What to show in the next frame.</summary>
+    internal static float Follow(float shown, int target)
+    {
+        float behind = target - shown, step = MathF.Max(MathF.Abs(behind) * PartPerFrame, LeastPerFrame);
+        return MathF.Abs(behind) <= step ? target : shown + MathF.CopySign(step, behind);
+    }
+
     protected abstract int Amount { get; }
 
     protected abstract void Refresh(float shown);
@@ -27,8 +34,7 @@ public abstract class RunningCounter : Component
     {
         int target = Amount;
         if (shown == target) return;
-        float behind = target - shown, step = MathF.Max(MathF.Abs(behind) * PartPerFrame, LeastPerFrame);
-        shown = MathF.Abs(behind) <= step ? target : shown + MathF.CopySign(step, behind);
+        shown = Follow(shown, target);
         if (shown < target && (int)MathF.Round(shown) is var whole && whole > previous)
         {
             AudioGlobal.UICounterMini();

@@ -81,7 +81,9 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         static float Missing(float least, float most, float from, float to, float below, float range)
         {
             float edge = Math.Clamp((to - from - most + least) / 2, 0, next * (most - least));
-            return least - edge < from ? Math.Clamp(from - least + edge, 0, below) : -Math.Clamp(most + edge - to, 0, range - below);
+            float way = least - edge < from ? Math.Clamp(from - least + edge, 0, below) : -Math.Clamp(most + edge - to, 0, range - below);
+            // The last of it is too slow to be swung: a list would stop a hair before its end.
+            return way + MathF.Sign(way) * SlowestSpeed / Friction;
         }
     }
 

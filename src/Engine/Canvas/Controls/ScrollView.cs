@@ -71,12 +71,13 @@ public sealed partial class ScrollView : Component
         ShowFrom(below - Viewport.Height / 2);
     }
 
-    /// <summary>There is more to see on that side.</summary>
+    /// <summary>There is more to see on that side, also when its swing is over.</summary>
     public bool CanMove(Vector2 way)
     {
         const float end = 0.002f;
-        return Vertical && Range.Y > 1 && (way.Y > 0 && VerticalPosition < 1 - end || way.Y < 0 && VerticalPosition > end)
-            || Horizontal && Range.X > 1 && (way.X > 0 && HorizontalPosition < 1 - end || way.X < 0 && HorizontalPosition > end);
+        var rest = NormalizedPosition - Velocity / Friction / Vector2.Max(Range, Vector2.One);
+        return Vertical && Range.Y > 1 && (way.Y > 0 && rest.Y < 1 - end || way.Y < 0 && rest.Y > end)
+            || Horizontal && Range.X > 1 && (way.X > 0 && rest.X < 1 - end || way.X < 0 && rest.X > end);
     }
 
     public void StopMovement() => Velocity = Vector2.Zero;

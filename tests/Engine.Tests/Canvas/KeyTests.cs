@@ -239,6 +239,22 @@ public class KeyTests : Fresh
         }
     }
 
+    [Fact]
+    public void A_list_can_be_moved_by_keys_while_it_swings_past_its_end()
+    {
+        var list = Kit.List("rows").At(Anchor.Centre, 0, 0, 400, 400);
+        for (int i = 0; i < 4; i++) list.Rows.With(Kit.Button($"{i}", Hue.Green, "").Sized(0, 150));
+        Show(list);
+        var view = list.Get<ScrollView>()!;
+        foreach (var (past, row, rests) in ((float, string, float)[])[(-0.1f, "3", 0), (1.1f, "0", 1)])
+        {
+            view.VerticalPosition = past;
+            view.Reveal(Scene.Root.FindDescendant(row)!);
+            Frames(60);
+            Assert.Equal(rests, view.VerticalPosition, 0.01f);
+        }
+    }
+
     /// <summary>Up from "OK" led to the cross, and nobody saw more than the first lines of the rules.</summary>
     [Fact]
     public void A_list_that_is_only_read_moves_before_the_frame_leaves()

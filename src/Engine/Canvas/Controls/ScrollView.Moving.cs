@@ -80,6 +80,8 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         // What lies below the lower end comes up, as far as there is anything.
         static float Missing(float least, float most, float from, float to, float below, float range)
         {
+            // While it swings past an end, less than nothing lies there.
+            below = Math.Clamp(below, 0, range);
             float edge = Math.Clamp((to - from - most + least) / 2, 0, next * (most - least));
             float way = least - edge < from ? Math.Clamp(from - least + edge, 0, below) : -Math.Clamp(most + edge - to, 0, range - below);
             // The last of it is too slow to be swung: a list would stop a hair before its end.

@@ -87,6 +87,9 @@ public class TrackTests : FreshGame
         PlayUntil(() => steed.Object.LocalScale.X > 0.01f, atMost: 1.7f);
         PlayUntil(() => steed.Enabled, atMost: 0.7f);
         Assert.InRange(Time.Real - began, 2.4, 2.8);
+        // It still stands in the gate that let it out.
+        steed.SmashObstacle(first);
+        Assert.True(steed.Enabled);
         Assert.InRange(steed.Position.Z - before, 14, 90);
         Assert.Equal(Vector3.One, steed.Object.LocalScale);
         Assert.True(PVPManager.HasRaceBuff(PVPBuff.TransferGate));

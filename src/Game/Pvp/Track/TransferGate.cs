@@ -43,7 +43,8 @@ public sealed class TransferGate : Obstacle
     public override void DestroyObstacle()
     {
         if (way.Value.Running is not null || Player.Instance is not { state: PlayerState.riding, steed: { Alive: true } mount }) return;
-        transfers = true;
+        // Whom it lets out stands in it once more, and would be swallowed again and again.
+        transfers = smashed = true;
         way.Value.Running = this;
         Run(Transfer(mount));
     }
@@ -74,6 +75,7 @@ public sealed class TransferGate : Obstacle
         ResetPlayer();
         yield return Seconds(bufferTimer);
         PVPManager.Instance.buff.RemoveBuff(PVPBuff.TransferGate);
+        transfers = false;
     }
 
     Steps Scale(float from, float to)

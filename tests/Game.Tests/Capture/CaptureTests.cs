@@ -268,6 +268,22 @@ public class CaptureTests : RunGame
         }
     }
 
+    /// <summary>A child's first photo showed the buffalo from below, upside down.</summary>
+    [Theory, InlineData(0.95f, 0.02f), InlineData(0.02f, 0.95f)]
+    public void However_quick_a_finger_is_the_camera_stays_above_the_ground_and_upright(float from, float to)
+    {
+        Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 12);
+        for (int i = 0; i < 4; i++)
+            foreach (float y in (float[])[from, to])
+            {
+                Input.Feed(0, new(Screen.Width * 0.5f, Screen.Height * y), down: true);
+                Loop.Frame();
+                var camera = Capture.cameraNode!;
+                Assert.True(camera.Position.Y > 0.3f && Vector3.Transform(Vector3.UnitY, camera.Rotation).Y > 0, $"{camera.Position} {camera.Euler}");
+            }
+    }
+
     [Fact]
     public void A_shake_has_two_legs_and_ends_at_rest()
     {

@@ -143,7 +143,22 @@ public sealed partial class AnimalCaptureController
     {
         float frames = Time.RealStep * Time.TargetRate;
         if (selfieOffsetY is { } turning) turning.LocalRotation *= Angles.FromEuler(new(0, orbitVelocity * frames, 0));
-        if (selfieOffsetX is { } tilting) tilting.LocalRotation *= Angles.FromEuler(new((angleVelocity + elasticForce) * frames, 0, 0));
+        if (selfieOffsetX is { } tilting) Tilt(tilting, (angleVelocity + elasticForce) * frames);
+    }
+
+    /// <summary>In small steps: a quick finger, or a slow frame, would jump over all resistance, and the camera would hang upside down below the animal.</summary>
+    void Tilt(GameObject tilting, float degrees)
+    {
+        const float step = 1;
+        for (float left = MathF.Abs(degrees); left > 0; left -= step)
+        {
+            var before = tilting.LocalRotation;
+            tilting.LocalRotation *= Angles.FromEuler(new(MathF.CopySign(MathF.Min(left, step), degrees), 0, 0));
+            MeasureTilt();
+            if (degrees > 0 ? deltaAngle <= xRotationLimitEnd : Height >= cameraMinHeightEnd) continue;
+            tilting.LocalRotation = before;
+            return;
+        }
     }
 
     void Zoom(Touch first, Touch second)

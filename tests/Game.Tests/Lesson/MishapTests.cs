@@ -194,7 +194,7 @@ public sealed class MishapTests : LessonGame
     [InlineData(7)]
     public void The_herd_runs_round_whoever_waits(int seed)
     {
-        const float across = 1.4f, along = 2.5f;
+        const float across = 1.3f, along = 2.5f;
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = (ulong)seed, Calendar = FirstDay, Lesson = true });
         ZooManager.Instance.AddDatabaseAnimal("buffalo0");
         TellAge(30);

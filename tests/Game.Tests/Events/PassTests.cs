@@ -136,4 +136,17 @@ public class PassTests : FestivalGame
         Assert.False(NewBPShopOfferUI.IsAvailable());
         Assert.True(pass.data.IsPurchased && Scene.First<BattlePassPage>() is not null);
     }
+
+    /// <summary>Its page lay over the pen that the crew pointed at, and nothing else could be touched.</summary>
+    [Theory, InlineData(0, false), InlineData(1, true)]
+    public void The_first_pass_waits_until_the_newcomer_has_been_shown_round(int cruises, bool comes)
+    {
+        EnterTheZoo(start: "zoo");
+        ZooManager.Instance.cruiseCount.Value = cruises;
+        Pass(TimeSpan.FromDays(1));
+        var pass = Events.GetEvent<SpecialEventNewPlayerBP>()!;
+        pass.OnGameEnd();
+        pass.OnZooTransition();
+        Assert.Equal(comes, pass.IsEventUnlocked());
+    }
 }

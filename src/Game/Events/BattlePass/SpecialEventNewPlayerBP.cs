@@ -24,7 +24,9 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override void OnZooTransition()
     {
         base.OnZooTransition();
-        if (hasRidden && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
+        // Whoever took a night's rest in the lesson is still shown round the ship: a page over the pen that the crew points at would hold him there.
+        bool knowsTheShip = ZooManager.Instance.cruiseCount.Value > 0;
+        if (hasRidden && knowsTheShip && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
         {
             Own.Activate();
             AddHomeButton();

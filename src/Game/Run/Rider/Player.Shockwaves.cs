@@ -6,6 +6,7 @@ public sealed partial class Player
     public float shockwaveRadius, maxShockwaveForce, minShockwaveForce;
     public Layers shockwaveMask = Layers.Animal;
 
+    /// <summary>Among them may be animals of the zoo, when the ship comes while somebody lands: they stand still.</summary>
     readonly List<Collider> shaken = [];
 
     public void LandingShockwave(bool spawnEffect)
@@ -22,7 +23,7 @@ public sealed partial class Player
         var feel = RunFeel.Tuned.Shockwave;
         Physics.OverlapBox(at.Position + new Vector3(0, 0, feel.LaneAhead / 2), new(feel.LaneWidth / 2, feel.LaneAhead, feel.LaneAhead / 2), shaken, Layers.Animal);
         foreach (var collider in shaken)
-            if (collider.Get<Animal>() is { isPvpAnimal: false } animal && animal != at) animal.StepAside(at.Position.X);
+            if (collider.Get<Animal>() is { Enabled: true, Object.Shown: true, isPvpAnimal: false } animal && animal != at) animal.StepAside(at.Position.X);
     }
 
     public void SendBuckShockWave()
@@ -42,6 +43,6 @@ public sealed partial class Player
     {
         Physics.OverlapBall(centre, radius, shaken, shockwaveMask);
         foreach (var collider in shaken)
-            if (collider.Get<Animal>() is { } animal && animal != from && !(sparesGhosts && animal.isPvpAnimal)) animal.ShockwaveKnockback(from.Position);
+            if (collider.Get<Animal>() is { Enabled: true, Object.Shown: true } animal && animal != from && !(sparesGhosts && animal.isPvpAnimal)) animal.ShockwaveKnockback(from.Position);
     }
 }

@@ -269,11 +269,14 @@ public class CaptureTests : RunGame
     }
 
     /// <summary>A child's first photo showed the buffalo from below, upside down.</summary>
-    [Theory, InlineData(0.95f, 0.02f), InlineData(0.02f, 0.95f)]
-    public void However_quick_a_finger_is_the_camera_stays_above_the_ground_and_upright(float from, float to)
+    [Theory, InlineData("zebra0", 0.95f, 0.02f), InlineData("zebra0", 0.02f, 0.95f), InlineData("crane0", 0.95f, 0.02f), InlineData("crane0", 0.02f, 0.95f)]
+    public void However_quick_a_finger_is_the_camera_stays_above_the_ground_and_upright(string animal, float from, float to)
     {
-        Catch("zebra0");
+        Catch(animal);
         PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 12);
+        // So near that there is room below whoever flies.
+        Input.Feed(wheel: 50);
+        Frames(30);
         for (int i = 0; i < 4; i++)
             foreach (float y in (float[])[from, to])
             {

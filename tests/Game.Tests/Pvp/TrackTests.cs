@@ -12,7 +12,10 @@ public class TrackTests : FreshGame
         var scene = Find(name);
         string file = Content.Text(PVPSceneData.File + ".json")!;
         int line = file.AsSpan(0, file.IndexOf($"\"{name}\"", StringComparison.Ordinal)).Count('\n') + 1;
-        Assert.True(RivalRides.PrintOf(RivalRides.Enter(scene)) == scene.Print,
+        bool hasBubbles = false;
+        string print = RivalRides.PrintOf(RivalRides.Enter(scene), thing => hasBubbles |= thing.StartsWith(RaceThings.Shield, StringComparison.Ordinal));
+        Assert.Equal(scene.TargetArea != Area.ocean, hasBubbles);
+        Assert.True(print == scene.Print,
             $"content/{PVPSceneData.File}.json:{line}: the track of {name} has changed; {RivalBook.Command(scene)} rides it anew");
     }
 
@@ -80,8 +83,11 @@ public class TrackTests : FreshGame
         var steed = rider.steed!;
         var (first, second) = (Gate(steed, 8), Gate(steed, 9));
         float before = steed.Position.Z;
+        // Lightning beside him is not his touch.
         first.DestroyObstacle();
-        second.DestroyObstacle();
+        Assert.False(first.smashed);
+        steed.SmashObstacle(first);
+        steed.SmashObstacle(second);
         double began = Time.Real;
         PlayUntil(() => steed.Object.LocalScale.X < 0.01f, atMost: 0.6f);
         PlayUntil(() => steed.Object.LocalScale.X > 0.01f, atMost: 1.7f);

@@ -42,6 +42,8 @@ public sealed class TransferGate : Obstacle
 
     public override void DestroyObstacle()
     {
+        // What falls from the sky or passes by strikes it, too.
+        if (Player.Instance.lastObstacleSmashed != this) return;
         if (way.Value.Running is not null || Player.Instance is not { state: PlayerState.riding, steed: { Alive: true } mount }) return;
         // Whom it lets out stands in it once more, and would be swallowed again and again.
         transfers = smashed = true;

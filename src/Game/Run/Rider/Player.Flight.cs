@@ -2,8 +2,7 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Below the ground, where the world ends, one falls faster.</summary>
-    /// <summary>Ghosts of others fall like him, and the bot reckons with it.</summary>
+    /// <summary>Below the ground, where the world ends, one falls faster. Ghosts of others fall like him, and the bot reckons with it.</summary>
     internal const float Gravity = -18, FallsFaster = 4;
 
     const float DeepestFlight = -22;

@@ -149,13 +149,13 @@ public sealed partial class AnimalCaptureController
     /// <summary>In small steps: a quick finger, or a slow frame, would jump over all resistance, and the camera would hang upside down below the animal.</summary>
     void Tilt(GameObject tilting, float degrees)
     {
-        const float step = 1;
+        const float step = 1, steepestFromBelow = 80;
         for (float left = MathF.Abs(degrees); left > 0; left -= step)
         {
             var before = tilting.LocalRotation;
             tilting.LocalRotation *= Angles.FromEuler(new(MathF.CopySign(MathF.Min(left, step), degrees), 0, 0));
             MeasureTilt();
-            if (degrees > 0 ? deltaAngle <= xRotationLimitEnd : Height >= cameraMinHeightEnd) continue;
+            if (degrees > 0 ? deltaAngle <= xRotationLimitEnd : Height >= cameraMinHeightEnd && deltaAngle >= -steepestFromBelow) continue;
             tilting.LocalRotation = before;
             return;
         }

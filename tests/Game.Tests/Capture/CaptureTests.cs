@@ -115,6 +115,40 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
+    /// <summary>He reads that he should hold on, and clicks all the same.</summary>
+    [Fact]
+    public void A_click_after_the_picture_is_no_jump()
+    {
+        Catch("zebra0");
+        Rider.leftFirstAnimal = true;
+        PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 8);
+        Capture.FinishCapture();
+        Release();
+        Frames(60);
+        Hold();
+        Frames(9);
+        Release();
+        Frames(60);
+        Assert.Equal((PlayerState.riding, false), (Rider.state, TimeManager.Instance.Paused));
+        Hold();
+        Frames(30);
+        Release();
+        Frames(3);
+        Assert.Equal(PlayerState.flying, Rider.state);
+    }
+
+    /// <summary>It was about to be caught when it ran over an edge. In the next ride it may run in the herd.</summary>
+    [Fact]
+    public void A_picture_in_the_middle_of_a_ride_is_of_the_steed()
+    {
+        var zebra = Catch("zebra0");
+        zebra.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: false);
+        PlayUntil(static () => Rider.state == PlayerState.crashed, atMost: 3);
+        Rider.RestartPlayer(waitToStart: false);
+        Capture.ForceSelfie();
+        Assert.Same(Rider.steed, Capture.currentAnimal);
+    }
+
     [Fact]
     public void The_player_can_write_the_name_himself()
     {

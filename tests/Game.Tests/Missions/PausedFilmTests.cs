@@ -27,7 +27,8 @@ public sealed class PausedFilmTests : RoadGame
         Tracker.trackedMissions.Clear();
         foreach (int id in (int[])[2010, 2040]) Tracker.TrackMission(id, false);
         Ride();
-        CheatOptions.Current.IsInvincible = true;
+        // What would end the ride between the two pauses is not asked here.
+        Rider.startImmunityTimer = float.MaxValue;
         Pause();
         Touch(Film);
         Touch(Film);

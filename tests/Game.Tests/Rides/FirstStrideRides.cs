@@ -35,6 +35,34 @@ public class FirstStrideRides : RideGame
         Assert.Equal((PlayerState.riding, AnimalState.knockback), (Rider.state, buffalo.state));
     }
 
+    /// <summary>Who bites or strikes at somebody who has only just sat down misses him. A moment later it has him.</summary>
+    [Theory]
+    [InlineData("alligator", true), InlineData("alligator", false), InlineData("trex", true), InlineData("trex", false)]
+    [InlineData("wall in a leap", true), InlineData("wall in a leap", false)]
+    public void Nothing_that_comes_at_him_ends_the_first_strides(string danger, bool settles)
+    {
+        var goat = Sit<AnimalVaulter>("goat");
+        Rider.startImmunityTimer = settles ? 3 : -1;
+        if (danger == "trex") Place("trex0", ahead: 0).Position = goat.Position - new Vector3(0, 0, 4);
+        else if (danger == "alligator")
+            for (float ahead = 5; ahead <= 10; ahead++) ((Alligator)Place("alligator0", ahead)).AttackPlayer(goat);
+        else
+        {
+            (goat.vaultState, goat.Position) = (VaultState.jumping, goat.Position with { Y = 5 });
+            var wall = Thing(goat, 99);
+            wall.isLevelEdge = true;
+            Bump(goat, wall);
+        }
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (Rider.state == PlayerState.riding) KeepToTheMiddle(goat);
+            Hold();
+            Loop.Frame();
+        }
+        Assert.Equal(settles ? (PlayerState.riding, AnimalState.ridden) : (PlayerState.crashed, goat.state), (Rider.state, goat.state));
+        NothingWentWrong();
+    }
+
     /// <summary>It turns only when it comes down, 40 metres farther on.</summary>
     [Fact]
     public void A_wall_leads_a_kirin_along()

@@ -45,6 +45,20 @@ public class PauseTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>In a moment he has his results, and the menu would lie over them.</summary>
+    [Fact]
+    public void Whoever_comes_back_to_it_while_his_steed_falls_sees_how_the_ride_ends()
+    {
+        Frames(60);
+        Rider.steed!.StartFall(isLeftSide: true, fromCollision: false, isFrontEdge: false);
+        Frames(3);
+        Loop.Pause();
+        Loop.Resume();
+        Frames(2);
+        Assert.Equal((GameState.Game, PlayerState.riding), (State.gameState, Rider.state));
+        PlayUntil(static () => HudState() == "UI_gameOver", atMost: 15);
+    }
+
     [Fact]
     public void That_a_mission_is_done_is_said_for_a_moment_and_not_again_after_a_pause()
     {

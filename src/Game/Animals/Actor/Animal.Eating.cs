@@ -63,10 +63,10 @@ public partial class Animal
         Deeds.AteAnAnimal();
     }
 
-    /// <summary>Those that come from below or behind take the steed away from under its rider.</summary>
+    /// <summary>Those that come from below or behind take the steed away from under its rider, or snap at nothing.</summary>
     protected Steps AttackSuccessSequence(Animal prey)
     {
-        Player.Instance.Blame(Object, Player.Instance.EatenCrash);
+        if (!Player.Instance.IsStoppedBy(Object, Player.Instance.EatenCrash)) yield break;
         AudioGlobal.AnimalBite(Object);
         yield return All(Swallow(prey));
     }

@@ -9,9 +9,7 @@ public partial class Animal
 
     static readonly PerGame<List<Collider>> ahead = new(static () => []);
 
-    bool IsSettling => immuneToAnimals || Player.Instance.startImmunityTimer >= 0;
-
-    bool PassesThings => immuneToObstaclesWhileBoosting && IsSettling;
+    bool PassesThings => immuneToObstaclesWhileBoosting && Player.Instance.IsSettling;
 
     static bool Bursts(Obstacle obstacle) => obstacle is { indestructable: false, destructionEffectsPrefab: not null };
 

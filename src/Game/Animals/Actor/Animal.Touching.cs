@@ -48,7 +48,7 @@ public partial class Animal
     void Meet(Obstacle obstacle)
     {
         if (obstacle.isFallEdge) StepOver(obstacle);
-        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: IsSettling);
+        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: Player.Instance.IsSettling);
         else if (!obstacle.smashed) SmashObstacle(obstacle);
     }
 
@@ -91,12 +91,12 @@ public partial class Animal
 
     protected virtual void AnimalCrash(Animal otherAnimal)
     {
-        if (IsSettling)
+        var rider = Player.Instance;
+        if (rider.IsSettling)
         {
             otherAnimal.StepAside(Position.X);
             return;
         }
-        var rider = Player.Instance;
-        rider.Blame(otherAnimal.Object, () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
+        rider.IsStoppedBy(otherAnimal.Object, () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
     }
 }

@@ -124,6 +124,6 @@ public partial class Animal
         }
         if (PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
         var rider = Player.Instance;
-        rider.Blame(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
+        rider.IsStoppedBy(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class CameraTarget
     Vector3 LeadPosition()
     {
         var rider = Player.Instance;
-        if (rider.state is PlayerState.crashed or PlayerState.UI || rider.steed.Live is { state: AnimalState.falling }) return crashPosition;
+        if (rider.state is PlayerState.crashed or PlayerState.UI || rider.IsFalling) return crashPosition;
         var world = SpecialWorldOffset();
         if (rider.state == PlayerState.waitingForStart) return world + new Vector3(0, 0, lead + leadOffset);
         var at = rider.Position;

@@ -18,7 +18,8 @@ public sealed partial class AnimalCaptureController
     /// <summary>A picture in the middle of the ride, asked for in the pause menu.</summary>
     public void ForceSelfie()
     {
-        currentAnimal = currentAnimal.Live ?? Player.Instance.steed.Live;
+        // Not whom he was catching when he fell off the edge: that one may run in the herd by now.
+        currentAnimal = Player.Instance.steed.Live;
         Run(CaptureSequence(newAnimal: false));
     }
 

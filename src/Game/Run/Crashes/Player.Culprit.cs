@@ -10,13 +10,22 @@ public sealed partial class Player
     /// <summary>What he is just running into, or who is about to catch him.</summary>
     public GameObject? Culprit { get; private set; }
 
-    /// <summary>A crash is only fair when one sees what was hit: it lights up, and the results tell of it.</summary>
-    public void Blame(GameObject struck, Action crash)
+    /// <summary>He has only just sat down, and cannot have steered yet: for as long as that lasts, nothing but himself ends his ride.</summary>
+    public bool IsSettling => state == PlayerState.riding && (startImmunityTimer >= 0 || steed.Live is { immuneToAnimals: true });
+
+    /// <summary>
+    /// Whatever stands or runs in his way, bites or strikes asks here, and learns whether it ended his ride. A crash is only fair when one
+    /// sees what was hit: it lights up, and the results tell of it.
+    /// </summary>
+    public bool IsStoppedBy(GameObject struck, Action crash)
     {
+        if (IsSettling) return false;
         Culprit = struck;
         crash();
         Culprit = null;
-        if (state == PlayerState.crashed && struck.GetInChildren<MeshRenderer>() is { } body) Run(LightUp(body));
+        bool stopped = state == PlayerState.crashed;
+        if (stopped && struck.GetInChildren<MeshRenderer>() is { } body) Run(LightUp(body));
+        return stopped;
     }
 
     static Steps LightUp(MeshRenderer body)

@@ -55,7 +55,7 @@ public abstract class SkyHazard : Component
 
     protected virtual void SmashLanding_Animal(Animal animal)
     {
-        if (animal.state == AnimalState.ridden) Player.Instance.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false);
+        if (animal.state == AnimalState.ridden) Player.Instance.IsStoppedBy(Object, static () => Player.Instance.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false));
         else if (!animal.beingLandedOn) animal.AnimalSmashed();
     }
 

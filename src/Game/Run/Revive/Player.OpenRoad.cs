@@ -14,10 +14,18 @@ public sealed partial class Player
             if (collider.Get<Obstacle>() is { isEdge: false } thing) thing.TakeAway();
     }
 
-    /// <summary>The first moment after the photo is like the one after a landing.</summary>
     public void BackFromThePhoto()
     {
-        startImmunityTimer = 2 * startImmunityTimerMax;
+        const float click = 0.4f;
+        RideOnAnew(click);
+    }
+
+    /// <summary>As at the start of a ride: he has his first seconds, and needs no finger until he has jumped.</summary>
+    /// <param name="press">Seconds in which the press that brought him back may end. It is no jump, however short it was.</param>
+    void RideOnAnew(float press)
+    {
+        (leftFirstAnimal, pressEndsUnheard) = (false, press);
+        startImmunityTimer = RunFeel.Tuned.Start.SafeSeconds;
         ClearTheWay();
     }
 }

@@ -102,11 +102,7 @@ public sealed partial class Player
         ShowBody(true);
         Position = fresh.Position;
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
-        startImmunityTimer = 2 * startImmunityTimerMax;
         canJumpTimer = canJumpDelay;
-        // The press that brought him back is no jump, however short it was.
-        leftFirstAnimal = false;
-        pressEndsUnheard = PressToReturn;
         Object.LocalRotation = Quaternion.Identity;
         PrepareLasso();
         SetAnimTrigger("isIdle");
@@ -114,7 +110,7 @@ public sealed partial class Player
         ResetTrackedValues();
         Deeds.CameDown();
         state = PlayerState.riding;
-        ClearTheWay();
+        RideOnAnew(PressToReturn);
         GradualRestart();
         OxygenManager.Instance.GainOxygenAfterRevive();
         StartAirBubbles();

@@ -23,7 +23,7 @@ public sealed partial class Player
             if (wall) Object.Euler = Object.Euler with { Y = 180 - Object.Euler.Y };
         }
         else if (other.Object.Layer != Layers.Obstacle) return;
-        Blame(other.Object, () => JumpingCrash(hitGround: false, wall, HitBy(other.Object)));
+        IsStoppedBy(other.Object, () => JumpingCrash(hitGround: false, wall, HitBy(other.Object)));
     }
 
     bool Smashes(Obstacle obstacle) => obstacle.smashStrength < smashStrength || PVPManager.HasRaceBuff(PVPBuff.Invincible);

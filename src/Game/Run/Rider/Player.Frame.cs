@@ -4,7 +4,7 @@ public sealed partial class Player
 {
     const float SafeStep = 15;
 
-    /// <summary>While it runs, nothing that stands or runs in the way ends the ride.</summary>
+    /// <summary>Of the first strides on a steed.</summary>
     public float startImmunityTimer, startImmunityTimerMax = 0.3f;
 
     public override void OnUpdate()

@@ -24,6 +24,9 @@ public sealed partial class Player : Singleton<Player>
     /// <summary>On an animal, or in the air between two.</summary>
     public bool IsUnderWay => state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
 
+    /// <summary>His steed has run over an edge: in a moment the ride is over.</summary>
+    public bool IsFalling => steed.Live is { state: AnimalState.falling };
+
     public Animal? steed;
     public LandingRange? landingRange;
     public Rope? rope;

@@ -63,7 +63,7 @@ public partial class AnimalTrex
     void TryToEatPlayer()
     {
         const float reach = 6, beside = 2, under = 3;
-        if (Rider.state != PlayerState.riding || Rider.steed is not { } mount || IsKin(mount)) return;
+        if (Rider.state != PlayerState.riding || Rider.IsSettling || Rider.steed is not { } mount || IsKin(mount)) return;
         var way = mount.Position - Position;
         if (way.Z <= under || way.Length() >= reach || MathF.Abs(way.X) >= beside) return;
         trexState = TrexState.running;

@@ -14,7 +14,8 @@ public sealed class AnimalAvoider : Animal
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (state != AnimalState.ridden || hurlstormAI is null) return;
+        // High above the track, where it waits for the ride to begin, it would take its own rider for an obstacle, and fall.
+        if (!IsUnderWay || hurlstormAI is null) return;
         var wish = currentTargetVelocityFromAI = hurlstormAI.CalculateTargetVector();
         dodgeAngle = Angles.Toward(dodgeAngle, HeadingOf(wish), (wish.Z + 1) * 100 * Time.Step);
     }

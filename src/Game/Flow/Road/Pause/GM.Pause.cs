@@ -25,8 +25,7 @@ public sealed partial class GM
     /// a finger, and the pause would lead to a zoo that is not there yet.
     /// </summary>
     public bool MayPause =>
-        gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true } rider
-        && rider.steed.Live?.state != AnimalState.falling
+        gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true, IsFalling: false }
         && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);
 

@@ -30,7 +30,7 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
     public void ShowGamePause(EventData? data)
     {
         if (GM.Instance.gameState != GameState.Game || GM.Instance.IsBetweenPlaces || mIsShowPause || mIsInTech || TimeManager.Instance.Paused
-            || Player.Instance.state is PlayerState.crashed or PlayerState.waitingForStart or PlayerState.UI
+            || Player.Instance is { IsFalling: true } or { state: PlayerState.crashed or PlayerState.waitingForStart or PlayerState.UI }
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect) return;
         mIsShowPause = true;
         GM.Instance.Pause();

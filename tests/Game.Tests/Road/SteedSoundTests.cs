@@ -35,4 +35,22 @@ public class SteedSoundTests : RoadGame
         Frames(60);
         Assert.False(Sounds.IsPlaying(sound));
     }
+
+    /// <summary>He sits on it now, and would hear it through the whole ride.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_is_aimed_at_hums_until_he_is_caught_or_let_go(bool isCaught)
+    {
+        const string hum = "FXAnimalHover";
+        OpenTheZoo();
+        Ride();
+        var (range, next) = (Rider.landingRange!, AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 6), 0, true)!);
+        range.Object.On = true;
+        range.possibleLandingTargets.Add(next);
+        range.GetLandingTarget();
+        Assert.True(Sounds.IsPlaying(hum, next.Object));
+        if (isCaught) Rider.Run(Rider.LandingSequence(next));
+        else range.Object.On = false;
+        Frames(30);
+        Assert.Equal((isCaught, false), (Rider.steed == next, Sounds.IsPlaying(hum)));
+    }
 }

@@ -30,9 +30,12 @@ public partial class Animal
         SetTargetEmission(false);
     }
 
+    /// <summary>It glows, and hums about it.</summary>
     public void SetTargetEmission(bool active)
     {
         SetAnimBool("isTargeted", active);
+        if (active) AudioGlobal.FXAnimalHover(Object);
+        else AudioGlobal.StopAnimalHover(Object);
         if (skinnedMeshRenderer is not { } body) return;
         body.Glow = active ? targetOnColour : targetOffColour;
         PropegateEmissionColor();

@@ -5,7 +5,6 @@ public sealed partial class AudioGlobal
 {
     public static void AnimalPurr() => Sounds.Post("AnimalPurr");
     public static void AnimalJump() => Sounds.Post("AnimalJump");
-    public static void FXAnimalHover(GameObject at) => Sounds.Post("FXAnimalHover", at);
     public static void FootstepBaby(GameObject at) => Sounds.Post("FootstepBaby", at);
     public static void KirinBuck(GameObject at) => Sounds.Post("KirinBuck", at);
     public static void AnimalBite(GameObject at) => Sounds.Post("AnimalBiteDeath", at);

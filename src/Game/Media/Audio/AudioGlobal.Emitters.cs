@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What goes on sounding until it is stopped: slides, flames, clocks and the special animals.
+// What goes on sounding until it is stopped: slides, flames, clocks, targets and the special animals.
 public sealed partial class AudioGlobal
 {
     public static void StartSliding() => Sounds.Post("EmitSlide", AtPlayer);
@@ -54,6 +54,10 @@ public sealed partial class AudioGlobal
     {
         if (Sounds.IsPlaying("FXMissionTimer", Here?.Object)) Sounds.Stop("FXMissionTimer", Here?.Object);
     }
+
+    /// <summary>Somebody is aimed at.</summary>
+    public static void FXAnimalHover(GameObject at) => Sounds.Post("FXAnimalHover", at);
+    public static void StopAnimalHover(GameObject at) => Sounds.Stop("FXAnimalHover", at);
 
     public static void EmitSpecialStart(Animal animal)
     {

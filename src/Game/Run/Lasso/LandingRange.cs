@@ -74,7 +74,6 @@ public sealed class LandingRange : Component
         if (at is null) return;
         GotAway = at.animalVariantMeta;
         at.Target();
-        AudioGlobal.FXAnimalHover(at.Object);
     }
 
     /// <summary>A landing has begun: the light on its target goes out a moment later.</summary>

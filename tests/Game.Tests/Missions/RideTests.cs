@@ -42,6 +42,24 @@ public sealed class RideTests : Run.RunGame
         if (isTold) Assert.Equal(ColorPalette.Instance.GetColor(counted > 0 ? "missionSuccessRelated" : "missionFailureRelated"), ring.jumpDistText!.Colour);
     }
 
+    /// <summary>Or a mission is won by waiting, and the next ride begins with what the results have counted.</summary>
+    [Theory, InlineData(timePassed), InlineData(distanceTravelled)]
+    public void Who_has_fallen_or_reads_his_results_holds_on_no_longer_and_gets_no_farther(MissionTask task)
+    {
+        BeginRun();
+        SendHerdAway();
+        var mission = Ask("7,33,500,0,1");
+        (mission.task, mission.modifiers) = (task, []);
+        Play(1);
+        float ridden = mission.progress;
+        Assert.InRange(ridden, 0.9f, 40);
+        Rider.state = PlayerState.crashed;
+        Play(1);
+        (Rider.state, GM.Instance.Ride.IsOver) = (PlayerState.riding, true);
+        Play(1);
+        Assert.Equal(ridden, mission.progress);
+    }
+
     [Fact]
     public void While_a_boss_is_about_only_catching_counts()
     {

@@ -30,14 +30,16 @@ public sealed partial class Player
             (speedposSecond, speedPosFirst, averageSpeedTimer) = (speedPosFirst, z, 1);
             averageSpeed = z - speedposSecond;
         }
+        runTimer += Time.Step;
+        float seconds = runTimer - timeMissionCounter;
+        timeMissionCounter = runTimer;
+        // Who lies on the ground, or reads his results, gets no farther and holds on to nothing.
+        if (state == PlayerState.crashed || GM.Instance.Ride.IsOver) return;
         if (z >= distanceMissionCounter)
         {
             Deeds.WentOn(z - distanceMissionCounter);
             distanceMissionCounter = z;
         }
-        runTimer += Time.Step;
-        if (runTimer < timeMissionCounter) return;
-        Deeds.HeldOn(runTimer - timeMissionCounter);
-        timeMissionCounter = runTimer;
+        Deeds.HeldOn(seconds);
     }
 }

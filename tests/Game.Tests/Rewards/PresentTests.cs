@@ -88,6 +88,23 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>The ships changed over his ride, and he came home to the wrong one.</summary>
+    [Fact]
+    public void Who_sits_in_the_cannon_already_is_led_to_nobody()
+    {
+        EnterTheZoo("late");
+        AnswerGreetings();
+        string animal = NextMissing(ZooAirshipType.OCEAN);
+        ZooManager.Instance.AddAnimalByAnimalId(animal);
+        GM.Instance.StartGame();
+        Frames(10);
+        Ships.ShowAnimalInAirship(animal, hideUI: true, showBabyAnimal: false, callback: null);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Player.Instance.state == PlayerState.riding, atMost: 20);
+        Frames(120);
+        Assert.Equal((ZooAirshipType.REGULAR, GameState.Game, false), (Ships.lastAirshipLoaded, GM.Instance.gameState, Ships.IsAirshipLoaded()));
+        NothingWentWrong();
+    }
+
     [Fact]
     public void In_a_full_pen_nobody_stands_before_the_newcomer()
     {

@@ -12,8 +12,8 @@ public sealed partial class ZooAirshipManager
     /// <summary>The player is on his way to somebody who has just come, or looks into the pen. Nothing opens by itself as long as that lasts.</summary>
     public bool IsWelcoming => clearsTheDeck || way is { Done: false } || admired.Alive && GetAirship()?.selectedEnclosure == admired;
 
-    /// <summary>The ship neither travels nor grows; the player may be looking at its map.</summary>
-    public bool CanWelcome => GetAirship() is { currentState: ZooAirshipState.INTERACTABLE or ZooAirshipState.MAPSCREEN };
+    /// <summary>He may also be looking at the ship's map.</summary>
+    public bool CanWelcome => IsAtRest || GM.Instance.gameState == GameState.Zoo && GetAirship() is { currentState: ZooAirshipState.MAPSCREEN };
 
     /// <summary>
     /// The one way from any page to something on deck. Whoever gives needs to know neither which pages lie over the zoo nor which ship is there.

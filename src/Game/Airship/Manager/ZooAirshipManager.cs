@@ -21,8 +21,8 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
     /// <summary>None during a run, whatever still hangs in the sky.</summary>
     public ZooAirshipBase? GetAirship() => IsInZoo ? activeZooAirship.Live : null;
 
-    /// <summary>The player may touch the ship: it neither travels nor grows.</summary>
-    public bool IsAtRest => GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
+    /// <summary>The player may touch the ship: it neither travels nor grows, and he does not sit in its cannon already.</summary>
+    public bool IsAtRest => GM.Instance.gameState == GameState.Zoo && GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
 
     public T? GetAirship<T>() where T : ZooAirshipBase => activeZooAirship.Live as T;
     public bool IsAirshipLoaded() => activeZooAirship is { Alive: true, currentState: not ZooAirshipState.UNLOADED };

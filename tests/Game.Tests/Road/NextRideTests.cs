@@ -163,6 +163,35 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>A hunt leads from the savannah into the jungle, whose sounds are others. The next ride of the same hunt sounds like the first.</summary>
+    [Fact]
+    public void Every_ride_is_heard_where_it_is()
+    {
+        const int rhino = 2;
+        OpenTheZoo("late");
+        AnswerGreetings();
+        var missions = MissionManager.Instance.GetActiveMissionController()!;
+        missions.trackedMissions.Clear();
+        missions.TrackMission(BossMissionManager.FirstId + rhino, verifyMission: false);
+        RideOut();
+        FallAndSeeTheResults();
+        UIMissionViewBossPage.UICallback_OnStartBossMission();
+        string first = Heard();
+        Assert.Equal("jungle MusicBoss AmbJungle", first);
+        FallAndSeeTheResults();
+        Frames(150);
+        Touch("Results/bar_bot/Next/Retry");
+        Assert.Equal(first, Heard());
+
+        static string Heard()
+        {
+            PlayUntil(static () => State is { gameState: GameState.Game, Ride.IsOver: false } && Rider.state == PlayerState.riding, atMost: 20);
+            Frames(60);
+            string[] sounds = ["MusicSavannah", "MusicJungle", "MusicBoss", "MusicResults", "AmbSavannah", "AmbJungle"];
+            return $"{LevelSpawner.Instance.LoadedArea} {string.Join(' ', sounds.Where(static sound => Sounds.IsPlaying(sound)))}";
+        }
+    }
+
     [Fact]
     public void Before_a_boss_nobody_is_asked_to_ride_on()
     {

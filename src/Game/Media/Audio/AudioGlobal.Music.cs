@@ -128,13 +128,25 @@ public sealed partial class AudioGlobal
         if (Here is { currentMusicEvent: not "" } audio) Sounds.SetSwitch(audio.currentMusicEvent, "Outro");
     }
 
+    const string Results = "MusicResults";
+    string musicOfTheRide = "";
+
     /// <summary>The run is over and its coins are counted. Whatever leads away from the results ends this music too.</summary>
     public static void StartMusicResults()
     {
-        if (Here is not { } audio) return;
+        if (Here is not { currentMusicEvent: not Results } audio) return;
         ConcludeMusic();
-        audio.currentMusicEvent = "MusicResults";
-        audio.PlayNext(StartMusicAfterDelay(audio.currentMusicEvent, BeforeResults, false));
+        (audio.musicOfTheRide, audio.currentMusicEvent) = (audio.currentMusicEvent, Results);
+        audio.PlayNext(StartMusicAfterDelay(Results, BeforeResults, false));
+    }
+
+    /// <summary>From the results back into the same ride: a hunt sounds as it did before.</summary>
+    public static void RideAgain()
+    {
+        if (Here is not { currentMusicEvent: Results } audio) return;
+        Sounds.Stop(Results);
+        audio.currentMusicEvent = audio.musicOfTheRide;
+        if (audio.currentMusicEvent != "") audio.PlayNext(StartMusicAfterDelay(audio.currentMusicEvent, 0, true));
     }
 
     /// <summary>The part of the zoo's music that only plays while guests are on board.</summary>

@@ -35,11 +35,12 @@ public sealed partial class AudioGlobal
         StartHurlstorm();
     }
 
-    /// <summary>The airship flings the rider down, and he hears where he lands.</summary>
+    /// <summary>The airship flings the rider down, or a hunt leads him into another land, and he hears where he is now.</summary>
     public static void StartHurlstorm()
     {
         if (WorldToLoad() is not { } world) return;
         LeaveShip();
+        LeaveLand();
         string? ambience = world.area switch
         {
             Area.Savannah or Area.outback => "AmbSavannah",

@@ -70,8 +70,7 @@ public sealed partial class GM
         AnimalSpawner.Instance.InitialSpawnWave();
         yield return All(LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: true));
         if (!LevelSpawner.Instance.WorldIsReady) yield break;
-        // The results had music of their own.
-        AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
+        AudioGlobal.RideAgain();
         Tell(runAgain);
         hud.Run(Uncover(QuickWipe));
         AutoTuneManager.Instance.EndWorldLoading();

@@ -63,6 +63,7 @@ public sealed partial class GM
     {
         var hud = UIController.Instance;
         AudioGlobal.GameToGame(LevelSpawner.Instance.LoadedArea);
+        AudioGlobal.StartHurlstorm();
         AnimalSpawner.Instance.CreateStartingPool(animal);
         PutRiderOnTrack();
         UseStartFromBuffs(fromBoostEvent: false);

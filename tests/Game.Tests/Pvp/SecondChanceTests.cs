@@ -49,6 +49,7 @@ public class SecondChanceTests : RacingGame
         TapButton("PauseMenu/Panel/Others/Zoo");
         ArriveAtHome();
         PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 20);
+        Assert.False(UIController.Instance.reviveOfferAdShowAfterText!.Shown);
         AnswerGreetings();
         Races.StartMatching();
         Race();

@@ -36,7 +36,12 @@ public sealed class OxygenBar : Component
         ShowFill();
     }
 
-    public void Disable() => Object.On = false;
+    /// <summary>What a bubble has brought is no news any more when the next dive begins.</summary>
+    public void Disable()
+    {
+        extraTimeText?.Object.On = false;
+        Object.On = false;
+    }
 
     public void ShowExtraTime(float extraTime)
     {

@@ -30,6 +30,8 @@ public sealed partial class UIController
         (afterTheRide, offerBarResponse) = (null, OfferBarResponse.None);
         reviveOfferBar.Live?.On = false;
         reviveOfferBarRestartObject.Live?.On = false;
+        // Whoever leaves a race from its pause comes by no results, and owes no film any more.
+        reviveOfferAdShowAfterText.Live?.On = false;
     }
 
     public void EndGame()

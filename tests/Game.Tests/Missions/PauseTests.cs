@@ -29,6 +29,20 @@ public sealed class PauseTests : MissionGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_language_that_is_chosen_there_is_that_of_the_missions_too()
+    {
+        var mission = Track("7,7,100,0,1").missionInstance!;
+        GM.Instance.SetGameState(GameState.Paused);
+        Panel.OnGameTransition();
+        Panel.Show(isPaused: true);
+        string before = Words();
+        SettingsManager.Instance.SetLanguageCode("de");
+        Assert.Equal((mission.localizedDesc, false), (Words(), Words() == before));
+
+        static string Words() => Panel.missionListPages[0].Pages[0].Object.All<Text>().MaxBy(static text => text.Value.Length)!.Value;
+    }
+
     /// <summary>When one has come, by a film or by itself, the others move up.</summary>
     [Fact]
     public void Every_free_place_tells_when_its_mission_comes()

@@ -29,6 +29,7 @@ public sealed class UIMissionView : Component
 
     public override void OnEnable()
     {
+        Texts.Changed += RefreshUI;
         if (!Shows(EnabledPages.GENERIC_PROGRESS)) return;
         MissionManager.Instance.OnAdSuccessNewMission += OnAdSuccessNewMission;
         MissionManager.Instance.OnAdSuccessReplaceMission += OnAdSuccessReplaceMission;
@@ -36,6 +37,7 @@ public sealed class UIMissionView : Component
 
     public override void OnDisable()
     {
+        Texts.Changed -= RefreshUI;
         if (MissionManager.Existing is { } missions)
         {
             missions.OnAdSuccessNewMission -= OnAdSuccessNewMission;

@@ -31,7 +31,7 @@ public sealed class NewAnimalIndicator : Component
     public void SetTargetAnimal(Animal animal, bool isMatch)
     {
         ChangeColour(ColorPalette.Instance.GetColor(isMatch ? "captureLight" : IsWanted(animal) ? "missionSuccessRelated" : "capture"));
-        textObject.Value = Texts.Get(isMatch ? "breedingMatch" : "new");
+        textObject.Term = isMatch ? "breedingMatch" : "new";
         targetAnimal = animal;
         Show();
         Place(animal);

@@ -71,6 +71,15 @@ public class FallTests : RoadGame
         static FallCause CauseOf(string thing) => Trovano.Fall.Of("HIT_OBSTACLE", Resources.Template(thing)!.Copy(), Rider.steed).Cause;
     }
 
+    /// <summary>Carts and crates stand in every land, and belong to none.</summary>
+    [Theory, InlineData("Savannah", "cart"), InlineData("jungle", "crate"), InlineData("Savannah", "baobab")]
+    public void The_results_show_what_stood_in_the_way(string land, string thing)
+    {
+        OpenTheZoo();
+        Ride();
+        Assert.NotNull(Trovano.Fall.Of("HIT_OBSTACLE", Resources.Template($"Worlds/{land}/Obstacles/{thing}")!.Copy(), Rider.steed).Picture);
+    }
+
     [Fact]
     public void Every_way_to_fall_has_words_and_advice()
     {

@@ -34,6 +34,8 @@ sealed class CrashScenes : RideScenes
         var rider = Player.Instance;
         for (int x = -6; x <= 6; x += 3)
             Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(x, 0, 34));
+        // In the first seconds of a ride they would burst.
+        rider.startImmunityTimer = 0;
         Freeze(secondsLater, static () => { });
     }, safe: false);
 

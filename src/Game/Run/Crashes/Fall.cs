@@ -43,7 +43,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     {
         var plan = WorldPlan.Of(LevelSpawner.Instance.LoadedArea.ToString());
         string prop = thing.Name.Replace("(Clone)", "");
-        return SceneryStore.BookOf(plan.Place).ContainsKey(prop) ? (plan.Place, plan.Zones[0], prop) : null;
+        return SceneryStore.NamesIn(Place.Named(plan.Place)).Contains(prop) ? (plan.Place, plan.Zones[0], prop) : null;
     }
 
     public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);

@@ -107,7 +107,7 @@ sealed class RecordPlan
     {
         RefuseStrangers(value, except);
         foreach (var slot in slots)
-            if (slot.Set is { } set && Find(slot, value) is { } given) set(target, ContentReader.Read(given, slot.Type));
+            if (slot.Set is { } set && Told(slot, value) is { } given) set(target, ContentReader.Read(given, slot.Type));
     }
 
     public void RefuseStrangers(ContentValue value, ReadOnlySpan<string> except)
@@ -123,10 +123,12 @@ sealed class RecordPlan
             if (!slot.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) throw column.Wrong($"here stands \"{NameInFile(slot)}\", not \"{name}\"");
     }
 
-    ContentValue? Find(Slot slot, ContentValue record)
+    ContentValue? Find(Slot slot, ContentValue record) =>
+        Told(slot, record) ?? (slot.Needed ? throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet; write it like {Expected.Example(slot.Type)}") : null);
+
+    static ContentValue? Told(Slot slot, ContentValue record)
     {
         var value = slot.IsOwn ? record.Field(slot.Name)?.ToldIn(record.File) : record.Field(slot.Name);
-        if (value is null && slot.Needed) throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet; write it like {Expected.Example(slot.Type)}");
         if (value is null) return null;
         foreach (var rule in slot.Rules) rule.Check(NameInFile(slot), value);
         return value;

@@ -2,7 +2,7 @@ namespace Game.Tests.Look;
 
 public class AnimalLookTests : FreshGame
 {
-    public static TheoryData<string> Everyone => [.. AnimalLook.All];
+    public static TheoryData<string> Everyone => [.. AnimalLook.All, .. NamedSkins.WithOwnShape];
 
     [Theory, MemberData(nameof(Everyone))]
     public void An_animal_can_be_ridden_seen_and_drawn_cheaply_from_afar(string species)

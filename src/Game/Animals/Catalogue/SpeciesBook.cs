@@ -55,7 +55,7 @@ static class SpeciesBook
         var skills = Content.Read<Book>("Ostrix/Species").Companions;
         string species = AnimalTemplates.SpeciesOf(skin)!;
         int place = Math.Max(Array.IndexOf(AnimalLook.Skins(species), skin), 0);
-        if (place == 0 && SpeciesFiles.Of(GenusName.Parse(species))?.Companion is { } own) return [own];
+        if (place == 0 && AnimalLook.Shape(species).Companion is { } own) return [own];
         return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
     }
 

@@ -11,6 +11,6 @@ static class AnimalChecks
     {
         var skin = Content.Read<AnimalSkin>(path);
         string body = skin.Species != "" ? skin.Species : Path.GetFileName(Path.GetDirectoryName(path))!;
-        if (skin.HasParts) Sculptor.Shape(AnimalLook.Shape(body), skin, far: true);
+        if (skin.HasParts || skin.Shape is not null) Sculptor.Shape(skin.BodyLike(AnimalLook.Shape(body)), skin, far: true);
     }
 }

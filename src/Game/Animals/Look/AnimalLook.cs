@@ -12,13 +12,15 @@ public static class AnimalLook
     public static Task Prepare(string species, string skin)
     {
         species = BodyOf(species, skin);
-        if (Content.File("Animals/" + species) is null) return Task.CompletedTask;
+        if (Content.File(FileOf(species)) is null) return Task.CompletedTask;
         var (near, far) = Models(species, skin);
         return Task.WhenAll(near, far);
     }
 
-    /// <summary>An animal of a group has the body of a species.</summary>
-    static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Species ?? species;
+    /// <summary>An animal of a group has the body of a species, or one of its own.</summary>
+    static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Body ?? species;
+
+    static string FileOf(string body) => NamedSkins.Find(body)?.Path ?? "Animals/" + body;
 
     /// <summary>Every species that has a shape.</summary>
     public static string[] All => Content.Names("Animals");
@@ -64,7 +66,7 @@ public static class AnimalLook
 
     // Apart from the method above: the store keeps what makes a model, and would keep this animal with it, and all that it stands on.
     static Model SaddleOf(string species) =>
-        ModelStore.Get(species + "-saddle", recipes("Animals/" + species), () => Sculptor.Saddle(species, Shape(species)));
+        ModelStore.Get(species + "-saddle", RecipeOf(species), () => Sculptor.Saddle(species, Shape(species)));
 
     /// <summary>The same animal as a calf: its mother's mesh on a skeleton with a bigger head and shorter legs.</summary>
     public static GameObject BuildBaby(string species, string skin = "")
@@ -84,7 +86,8 @@ public static class AnimalLook
 
     internal static Species Shape(string species) => shapes(species);
 
-    static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static species => Content.Read<Species>("Animals/" + species));
+    static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static body =>
+        NamedSkins.Find(body) is { } own ? Wear(body, body)!.BodyLike(Shape(own.Species)) : Content.Read<Species>(FileOf(body)));
 
     /// <summary>The files of all species, which the game asks for as soon as it opens.</summary>
     public static Task ReadAhead() => Task.Run(static () =>
@@ -92,7 +95,7 @@ public static class AnimalLook
         foreach (var genus in GenusName.All.Where(static genus => !genus.IsGroup))
             foreach (string skin in Skins(genus.Name)) _ = (Shape(genus.Name), Wear(genus.Name, skin));
         foreach (var group in GenusName.Groups)
-            foreach (var place in NamedSkins.Of(group)) _ = Wear(place.Species, place.Name);
+            foreach (var place in NamedSkins.Of(group)) _ = (Shape(place.Body), Wear(place.Species, place.Name));
     });
 
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
@@ -103,13 +106,15 @@ public static class AnimalLook
     static readonly Func<string, AnimalSkin> skins = Memo.UntilCleanUp(Content.Read<AnimalSkin>);
     static readonly Func<string, string> recipes = Memo.UntilCleanUp(Content.Recipe);
 
+    static string RecipeOf(string body) => recipes(FileOf(body)) + (NamedSkins.Find(body) is { } own ? recipes("Animals/" + own.Species) : "");
+
     /// <summary>Skins share the mesh of their species unless they add something to it.</summary>
     static (Task<Model> Near, Task<Model> Far) Models(string species, string skin)
     {
         Parts? worn = Wear(species, skin);
         if (PetAge.Of(skin) is > 0 and var age && worn is AnimalSkin { Ages.Length: > 0 } pet) worn = pet.With(pet.Ages[Math.Min(age, pet.Ages.Length) - 1]);
         bool own = worn is { HasParts: true };
-        string recipe = recipes("Animals/" + species) + (own ? recipes(SkinPath(species, skin)) : "");
+        string recipe = RecipeOf(species) + (own ? recipes(SkinPath(species, skin)) : "");
         Task<Model> Ask(bool far) => ModelStore.Ask(
             (own ? skin : species) + (far ? "-far" : ""), recipe, () => Sculptor.Animal(species, Shape(species), own ? worn : null, far));
         return (Ask(false), Ask(true));

@@ -9,6 +9,9 @@ public sealed record AnimalSkin : Parts
     /// <summary>Whose body it has. Only told in the folders of the groups, where the folder doesn't say it.</summary>
     public string Species = "";
 
+    /// <summary>What its body and its moves have of their own: fields of its species' file, each told whole.</summary>
+    public ContentPart? Shape;
+
     public SkinColours Colours = new();
 
     /// <summary>How rare it is and where it is met: the fields of its AnimalVariantMeta.</summary>
@@ -19,4 +22,12 @@ public sealed record AnimalSkin : Parts
 
     /// <summary>By language; what is missing shows in English.</summary>
     public Dictionary<string, SkinTexts> Texts = [];
+
+    internal Species BodyLike(Species species)
+    {
+        if (Shape is null) return species;
+        var own = species with { };
+        Shape.Fill(own);
+        return own;
+    }
 }

@@ -4,14 +4,15 @@ namespace Trovano;
 
 /// <summary>
 /// Animals with a name of their own, that no herd shows. Each group of them is a folder in content/Animals, and each animal a file
-/// in it, which tells whose body it has: content/Animals/epic/luckyLamb.json is a sheep.
+/// in it, which tells what it is: content/Animals/epic/luckyLamb.json is a sheep.
 /// </summary>
 static class NamedSkins
 {
     /// <summary>Pets have a number for their age behind their name.</summary>
     const string Age = "_lvl";
 
-    public sealed record Place(GenusName Group, string Name, string Species)
+    /// <param name="Body">Its own name if it has a shape of its own, otherwise its species: whom AnimalLook and AnimalMoves know.</param>
+    public sealed record Place(GenusName Group, string Name, string Species, string Body)
     {
         public string Path => $"Animals/{Group}/{Name}";
     }
@@ -19,13 +20,21 @@ static class NamedSkins
     static readonly PerGame<FrozenDictionary<string, Place>> places = new(static () =>
         GenusName.Groups.SelectMany(In).ToFrozenDictionary(static place => place.Name, StringComparer.OrdinalIgnoreCase));
 
-    static IEnumerable<Place> In(GenusName group) =>
-        Content.Names($"Animals/{group}").Select(name => new Place(group, name, Content.Read<AnimalSkin>($"Animals/{group}/{name}").Species));
+    static IEnumerable<Place> In(GenusName group) => Content.Names($"Animals/{group}").Select(name => Find(group, name));
+
+    static Place Find(GenusName group, string name)
+    {
+        var skin = Content.Read<AnimalSkin>($"Animals/{group}/{name}");
+        return new(group, name, skin.Species, skin.Shape is null ? skin.Species : name);
+    }
 
     /// <summary>None for the skins of a species, and for what is no animal.</summary>
     public static Place? Find(string skin) => places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
 
     public static IEnumerable<string> All => places.Value.Keys;
+
+    /// <summary>They are shown like a species in the picture book.</summary>
+    public static IEnumerable<string> WithOwnShape => from place in places.Value.Values where place.Body == place.Name orderby place.Name select place.Name;
 
     public static IEnumerable<Place> Of(GenusName group) => places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);
 }

@@ -69,7 +69,7 @@ static class AnimalTemplates
     static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");
 
     /// <summary>The longest name fits best: "dragonfly2" is no dragon.</summary>
-    public static string? SpeciesOf(string id) => NamedSkins.Find(id)?.Species ??
+    public static string? SpeciesOf(string id) => NamedSkins.Find(id)?.Body ??
         AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
 
     static readonly Func<string, Type?> kinds = Memo.Of(static (string name) => Kinds.FirstOrDefault(kind => kind.Name == name));

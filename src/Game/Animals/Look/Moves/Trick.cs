@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>What an animal shows off with in the zoo, now and then.</summary>
-public enum Trick : byte { Graze, Roar, Trumpet, Rear, Bow, Peck, Flap, Snap, Shake, Whirl }
+public enum Trick : byte { Graze, Roar, Trumpet, Rear, Bow, Peck, Flap, Snap, Shake, Whirl, Stretch }
 
 static class Tricks
 {
@@ -20,6 +20,7 @@ static class Tricks
             case Trick.Flap: Flap(pose, arc); break;
             case Trick.Snap: Snap(pose, arc); break;
             case Trick.Whirl: pose.Turn(Joint.Root, 0, MathF.Tau * Wave.Ramp(0.1f, 0.8f, arc)); pose.Lift(0.8f * Wave.Hill(arc)); break;
+            case Trick.Stretch: Stretch(pose, arc); break;
             default: Shake(pose, arc); break;
         }
     }
@@ -113,6 +114,23 @@ static class Tricks
         pose.Turn(Joint.Jaw, 0.45f * bite);
         pose.Turn(Joint.Tail1, 0, 0.3f * Wave.Sin(arc * 2));
         pose.Turn(Joint.Tail2, 0, 0.4f * Wave.Sin(arc * 2 - 0.15f));
+    }
+
+    /// <summary>As after a nap: low in front with a yawn, then a round back.</summary>
+    static void Stretch(in Pose pose, float arc)
+    {
+        float low = Wave.Plateau(0, 0.25f, 0.52f, 0.66f, arc), round = Wave.Plateau(0.58f, 0.74f, 0.84f, 1, arc);
+        pose.Tilt(0.4f * low);
+        pose.Lift(-0.12f * low + 0.1f * round);
+        pose.TurnPair(Joint.ForeLeft, -1.25f * low - 0.35f * round);
+        pose.TurnPair(Joint.HindLeft, -0.4f * low + 0.35f * round);
+        pose.Turn(Joint.Hips, -0.5f * round);
+        pose.Turn(Joint.Chest, 0.5f * round);
+        pose.Turn(Joint.Neck, -0.45f * low + 0.1f * round);
+        pose.Turn(Joint.Head, -0.15f * low - 0.1f * round);
+        pose.Turn(Joint.Jaw, 0.6f * Wave.Plateau(0.15f, 0.3f, 0.42f, 0.52f, arc));
+        pose.Turn(Joint.Tail1, 0.2f * low, 0.2f * Wave.Sin(arc * 2) * low);
+        pose.TurnPair(Joint.EarLeft, -0.3f * low);
     }
 
     static void Shake(in Pose pose, float arc)

@@ -11,8 +11,9 @@ sealed class AnimalScenes : ShowcaseScenes
 
     static readonly TextStyle label = Theme.Head.At(23);
 
-    static string[] All => AnimalLook.All;
+    static string[] All => [.. AnimalLook.All, .. NamedSkins.WithOwnShape];
     static string[] OfTheSavannah => ["buffalo", "zebra", "elephant", "lion", "ostrich", "vulture", "horse", "giraffe", "alligator"];
+    static string[] Filmed => [.. OfTheSavannah, .. NamedSkins.WithOwnShape];
 
     [Scene(ForEach = nameof(All))]
     void Portrait(string species)
@@ -31,7 +32,7 @@ sealed class AnimalScenes : ShowcaseScenes
             page.Caption(NameOfMove(species, i), at + new Vector2(0, 72), label);
         }
 
-        string[] skins = AnimalLook.Skins(species);
+        string[] skins = NamedSkins.Find(species) is null ? AnimalLook.Skins(species) : [species];
         int columns = (skins.Length + 1) / 2;
         float wide = 690f / Math.Max(3, columns);
         for (int i = 0; i < skins.Length; i++)
@@ -44,7 +45,7 @@ sealed class AnimalScenes : ShowcaseScenes
     }
 
     /// <summary>A strip of film for each move.</summary>
-    [Scene(ForEach = nameof(OfTheSavannah))]
+    [Scene(ForEach = nameof(Filmed))]
     void Moves(string species)
     {
         const int width = 1760, margin = 24;
@@ -155,6 +156,7 @@ sealed class AnimalScenes : ShowcaseScenes
 
     /// <summary>Never the texts of the species that it is built like.</summary>
     static SpeciesTexts EnglishOf(string species) =>
+        NamedSkins.Find(species) is not null ? new() { Name = AnimalLook.Wear(species, species)!.Texts["en"].Name } :
         AnimalLook.Shape(species) is var file && file.Texts.GetValueOrDefault("en") is { } told && !Content.Inherits(file, told)
             ? told
             : SpeciesTexts.CalledAs(GenusName.Parse(species));

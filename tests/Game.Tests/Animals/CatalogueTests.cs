@@ -63,23 +63,35 @@ public class CatalogueTests : FreshGame
         Assert.Empty(namesakes);
     }
 
-    /// <summary>Who rides out for a rare one has to know it in the herd. What wears something of its own is known by that.</summary>
+    /// <summary>Who rides out for a rare one has to know it in the herd, and who has many friends has to know them at home. What wears something of its own is known by that.</summary>
     [Fact]
-    public void No_skin_looks_like_another_of_its_species()
+    public void No_animal_looks_like_another_of_its_kind()
     {
-        const float alike = 0.1f;
-        (Pigment Part, float Share)[] seen = [(Pigment.Main, 0.5f), (Pigment.Back, 0.3f), (Pigment.Belly, 0.2f)];
-        var twins = from species in AnimalLook.All let plain = AnimalLook.Skins(species).Where(skin => AnimalLook.Wear(species, skin) is not { HasParts: true }).ToArray()
-            from one in plain from other in plain where string.CompareOrdinal(one, other) < 0 && Distance(species, one, other) < alike select $"{one} and {other}";
+        const float alike = 0.185f;
+        var twins = from species in AnimalLook.All
+            let shares = SharesOf(AnimalLook.Build(species).Get<MeshRenderer>()!.FarMesh!)
+            let plain = AnimalLook.Skins(species).Concat(NamedSkins.All.Where(name => NamedSkins.Find(name)!.Body == species))
+                .Where(skin => AnimalLook.Wear(species, skin) is not { HasParts: true }).ToArray()
+            from one in plain from other in plain where string.CompareOrdinal(one, other) < 0
+            where Apart(shares, AnimalLook.Skin(species, one).Colours, AnimalLook.Skin(species, other).Colours) < alike select $"{one} and {other}";
         Assert.Empty(twins);
 
-        float Distance(string species, string one, string other)
-        {
-            Colour[] a = AnimalLook.Skin(species, one).Colours, b = AnimalLook.Skin(species, other).Colours;
-            return seen.Sum(part => part.Share * Apart(a[(int)part.Part], b[(int)part.Part]));
-        }
+        static float Apart(float[] shares, Colour[] a, Colour[] b) =>
+            shares.Select((share, i) => share * new Vector3(a[i].R - b[i].R, a[i].G - b[i].G, a[i].B - b[i].B).Length()).Sum();
+    }
 
-        static float Apart(Colour a, Colour b) => new Vector3(a.R - b.R, a.G - b.G, a.B - b.B).Length();
+    /// <summary>How much of an animal each of its colours covers.</summary>
+    static float[] SharesOf(Mesh body)
+    {
+        var shares = new float[Skin.Slots];
+        var (corners, triangles) = body.Data;
+        for (int i = 0; i < triangles.Length; i += 3)
+        {
+            var a = corners[triangles[i]];
+            shares[a.Slot] += Vector3.Cross(corners[triangles[i + 1]].Position - a.Position, corners[triangles[i + 2]].Position - a.Position).Length();
+        }
+        float all = shares.Sum();
+        return Array.ConvertAll(shares, share => share / all);
     }
 
     /// <summary>A blank card is all that a player would see of a missing text.</summary>

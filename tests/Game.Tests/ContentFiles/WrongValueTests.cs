@@ -50,6 +50,8 @@ public sealed class WrongValueTests : FreshGame
         Places/Alpine/Place.json | use glint | use glimt | did you mean "glint"?
         Places/Alpine/Place.json | times 4 | times -4 | did you mean 1?
         Publisher/OnlineParameters.json | "revive_rw_times": 4 | "revive_rw_times": "4" | did you mean 4?
+        Publisher/Online/Sales.json | , "iap_sale_feast" |  | the stall of the sale "iap_sale_feast" is missing
+        Publisher/Online/WeeklyBuff.json | 10002 | 10006 | did you mean "10001"?
         Publisher/RedeemCodes.json | coinx500 | coins500 | did you mean "coinx500"?
         Run/Feel.json | "nearForce": [0-9.]+ | "nearForce": -9 | did you mean 0?
         Run/hints.json | "Ostrich" | "Ostrish" | did you mean "Ostrich"?

@@ -5,21 +5,22 @@ public class WeekTests : Run.RunGame
 {
     static HomeButton Button => HomeButtons.All.Single(static button => button.Name == "Buff");
 
-    static void ComeBackOn(DateTime friday)
+    /// <param name="hour">A minute before it.</param>
+    static void ComeBackOn(DateTime day, int hour)
     {
         EnterTheZoo();
-        ComeBack((friday - Time.Calendar.Date).Days);
+        ComeBack((day - Time.Calendar.Date).Days);
         Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
         // To the publisher this is the player's first day, on which it sends the next times and keeps the rest for later.
         WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(OstrixPackage.StringParams(OnlineParameConstants.WEEKLY_DATA, "").Replace("\"off\"", "\"on\"")));
-        Pass(friday.AddHours(18).AddMinutes(-1) - Time.Calendar);
+        Pass(day.AddHours(hour).AddMinutes(-1) - Time.Calendar);
         Frames(5);
     }
 
     [Fact]
     public void On_a_months_first_friday_cruises_grow_short_at_six_and_long_again_on_monday()
     {
-        ComeBackOn(new(2026, 2, 6));
+        ComeBackOn(new(2026, 2, 6), hour: 18);
         int usual = ZooManager.Instance.GetCruiseLength();
         Assert.False(Button.Shown());
         Pass(TimeSpan.FromMinutes(2));
@@ -33,6 +34,20 @@ public class WeekTests : Run.RunGame
         Assert.Equal((false, usual), (Button.Shown(), ZooManager.Instance.GetCruiseLength()));
         Assert.True(Scene.First<WeeklyEventMenuUI>() is null or { IsClosing: true });
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void On_a_months_fifth_tuesday_the_way_begins_to_bring_half_as_many_coins_again()
+    {
+        ComeBackOn(new(2026, 3, 30), hour: 24);
+        foreach (int coins in (int[])[200, 300])
+        {
+            AdManager.Instance.EachRunMoney = 0;
+            CoinEffectsManager.Instance.SpawnCurrency(100, default, "crate", isFromAnimal: false);
+            Frames(60);
+            Assert.Equal(coins, AdManager.Instance.EachRunMoney);
+            Pass(TimeSpan.FromMinutes(2));
+        }
     }
 
     [Fact]

@@ -3,6 +3,7 @@ namespace Trovano;
 /// <summary>The weekend's bonus: what it does, and until when.</summary>
 sealed class WeekScenes : GameScenes
 {
+    [Scene] void Coins() => Visit(10002, 50, "en");
     [Scene] void Cruises() => Visit(10003, 50, "en");
     [Scene] void CruisesGerman() => Visit(10003, 50, "de");
     [Scene] void RareAnimalsArabic() => Visit(10004, 100, "ar");

@@ -5,10 +5,26 @@ sealed record WeeklyItemData(int id, [Between(10001, 10005)] int buff_id, [Fille
 {
     public const string Table = "Ostrix/Config/WeeklyConfig";
 
+    /// <summary>Each bonus has its days, and no day one that nobody can describe.</summary>
+    [ContentCheck("Publisher/Online/WeeklyBuff.json")]
+    static void CheckDays(string path)
+    {
+        var record = Content.Read<ContentPart>(path).Part(OnlineParameConstants.WEEKLY_DATA)!;
+        string[] known = [.. ConfigTable.Rows<WeeklyItemData>(Table).Select(static row => $"{row.buff_id}")];
+        ContentPart[] days = [.. record.Records(Publisher.Notation.Pick)];
+        foreach (var some in days) Content.Require("bonus", BonusOf(some), known, some);
+        Content.RequireAll("bonus", known, days.Select(BonusOf), record);
+
+        static string BonusOf(ContentPart days) => $"{days.Read("buff_id", 0)}";
+    }
+
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {
         foreach (var row in Content.Lines<WeeklyItemData>(path))
+        {
             if ((WeeklyBuffEffectType)row.buff_id == WeeklyBuffEffectType.SpecialEventItemsMultiplier) throw Content.Wrong(row, "buff_id", "festivals give no more for it, so nobody may be promised that");
+            foreach (string term in (string[])[row.text, row.whenItBegins, row.anHourBefore, row.aDayBefore]) Texts.Require(term, row);
+        }
     }
 }

@@ -17,8 +17,7 @@ static class OnlineOfferChecks
                         foreach (var gift in record.Records("data")) Content.Require("first gift", gift.Read("productId", ""), Content.Read<NewUserGiftItemInfo[]>(NewUserGiftItemInfo.File).Select(static known => known.ProductId), gift);
                         break;
                     case Names.SPECIAL_SALE_DATA:
-                        foreach (var window in record.Records("sale_info"))
-                            foreach (string id in window.Read<string[]>("ids", [])) Content.Require("stall of the sale", id, ConfigTable.Ids(SpecialSaleData.Table), window);
+                        CheckStalls(record);
                         break;
                     case Names.RECHARGE_DATA:
                         foreach (string entry in record.Read<string[]>("data", [])) Content.Require("extra gift", entry.Split('x')[0], ConfigTable.Ids(RechargeGiftRewardInfo.Table), record);
@@ -30,6 +29,17 @@ static class OnlineOfferChecks
                         foreach (var pack in record.Records("items")) CheckOwnPack(pack);
                         break;
                 }
+    }
+
+    static void CheckStalls(ContentPart sale)
+    {
+        const string kind = "stall of the sale";
+        string[] stalls = [.. ConfigTable.Ids(SpecialSaleData.Table)];
+        ContentPart[] windows = [.. sale.Records("sale_info")];
+        foreach (var window in windows)
+            foreach (string id in window.Read<string[]>("ids", [])) Content.Require(kind, id, stalls, window);
+        // One that never opens was forgotten.
+        Content.RequireAll(kind, stalls, windows.SelectMany(static window => window.Read<string[]>("ids", [])), windows.FirstOrDefault() ?? sale);
     }
 
     static void CheckGoal(ContentPart goal)

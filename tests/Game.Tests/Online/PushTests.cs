@@ -49,6 +49,19 @@ public class PushTests : PublisherSdk.SdkGame
         }
     }
 
+    [Fact]
+    public void No_reminder_comes_without_words()
+    {
+        Assert.DoesNotContain(PushMessage.All.Values, static kind => Texts.Get(kind.Title) == "" || kind.Text != "" && Texts.Get(kind.Text) == "");
+        EnterTheZoo();
+        PushMessageManager.Instance.RemindOfTheTournament();
+        GameNotificationManager.Instance.ScheduleNoti(3, "The zoo is open", "", 1);
+        string waiting = Preferences.GetText("reminders");
+        Assert.Contains(Texts.Get("notificationMessage4_new"), waiting);
+        Assert.DoesNotContain("The zoo is open", waiting);
+        Assert.Equal(1, Log.Errors);
+    }
+
     [Theory]
     [InlineData(2, "notificationMessage3"), InlineData(3, "notificationMessage1"), InlineData(13, null)]
     public void Whoever_comes_back_by_a_reminder_is_reported_once(int id, string? told)

@@ -6,7 +6,8 @@ public sealed class GameNotificationManager : Singleton<GameNotificationManager>
     /// <summary>In so many seconds. What is due already is not worth a note.</summary>
     public void ScheduleNoti(int id, string title, string body, int afterSecond)
     {
-        if (afterSecond >= 1) Reminders.Schedule(id, title, body, afterSecond);
+        if (title == "" || body == "") Log.Error($"The reminder {id} has no words, and nobody would know what it wants");
+        else if (afterSecond >= 1) Reminders.Schedule(id, title, body, afterSecond);
     }
 
     public void RemoveNoti(int id) => Reminders.Cancel(id);

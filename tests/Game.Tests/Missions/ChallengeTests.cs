@@ -73,6 +73,19 @@ public sealed class ChallengeTests : MissionGame
         }
     }
 
+    /// <summary>A cruise lasts six hours by now.</summary>
+    [Theory]
+    [InlineData(12, true), InlineData(16, true), InlineData(19, false), InlineData(23, false)]
+    public void Who_comes_in_the_evening_is_not_asked_to_open_the_gates_twice(int hour, bool isAsked)
+    {
+        ZooManager.Instance.cruiseCount.Value = 20;
+        Pass(TimeSpan.FromSeconds(Days.GetSecondsTillNextDay()) + TimeSpan.FromHours(hour));
+        Frames(2);
+        Challenges.SetNewDay();
+        Challenges.forcedMissionType = DailyMissionType.TouristCoinCollect;
+        Assert.Equal(isAsked, Challenges.GetUnselectedMissions().Exists(static challenge => challenge.missionType == DailyMissionType.TouristCoinCollect));
+    }
+
     [Fact]
     public void Crates_count_within_a_ride_and_minutes_over_all()
     {
@@ -147,12 +160,15 @@ public sealed class ChallengeTests : MissionGame
         foreach (var challenge in today) challenge.AddProgress(challenge.missionTarget);
         Assert.Equal(finished + (withExtra ? 1 : 0), Challenges.ToClaim);
         var button = OnScreen("ClaimAll");
+        // The button of the zoo keeps its dot until the day has nothing more to give.
+        var door = HomeButtons.All.Single(static b => b.Name == "Missions");
+        Assert.True(door.IsNew());
         int purse = EconomyManager.Instance.CurrentMoney, expected = today.Sum(static c => c.rewardCount) + (withExtra ? Challenges.GetMissionAdditionReward(0) : 0);
         button.Click.Invoke();
         button.Click.Invoke();
         Frames(5);
         Assert.Equal(purse + expected, EconomyManager.Instance.CurrentMoney);
-        Assert.Equal((withExtra, 0), (Challenges.IsExtraRewardClaimed, Challenges.ToClaim));
+        Assert.Equal((withExtra, 0, !withExtra), (Challenges.IsExtraRewardClaimed, Challenges.ToClaim, door.IsNew()));
     }
 
     [Fact]

@@ -2,15 +2,15 @@ using static Trovano.DailyMissionType;
 
 namespace Trovano;
 
-/// <summary>Which challenges make no sense for the player today: their feature is closed or out of season, or there is nothing left to do.</summary>
+/// <summary>Which challenges make no sense for the player today: their feature is closed or out of season, there is nothing left to do, or too little of the day.</summary>
 static class ChallengeRules
 {
-    public static bool IsPointless(DailyMissionType type) => type switch
+    public static bool IsPointless(DailyMissionData challenge) => challenge.missionType switch
     {
         EnclosureUpgrade => Species().All(static species => ZooManager.Instance.IsGenusMaxLevel(species)),
         ChangeHat => !HatManager.Instance.HasWonOne,
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
-        TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0,
+        TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0 || SecondsUntilTheGatesOpen((int)challenge.missionTarget) > DailyMissionManager.Instance.GetSecondsTillNextDay(),
         BreedingMatch => BabiesToBreed == 0,
         RunPVPGame or PVPWiner => !PVPOnlineData.HasRaces || !PVPManager.Instance.IsEnable(),
         CaptureAnimal => Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
@@ -18,6 +18,9 @@ static class ChallengeRules
         StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),
         _ => false,
     };
+
+    /// <summary>For the last of so many times, with an hour for whoever does not come back to the minute.</summary>
+    static int SecondsUntilTheGatesOpen(int times) => Math.Max(0, ZooManager.Instance.TimeLeftOnCruise) + (times - 1) * ZooManager.Instance.GetCruiseLength() + SecondsIn.Hour;
 
     /// <summary>Those that the player lacks, of the species that run for him by now.</summary>
     public static int AnimalsToTame => Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))

@@ -74,7 +74,7 @@ public sealed partial class DailyMissionDataController
         var candidates = missionPoolsByDifficulty[difficulty].FindAll(c =>
         {
             // A feature may have opened or closed since the morning.
-            c.UnableSelect = ChallengeRules.IsPointless(c.missionType);
+            c.UnableSelect = ChallengeRules.IsPointless(c);
             return !c.IsAlreadySelect && !c.UnableSelect && c.missionId != without;
         });
         if (candidates.Count == 0) return null;

@@ -18,9 +18,10 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         dataController.InitConfig();
         HomeButtons.Add(new("Missions", HomePlace.Own, 1, "missions")
         {
-            Shown = static () => TutorialController.Instance.IsComplete,
+            Activity = ActivityType.Missions_DailyMission, Shown = static () => TutorialController.Instance.IsComplete,
             ToTake = () => dataController.ToClaim,
-            Version = Today,
+            // The day has more to give, and it is worth looking how far one is.
+            IsNew = () => !dataController.IsExtraRewardClaimed,
             Click = () =>
             {
                 UIController.Instance.ShowMissions();
@@ -30,16 +31,6 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     }
 
     public override void OnStart() => Run(WatchForNewDay());
-
-    (int Day, string Text) today;
-
-    /// <summary>Each day brings other challenges to look at.</summary>
-    string Today()
-    {
-        int day = EventTimer.LocalDay;
-        if (day != today.Day) today = (day, $"{day}");
-        return today.Text;
-    }
 
     public Mission_DailyMissionMainUI? GetMainUI() => mainUI.IsOpen ? mainUI.Screen?.Get<Mission_DailyMissionMainUI>() : null;
     public void ShowMainUI() => mainUI.Open();

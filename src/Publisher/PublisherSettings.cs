@@ -9,6 +9,9 @@ public sealed record PublisherSettings
     /// <summary>Games that name the same folder meet on one server; none gives this game a server of its own.</summary>
     public string? ServerFolder { get; init; }
 
+    /// <summary>The program of developers, whose zoos no player ever meets.</summary>
+    public bool IsForTests { get; init; }
+
     /// <summary>Files that ship with the game and may be edited: rules, online parameters, codes.</summary>
     public required string Content { get; init; }
 

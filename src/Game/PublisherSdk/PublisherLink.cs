@@ -41,6 +41,7 @@ static class PublisherLink
         {
             Folder = Files.OnDisk ? Path.Combine(Files.Folder, "publisher") : null,
             ServerFolder = ServerFolder,
+            IsForTests = Application.IsForDevelopers,
             Content = ShippedFolder,
             Names = Path.Combine(Content.Folder, "Names"),
             Rides = Path.Combine(Content.Folder, "Races", "Rides"),

@@ -28,6 +28,7 @@ public sealed class GameServer
     internal GameServer(Disk disk, Shipped shipped, PublisherRules rules, PublisherSettings settings, Func<DateTime> now)
     {
         (this.shipped, this.rules, this.now, complain, Rides) = (shipped, rules, now, settings.Complain, settings.Rides);
+        IsForTests = settings.IsForTests;
         shared = settings.ServerFolder is not null;
         this.disk = disk = shared ? new Disk(settings.ServerFolder, complain) : disk;
         // Their names are in thirteen files, for which the game's first picture must not wait.
@@ -46,6 +47,9 @@ public sealed class GameServer
     internal string Rides { get; }
 
     public OfferCalendar? Offers { get; init; }
+
+    /// <summary>Only developers play here, who want to see high ranks soon.</summary>
+    internal bool IsForTests { get; }
 
     /// <summary>Somebody deletes his account. Each feature forgets what it keeps about this id, and nobody ever gets it again.</summary>
     internal event Action<string>? Leaving;

@@ -24,6 +24,40 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>The server could not be reached when rivals were asked for, and is there again at the end.</summary>
+    [Fact]
+    public void A_race_against_nobody_brings_points_for_its_metres()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        PublisherLink.Publisher.Rules.Network = false;
+        SetOut();
+        PublisherLink.Publisher.Rules.Network = true;
+        Assert.True(Races.IsAlone);
+        FallAndSeeTheResult();
+        Assert.True(Races.HasSentResult);
+        Assert.InRange(Races.PointsWon, 1, Math.Min(GM.Instance.RunMetres / 250, 10));
+    }
+
+    [Theory]
+    [InlineData(true, 110), InlineData(false, 30)]
+    public void Only_developers_get_a_hundred_points_more(bool isForDevelopers, int points)
+    {
+        Application.IsForDevelopers = isForDevelopers;
+        try
+        {
+            EnterTheZoo("late");
+            LogIn();
+            Preferences.SetInt("PVPManager_DebugServer", 1);
+            PVPManager.DebugPlayWithMoreScore = true;
+            Pass(TimeSpan.FromMinutes(5));
+            Races.net.UploadRaceResult(Races.seasonData.id, new() { sceneName = Data.sceneData[0].name, rank = 1, distance = 2600 }, "", static _ => { });
+            Frames(5);
+            Assert.Equal(points, Races.userData.currentScore);
+        }
+        finally { Application.IsForDevelopers = false; }
+    }
+
     /// <summary>He has signed out in the pause, and is somebody without a name.</summary>
     [Fact]
     public void Whoever_wants_no_name_after_a_race_comes_home()

@@ -120,6 +120,18 @@ public sealed class SeasonTests : IDisposable
         Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 20)));
     }
 
+    /// <summary>He asked for rivals in vain, and the server is there again when he has fallen. Who tells of a race at once, or of one race twice, gets nothing.</summary>
+    [Fact]
+    public void A_race_whose_beginning_the_server_missed_brings_points_for_its_metres()
+    {
+        string player = computer.LogIn("Hanna"), result = Result(December, rank: 1, metres: 2500);
+        Assert.Equal(10, Finish(player, December, rank: 1, metres: 2500));
+        Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", result));
+        computer.Later(10);
+        Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", result));
+        Assert.Equal(20, Finish(player, December, rank: 1, metres: 2500));
+    }
+
     [Fact]
     public void The_leaderboard_moves_by_itself()
     {

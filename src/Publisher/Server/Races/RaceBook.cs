@@ -54,6 +54,9 @@ sealed class Racer
     public DateTime? Began;
     public List<int> Against = [];
 
+    /// <summary>The last race was over then, or the server met him.</summary>
+    public DateTime FreeSince;
+
     /// <summary>The rides of his last race, and the people of his last ten: he meets none of them at once again.</summary>
     public List<string> LastRides = [];
     public List<int> LastRivals = [];

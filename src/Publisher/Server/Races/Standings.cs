@@ -18,6 +18,7 @@ sealed class Standings(GameServer server)
     public Racer Of(string gameUserId, DateTime now)
     {
         var racer = book.Racers.Of(gameUserId);
+        if (racer.FreeSince == default) racer.FreeSince = now;
         var season = RaceSeason.At(now);
         if (racer.Season != season.Id) Begin(racer, gameUserId, season);
         return racer;

@@ -5,5 +5,8 @@ public sealed class PageWindow(string page) : Window
 {
     public string Page => page;
 
+    /// <summary>Where players meet.</summary>
+    public bool IsCommunity => page == "Community";
+
     public void Leave() => Close();
 }

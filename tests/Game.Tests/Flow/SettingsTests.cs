@@ -55,6 +55,24 @@ public class SettingsTests : FreshGame
         Assert.Equal((0, "zh-CN"), (OstrixPrefs.GetInt("settingsMusic", 1), Texts.Language));
     }
 
+    [Fact]
+    public void Behind_the_community_the_game_is_quiet_and_afterwards_as_it_was_chosen()
+    {
+        static (float, float) Loudness() => (Sounds.GetMixer(Faders.Effects), Sounds.GetMixer(Faders.Music));
+
+        EnterTheZoo();
+        SettingsManager.Instance.SetMusic(false);
+        var (effects, music) = Loudness();
+        Assert.True(effects > music);
+        OstrixPackage.OpenCommunity();
+        Frames(2);
+        Assert.Equal((music, music), Loudness());
+        Assert.Equal(1, OstrixPrefs.GetInt("settingsSfx", 0));
+        Assert.IsType<Publisher.PageWindow>(PublisherLink.Publisher.Windows.Top).Leave();
+        Frames(2);
+        Assert.Equal((effects, music), Loudness());
+    }
+
     /// <summary>Closed there, they led into the zoo's menu, and that into a ride without any button.</summary>
     [Fact]
     public void They_do_not_open_over_a_ride_that_goes_on()

@@ -40,6 +40,19 @@ public sealed class SettingsManager : Singleton<SettingsManager>
 
     public void SetSFX(bool on) => AudioGlobal.MuteSFX(!(sfx = Write(SETTING_SFX, on)));
     public void SetMusic(bool on) => AudioGlobal.MuteMusic(!(music = Write(SETTING_MUSIC, on)), temporary: false);
+    /// <summary>The players' community has sounds of its own. Nothing is written down: who ends the game there hears it again at the next start.</summary>
+    public static void OpenKTPlay()
+    {
+        AudioGlobal.MuteSFX(true);
+        AudioGlobal.MuteMusic(true, temporary: true);
+    }
+
+    public void CloseKTPlay()
+    {
+        AudioGlobal.MuteSFX(!sfx);
+        AudioGlobal.MuteMusic(!music, temporary: true);
+    }
+
     public void SetShadows(bool on) => ChangeShadows(shadows = Write(SETTING_SHADOW, on));
     public void SetBattery(bool on) => ChangeBatteryStatus(battery = Write(SETTING_BATTERY, on));
     public void SetCustomAD(bool on) => OstrixDravQor.SetPersonalizedAdState(isPersonalized = Write(SETTING_PERSONALIZED, on));

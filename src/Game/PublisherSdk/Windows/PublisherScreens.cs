@@ -28,6 +28,8 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         var top = PublisherLink.Publisher.Windows.Top;
         if (top == window) return;
         screen.Live?.Destroy();
+        if (top is PageWindow { IsCommunity: true }) SettingsManager.OpenKTPlay();
+        else if (window is PageWindow { IsCommunity: true }) SettingsManager.Existing?.CloseKTPlay();
         window = top;
         UIEvents.Ask(this, top is not null);
         StopTheGame(top is VideoWindow);

@@ -20,7 +20,7 @@ public partial class SpecialEventBase
         if (!IsEventUnlocked() || eventButton is not { } place) return;
         HomeButtons.Add(new(HomeButtonName, place, eventButtonOrder, "gift")
         {
-            Activity = ActivityType.SpecialEvent, Param = eventId, Caption = HomeButtonTitle, Picture = HomeButtonIcon,
+            Activity = ActivityType.SpecialEvent, Param = eventId, Caption = HomeButtonTitle, Picture = () => HomeButtonIcon,
             Shown = () => remindSeconds > 0,
             ToTake = () => ThingsToTake,
             SecondsLeft = () => SecondsOnButton,

@@ -11,7 +11,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         HomeButtons.Add(new("Offers", HomePlace.Live, 2, "offer")
         {
             Shown = IsOfferActive, SecondsLeft = GetRemainingTime, Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false),
-            IsNew = IsNotificationNeeded,
+            IsNew = IsNotificationNeeded, Picture = static () => ShopManager.Instance.onlineData.saleIcon.Of(EventTimer.Instance.GetCurrTimeLocal()),
         });
     }
 

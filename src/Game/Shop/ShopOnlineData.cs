@@ -7,6 +7,7 @@ public sealed class ShopOnlineData
 {
     public MuleExtra missionMuleExtra = new();
     public FreeGiftRule freeGift = new();
+    public SaleIcon saleIcon = new();
 
     public static ShopOnlineData Create()
     {

@@ -114,7 +114,7 @@ public class ChannelExtraTests : ChinaGame
         if (channel == "") EnterTheZoo("late");
         else Enter(channel);
         var alike = HomeButtons.All.Where(static button => button.Place is HomePlace.HubWhile or HomePlace.HubDay or HomePlace.HubBoard or HomePlace.HubYou)
-            .GroupBy(static button => button.Picture?.Name ?? button.Icon).Where(static group => group.Count() > 1);
+            .GroupBy(static button => button.Face.Name).Where(static group => group.Count() > 1);
         Assert.Empty(alike.Select(static group => $"{group.Key}: {string.Join(' ', group.Select(static button => button.Name))}"));
     }
 }

@@ -41,6 +41,16 @@ public class OfferTests : RoadGame
         Assert.False(Offers.IsOfferActive());
     }
 
+    [Theory]
+    [InlineData("{}", "1 2 3 4 5 1"), InlineData("""{ "interval": 48 }""", "1 1 2 2 3 3"), InlineData("""{ "order": [4, 2] }""", "4 2 4 2 4 2"), InlineData("""{ "interval": 0 }""", "1 1 1 1 1 1")]
+    public void The_button_of_the_offers_wears_another_tag_each_day(string sent, string tags)
+    {
+        var icon = Json.Fill<SaleIcon>(sent);
+        Assert.Equal(tags, string.Join(' ', Enumerable.Range(0, 6).Select(day => icon.NumberAt(day * SecondsIn.Day + 1))));
+        Assert.NotNull(icon.Of(SecondsIn.Day));
+        Assert.Null(Json.Fill<SaleIcon>("""{ "open": false }""").Of(SecondsIn.Day));
+    }
+
     static ShopUI.PageTarget OpenPage => ((TabItemViewShop)Hud.shopUI!.tabsRootView!._tabList[Hud.shopUI.tabsRootView.GetIndex()]!).target;
 
     [Theory]

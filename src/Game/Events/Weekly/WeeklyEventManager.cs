@@ -17,9 +17,9 @@ public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
         Load(OnlineParameter.Record<WeeklyOnlineData>(OnlineParameConstants.WEEKLY_DATA));
         HomeButtons.Add(new("Buff", HomePlace.Live, 2, "giftGold")
         {
-            Picture = itemData is { } row ? (Sprite)row.icon : null,
+            Picture = () => itemData is { } row ? (Sprite)row.icon : null,
             Shown = () => itemData is not null && onlineEventData.IsEnable(), SecondsLeft = () => onlineEventData.GetRemindSeconds(), Click = weeklyMenUI.Open,
-            Version = () => onlineEventData.startTimeStr,
+            Activity = ActivityType.WeeklyEvent, Version = () => onlineEventData.startTimeStr,
         });
     }
 

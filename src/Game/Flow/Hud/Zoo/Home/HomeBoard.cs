@@ -163,7 +163,7 @@ public sealed class HomeBoard : Component
     {
         if (doorLeadsTo == button) return;
         doorLeadsTo = button;
-        more!.Object.Find("Icon")!.Get<Image>()!.Sprite = button.Picture ?? button.Icon;
+        more!.Object.Find("Icon")!.Get<Image>()!.Sprite = button.Face;
         more.label!.Get<Text>()!.Term = button.Term;
     }
 

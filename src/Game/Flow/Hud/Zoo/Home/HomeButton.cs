@@ -15,8 +15,10 @@ public sealed class HomeButton(string name, HomePlace place, int order, string i
     /// <summary>The name of another text for the line under it, for things that have a name of their own.</summary>
     public string? Caption { get; init; }
 
-    /// <summary>A picture of its own in place of the icon.</summary>
-    public Sprite? Picture { get; init; }
+    /// <summary>A picture of its own in place of the icon. It may be another one each time that the player comes home.</summary>
+    public Func<Sprite?>? Picture { get; init; }
+
+    internal Sprite Face => Picture?.Invoke() ?? Icon;
 
     public required Action Click { get; init; }
 

@@ -53,7 +53,7 @@ static class HomeFaces
 
     static GameObject Icon(HomeUI ui, float size)
     {
-        var icon = Kit.Icon("Icon", ui.Button.Icon, size).Set<Image>(image => image.Sprite = ui.Button.Picture ?? image.Sprite);
+        var icon = Kit.Icon("Icon", ui.Button.Icon, size).Is(out ui.icon);
         if (ui.Button.Beckons is { } beckons) icon.Add<Beckoning>(b => b.IsCalling = beckons);
         return icon;
     }

@@ -7,6 +7,7 @@ public sealed class HomeUI : Component
 
     internal GameObject? label, clock, wait, picture;
     internal Bar? progress;
+    internal Image? icon;
     internal bool IsInHub;
 
     bool hasFailed;
@@ -16,6 +17,12 @@ public sealed class HomeUI : Component
     internal int SecondsLeft { get; private set; }
     internal int SecondsAway { get; private set; }
     internal bool IsTimed => SecondsLeft > 0 || SecondsAway > 0;
+
+    /// <summary>The door to the hub is dressed by the board.</summary>
+    public override void OnEnable()
+    {
+        if (Button.Picture?.Invoke() is { } picture) icon?.Sprite = picture;
+    }
 
     public void OnButtonClick()
     {

@@ -35,6 +35,16 @@ public class PassTests : FestivalGame
     }
 
     [Fact]
+    public void The_report_of_a_bought_pass_tells_which_one_it_was()
+    {
+        OpenThePass();
+        PurchaseReports.Sold(PaymentManager.Instance.GetProductData(Data.Product)!);
+        PurchaseReports.Sold(PaymentManager.Instance.GetProductData("iap_few_coins")!);
+        string[] sold = [.. PublisherLink.Publisher.Disk.Read(Publisher.Analytics.File)!.Split('\n').Where(static line => line.Contains("iap_purchase"))];
+        Assert.Equal([true, false], sold.Select(static line => line.Contains("event_id") && line.Contains("CommonBP202601")));
+    }
+
+    [Fact]
     public void A_day_full_of_stars_leaves_the_festivals_things_on_the_track()
     {
         OpenThePass();

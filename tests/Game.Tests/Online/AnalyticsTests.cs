@@ -27,6 +27,15 @@ public class AnalyticsTests : SdkGame
         Assert.Equal(["""x {"1":"1"}"""], Reported());
     }
 
+    [Theory]
+    [InlineData(LuckyGiftController.Source, "gacha"), InlineData(DailyGiftManager.Film, "video_reward"), InlineData("Shop", "other"), InlineData("currency_get_type_level_up", "level_up")]
+    public void Reports_tell_by_which_way_badges_came(string source, string way)
+    {
+        EnterTheZoo("late");
+        RewardManager.Instance.HandleRewards(source, RewardManager.Instance.GetRewards("badgex7"), null);
+        Assert.Contains($$"""currency_get {"currency_get_type_{{way}}":"7"}""", Reported());
+    }
+
     [Fact]
     public void Coins_are_reported_in_steps()
     {

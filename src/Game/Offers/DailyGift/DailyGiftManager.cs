@@ -9,6 +9,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
     public const int giftVideosCount = 3, MostVideos = 21;
     const int sevenDays = 7 * Day, oneDay = Day, LongestCooldown = 60 * Minute;
     const string Source = "DailyGift";
+    internal const string Film = "DailyGiftVideo";
 
     readonly OwnTime week = new("DailyGiftStartTime", "DailyGiftLength");
     readonly Deadline dayWindow = new("DailyGiftOneDayCooldownTime", oneDay), cooldown = new("DailyGiftCooldown", LongestCooldown);
@@ -80,7 +81,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
     public void WatchVideoToCoin()
     {
         if (VideoCount >= MostVideos || VideosLeftToday < 1 || cooldown.SecondsLeft > 0) return;
-        AdManager.Instance.GiveForVideo("DailyGiftVideo", GiveForVideo);
+        AdManager.Instance.GiveForVideo(Film, GiveForVideo);
         CustomEvent("video_reward", "click");
     }
 
@@ -90,7 +91,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         videoCount.Value++;
         todayVideoCount.Value++;
         cooldown.Set(Minute * record.cooldownVideos[Math.Min(todayVideoCount.Value - 1, 1)]);
-        RewardManager.Instance.HandleRewards(Source, [reward], true, false, null);
+        RewardManager.Instance.HandleRewards(Film, [reward], true, false, null);
         CustomEvent("video_reward", "success");
         CustomEvent(Names.DAILY_GIFT_CUMULATIVE, todayVideoCount.Value);
         CustomEvent(Names.DAILY_GIFT_REWARD_PROGRESS, VideoCount);

@@ -24,10 +24,17 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
         if (!IsEnable() || count <= 0) return;
         Purse.Value += count;
         Cloud.Provider.Storage.Save();
-        Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_GET, (ReportedSource(source), count));
+        Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_GET, (WayOf(source), count));
     }
 
-    static string ReportedSource(string source) => source.StartsWith("currency_get_type_", StringComparison.Ordinal) ? source : ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_OTHER;
+    /// <summary>By which way they came, in the words of those who read the reports.</summary>
+    static string WayOf(string source) => source switch
+    {
+        LuckyGiftController.Source => ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_GACHA,
+        DailyGiftManager.Film => ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_VIDEO_REWARD,
+        _ when source.StartsWith("currency_get_type_", StringComparison.Ordinal) => source,
+        _ => ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_OTHER,
+    };
 
     /// <summary>False without enough of them.</summary>
     public bool BadgePay(int price)

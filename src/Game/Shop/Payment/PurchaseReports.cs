@@ -59,6 +59,8 @@ static class PurchaseReports
             Report.Event(Names.SWRVE_EVENT_PURCHASE_PROGRESS_LEVEL_IAP, (level, product.productId));
             Report.Advertisers(product.productId);
         }
-        Report.Event(Iap.IAP_PURCHASE, (Iap.PURCHASE_SUCCESS, product.productId), (Iap.PURCHASE_CURRENCY, product.currency), (Iap.PURCHASE_REVENUE, product.price));
+        var passes = SpecialEventManager.Instance.events.OfType<SpecialEventBattlePass>().Where(pass => pass.data.Product == product.productId);
+        Report.Event(Iap.IAP_PURCHASE, [(Iap.PURCHASE_SUCCESS, product.productId), (Iap.PURCHASE_CURRENCY, product.currency), (Iap.PURCHASE_REVENUE, product.price),
+            .. passes.Take(1).Select(static pass => (Iap.PK_EVENT_ID, (object?)pass.eventId))]);
     }
 }

@@ -5,6 +5,8 @@ namespace Trovano;
 /// <summary>Counts turns of the wheel: for the ladder of gifts, which begins anew after its last one, and for the things of a lucky event.</summary>
 sealed class LuckyGiftController
 {
+    internal const string Source = "Lucky_Gift";
+
     readonly CloudCurrencyInt rewardBuffCount = new("LuckyGiftController_rewardBuffCount");
     readonly List<LuckyGiftData> luckyGiftDatas = [.. ConfigTable.Rows<LuckyGiftData>(LuckyGiftData.Table)];
     CloudInt? luckyPoint;
@@ -47,7 +49,7 @@ sealed class LuckyGiftController
     {
         if (gift.IsReceived || !gift.IsArriveRewardCount()) return;
         gift.Receive();
-        RewardManager.Instance.HandleRewards("Lucky_Gift", gift.Open(), null);
+        RewardManager.Instance.HandleRewards(Source, gift.Open(), null);
         CheckAndResetReceiveStatus();
         Report.Event(Names.BUFF, (Names.CUMULATIVE_REWARD, Names.CUMULATIVE_VALUE + gift.draws));
     }

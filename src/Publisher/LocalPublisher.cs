@@ -39,7 +39,7 @@ public sealed class LocalPublisher
         Analytics = new Analytics(this);
         Server = new GameServer(Disk, shipped, Rules, settings, () => Now)
         {
-            Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), () => Here, () => PlayersDay),
+            Offers = new OfferCalendar(shipped.Read<Dictionary<string, JsonNode?>>("Offers.json"), IsChina, () => Here, () => PlayersDay),
         };
     }
 

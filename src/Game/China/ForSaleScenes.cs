@@ -90,6 +90,26 @@ sealed class ForSaleScenes : GameScenes
         UnlockMapManager.Instance.CheckShowPrompt();
     });
 
+    /// <summary>The gates wait.</summary>
+    [Scene(ForEach = nameof(InLanguages))]
+    void MoreVisitors(string language)
+    {
+        AtHome(language, static () => ZooManager.Instance.StartCruise(true), level: 4);
+        Seconds = 24;
+    }
+
+    /// <summary>The first one was bought.</summary>
+    [Scene(ForEach = nameof(InLanguages))]
+    void FreeLink(string language) => AtHome(language, static () =>
+    {
+        SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
+        {
+            event_type = "significant", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(2):yyyyMMddHH}",
+            package_list = [new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" }, new() { item_series_id = "iap_progressive_bundle3" }],
+        });
+        CascadingOfferManager.Instance.Show();
+    });
+
     void AfterRun(string language, Action then, float seconds = 13)
     {
         Begin(language);

@@ -2,10 +2,17 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>The sales that run today, by the editable file Offers.json.</summary>
-public sealed class OfferCalendar(IReadOnlyDictionary<string, JsonNode?> sales, Func<DateTime> now, Func<int> playersDay)
+/// <summary>The sales that run today, by the editable file Offers.json. A pack may be sold under another id in the edition for China: its "china".</summary>
+public sealed class OfferCalendar(IReadOnlyDictionary<string, JsonNode?> sales, bool isChina, Func<DateTime> now, Func<int> playersDay)
 {
     /// <summary>None between two sales, and in the first days of a player.</summary>
-    public JsonObject? Running(string kind) => sales.GetValueOrDefault(kind) is JsonObject sale && Timetable.Runs(sale, now())
-        && new Timetable(now(), playersDay(), null).Write(sale) is JsonObject written && (string?)written["open"] != "off" ? written : null;
+    public JsonObject? Running(string kind)
+    {
+        if (sales.GetValueOrDefault(kind) is not JsonObject sale || !Timetable.Runs(sale, now())) return null;
+        if (new Timetable(now(), playersDay(), null).Write(sale) is not JsonObject written || (string?)written["open"] == "off") return null;
+        foreach (var package in written["package_list"] is JsonArray packages ? packages.OfType<JsonObject>() : [])
+            if (package.Remove("china", out var own) && isChina)
+                (package["client_iap_id"], package["item_series_id"]) = (package["item_series_id"]?.DeepClone(), own);
+        return written;
+    }
 }

@@ -97,4 +97,45 @@ public class ForSaleTests : ChinaGame
         Assert.Equal(2, offer.ReplaceCount);
         Assert.NotEqual(before, missions.trackedMissions[0].missionInstance);
     }
+
+    [Fact]
+    public void More_visitors_have_a_price_while_there_is_no_film()
+    {
+        Enter();
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 120);
+        Frames(60);
+        var bar = UIController.Instance.Object.FindDescendant("DoublePassengersBar")!;
+        var (film, price) = (bar.Find("Button")!, bar.Find("Paid/Price")!);
+        Assert.Equal((false, true), (film.Shown, price.Shown));
+        OfferVideos();
+        Frames(2);
+        Assert.Equal((true, false), (film.Shown, price.Shown));
+        int usual = ZooManager.Instance.GetPassengerCount();
+        Buy("iap_open_door");
+        Frames(120);
+        ZooAirshipManager.Instance.GetAirship()!.CruiseSequence_Finish();
+        PlayUntil(static () => !AdToIAP_Ticket.Instance.IsHasDouble, atMost: 20);
+        Assert.Equal(2 * usual, ZooAirshipManager.Instance.currentPunterCount.Value);
+    }
+
+    [Fact]
+    public void The_second_link_of_the_chain_is_free_here()
+    {
+        Enter();
+        SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
+        {
+            event_type = "significant", start_time = "2026-05-31 00:00", end_time = "2026-06-03 00:00",
+            package_list = [new() { item_series_id = "iap_progressive_bundle1" }, new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" }, new() { item_series_id = "iap_progressive_bundle3" }],
+        });
+        Buy("iap_progressive_bundle1");
+        int orders = Publisher.Store.Orders.Count, badges = BadgeManager.Instance.Badges;
+        CascadingOfferManager.Instance.Show();
+        Frames(30);
+        var price = Scene.First<PackWindow>()!.Object.GetInChildren<ShopRefresh>()!;
+        Assert.Equal((PaymentManager.FreeLink, "免费"), (price.purchaseId, price.currentPriceText!.Value));
+        price.Purchase();
+        Frames(5);
+        Assert.Equal((orders, badges + 15, "iap_progressive_bundle3"), (Publisher.Store.Orders.Count, BadgeManager.Instance.Badges, CascadingOfferManager.Instance.BuyOrderList[0].purchaseId));
+    }
 }

@@ -92,8 +92,17 @@ public sealed class CruiseScreen : Component
     {
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
-        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(
-            text, FilmButton.Build("Button", tells: true).Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers()));
+        var film = FilmButton.Build("Button", tells: true).Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers());
+        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(text, film, OstrixLocalization.IsChinaChannel() ? Priced(film) : null);
+    }
+
+    /// <summary>On a day without films the same visitors have a price.</summary>
+    static GameObject Priced(GameObject film)
+    {
+        var price = PriceButton.Build().Sells(AdToIAP_Ticket.Product).At(Bottom, 0, 0, 300, 96);
+        return Kit.Box("Paid").Fill().With(price)
+            .And<ShownWhile>(s => (s.Part, s.Rule) = (film, static () => AdToIAP_Ticket.Instance.AdToIAP_GetType() == AdToIAP_Type.Ad))
+            .And<ShownWhile>(s => (s.Part, s.Rule) = (price, static () => AdToIAP_Ticket.Instance.AdToIAP_GetType() == AdToIAP_Type.IAP));
     }
 
     void OpenGates()

@@ -54,7 +54,9 @@ public partial class ZooAirshipBase
         currentState = ZooAirshipState.CRUISE;
         yield return All(CruiseSequence_FinaliseTicketValue(families));
         IsWaitingForGates = true;
-        while (!cruiseDoublePassengers && !cruiseFinishSequence) yield return NextFrame;
+        while (!cruiseDoublePassengers && !cruiseFinishSequence && !ArePaidFor) yield return NextFrame;
+        bool paidFor = !cruiseDoublePassengers && !cruiseFinishSequence;
+        cruiseDoublePassengers |= paidFor;
         cruiseCheckAdDoing = false;
         int times = cruiseDoublePassengers ? AdManager.Instance.advertLogicData.GetOpenBusinessTimes() : 1;
         if (cruiseDoublePassengers)
@@ -68,12 +70,16 @@ public partial class ZooAirshipBase
         Announce(passengerCount);
         yield return All(OpenGates("loadPunters"));
         int paid = Pay(families, times);
+        if (paidFor) AdToIAP_Ticket.Instance.useDoubleChance();
         Run(ShipLeave(passengerCount, TourType.OpenBusiness));
         yield return Seconds(0.5f);
         EndDisplay();
         PayChest.Pour(paid);
         yield return All(FollowVisitors());
     }
+
+    /// <summary>In China more visitors may have been bought, a moment ago or with a code.</summary>
+    static bool ArePaidFor => AdToIAP_Ticket.Existing is { IsHasDouble: true };
 
     void Announce(int passengerCount)
     {

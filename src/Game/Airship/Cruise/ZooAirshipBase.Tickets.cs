@@ -61,7 +61,7 @@ public partial class ZooAirshipBase
         Ships.ShowCruiseCoin4XMultiplierUI(ratio > 3);
         Ships.SetCruiseTotalCoinValueText($"{plain:n0}", animate: false);
         ShowOtherRewards();
-        if (AdManager.Instance.IsVideoAdReady())
+        if (AdManager.Instance.IsVideoAdReady() || AdToIAP_Ticket.Existing?.AdToIAP_GetType() == AdToIAP_Type.IAP)
         {
             Run(ZooCruiseOptionsOptAds());
             Ships.UpdatePassengerTimesText();

@@ -41,6 +41,7 @@ static class OfferChecks
                 foreach (var package in sale.Records("package_list"))
                 {
                     string product = package.Read("item_series_id", ""), usual = package.Read("client_iap_id", "");
+                    if (package.Read("china", "") is { Length: > 0 } own) Content.Require("free product", own, [PaymentManager.FreeLink], package);
                     if (usual == "") Content.Require("pack", product, ConfigTable.Ids(Packs), package);
                     else foreach (string id in (string[])[product, usual]) Content.Require("product", id, ProductData.Ids, package);
                 }

@@ -23,6 +23,14 @@ public sealed partial class PaymentManager
 
     public void Purchase(string purchaseId, OfferPackType packType) => Purchase(purchaseId, packType, () => OstrixPackage.Purchase(purchaseId));
 
+    /// <summary>It costs nothing, and is the player's at once.</summary>
+    public void Take(string productId, OfferPackType packType)
+    {
+        LiveOpsManager.Instance.IAPClick(productId);
+        LiveOpsManager.Instance.IAPBuy(productId);
+        PurchaseSuccess(productId, packType, SOURCE_PURCHASE, "");
+    }
+
     /// <summary>The player has met the product on the store's own page, which keeps the purchase waiting.</summary>
     public void ReadyToContinuePurchaseFromPromotion(string purchaseId) =>
         Purchase(purchaseId, OfferPackType.None, OstrixPackage.ReadyToContinuePurchaseFromPromotion);

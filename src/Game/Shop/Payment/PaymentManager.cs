@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>What the store sells: the game's own table, and what the store answers about it.</summary>
 public sealed partial class PaymentManager : Singleton<PaymentManager>
 {
+    /// <summary>A link of the offers' chain that costs nothing in China. It never sees the store.</summary>
+    internal const string FreeLink = "iap_progressive_bundle2_cn";
+
     readonly Dictionary<string, ProductData> ProductDataDict = [];
     readonly Dictionary<string, DiscountInfo> discounts = [];
 
@@ -18,6 +21,7 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
         foreach (string line in ConfigTable.Rows(DiscountInfo.Table))
             if (DiscountInfo.Create(line) is { } discount) discounts[discount.productId] = discount;
         ReadProducts(ProductData.Rows);
+        Add(new() { productId = FreeLink });
     }
 
     /// <summary>Of two rows with one id the later one counts, and what cannot be read is left out.</summary>

@@ -25,6 +25,7 @@ public static class PaymentUtils
 
     // Only the edition for China sells these.
     public static bool IsGift(string? id) => Has(id, GiftManager.Prefix);
+    public static bool IsOpenDoor(string? id) => Has(id, "open_door");
     public static bool IsReplaceMission(string? id) => Has(id, "replace_mission");
     public static bool IsRevive(string? id) => Has(id, "revive");
     public static bool IsDoubleCoin(string? id) => Has(id, "double_coin");

@@ -17,6 +17,8 @@ public sealed class ProductData
     /// <summary>Everything else is wanted once, or not before it has run out.</summary>
     public bool IsSoldAgainAndAgain { get; private init; }
 
+    public bool IsFree => price == 0;
+
     public bool HasDiscount => discount is not null;
 
     public string GetDiscountText(bool KeepOneDecimalpoint) => discount?.GetDiscountText(KeepOneDecimalpoint) ?? "";

@@ -34,7 +34,7 @@ static class PurchaseRoutes
         new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb), ShopManager.IsOwned),
         new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish), ShopManager.IsOwned),
         new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle),
-        new("a subscription", PaymentUtils.IsSubscribe, static p => SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
+        new("a subscription", PaymentUtils.IsSubscribe, static p => FeatureDifferencesManager.Instance.IsSupportSubscribe() && SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id), static id => EconomyManager.Instance.IsPurchasedLasso(id)),
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
         new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source)),
@@ -49,6 +49,7 @@ static class PurchaseRoutes
         new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id)),
         new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
         new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),
+        new("twice the visitors", PaymentUtils.IsOpenDoor, static _ => AdToIAP_Ticket.Instance.OnIapCallBack()),
         new("an hour of double coins", PaymentUtils.IsDoubleCoin, static _ => AdToIAP_DoubleCoins.Instance.OnIapCallBack()),
         new("the next stop", PaymentUtils.IsUnlockMapPoint, static _ => UnlockMapManager.UpgradeShip()),
     ];
@@ -75,7 +76,7 @@ static class PurchaseRoutes
             ? route.IsOwned?.Invoke(purchase.Id) == true ? AddCoins(purchase, WorthInCoins(purchase.Product)) : route.Give(purchase)
             : GiveForGood(purchase.Id) || GiveUnits(purchase);
         // Visitors whose cruise is over would pay for this one.
-        if (ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
+        if (given && ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
     }
 

@@ -56,7 +56,7 @@ public sealed class ShopRefresh : Component
     void Show(ProductData product)
     {
         productData = product;
-        currentPriceText.Live?.Value = product.displayPrice;
+        currentPriceText.Live?.Value = product.IsFree ? Texts.Get("vip_RewardText") : product.displayPrice;
         allPriceObj.Live?.On = product.HasDiscount;
         discountObj.Live?.On = product.HasDiscount;
         allPriceText.Live?.Value = product.BasePrice();
@@ -78,7 +78,8 @@ public sealed class ShopRefresh : Component
 
     public void Purchase()
     {
-        PaymentManager.Instance.Purchase(purchaseId, offerPackType);
+        if (productData is { IsFree: true }) PaymentManager.Instance.Take(purchaseId, offerPackType);
+        else PaymentManager.Instance.Purchase(purchaseId, offerPackType);
         if (purchaseId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal))
             Report.Event(NewUserGiftConstants.NEW_USER_GIFT, (NewUserGiftConstants.NEW_USER_GIFT_BUY_CLICK, purchaseId));
     }

@@ -35,7 +35,7 @@ public class ExchangeTests : ChinaGame
     {
         Open("XIAOMI", "late");
         int coins = Coins;
-        Give(("coin_baseIn_openBuiness", "100"));
+        Assert.False(RedeemCodeManager.Instance.Give("CODE", new() { ["coin_baseIn_openBuiness"] = "100" }));
         Assert.Equal((coins, 1), (Coins, Log.Errors));
 
         var (energy, badges, tours) = (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value);
@@ -59,5 +59,35 @@ public class ExchangeTests : ChinaGame
         Assert.False(HatManager.Instance.IsHatUnlocked(hat));
         Give(("bamboohat", "1"), ("baby_zebra0", "1"));
         Assert.True(HatManager.Instance.IsHatUnlocked(hat) && AnimalManager.Instance.GetAnimalVariant("zebra0")!.hasBeenBred.Value);
+    }
+
+    [Theory]
+    [InlineData("coin", "0"), InlineData("kt_animal_zebra4", "1"), InlineData("Animal_china_pebble", "1"), InlineData("iap_pebble", "1"), InlineData("iap_subscribe_weeklycard", "1"), InlineData("bamboohat", "1")]
+    [InlineData("baby_zebra4", "1"), InlineData("kt_lasso_lasso1003", "1"), InlineData("badge", "0"), InlineData("energy", "many"), InlineData("Decorationpebble", "1")]
+    public void What_brings_nothing_does_not_use_up_its_code(string id, string count)
+    {
+        Open("XIAOMI", "late");
+        Give(("kt_animal_zebra4", "1"), ("bamboohat", "1"), ("baby_zebra4", "1"), ("kt_lasso_lasso1003", "1"), ("coin", "1"));
+        Frames(10);
+        Assert.False(RedeemCodeManager.Instance.Give("ODD", new() { [id] = count }));
+        Assert.False(RedeemCodeManager.Instance.IsGiven("ODD"));
+        Give((id, count), ("coin", "1"));
+    }
+
+    /// <summary>A code may bring it on a ride, where no gates are.</summary>
+    [Fact]
+    public void Visitors_that_were_paid_for_come_when_the_gates_open_next()
+    {
+        Open("XIAOMI", "late");
+        GoIn();
+        Give(("iap_open_door", "1"));
+        Assert.True(AdToIAP_Ticket.Instance.IsHasDouble);
+        ZooManager.Instance.StartCruise(true);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 120);
+        int usual = ZooManager.Instance.GetPassengerCount();
+        Frames(120);
+        ZooAirshipManager.Instance.GetAirship()!.CruiseSequence_Finish();
+        PlayUntil(static () => !AdToIAP_Ticket.Instance.IsHasDouble, atMost: 20);
+        Assert.Equal(2 * usual, ZooAirshipManager.Instance.currentPunterCount.Value);
     }
 }

@@ -140,10 +140,26 @@ public class CodeTests : FreshGame
         Assert.False(RedeemCodeManager.Instance.Give("STRAW", new() { ["iap_straw"] = "1" }));
     }
 
-    [Fact]
-    public void What_this_game_does_not_know_is_no_gift()
+    [Theory]
+    [InlineData("pebble"), InlineData("hat_pebble"), InlineData("animal_pebble"), InlineData("coinx0"), InlineData("code_pimbo"), InlineData("hat_crown"), InlineData("animal_zebra0"), InlineData("baby_zebra0"), InlineData("savannah")]
+    public void What_brings_nothing_does_not_use_up_its_code(string goods)
     {
-        Assert.False(RedeemCodeManager.Instance.Give("ODD", new() { ["pebble"] = "3" }));
-        Assert.True(RedeemCodeManager.Instance.Give("EVEN", new() { ["coinx1000"] = "3" }));
+        ZooManager.Instance.AddAnimalByAnimalId("zebra0");
+        foreach (string owned in (string[])["hat_crown", "baby_zebra0"]) RewardInfo.Create(owned, owned, 1)!.Handle("test", false, null);
+        Assert.False(RedeemCodeManager.Instance.Give("ODD", new() { [goods] = "3" }));
+        Assert.True(RedeemCodeManager.Instance.Give("EVEN", new() { [goods] = "3", ["coinx1000"] = "3" }));
+    }
+
+    /// <summary>He has won all that is in it, and can still give the code to somebody else.</summary>
+    [Fact]
+    public void A_code_for_what_one_has_stays_good()
+    {
+        foreach (string hat in (string[])["pimbocap", "pimbocake", "pimbohood"]) HatManager.Instance.UnlockHat(hat);
+        Enter("pimbo");
+        Assert.Equal(Texts.Get("CDkey_use_already"), Scene.First<UIToast>()?.toast.Value);
+        OstrixPackage.ActivationCodeRewards? answer = null;
+        RedeemCodeManager.Instance.Ask("pimbo", told => answer = told);
+        PlayUntil(() => answer is not null, atMost: 3);
+        Assert.Equal(OstrixPackage.ActivationCodeRewards.ResponseCode.Success, answer!.Code);
     }
 }

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 static class ExchangeGoods
 {
-    const string Source = "Exchange", Coins = "coin";
+    const string Source = RedeemCodeManager.Source, Coins = "coin";
 
     /// <param name="Give">Gets what the id says without the word, and how many there are.</param>
     /// <param name="IsInTheName">The thing is called by its whole id.</param>
@@ -15,7 +15,7 @@ static class ExchangeGoods
     static readonly Kind[] kinds =
     [
         new("Animal_china_", static (skin, _) => AddAnimal(skin)),
-        new("iap", Buy, IsInTheName: true),
+        new("iap", RedeemCodeManager.Buy, IsInTheName: true),
         new("special_event_token", static (_, count) => GiveTokens(count)),
         new("kt_animal_", static (skin, _) => AddAnimal(skin)),
         new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true),
@@ -33,17 +33,17 @@ static class ExchangeGoods
 
     public static bool Knows(string id) => id == Coins || KindOf(id) is not null;
 
-    /// <summary>The code is used up all the same, so whoever wrote it has to hear of a thing that nobody knows.</summary>
-    public static void Give(string id, int count)
+    public static void Give(Dictionary<string, string> goods)
+    {
+        foreach (var (id, amount) in goods) Give(id, OstrixNumbersUtils.ToInt(amount));
+    }
+
+    /// <summary>Whoever wrote the code has to hear of a thing that nobody knows: the others in it may use it up.</summary>
+    static void Give(string id, int count)
     {
         if (id == Coins) EconomyManager.Instance.EarnMoney(count, Source, "Exchange Reward");
         else if (KindOf(id) is { } kind) kind.Give(kind.IsInTheName ? id : id.Replace(kind.Word, ""), count);
         else Log.Error($"A gift code holds \"{id}\", and nothing is called that");
-    }
-
-    static void Buy(string product, int count)
-    {
-        for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, Source, "");
     }
 
     /// <summary>To the festival, or as coins if there is none.</summary>

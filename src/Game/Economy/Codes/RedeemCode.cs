@@ -60,7 +60,8 @@ public sealed class RedeemCode : WindowScreen
             ResponseCode.ActivityIsClose => "CDkey_use_lost",
             _ => "CDkey_invalid",
         };
-        if (refusal is null && !RedeemCodeManager.Instance.Give(code, answer.Rewards!)) refusal = "CDkey_invalid";
+        if (refusal is null && !RedeemCodeManager.Instance.Give(code, answer.Rewards!))
+            refusal = answer.Rewards!.Keys.Any(RedeemCodeManager.IsKnown) ? "CDkey_use_already" : "CDkey_invalid";
         if (refusal is not null)
         {
             Tell(refusal);

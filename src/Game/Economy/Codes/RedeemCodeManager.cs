@@ -3,6 +3,8 @@ namespace Trovano;
 /// <summary>Gift codes. The publisher says what a code is worth, and hears that it is used once its gift is saved.</summary>
 public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 {
+    internal const string Source = "Exchange";
+
     /// <summary>Codes whose gift was given, and of which the publisher has not heard yet. He would say that they are still good.</summary>
     readonly CloudString given = new("RedeemCodeManager_given", PersistenceType.Latest);
 
@@ -36,33 +38,43 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
     public bool IsGiven(string code) => given.Value.Split('|').Contains(code, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The gift, in the same save as the code that still has to be reported.</summary>
-    /// <returns>False when the code holds nothing that this game knows.</returns>
+    /// <returns>False when it leaves the player with what he had: nobody knows such goods, or all of them are his. Then the code stays good.</returns>
     public bool Give(string code, Dictionary<string, string> goods)
     {
-        var rewards = new List<RewardInfo>();
-        bool delivered = FeatureDifferencesManager.Instance.IsChina;
-        if (delivered)
-        {
-            foreach (var (id, amount) in goods) ExchangeGoods.Give(id, OstrixNumbersUtils.ToInt(amount));
-            OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), "", Texts.Get("ok"));
-        }
-        else foreach (var (id, amount) in goods)
-        {
-            int count = Math.Max(OstrixNumbersUtils.ToInt(amount), 1);
-            if (id.Contains("iap", StringComparison.Ordinal))
-            {
-                for (int i = 0; i < count; i++) delivered |= PaymentManager.Instance.PurchaseSuccess(id, OfferPackType.None, "Exchange", "");
-            }
-            else if (RewardInfo.Create(id, id, count) is { } reward) rewards.Add(reward);
-        }
-        if (!delivered && rewards.Count == 0) return false;
+        bool isChina = FeatureDifferencesManager.Instance.IsChina;
+        string before = DataManager.Contents();
+        if (isChina) ExchangeGoods.Give(goods);
+        else HandOut(goods);
+        if (DataManager.Contents() == before) return false;
         given.Value = given.Value == "" ? code : $"{given.Value}|{code}";
-        var manager = RewardManager.Instance;
-        if (rewards.Count > 0) manager.Run(manager.ProcessHandleRewards("Exchange", rewards, true, false, null));
-        else Cloud.Provider.Storage.Save();
+        Cloud.Provider.Storage.Save();
+        if (isChina) OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), "", Texts.Get("ok"));
         Run(TellOnceKept());
         return true;
     }
+
+    static void HandOut(Dictionary<string, string> goods)
+    {
+        var rewards = new List<RewardInfo>();
+        foreach (var (id, amount) in goods)
+        {
+            int count = Math.Max(OstrixNumbersUtils.ToInt(amount), 1);
+            if (IsProduct(id)) Buy(id, count);
+            else if (RewardInfo.Create(id, id, count) is { } reward) rewards.Add(reward);
+        }
+        RewardManager.Instance.HandleRewards(Source, rewards, useRewardUI: true, showAni: false, null);
+    }
+
+    static bool IsProduct(string id) => id.Contains("iap", StringComparison.Ordinal);
+
+    internal static void Buy(string product, int count)
+    {
+        for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, Source, "");
+    }
+
+    /// <summary>For who is refused: there is such a thing, so it must be his already.</summary>
+    internal static bool IsKnown(string id) => FeatureDifferencesManager.Instance.IsChina ? ExchangeGoods.Knows(id)
+        : IsProduct(id) ? PaymentManager.Instance.IsExistProductData(id) : RewardInfo.Create(id, id, 1) is not null;
 
     Steps TellOnceKept()
     {

@@ -29,6 +29,13 @@ public static partial class DataManager
         }
     }
 
+    /// <summary>What the player has at this moment. Who gives him something can see whether it came to anything.</summary>
+    internal static string Contents()
+    {
+        foreach (var (key, value) in CloudPrefs) Flush(key, value);
+        return local.Value.Contents;
+    }
+
     /// <summary>Writes every living value into the document, and the document to the device.</summary>
     public static void SaveToDisk(string? dataKey = null)
     {

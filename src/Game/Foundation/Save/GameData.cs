@@ -9,6 +9,11 @@ public sealed partial class GameData
     /// <summary>Something changed that the cloud does not know yet.</summary>
     public bool IsDirty { get; set; }
 
+    /// <summary>All that is not as it was on the player's first day, without the times.</summary>
+    public string Contents => string.Join('\n',
+        SyncableItems.Where(static item => item.Value.ValueString != item.Value.Metadata.DefaultValue).Select(static item => $"{item.Key}={item.Value.ValueString}")
+            .Concat(SyncableCurrencies.Select(static currency => $"{currency.Key}={currency.Value.DeviceCurrencyValues.Values.Sum(static share => share.Value)}")));
+
     /// <summary>
     /// Takes from the other copy what is missing here and what wins over ours; nothing is ever deleted. An unreadable
     /// value stops the merge before it has changed anything. Gives the keys that changed.

@@ -18,6 +18,9 @@ public class HomeButtonTests : FreshGame
     [Fact]
     public void What_the_publisher_names_stands_beside_the_ship_and_the_rest_behind_More()
     {
+        // Whatever feature comes to the game: here only these are counted.
+        foreach (var own in HomeButtons.All.ToArray()) HomeButtons.Remove(own.Name);
+        Frames(40);
         Assert.False(Shows(Live + "More"));
         HomeButtons.Add(Button("Chessboard", HomePlace.HubWhile, ActivityType.ChessboardEvent));
         HomeButtons.Add(Button("Pass", HomePlace.HubWhile, ActivityType.SpecialEvent));

@@ -17,6 +17,7 @@ static class SpeciesChecks
         CheckLanguages(file.Texts);
         foreach (var (language, texts) in file.Texts) texts.Check(language);
         CheckName(Path.GetFileNameWithoutExtension(path), file);
+        if (file.Home.World != Area.None && (!file.Texts.TryGetValue(Languages.First, out var own) || Content.Inherits(file, own))) throw Nameless(file, "a species", "zebra");
     }
 
     static void CheckHome(Home home)
@@ -47,16 +48,16 @@ static class SpeciesChecks
         foreach (var (language, texts) in skin.Texts) texts.Check(language);
 
         string species = Path.GetFileName(Path.GetDirectoryName(path))!;
-        if (Array.Exists(GenusName.Groups, group => group.Name == species))
-        {
-            Content.Require("species", skin.Species, AnimalLook.All, skin);
-            if (!skin.Texts.ContainsKey(Languages.First)) throw Content.Wrong(skin, "texts", $"an animal with a name of its own needs one in \"{Languages.First}\"");
-            return;
-        }
-        if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
-        if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
+        if (Array.Exists(GenusName.Groups, group => group.Name == species)) Content.Require("species", skin.Species, AnimalLook.All, skin);
+        else if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
+        else if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
             throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");
+        if (!skin.Texts.ContainsKey(Languages.First)) throw Nameless(skin, "a skin", "zebra/zebra1");
     }
+
+    /// <summary>For trying it out, the file's own name does. No player should read that.</summary>
+    static ContentError Nameless(object file, string what, string example) =>
+        Content.Wrong(file, "", $"{what} needs \"texts\": what it is called in each language, as in Animals/{example}.json");
 
     static void CheckLanguages<T>(Dictionary<string, T> texts)
     {

@@ -3,22 +3,10 @@ namespace Trovano;
 /// <summary>Every lasso in the moment in which it flies from the rider to the next animal.</summary>
 sealed class LassoScenes : GameScenes
 {
-    [Scene] void OldFaithful() => Throw("lasso1001");
-    [Scene] void Ribbon() => Throw("lasso1002");
-    [Scene] void Vine() => Throw("lasso1003");
-    [Scene] void Daisies() => Throw("lasso1004");
-    [Scene] void Bells() => Throw("lasso1005");
-    [Scene] void Icicle() => Throw("lasso1006");
-    [Scene] void Chain() => Throw("lasso1007");
-    [Scene] void Pearls() => Throw("lasso1008");
-    [Scene] void Ember() => Throw("lasso1009");
-    [Scene] void Candy() => Throw("lasso1010");
-    [Scene] void Comet() => Throw("lasso1011");
-    [Scene] void Thunderbolt() => Throw("lasso1012");
-    [Scene] void Rainbow() => Throw("lasso1013");
-    [Scene] void Gold() => Throw("lasso1014");
+    static string[] All => LassoLook.All;
 
-    void Throw(string id)
+    [Scene(ForEach = nameof(All))]
+    void Thrown(string id)
     {
         const float atTheLatest = 20, aFewFrames = 0.05f;
         World.Seed(20);

@@ -58,16 +58,26 @@ public sealed class PlayLimits
     {
         (this.account, isLetIn, isWarned) = (account, false, false);
         if (HasToldHisAge) Decide(to);
-        else publisher.Windows.Show(new AgeWindow(years =>
+        else AskForTheAge(to);
+    }
+
+    void AskForTheAge(Address to) => publisher.Windows.Show(new AgeWindow(years =>
+    {
+        if (years is not { } age) Answer(to, LimitResult.Certified, action: End);
+        else if (age >= rules.Adult) Enter(age, to);
+        // A slip would keep a grown-up out for thirty days. It can be mended now, and not once he knows what follows from it: else any child would just try again.
+        else publisher.Windows.Show(new YoungWindow(age, isRight =>
         {
-            if (years is { } age)
-            {
-                register.Value.Players[account] = new() { Age = age, Asked = Now.Date };
-                register.Save();
-                Decide(to);
-            }
-            else Answer(to, LimitResult.Certified, action: End);
+            if (isRight) Enter(age, to);
+            else AskForTheAge(to);
         }));
+    }));
+
+    void Enter(int age, Address to)
+    {
+        register.Value.Players[account] = new() { Age = age, Asked = Now.Date };
+        register.Save();
+        Decide(to);
     }
 
     /// <summary>The player comes to the game, or leaves it. Without a network nobody comes, but who is there plays on.</summary>

@@ -292,6 +292,21 @@ public class KeyTests : Fresh
         Assert.Equal(expected, pressed);
     }
 
+    /// <summary>The first step woke "Go on", the second one went there, and Enter told an age of one year.</summary>
+    [Fact]
+    public void Arrows_go_on_moving_a_slider_whatever_wakes_beside_it()
+    {
+        var slider = Kit.Slider("age", 0, 0, 99).At(Anchor.Centre, 0, 0, 400, 64).Set<Slider>(static s => s.WholeNumbers = true);
+        var go = Button("go", 0, -300).Main();
+        go.Get<Button>()!.Interactable = false;
+        slider.Get<Slider>()!.Changed.Add(_ => go.Get<Button>()!.Interactable = true);
+        Show(slider, go, Button("later", 0, -400).SaysNo());
+        foreach (var key in (Key[])[Key.Right, Key.Right, Key.Right, Key.Right, Key.Enter]) Press(key);
+        Assert.Equal(("age", 3, ""), (Framed, slider.Get<Slider>()!.Value, pressed));
+        foreach (var key in (Key[])[Key.Down, Key.Enter]) Press(key);
+        Assert.Equal("go", pressed);
+    }
+
     [Fact]
     public void What_is_covered_is_out_of_reach()
     {

@@ -48,6 +48,7 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
             {
                 doors.Add("age");
                 question.Tell(age);
+                if (Publisher.Windows.Top is YoungWindow doubt) doubt.Agree();
             }
             else if (Publisher.Windows.Top is AlertWindow alert)
             {

@@ -24,6 +24,7 @@ public sealed class PlayLimitTests : IDisposable
         computer.Heard.Clear();
         Limits.Certify("player", computer.Game);
         if (computer.Publisher.Windows.Top is AgeWindow question) question.Tell(age);
+        if (computer.Publisher.Windows.Top is YoungWindow doubt) doubt.Agree();
         if (computer.Publisher.Windows.Top is AlertWindow refusal) refusal.Press(0);
         computer.Pass(0.2);
         return (int)Assert.Single(computer.Heard)["event_action"]! == Resume;
@@ -55,6 +56,27 @@ public sealed class PlayLimitTests : IDisposable
         computer.Restart();
         Limits.Certify("player", computer.Game);
         Assert.Null(computer.Publisher.Windows.Top);
+    }
+
+    /// <summary>One year in place of thirty, and a grown-up stood before the door for thirty days.</summary>
+    [Fact]
+    public void A_slip_is_mended_before_it_counts_and_a_refusal_is_not()
+    {
+        GoTo("2026-06-08 03:00:00");
+        Limits.Certify("player", computer.Game);
+        computer.Window<AgeWindow>().Tell(1);
+        computer.Window<YoungWindow>().Correct();
+        computer.Window<AgeWindow>().Tell(30);
+        Assert.True(Enter());
+
+        Limits.Certify("child", computer.Game);
+        computer.Window<AgeWindow>().Tell(12);
+        computer.Window<YoungWindow>().Agree();
+        for (int i = 0; i < 3; i++)
+        {
+            computer.Window<AlertWindow>().Press(0);
+            Limits.Certify("child", computer.Game);
+        }
     }
 
     [Fact]

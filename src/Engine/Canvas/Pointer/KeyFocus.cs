@@ -194,7 +194,12 @@ static partial class KeyFocus
             }
             return;
         }
-        if (way.X != 0 && one.Control.StepsAside(right: way.X > 0)) return;
+        if (way.X != 0 && one.Control.StepsAside(right: way.X > 0))
+        {
+            // That may have woken the main button, and the next arrow is still meant for what this one has moved.
+            Stand(now, one, Pressables.Find());
+            return;
+        }
         // All of a list comes before what stands beside it.
         var all = Pressables.Find();
         var list = one.Control.Object.GetInParents<ScrollView>() ?? OnlyToRead();

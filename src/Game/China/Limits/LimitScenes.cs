@@ -13,6 +13,13 @@ sealed class LimitScenes : Scenes
     }
 
     [Scene(ForEach = nameof(InLanguages))]
+    void YoungAge(string language)
+    {
+        Age(language);
+        ((Publisher.AgeWindow)PublisherLink.Publisher.Windows.Top!).Tell(12);
+    }
+
+    [Scene(ForEach = nameof(InLanguages))]
     void HourOver(string language)
     {
         Texts.Language = language;

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Questions with a few buttons: those of the game, and whether the player really wants to leave.</summary>
+/// <summary>Questions with a few buttons: those of the game, whether the player really wants to leave, and whether he is as young as he says.</summary>
 static class AlertScreen
 {
     const float ButtonHeight = 96, Gap = 16;
@@ -14,6 +14,10 @@ static class AlertScreen
 
     public static GameObject Build(ExitWindow window) =>
         Build(Texts.Get("exitTitle"), Texts.Get("exitText"), [(Texts.Get("exitStay"), window.Stay), (Texts.Get("exitLeave"), window.Leave)]);
+
+    /// <summary>Whoever presses on without reading comes back to his age.</summary>
+    public static GameObject Build(YoungWindow window) =>
+        Build(Texts.Format("ageYears", window.Years), Texts.Get("ageYoung"), [(Texts.Get("ageCorrect"), window.Correct), (Texts.Get("ageAgree"), window.Agree)]);
 
     static GameObject Build(string title, string message, (string Label, Action Press)[] buttons)
     {

@@ -76,6 +76,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
             VideoWindow video => (VideoScreen.Build(video), video.Skip),
             AlertWindow alert => (AlertScreen.Build(alert), () => alert.Press(alert.Buttons.Count - 1)),
             AgeWindow age => (AgeCheckScreen.Build(age), age.Leave),
+            YoungWindow young => (AlertScreen.Build(young), young.Correct),
             ExitWindow exit => (AlertScreen.Build(exit), exit.Stay),
             ShareWindow share => (ShareScreen.Build(share), share.Leave),
             ListWindow list => (ListScreen.Build(list), list.Leave),

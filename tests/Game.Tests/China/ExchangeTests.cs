@@ -54,6 +54,9 @@ public class ExchangeTests : ChinaGame
         Give(("special_event_token", "100"));
         Assert.True(Coins > coins);
 
+        Give(("remove_ad_dog", "1"));
+        Assert.Equal((true, false), (ZooManager.Instance.HasAnimalById("dog"), ZooManager.Instance.HasAnimalById("cat")));
+
         // "hat" comes before "Decoration".
         int hat = HatManager.Instance.GetHatIndexByName("bamboohat");
         Assert.False(HatManager.Instance.IsHatUnlocked(hat));

@@ -24,6 +24,7 @@ static class ExchangeGoods
         new("kt_random_animal", static (_, count) => Surprise(count)),
         new("vip_exp", static (_, count) => VipManager.Instance.vipUserData.AddVipExp(count)),
         new("boss_present", static (_, count) => SpecialBossManager.Instance.AddPresent(count, isIap: false)),
+        new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal)),
         new("Decoration", static (decoration, _) => PutUp(decoration)),
         new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso)),
         new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source)),

@@ -4,7 +4,7 @@ namespace Trovano;
 // from the zoo: checkAvailable asks for that.
 public sealed partial class EconomyManager
 {
-    internal const string CashCow = "buffalo6", MissionMule = "zebra6", ReviveBird = "reviveBird", LuckyLamb = "luckyLamb", Goldfish = "goldfish";
+    internal const string CashCow = "buffalo6", MissionMule = "zebra6", ReviveBird = "reviveBird", LuckyLamb = "luckyLamb", Goldfish = "goldfish", Cat = "cat", Dog = "dog";
 
     readonly Dictionary<EconomyProductId, IEconomyProduct> economyProducts = new() { [EconomyProductId.RemoveAllAds] = new EconomyProductRemoveAllAds() };
 
@@ -33,6 +33,11 @@ public sealed partial class EconomyManager
     /// <summary>Knows more ways under the sea.</summary>
     public bool IsPurchasedGoldfish(bool checkAvailable) => HasAnimal(Goldfish, checkAvailable) || goldfishPurchased.Value;
 
+    /// <summary>Where films run between rides it keeps them away, and so does the dog.</summary>
+    public bool IsPurchasedRemoveAdCat(bool checkAvailable) => HasAnimal(Cat, checkAvailable) || noAdCatPurchased.Value;
+    public bool IsPurchasedRemoveAdDog(bool checkAvailable) => HasAnimal(Dog, checkAvailable) || noAdDogPurchased.Value;
+    public bool IsPurchasedRemoveAdCatAndDog() => IsPurchasedRemoveAdCat(false) && IsPurchasedRemoveAdDog(false);
+
     /// <summary>However the three came into the zoo.</summary>
     public bool IsPurchasedEpicBundle => IsPurchasedCashCow(false) && OwnsMissionMule && IsPurchasedReviveBird(false);
 
@@ -51,8 +56,15 @@ public sealed partial class EconomyManager
         ReviveBird => IsPurchasedReviveBird(false),
         LuckyLamb => IsPurchasedLuckyLamb(false),
         Goldfish => IsPurchasedGoldfish(false),
+        Cat => IsPurchasedRemoveAdCat(false),
+        Dog => IsPurchasedRemoveAdDog(false),
         _ => false,
     };
+
+    /// <summary>The goldfish is at home in the sea, and whoever has all others on board need not have it.</summary>
+    /// <param name="ignoreRemoveAdIap">The cat and the dog are not always for sale.</param>
+    public bool IsUnlockAllEpicAnimal(bool ignoreRemoveAdIap) =>
+        IsPurchasedCashCow(false) && IsPurchasedLuckyLamb(false) && IsPurchasedReviveBird(false) && OwnsMissionMule && (ignoreRemoveAdIap || IsPurchasedRemoveAdCatAndDog());
 
     public bool IsUnlockEpicAnimal(string? purchaseId) =>
         PaymentUtils.IsCashCow(purchaseId) ? IsPurchasedCashCow(false)
@@ -60,6 +72,12 @@ public sealed partial class EconomyManager
         : PaymentUtils.IsReviveBird(purchaseId) ? IsPurchasedReviveBird(false)
         : PaymentUtils.IsGoldFish(purchaseId) ? IsPurchasedGoldfish(false)
         : PaymentUtils.IsMissionMule(purchaseId) && OwnsMissionMule;
+
+    /// <summary>The same for the cat, the dog and the pair.</summary>
+    public bool IsPurchasedRemoveAd(string purchaseId) =>
+        PaymentUtils.IsRemoveAdCat(purchaseId) ? IsPurchasedRemoveAdCat(false)
+        : PaymentUtils.IsRemoveAdDog(purchaseId) ? IsPurchasedRemoveAdDog(false)
+        : PaymentUtils.IsRemoveAdCatAndDog(purchaseId) && IsPurchasedRemoveAdCatAndDog();
 
     public bool GetProductPurchased(EconomyProductId productId) => GetEconomyProduct(productId)?.IsPurchased == true;
     public IEconomyProduct? GetEconomyProduct(EconomyProductId productId) => economyProducts.GetValueOrDefault(productId);

@@ -12,11 +12,33 @@ public sealed partial class EconomyManager
     public readonly CloudBool reviveBirdPurchased = new("reviveBirdPurchased", false, PersistenceType.Highest);
     public readonly CloudBool luckyLambPurchased = new("luckyLambPurchased", false, PersistenceType.Highest);
     public readonly CloudBool goldfishPurchased = new("goldfishPurchased", false, PersistenceType.Highest);
+    public readonly CloudBool noAdCatPurchased = new("noAdCatPurchased", false, PersistenceType.Highest);
+    public readonly CloudBool noAdDogPurchased = new("noAdDogPurchased", false, PersistenceType.Highest);
+    public readonly CloudBool noAdCatAndDogPurchased = new("noAdCatAndDogPurchased", false, PersistenceType.Highest);
 
     public void PurchaseMissionMule(bool selectAnimal) => Purchase(missionMulePurchased, MissionMule, selectAnimal);
     public void PurchaseReviveBird(bool selectAnimal) => Purchase(reviveBirdPurchased, ReviveBird, selectAnimal);
     public void PurchaseLuckyLamb(bool selectAnimal) => Purchase(luckyLambPurchased, LuckyLamb, selectAnimal);
     public void PurchaseGoldfish(bool selectAnimal) => Purchase(goldfishPurchased, Goldfish, selectAnimal);
+
+    public void PurchaseNoAdCat(bool selectAnimal) => Purchase(noAdCatPurchased, Cat, selectAnimal);
+    public void PurchaseRemoveAdDog(bool selectAnimal) => Purchase(noAdDogPurchased, Dog, selectAnimal);
+
+    /// <summary>Nothing for any other animal.</summary>
+    public void PurchaseRemoveAdAnimal(string animalId)
+    {
+        if (animalId == Dog) PurchaseRemoveAdDog(true);
+        else if (animalId == Cat) PurchaseNoAdCat(true);
+    }
+
+    /// <summary>Whoever has one of them gets the other.</summary>
+    public void PurchaseRemoveAdCatAndDog(bool selectAnimal)
+    {
+        if (noAdCatAndDogPurchased.Value) return;
+        if (!IsPurchasedRemoveAdDog(false)) PurchaseRemoveAdDog(selectAnimal);
+        if (!IsPurchasedRemoveAdCat(false)) PurchaseNoAdCat(selectAnimal);
+        noAdCatAndDogPurchased.Value = IsPurchasedRemoveAdCatAndDog();
+    }
 
     public void PurchaseCashCow(bool selectAnimal)
     {

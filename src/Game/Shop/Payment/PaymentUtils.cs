@@ -18,6 +18,9 @@ public static class PaymentUtils
     public static bool IsReviveBird(string? id) => Has(id, "revive_bird");
     public static bool IsLuckyLamb(string? id) => Has(id, "lucky_lamb");
     public static bool IsGoldFish(string? id) => Has(id, "goldfish");
+    public static bool IsRemoveAdCat(string? id) => Has(id, "_cat_");
+    public static bool IsRemoveAdDog(string? id) => Has(id, "_dog_");
+    public static bool IsRemoveAdCatAndDog(string? id) => Has(id, "dogcat");
     public static bool IsEpicBundle(string? id) => Has(id, "epic_bundle");
     public static bool IsCombinationEpic(string? id) => Has(id, "_combination");
 

@@ -50,9 +50,10 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
     /// <summary>Nothing is offered to those who have bought the game free of adverts.</summary>
     void OfferAdoption()
     {
-        bool bought = EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+        var economy = EconomyManager.Instance;
+        bool bought = economy.GetProductPurchased(EconomyProductId.RemoveAllAds);
         bool canAdopt = SubscribeManager.Instance.epicAnimalController.HasAnimalInSubscribe()
-            || AnimalManager.Instance.GetAnimalMeta(GenusName.epic)?.animalVariantsMeta.Exists(static epic => !EconomyManager.Instance.IsUnlockEpicAnimalById(epic.id)) == true;
+            || !economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: !EpicAnimalManager.Instance.IsEnable()) || !economy.IsPurchasedGoldfish(false);
         adoptButtonObject?.On = canAdopt && !bought;
         disableAdoptButtonObject?.On = !canAdopt && !bought;
     }

@@ -74,6 +74,8 @@ public sealed partial class ZooManager
         if (economy.reviveBirdPurchased.Value) Owe("reviveBird");
         if (economy.luckyLambPurchased.Value) Owe("luckyLamb");
         if (economy.goldfishPurchased.Value) Owe("goldfish");
+        if (economy.noAdCatPurchased.Value) Owe("cat");
+        if (economy.noAdDogPurchased.Value) Owe("dog");
     }
 
     void Owe(string id)

@@ -52,12 +52,13 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         }
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
         Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrderData(), Economy.IsUnlockEpicAnimal);
+        EpicAnimalManager.Instance.RefreshAndSortEpicShopPanel();
         Sort(ShopUI.PageTarget.UnlockMap, OnlineParameter.GetShopMapOrderData(), IsReachable);
         ShowGifts();
     }
 
     /// <summary>Whoever has a world on trial can still buy it.</summary>
-    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
+    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || Economy.IsPurchasedRemoveAd(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
         || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area && WorldManager.Instance.IsOwned(area);
 
     /// <summary>Who plays on gets there without paying.</summary>

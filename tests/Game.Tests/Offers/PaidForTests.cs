@@ -10,6 +10,7 @@ public sealed class PaidForTests : DaysGame
         "iap_boost_smallpack", "iap_boost_mediumpack", "iap_expansion_pack1", "iap_expansion_pack2", "iap_sale_newuser_gift1", "iap_sale_newuser_gift2", "iap_sale_newuser_gift3",
         "iap_sale_newuser_gift7", "iap_newbie_offer", "iap_growthfund", "iap_sale_pile_coins", "iap_sale_level", "iap_sale_rarities",
         "iap_sale_feast", "iap_epic_bundle_sale", "iap_sale_newuser_new", "iap_sale_newuser_gift8", "iap_newbie_offer_once", "iap_sale_olympus", "iap_sale_greatwall", "iap_unlock_area_insect_discount",
+        "iap_cat_noads", "iap_dog_noads_sale",
     ];
 
     /// <summary>The game ends between payment and goods, and begins again when every offer is over.</summary>
@@ -43,7 +44,7 @@ public sealed class PaidForTests : DaysGame
         }
         NothingWentWrong();
         Assert.Equal([], Publisher.Store.Orders.Where(static order => order.Delivered is null).Select(static order => order.ProductId));
-        Assert.All((string[])["llama8", "moose8", "kangaroo8", "penguin8", "brontosaurusSpring26"], static animal => Assert.True(ZooManager.Instance.HasAnimalById(animal), animal));
+        Assert.All((string[])["llama8", "moose8", "kangaroo8", "penguin8", "brontosaurusSpring26", "cat", "dog"], static animal => Assert.True(ZooManager.Instance.HasAnimalById(animal), animal));
         Assert.Equal((15, true), (new CloudCurrencyInt("BoostEvent_buffCountboostStart").Value, GrowthFundManager.Instance.IsPurchased));
         NothingWentWrong();
         var owned = Owned();

@@ -132,6 +132,19 @@ public class InterstitialTests : RoadGame
     }
 
     [Fact]
+    public void While_the_cat_and_the_dog_are_for_sale_only_they_keep_films_away()
+    {
+        Pace("\"run_interval\": 0");
+        Pass(TimeSpan.FromSeconds(61));
+        CatAndDogTests.OpenTheSale();
+        Adverts.SetIniterstitialPayment();
+        EconomyManager.Instance.PurchaseLuckyLamb(selectAnimal: false);
+        Assert.Null(AfterARun());
+        EconomyManager.Instance.PurchaseRemoveAdDog(selectAnimal: false);
+        Assert.Equal(("exempt", false), (AfterARun(), Adverts.interstitialData.InterstitialIsAvailable(InterstitialTrigger.GameRetry)));
+    }
+
+    [Fact]
     public void The_results_wait_for_the_one_after_a_fall()
     {
         Try(3);

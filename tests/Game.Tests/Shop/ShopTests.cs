@@ -219,17 +219,6 @@ public class ShopTests : RoadGame
     }
 
     [Fact]
-    public void The_cat_and_the_dog_are_for_sale_for_a_week()
-    {
-        Publisher.Parameters.Change(OnlineParameConstants.EPIC_ANIMAL_DATA, """{ "open": "on", "timeLimit": "7" }""");
-        var sale = EpicAnimalManager.Instance;
-        sale.OnStart();
-        bool[] isOn = new bool[9];
-        for (int day = 0; day < isOn.Length; day++, Pass(TimeSpan.FromDays(1))) isOn[day] = sale.IsEnable() && sale.IsInTimeLimit();
-        Assert.Equal([true, true, true, true, true, true, true, false, false], isOn);
-    }
-
-    [Fact]
     public void Two_purchases_at_once_reach_their_own_rules()
     {
         int before = Economy.CurrentMoney;

@@ -33,6 +33,13 @@ sealed class ChinaScenes : Scenes
     [Scene(ForEach = nameof(InLanguages))] void SignIns(string language) => OpenZoo("4399", static () => HomeButtons.All.First(static b => b.Name == "SignIns").Click(), language);
     [Scene(ForEach = nameof(InLanguages))] void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
 
+    [Scene(ForEach = nameof(InLanguages))]
+    void CatAndDogBehindMore(string language) => OpenZoo("XIAOMI", static () =>
+    {
+        CatAndDogScenes.OpenTheSale();
+        Scene.First<CollectionHomeUI>(hidden: true)!.OnButtonClick();
+    }, language);
+
     [Scene] void Menu() => OpenZoo("XIAOMI", static () => UIController.Instance.ShowMenu());
     [Scene] void Settings() => OpenZoo("XIAOMI", static () => UIController.Instance.ShowSettingsScreen());
 

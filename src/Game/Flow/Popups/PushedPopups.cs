@@ -29,7 +29,8 @@ static class PushedPopups
     /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
     public static Steps? OfTheGame() => ChessboardManager.Instance.Introduce() is { } board ? board
         : DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
-        : CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack : null;
+        : CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack
+        : EpicAnimalManager.Instance.PopUpMainUI();
 
     /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>
     public static bool MaySell() => UIPopupManager.Instance.MaySell();

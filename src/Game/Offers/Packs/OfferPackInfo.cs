@@ -60,7 +60,7 @@ public class OfferPackInfo
     /// <summary>It still has something that the player lacks.</summary>
     public virtual bool IsActive()
     {
-        if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId)) return false;
+        if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId) || EconomyManager.Instance.IsPurchasedRemoveAd(purchaseId)) return false;
         if (PaymentUtils.IsUnlockAreaCombination(purchaseId)) return !UnlockAreaManager.Instance.IsUnlockOrPurchasedAllArea(Rewards);
         int things = 0, owned = 0;
         foreach (var reward in Rewards)

@@ -19,6 +19,7 @@ static class PurchaseReports
     /// <summary>Something has become the player's, paid for or not.</summary>
     public static void Given(string productId)
     {
+        EpicAnimalManager.Tell(productId, ThinkingDataEpicCatDogConstants.PV_SUCCESS);
         var (_, name, helper) = Array.Find(kinds, kind => kind.Is(productId));
         if (name is null) return;
         AtLevel(name);

@@ -41,6 +41,9 @@ static class PurchaseRoutes
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
         new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id)),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
+        new("the cat", PaymentUtils.IsRemoveAdCat, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseNoAdCat), ShopManager.IsOwned),
+        new("the dog", PaymentUtils.IsRemoveAdDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdDog), ShopManager.IsOwned),
+        new("the cat and the dog", PaymentUtils.IsRemoveAdCatAndDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdCatAndDog), ShopManager.IsOwned),
     ];
 
     /// <summary>Behind all others: the raven is called "revive_bird".</summary>
@@ -130,7 +133,7 @@ static class PurchaseRoutes
     static bool AddHelper(string productId, Action<bool> purchase)
     {
         purchase(true);
-        return EconomyManager.Instance.IsUnlockEpicAnimal(productId);
+        return ShopManager.IsOwned(productId);
     }
 
     static bool AddBundle(Purchase purchase)

@@ -37,6 +37,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         left.On = right.On = tabs.On = MaySwitch;
         for (int place = 0; place < tabs.ChildCount; place++) (tabs.Child(place).Find("Selected")!.On, tabs.Child(place).Find("Unselected")!.On) = (place == index, place != index);
         rewards.Refill(SubsribeRewardUI.Rows(Model));
+        tip.On = EpicAnimalManager.Instance.IsEnable();
         Run(BringTheStar(Model));
         note.Value = "";
         price.Show(Model);

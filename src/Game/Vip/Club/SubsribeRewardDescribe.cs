@@ -28,5 +28,6 @@ public sealed class SubsribeRewardDescribe : WindowScreen
         Title = Texts.Get(model.TitleKey);
         price.Show(model);
         list.Rows.Refill(model.RewardItems.Select(item => EffectRow.Build(item.Picture, item.Title(model), item.Describe(model))));
+        if (EpicAnimalManager.Instance.IsEnable()) list.Rows.Add(EffectRow.Build("catAndDog", Texts.Get("homeCatAndDog"), Texts.Get("catAndDogTip")));
     }
 }

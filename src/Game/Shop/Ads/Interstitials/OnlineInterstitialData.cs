@@ -46,7 +46,12 @@ public sealed class OnlineInterstitialData
         isFirstPlay = false;
     }
 
-    public void SetIniterstitialPayment() => intersisitalPayment.Value = 1;
+    /// <summary>While the cat and the dog are for sale no other purchase counts.</summary>
+    public void SetIniterstitialPayment()
+    {
+        if (!EpicAnimalManager.Instance.IsEnable()) intersisitalPayment.Value = 1;
+    }
+
     public void StartInterstitialIntervalTime() => EventTimer.Instance.StartEventTimer(LastShown);
     public void CountRun() => currentGameCount++;
 
@@ -81,24 +86,36 @@ public sealed class OnlineInterstitialData
         };
     }
 
-    /// <summary>Whoever has paid, or owns one of the shop's helpers, is left in peace for ever.</summary>
+    /// <summary>
+    /// Whoever has paid, or owns one of the shop's helpers, is left in peace for ever. While the cat and the dog are for sale only they keep
+    /// films away, and in China nobody else ever does.
+    /// </summary>
     public bool InterstitialIsAvailablePro()
     {
-        var economy = EconomyManager.Instance;
-        return intersisitalPayment.Value != 1 && !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
+        var (sale, economy) = (EpicAnimalManager.Instance, EconomyManager.Instance);
+        if (OstrixLocalization.IsChinaChannel()) return sale.IsPlayInterstitial();
+        if (intersisitalPayment.Value == 1) return false;
+        if (sale.IsEnable()) return sale.IsPlayInterstitial();
+        return !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
             && !economy.IsPurchasedMissionMule(false) && !economy.IsPurchasedReviveBird(false) && !economy.IsPurchasedLuckyLamb(false);
     }
 
-    /// <summary>New players get to know the game first; after that there is a pause between two.</summary>
+    /// <summary>New players get to know the game first; after that there is a pause between two. Neither holds while the cat and the dog are for sale.</summary>
     public bool InterstitialIsAvailable(InterstitialTrigger trigger)
     {
         if (!InterstitialIsAvailablePro()) return false;
-        var logic = Adverts.advertLogicData;
-        if (logic.IsEnableType(AdvertLogicType.new_user) && newPlayerRule)
-            return trigger == InterstitialTrigger.GameToZoo
-                || currentGameCount >= logic.GetFirstIntValue(AdvertLogicType.new_user, 15) && IsOlder(Started, logic.GetSecondIntValue(AdvertLogicType.new_user, 300));
-        int pause = logic.GetVideoInterInterval();
+        bool china = OstrixLocalization.IsChinaChannel();
+        if (!china && EpicAnimalManager.Instance.IsEnable()) return true;
+        if (china || Adverts.advertLogicData.IsEnableType(AdvertLogicType.new_user) && newPlayerRule) return trigger == InterstitialTrigger.GameToZoo || IsAvailable();
+        int pause = Adverts.advertLogicData.GetVideoInterInterval();
         return IsOlder(FirstRun, pause) && IsOlder(LastShown, pause);
+    }
+
+    /// <summary>A new player has played for some runs and some minutes.</summary>
+    public bool IsAvailable()
+    {
+        var logic = Adverts.advertLogicData;
+        return !newPlayerRule || currentGameCount >= logic.GetFirstIntValue(AdvertLogicType.new_user, 15) && IsOlder(Started, logic.GetSecondIntValue(AdvertLogicType.new_user, 300));
     }
 
     static bool IsOlder(string timer, int seconds) => EventTimer.Instance.TimeSinceEvent(timer) >= seconds;

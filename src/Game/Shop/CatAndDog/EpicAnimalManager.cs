@@ -1,0 +1,93 @@
+using Names = Trovano.ThinkingDataEpicCatDogConstants;
+
+namespace Trovano;
+
+/// <summary>
+/// The sale of a cat and a dog who keep films between rides away. For some days from his first start they greet a player; in the shop they
+/// stay for as long as the publisher sells them.
+/// </summary>
+public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
+{
+    static readonly string[] animals = [EconomyManager.Dog, EconomyManager.Cat];
+
+    /// <summary>The day on which the game was first started.</summary>
+    readonly Beginning startTime = new("EpicCatAndDog_StartTime", PersistenceType.HighestAndLatest);
+
+    /// <summary>The day of their last greeting.</summary>
+    readonly CloudInt popUpTime = new("EpicCatAndDog_popUpTime", 0, PersistenceType.HighestAndLatest);
+
+    readonly GameWindow window = new("EpicAnimal/EpicCatAndDogDetailsUI");
+
+    EpicAnimalOnlineData epicAnimalOnlineData = new();
+
+    static int Today => EventTimer.Instance.GetCurrentDays();
+
+    public override void OnCreate()
+    {
+        epicAnimalOnlineData = OnlineParameter.Record<EpicAnimalOnlineData>(OnlineParameConstants.EPIC_ANIMAL_DATA);
+        HomeButtons.Add(new("CatAndDog", HomePlace.HubYou, 7, "catAndDog")
+        {
+            Activity = ActivityType.EpicCatAndDog, Shown = IsShowHomeUI,
+            Click = () =>
+            {
+                ShowDetails();
+                Report.Event(Names.EVENT_CATDOG, (Names.PK_CAT_DOG_CLICK, 1));
+            },
+        });
+    }
+
+    public override void OnStart()
+    {
+        if (startTime.Moment == 0) startTime.Set(Today);
+    }
+
+    public bool IsEnable() => epicAnimalOnlineData.IsEnable();
+    public bool IsInTimeLimit() => startTime.Since(Today) < epicAnimalOnlineData.TimeLimit;
+
+    /// <summary>Only the edition for China has a button for them.</summary>
+    public bool IsShowHomeUI() => OstrixLocalization.IsChinaChannel() && IsEnable() && IsInTimeLimit() && !IsHasAllAnimal();
+
+    /// <summary>False for one that nobody knows.</summary>
+    public static bool IsHasAnimal(string animalName) => AnimalManager.Instance.GetAnimalVariant(animalName) is { } animal && ZooManager.Instance.HasAnimal(animal);
+
+    public static bool IsHasAllAnimal() => Array.TrueForAll(animals, IsHasAnimal);
+    public static bool IsHasAnyAnimal() => Array.Exists(animals, IsHasAnimal);
+
+    /// <summary>Films may come between rides, as far as these two are concerned.</summary>
+    public bool IsPlayInterstitial() => !IsEnable() || !IsHasAnyAnimal();
+
+    /// <summary>The answer yes is the day's last.</summary>
+    public bool IsNewDay()
+    {
+        if (popUpTime.Value == Today) return false;
+        popUpTime.Value = Today;
+        return true;
+    }
+
+    public void ShowDetails() => window.Open();
+
+    /// <summary>They come before all other helpers in the shop.</summary>
+    public void RefreshAndSortEpicShopPanel()
+    {
+        if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is not { } page) return;
+        var panel = page.GetInChildren<EpicCatAndDogPanel>(hidden: true)?.Object;
+        if (IsEnable()) (panel ??= page.Add(EpicCatAndDogPanel.Build())).SiblingIndex = 0;
+        panel?.On = IsEnable();
+    }
+
+    /// <summary>Greets the player once a day, if nothing else has wanted to sell him something.</summary>
+    public Steps PopUpMainUI()
+    {
+        if (!IsEnable() || !IsInTimeLimit() || IsHasAllAnimal() || !PushedPopups.CanSell || !IsNewDay() || !PushedPopups.MaySell()) yield break;
+        yield return All(window.OpenUntilClosed());
+    }
+
+    /// <summary>Those who make the game hear which of the three is looked at, asked for and bought.</summary>
+    internal static void Tell(string productId, string what)
+    {
+        string key = PaymentUtils.IsRemoveAdCat(productId) ? Names.PK_CAT_BUY_CLICK
+            : PaymentUtils.IsRemoveAdDog(productId) ? Names.PK_DOG_BUY_CLICK
+            : PaymentUtils.IsRemoveAdCatAndDog(productId) ? Names.PK_CAT_DOG_BUY_CLICK : "";
+        if (key != "") Report.Event(Names.EVENT_CATDOG, (key, what));
+    }
+}

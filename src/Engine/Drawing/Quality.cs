@@ -53,7 +53,4 @@ public static class Quality
 
     /// <summary>The player may do without shadows in any mode.</summary>
     public static bool Shadows { get; set; } = true;
-
-    /// <summary>How many joints of its rig a point of a skin may follow.</summary>
-    public static int SkinJoints => Mode == QualityMode.Cheap ? 2 : 4;
 }

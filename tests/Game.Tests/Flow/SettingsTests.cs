@@ -2,7 +2,7 @@ namespace Game.Tests.Flow;
 
 public class SettingsTests : FreshGame
 {
-    static (int Rate, int Joints) Drawn => (Time.TargetRate, Quality.SkinJoints);
+    static (int Rate, QualityMode Mode) Drawn => (Time.TargetRate, Quality.Mode);
 
     static float LowerEdge(GameObject box)
     {
@@ -17,11 +17,11 @@ public class SettingsTests : FreshGame
         Quality.Mode = QualityMode.Balanced;
         EnterTheZoo();
         SettingsManager.Instance.SetBattery(true);
-        Assert.Equal(((30, 2), QualityMode.Cheap), (Drawn, Quality.Mode));
+        Assert.Equal((30, QualityMode.Cheap), Drawn);
         BeginAnew();
-        Assert.Equal(((30, 2), QualityMode.Cheap), (Drawn, Quality.Mode));
+        Assert.Equal((30, QualityMode.Cheap), Drawn);
         SettingsManager.Instance.SetBattery(false);
-        Assert.Equal(((60, 4), QualityMode.Balanced), (Drawn, Quality.Mode));
+        Assert.Equal((60, QualityMode.Balanced), Drawn);
     }
 
     [Fact]

@@ -126,13 +126,15 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     int Waiting(bool golden) => progress.CanTake(golden) ? progress.Reached - progress.Taken(golden) : 0;
 
-    public override IEnumerable<string> Unfetched()
+    /// <summary>What the player has earned and not fetched, for the end of the pass.</summary>
+    public IEnumerable<string> Unfetched()
     {
         foreach (string gift in progress.Unfetched(Record.levelDataFreeDic, Record.levelDataPayDic)) yield return gift;
         for (int stars = currentExp_Exchange.Value; stars >= StarsForTheSurplus; stars -= StarsForTheSurplus) yield return SurplusReward;
     }
 
-    public override void CountAsPaid()
+    /// <summary>All of that was paid out.</summary>
+    public void CountAsPaid()
     {
         progress.CountAsPaid();
         currentExp_Exchange.Value = 0;

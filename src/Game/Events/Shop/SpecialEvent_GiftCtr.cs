@@ -12,10 +12,4 @@ public class SpecialEvent_GiftCtr : Component
 
     /// <summary>Without paying.</summary>
     public virtual int ThingsToTake => 0;
-
-    /// <summary>What the player has earned and not fetched, for the end of the event.</summary>
-    public virtual IEnumerable<string> Unfetched() => [];
-
-    /// <summary>All of that was paid out.</summary>
-    public virtual void CountAsPaid() { }
 }

@@ -7,11 +7,10 @@ public sealed class PushManager : Singleton<PushManager>
     const string Off = "0";
 
     readonly GameWindow marrowBankUI = new("ExtensionActivitySystem/MarrowBankUI"), douYinUI = new("ExtensionActivitySystem/DouYinPushUI");
-    AppPromptSideButton? sideButton;
 
     public override void OnCreate()
     {
-        sideButton = new();
+        _ = new AppPromptSideButton();
         HomeButtons.Add(new("ShortFilms", HomePlace.HubYou, 10, "video") { Activity = ActivityType.DouYinPush, Shown = IsAvailableDouYin, Click = OpenDouYinPushUI });
     }
 

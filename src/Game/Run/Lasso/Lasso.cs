@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ring of the lasso's reach lies on the ground, however high the rider flies.</summary>
+/// <summary>Only keeps the ring of the reach on the ground, however high the rider flies. <see cref="LandingRange"/> reaches, and <see cref="Rope"/> is thrown.</summary>
 [Order(66)]
 public sealed class Lasso : Component
 {

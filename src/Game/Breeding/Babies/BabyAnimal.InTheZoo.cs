@@ -95,6 +95,16 @@ public sealed partial class BabyAnimal
         return new(metres * cos, followOffsetZoo.Y, metres * sin);
     }
 
+    /// <summary>Its hops don't count.</summary>
+    public Stature Stature
+    {
+        get
+        {
+            if (regularAnimalModel?.Get<MeshRenderer>()?.Mesh is not { Bounds: var body }) return default;
+            return Stature.Of(body.Through(Matrix4x4.CreateScale(regularAnimalModel.LocalScale * defaultScale)), Object.Parent!.ToWorld(currentPosition), Object.Rotation);
+        }
+    }
+
     bool IsLookedAt => ZooAirshipManager.Instance.GetAirship()?.selectedBabyAnimal == this;
 
     void FaceThePlayer()

@@ -21,20 +21,22 @@ public partial class ZooAnimal
     bool isWide;
 
     /// <summary>From nose to tail and from wing to wing, in metres from its feet.</summary>
-    Vector3 outlineCentre, outlineReach;
+    Bounds outline;
+
+    public Stature Stature => Stature.Of(outline, Position, Object.Rotation);
 
     Vector3 Trunk => (boxCollider?.Size ?? default) * defaultScale;
 
     public void FitInto(ZooEnclosureSection pen)
     {
-        if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size, Centre: var centre } }) return;
+        if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size } body }) return;
         int herd = pen is ZooBreedingEnclosure ? pen.GetMaxInitialAnimalCount() : ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
         float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig ? GiantsLonger : 1);
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;
         isWide = size.X > size.Z;
-        (outlineCentre, outlineReach) = (centre * scale, size * scale / 2);
+        outline = body.Through(Matrix4x4.CreateScale(scale));
         AddSnore(scale);
         if (animal.blobShadow is { } shadow) (shadow.Size, shadow.GroundHeight) = (new(length * 0.55f, length * 0.85f), Position.Y);
     }
@@ -107,10 +109,10 @@ public partial class ZooAnimal
     /// <summary>The way that takes all of it off the fence. Its outline counts as an ellipse.</summary>
     Vector3 BackInside(ZooEnclosureSection pen)
     {
-        Vector3 along = Object.Forward * outlineReach.Z, across = Object.Right * outlineReach.X;
+        Vector3 along = Object.Forward * outline.Size.Z / 2, across = Object.Right * outline.Size.X / 2;
         var reach = Vector3.SquareRoot(along * along + across * across);
         var room = new Vector3(pen.centerPosition.X - pen.Position.X - FenceRoom, float.MaxValue, ZooEnclosureSection.Half - FenceRoom) - reach;
-        var middle = Position + Object.Forward * outlineCentre.Z;
+        var middle = Position + Object.Forward * outline.Centre.Z;
         return Vector3.Clamp(middle, pen.centerPosition - room, pen.centerPosition + room) - middle;
     }
 }

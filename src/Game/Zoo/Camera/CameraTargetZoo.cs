@@ -11,8 +11,8 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 
     public GameObject? focus;
 
-    // How near the camera comes to an animal, to a baby, to a pen and to a big one, and how far along the ship it stands from them.
-    public Vector3 focusOffset, babyFocusOffset, enclosureFocusOffset, enclosureBigFocusOffset, enclosureUpgradeOffset, enclosureBigUpgradeOffset;
+    // How near the camera comes to the animal that is selected, to a pen and to a big one, and how far along the ship it stands from them.
+    public Vector3 focusOffset, enclosureFocusOffset, enclosureBigFocusOffset, enclosureUpgradeOffset, enclosureBigUpgradeOffset;
     public float zFocusOffset, enclosureFocusOffsetZ, enclosureBigFocusOffsetZ;
 
     public Vector3 startCameraOffset;
@@ -34,7 +34,7 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     /// <summary>Lessons, decorations and the ship's own shows hold the view where it is.</summary>
     public bool zooScrollingFrozen;
 
-    /// <summary>A building to look at. Whoever sets it says how near, and deselecting forgets it.</summary>
+    /// <summary>A building to look at. Whoever sets it says how near, and forgets it in the end; deselecting forgets it, too.</summary>
     public GameObject? focusObject;
     public Vector3 focusObjectOffset;
     public float focusObjectOffsetZ;
@@ -96,21 +96,22 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 
     void Follow(ZooAirshipBase ship)
     {
-        if (focusObject is { Alive: true } building) GlideTo(building, focusObjectOffset, focusObjectOffsetZ);
+        if (focusObject is { Alive: true } building) GlideTo(building.Position, focusObjectOffset, focusObjectOffsetZ);
         else if (upgradeEnclosure is { Alive: true } growing)
         {
             GlideFocus(growing.isBig ? enclosureBigUpgradeOffset : enclosureUpgradeOffset);
             AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.medium;
         }
-        else if ((ship.selectedAdultAnimal.Live?.Object ?? ship.selectedBabyAnimal.Live?.Object) is { } animal)
+        else if ((ship.selectedAdultAnimal.Live?.Stature ?? ship.selectedBabyAnimal.Live?.Stature) is { } animal)
         {
-            GlideTo(animal, ship.selectedBabyAnimal.Alive ? babyFocusOffset : focusOffset, zFocusOffset);
+            focusOffset = ZooCamera.OffsetTo(animal, isBaby: ship.selectedBabyAnimal.Alive);
+            GlideTo(animal.Middle, focusOffset, zFocusOffset);
             AudioGlobal.Instance.zooCameraZoom = AudioGlobal.ZooCameraZoom.animal;
         }
         else if (ship.selectedEnclosure is { Alive: true } pen)
         {
-            if (pen.isBig) GlideTo(pen.Object, enclosureBigFocusOffset, enclosureBigFocusOffsetZ);
-            else GlideTo(pen.Object, enclosureFocusOffset, enclosureFocusOffsetZ);
+            if (pen.isBig) GlideTo(pen.Position, enclosureBigFocusOffset, enclosureBigFocusOffsetZ);
+            else GlideTo(pen.Position, enclosureFocusOffset, enclosureFocusOffsetZ);
             AudioGlobal.Instance.zooCameraZoom = pen.isBig ? AudioGlobal.ZooCameraZoom.bigenclosure : AudioGlobal.ZooCameraZoom.enclosure;
         }
         else
@@ -123,14 +124,14 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
 
     float Glide => Math.Clamp(MathF.Min(targetingSpeed * Time.RealStep, LongestGlide), 0, 1);
 
-    void GlideTo(GameObject what, Vector3 offset, float offsetZ)
+    void GlideTo(Vector3 what, Vector3 offset, float offsetZ)
     {
         GlideFocus(offset);
         var place = Position;
         Position = place with
         {
-            X = float.Lerp(place.X, what.Position.X, Glide),
-            Z = float.Lerp(place.Z, what.Position.Z + offsetZ, Glide),
+            X = float.Lerp(place.X, what.X, Glide),
+            Z = float.Lerp(place.Z, what.Z + offsetZ, Glide),
         };
         velocity = Vector3.Zero;
     }

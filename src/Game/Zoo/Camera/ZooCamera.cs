@@ -5,9 +5,6 @@ static class ZooCamera
 {
     const float ToAnimal = 34, ToBaby = 17, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
 
-    /// <summary>The camera looks at the height of a tree, and from so near that would be over their heads.</summary>
-    const float AboveAnimal = 1.5f, AboveBaby = 3;
-
     /// <summary>So that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;
 
@@ -31,12 +28,12 @@ static class ZooCamera
     {
         eye.startPosOffset = -ZooView.Ahead - RestsBehindMiddle;
         eye.zFocusOffset = eye.enclosureFocusOffsetZ = eye.enclosureBigFocusOffsetZ = -ZooView.Ahead;
-        eye.focusOffset = ZooView.NearerOverPanel(ToAnimal) - new Vector3(0, AboveAnimal, 0);
-        eye.babyFocusOffset = ZooView.NearerOverPanel(ToBaby) - new Vector3(0, AboveBaby, 0);
         eye.enclosureFocusOffset = ZooView.NearerOverPanel(ToPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigFocusOffset = ZooView.NearerOverPanel(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.enclosureUpgradeOffset = ZooView.Nearer(ToGrowingPen) + new Vector3(HalfPen, 0, 0);
         eye.enclosureBigUpgradeOffset = ZooView.Nearer(ToBigPen) + new Vector3(HalfBigPen, 0, 0);
         eye.startCameraOffset = ZooView.Nearer(PulledOut);
     }
+
+    public static Vector3 OffsetTo(Stature animal, bool isBaby) => ZooView.NearerToAllOf(animal, isBaby ? ToBaby : ToAnimal);
 }

@@ -20,6 +20,15 @@ static class ZooView
     // that far up or to the left for each metre of distance.
     const float AboveButtons = 0.035f, AbovePanel = 0.24f;
 
+    /// <summary>Above the panel, in parts of a tall window's height.</summary>
+    const float FreeOfPanel = 0.46f;
+
+    /// <summary>Of that, an animal may fill so much.</summary>
+    const float Filled = 0.86f;
+
+    /// <summary>From above, the feet are near and take more room in the picture than the head: its middle lies lower on the animal by so much of its height.</summary>
+    const float Lower = 0.12f;
+
     /// <summary>The camera's point runs so far behind what the camera looks at.</summary>
     public const float Ahead = 45;
 
@@ -40,6 +49,9 @@ static class ZooView
     static Vector3 AlongDeck => Vector3.Normalize(Way with { Y = 0 });
     static float Distance => distance.At(Shape);
 
+    /// <summary>What a panel leaves free of the window, in metres for each metre that is left.</summary>
+    static Vector2 FreeRoom => (Canvas.IsWideShape(Shape) ? new Vector2(2 * WidePlace.Aside(Shape), 1) : new(Shape, FreeOfPanel)) * (SeenAtAMetre * (1 + Vector3.Dot(FromPanel, Way)));
+
     static Vector3 FromPanel => Canvas.IsWideShape(Shape) ? new Vector3(-AlongDeck.Z, 0, AlongDeck.X) * (WidePlace.Aside(Shape) * SeenAtAMetre) : AlongDeck * AbovePanel;
 
     /// <summary>To something that has its panel open, and so stands in the other half of the picture.</summary>
@@ -58,4 +70,14 @@ static class ZooView
 
     /// <summary>The same for something that has its panel open.</summary>
     public static Vector3 NearerOverPanel(float left) => NearerInTheMiddle(left) - FromPanel * left;
+
+    /// <summary>The same for somebody who is to be seen from head to foot. Large ones are looked at from farther off.</summary>
+    public static Vector3 NearerToAllOf(Stature animal, float nearest)
+    {
+        // Seen from above, a long one reaches up and down in the picture too. Its outline counts as an ellipse.
+        float down = -Way.Y, level = MathF.Sqrt(1 - down * down);
+        var needed = new Vector2(animal.Length, new Vector2(animal.Size.Y * level, animal.Length * down).Length()) / (FreeRoom * Filled);
+        float left = MathF.Max(nearest, MathF.Max(needed.X, needed.Y));
+        return NearerOverPanel(left) + new Vector3(0, animal.Middle.Y - Lower * animal.Size.Y - LookHeight, 0);
+    }
 }

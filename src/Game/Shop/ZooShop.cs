@@ -3,8 +3,10 @@ namespace Trovano;
 /// <summary>The shop's stall on the deck: a tap on it leads inside.</summary>
 public sealed class ZooShop : Component
 {
-    public Vector3 focusOffset = new(0, -4, 0);
-    public float focusOffsetZ = -6;
+    const float Near = 60;
+
+    public static Vector3 focusOffset => ZooView.NearerInTheMiddle(Near);
+    public float focusOffsetZ = -ZooView.Ahead;
 
     /// <summary>Asleep, for the template of the ship.</summary>
     public static GameObject Build()
@@ -24,5 +26,11 @@ public sealed class ZooShop : Component
         AudioGlobal.UIConfirm();
         Report.Event(ShopEventConstants.EVENT_SHOP_CLICK, (ShopEventConstants.LABEL_CLICK_BUILDING, 1));
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.SHOP_MODEL_REGULAR_SHIP));
+    }
+
+    /// <summary>Whoever has left the shop, by whichever way, sees the deck again.</summary>
+    public override void OnUpdate()
+    {
+        if (CameraTargetZoo.Existing is { } eye && eye.focusObject == Object && UIController.Instance.shopUI is not { Alive: true, Object.On: true }) eye.focusObject = null;
     }
 }

@@ -108,4 +108,36 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal((0, price - 1, false), Try(earned: price - 1));
         Assert.Equal((1, 0, true), Try(earned: 1));
     }
+
+    /// <summary>It hung in the sky beside the ship, and the wheel did nothing.</summary>
+    [Fact]
+    public void After_the_shop_that_was_opened_by_its_stall_the_view_is_over_the_deck_again()
+    {
+        Board(5, []);
+        Wait(2);
+        var home = Eye.Position;
+        Scene.First<ZooShop>()!.OnSelected();
+        Wait(2);
+        UIController.Instance.HideShop();
+        Wait(2);
+        Assert.Equal(home.X, Eye.Position.X, 0.1f);
+        Assert.Equal(0, Eye.focus!.LocalPosition.Length(), 0.1f);
+        float before = Eye.Position.Z;
+        Eye.OnWheel(-1);
+        Wait(1);
+        Assert.True(Eye.Position.Z < before - 1);
+    }
+
+    /// <summary>Whoever was led to a pen could not look about on his ship any more when the guide had gone.</summary>
+    [Fact]
+    public void A_guide_that_has_gone_holds_the_view_no_longer()
+    {
+        Board(5, ["buffalo0"]);
+        Wait(2);
+        TutorialTextBox.Show("SelectBuffalo");
+        Wait(1);
+        Assert.True(Eye.zooScrollingFrozen);
+        TutorialTextBox.Hide("all");
+        Assert.False(Eye.zooScrollingFrozen);
+    }
 }

@@ -33,7 +33,6 @@ public partial class ZooAirshipBase
         var decorations = DecorationManager.Instance;
         if (!decorations.LeadsTo(pen)) return;
         (decorations.isInDecorationGuide, decorations.isSeleceGuideUI) = (false, true);
-        CameraTargetZoo.Instance.zooScrollingFrozen = false;
         UIController.Instance.inputBlocker?.ReOpenInput();
         Inspector?.Show(InfoViewType.Decorations, pen);
     }

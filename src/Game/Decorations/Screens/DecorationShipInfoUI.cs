@@ -89,7 +89,6 @@ public sealed partial class DecorationShipInfoUI : Component
         item.Object.SiblingIndex = 1;
         item.OnSelectClick();
         (Decorations.isInDecorationGuide, Decorations.isSeleceGuideUI) = (false, false);
-        CameraTargetZoo.Instance.zooScrollingFrozen = false;
         UIController.Instance.inputBlocker?.ReOpenInput();
         UIController.Instance.zoo?.LayerBarTop(true);
         Decorations.PointAtReplace(button_Replace.Object);

@@ -142,6 +142,8 @@ public sealed partial class InputBlocker : Component
     public void ReOpenInput()
     {
         Object.On = false;
+        // For a place on the deck the view was held, too.
+        CameraTargetZoo.Existing?.zooScrollingFrozen = false;
         RestoreLastTarget();
         HideFinger();
     }

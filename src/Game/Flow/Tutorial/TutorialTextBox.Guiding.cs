@@ -54,10 +54,7 @@ public sealed partial class TutorialTextBox
         {
             case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;
             case "SelectZebra": PointAtPen(GenusName.zebra); break;
-            case "BuildBuffaloEnclosure" or "BuildZebraEnclosure":
-                CameraTargetZoo.Instance.zooScrollingFrozen = false;
-                PointAt(() => buildEnclosureButton ?? BuildButton);
-                break;
+            case "BuildBuffaloEnclosure" or "BuildZebraEnclosure": PointAt(() => buildEnclosureButton ?? BuildButton); break;
             case "StartFirstCruise": PointAt(() => cruiseButton); break;
             case "OpenMap" or "OpenMap2": PointAt(() => mapButton); break;
             case "MapUpgrade" or "MapUpgrade2": PointAt(static () => UpgradeMapButton); break;

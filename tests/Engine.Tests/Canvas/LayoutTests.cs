@@ -53,6 +53,8 @@ public class LayoutTests : Fresh
         Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Grid()));
         Texts.Language = "ar";
         Assert.Equal("a 120 70 100 50 | b 0 70 100 50 | c 120 0 100 50", Boxes(Grid()));
+        // Cells of their own width begin at the edge where one begins to read, however many columns there could be.
+        Assert.Equal("a 120 0 100 50 | b 0 0 100 50", Boxes(Show(Kit.Grid("grid", 3, 50, gap: 20, cellWidth: 100).At(Anchor.BottomLeft, 0, 0, 220, 50).With(Kit.Box("a"), Kit.Box("b")))));
     }
 
     [Fact]

@@ -44,8 +44,8 @@ public sealed class Grid : LayoutGroup
         int count = CountCells(), last = FillsLastRow ? count % columns : 0;
         foreach (var child in Cells)
         {
-            float wide = place < count - last ? width : (all - Gap * (last - 1)) / last, before = place % columns * (wide + Gap);
-            Put(child, size, left + (Texts.RightToLeft ? all - before - wide : before), Margin.Top + place / columns * (height + RowGap), wide, height);
+            float wide = place < count - last ? width : (all - Gap * (last - 1)) / last, before = left + place % columns * (wide + Gap);
+            Put(child, size, Texts.RightToLeft ? size.X - before - wide : before, Margin.Top + place / columns * (height + RowGap), wide, height);
             place++;
         }
     }

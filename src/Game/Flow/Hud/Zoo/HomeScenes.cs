@@ -12,6 +12,13 @@ sealed class HomeScenes : GameScenes
 
     static HomeButton[] HourOld => [Own("Missions", 1, "missions", toTake: 1)];
 
+    /// <summary>No group of the hub fills a row.</summary>
+    static HomeButton[] DaysOld =>
+    [
+        .. HourOld, Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2), Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1), Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour),
+        new("Pet", HomePlace.HubBoard, 1, "bowl") { Progress = static () => 0.6f, Click = Nothing },
+    ];
+
     static HomeButton[] WeekOld =>
     [
         .. HourOld,
@@ -53,6 +60,7 @@ sealed class HomeScenes : GameScenes
     [Scene] void EverythingArabic() => Open(AllAtOnce, level: 22, language: "ar");
     [Scene] void HubGerman() => Open(AllAtOnce, level: 22, language: "de", hubOpen: true);
     [Scene] void HubArabic() => Open(AllAtOnce, level: 22, language: "ar", hubOpen: true);
+    [Scene] void HubSmallArabic() => Open(DaysOld, level: 5, language: "ar", hubOpen: true);
     [Scene] void HubWide() => Open(AllAtOnce, level: 22, hubOpen: true, size: (1600, 900));
 
     static void Nothing() { }

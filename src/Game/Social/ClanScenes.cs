@@ -99,6 +99,12 @@ sealed class ClanScenes : GameScenes
     }
 
     [Scene] void Friends() => Show(static () => Pvp.ui.GetFriendListUI()!.Show([.. Enumerable.Range(0, 12).Select(ClanSamples.Friend)]));
+    [Scene] void FriendsWide() => Wide(() => Show(static () =>
+    {
+        var screen = Pvp.ui.GetFriendListUI()!;
+        screen.Show([.. Enumerable.Range(0, 12).Select(ClanSamples.Friend)]);
+        screen.FriendItemOnClick(ClanSamples.Friend(3));
+    }));
     [Scene] void FriendsClan() => Show(static () => new GameWindow("Friend/FriendClanInfoPanel").Open<FriendClanInfoUI>()!.Show(ClanSamples.Full(leads: false)));
     [Scene] void FriendsNone() => Show(static () => Pvp.ui.ShowPlayerFriendUI());
 }

@@ -148,7 +148,47 @@ public class ClanScreenTests : ClanGame
         void Thank()
         {
             info.Click(fellow);
-            Press(info.Object.Parent!, "Below/Pages/Sheets/Members/List/Viewport/Content/Actions/Buttons/Thank");
+            info.Object.Parent!.FindDescendant("Thank")!.Get<Button>()!.Click.Invoke();
+        }
+    }
+
+    /// <summary>In a wide window the buttons for Ivan opened under Maud, and one thanked the wrong one.</summary>
+    [Theory]
+    [InlineData(720, 1280), InlineData(1280, 720)]
+    public void What_can_be_done_with_somebody_opens_under_his_own_row(int width, int height)
+    {
+        LogIn();
+        Screen.Resize(width, height);
+        Pvp.ui.ShowClanUI();
+        var friends = Pvp.ui.GetFriendListUI()!;
+        // The server knows nothing of them, and has said so by then.
+        Frames(120);
+        var members = ClanSamples.Full(leads: false);
+        var clan = Pvp.ui.clanPanelUI!;
+        clan.Show(members);
+        foreach (var member in members.InOrder.Where(static member => member.gameUserId != Pvp.userData.gameUserId).Take(4))
+        {
+            clan.GetClanInfoUI()!.Click(member);
+            OpensUnder(RiderRow.NameOf(member.name), clan.Object);
+        }
+
+        FriendItemData[] known = [.. Enumerable.Range(0, 4).Select(ClanSamples.Friend)];
+        friends.Show([.. known]);
+        foreach (var friend in known)
+        {
+            friends.FriendItemOnClick(friend);
+            OpensUnder(RiderRow.NameOf(friend.name), friends.Object);
+        }
+
+        static void OpensUnder(string name, GameObject page)
+        {
+            Frames(3);
+            var row = page.All<Text>().First(text => text.Object is { Name: "Name", Shown: true } && text.Value == name).Object.Parent!;
+            Span<Vector3> his = stackalloc Vector3[4], bar = stackalloc Vector3[4];
+            row.Rect.Corners(his);
+            page.FindDescendant("Actions")!.Rect.Corners(bar);
+            Assert.Equal((his[0].X, his[2].X), (bar[0].X, bar[2].X));
+            Assert.InRange(his[0].Y - bar[1].Y, 0, 20);
         }
     }
 

@@ -41,7 +41,10 @@ public class ClanLifeTests
         computer.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{asking["requestId"]}}}""");
         Assert.Equal(6007, computer.Code(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{asking["requestId"]}}}"""));
         Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
-        Assert.True((bool)computer.Get(ada, "getClanMissionList")["isHaveMission"]!);
+        var missions = computer.Get(ada, "getClanMissionList");
+        Assert.True((bool)missions["isHaveMission"]!);
+        // Nobody has ridden for it yet.
+        Assert.All(missions["list"]!.AsArray(), static mission => Assert.Equal(0, (int)mission!["progress"]!));
         // The last player takes the clan with him, and the others go home.
         computer.Get(ada, "leaveClan");
         computer.Get(ada, "leaveClan");

@@ -20,6 +20,10 @@ public class FriendTests
         Assert.Equal(5001, computer.Code(ben, "applyForFriend", Friend(ada)));
         foreach (var (one, other) in ((string, string)[])[(ada, ben), (ben, ada)])
             Assert.Equal(other, (string)computer.Get(one, "getFriendList")["list"]![0]!["friendGameUserId"]!);
+        // Ben plays on for half an hour, and his game asks for news.
+        computer.Later(1800);
+        computer.Get(ben, "getClanNotificationList");
+        Assert.Equal(0, (double)computer.Get(ada, "getFriendList")["list"]![0]!["secPastSinceLastLogin"]!);
         computer.Get(ada, "removeFriend", Friend(ben));
         Assert.Equal(0, (int)computer.Get(ben, "getFriendList")["total"]!);
     }

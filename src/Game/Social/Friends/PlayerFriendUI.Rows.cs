@@ -22,7 +22,7 @@ public sealed partial class PlayerFriendUI
     {
         var row = Row(friend.avatar, friend.name, friend.clanName, friend.clanAvatar, friend.score,
             Kit.Text("Points", $"{friend.score:N0}", Theme.Head.At(25), Left).BestFit().At(Right, -12, 0, Room - 20, 50));
-        return row.And<PressedSmaller>().OnClick(() => FriendItemOnClick(friend));
+        return row.And<PressedSmaller>().OnClick(() => FriendItemOnClick(friend)).Opening();
     }
 
     static GameObject ToInvite(FriendItemData friend)
@@ -73,11 +73,10 @@ public sealed partial class PlayerFriendUI
         if (wasOpen) return;
         lastUserID = friend.friendGameUserId;
         friendItemBtns = Kit.Panel("Actions", Look.Well, radius: 22).Sized(0, 84).With(
-            Kit.Text("Away", ClanMemberItemBtns.Seen(friend.secPastSinceLastLogin), Theme.Head.At(22)).BestFit().At(Left, 14, 0, 150, 50),
+            ClanMemberItemBtns.Away(friend.secPastSinceLastLogin).At(Left, 14, 0, 150, 68),
             Kit.Button("Clan", Hue.Blue, "", "clan", style: Theme.Label.At(24)).Term("friendsLookClan").At(Right, -204, 0, 220, 68).OnClick(() => LookAtClan(friend)),
             Kit.Button("Delete", Hue.Pale, "", "close", style: Theme.Label.At(24)).Term("friendsRemove").Leaves().At(Right, -10, 0, 184, 68).OnClick(() => ShowDeleteFriendUI(friend.friendGameUserId, friend.name)));
-        friendlistContent.Rows.Add(friendItemBtns);
-        friendItemBtns.SiblingIndex = friendsDic[friend.friendGameUserId].SiblingIndex + 1;
+        friendsDic[friend.friendGameUserId].Add(friendItemBtns);
     }
 
     public void HideFriendItemBtns()

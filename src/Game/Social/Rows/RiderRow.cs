@@ -15,6 +15,9 @@ static class RiderRow
             Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
             Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left).BestFit().Wide(Bottom, 14, 28, TextFrom, room + 12)).With(right);
 
+    /// <summary>What can be done with him opens under his row, in the same cell: a list may have several columns.</summary>
+    public static GameObject Opening(this GameObject row) => Kit.Column("Cell", 10).And<FitSize>().With(row);
+
     public static GameObject Face(string avatar, float size)
     {
         var face = Kit.Icon("Face", "avatar0000", size);

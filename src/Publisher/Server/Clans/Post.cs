@@ -31,6 +31,8 @@ sealed class Post(GameServer server) : ServerFeature
     object Cards(ServerRequest request)
     {
         string me = town.Welcome(request);
+        // His game asks for news as long as he looks at his zoo.
+        town.People.See(request);
         var now = request.Now;
         var mail = town.Book.MailOf(me);
         var clan = town.ClanOf(me);

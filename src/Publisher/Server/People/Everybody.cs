@@ -10,6 +10,7 @@ sealed class Everybody(GameServer server)
 
     /// <summary>Refuses whoever has not logged in.</summary>
     public string Me(ServerRequest request) => players.Of(request).GameUserId;
+    public void See(ServerRequest request) => players.See(request);
 
     public Rider? Find(string id) =>
         players.Find(id) is { } card ? new(card.GameUserId, card.Name, card.Avatar, card.Language, card.LastSeen)

@@ -16,6 +16,14 @@ sealed class PlayerBook(GameServer server)
     /// <summary>None for a stranger: some things are told to everybody.</summary>
     public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
 
+    /// <summary>Long after he has logged in he still plays.</summary>
+    public void See(ServerRequest request)
+    {
+        var card = Of(request);
+        card.LastSeen = request.Now;
+        Save(card);
+    }
+
     /// <summary>Others are invented, and have ids of another kind.</summary>
     public PlayerCard? Find(string gameUserId)
     {

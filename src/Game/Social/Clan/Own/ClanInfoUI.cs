@@ -59,7 +59,7 @@ public sealed class ClanInfoUI : Component
         place.Value = infoData.PlaceText;
         editBtn.On = infoData.isLeader == 1;
         CloseBar();
-        panel.MemberRows.Refill(infoData.InOrder.Select(member => ClanMemberItem.Build(member, () => Click(member))));
+        panel.MemberRows.Refill(infoData.InOrder.Select(member => ClanMemberItem.Build(member, () => Click(member)).Opening()));
         if (infoData.memberCount == 1) panel.MemberRows.Add(HowOthersCome());
     }
 
@@ -72,10 +72,7 @@ public sealed class ClanInfoUI : Component
         if (wasOpen) return;
         lastUserID = member.gameUserId;
         int row = clanInfoData.InOrder.ToList().FindIndex(other => other.gameUserId == member.gameUserId);
-        var bar = ClanMemberItemBtns.Build(member, clanInfoData.isLeader == 1, this, panel);
-        panel.MemberRows.Add(bar);
-        bar.SiblingIndex = row + 1;
-        memberItemBtns = bar.Get<ClanMemberItemBtns>();
+        memberItemBtns = panel.MemberRows.Child(row).Add(ClanMemberItemBtns.Build(member, clanInfoData.isLeader == 1, this, panel)).Get<ClanMemberItemBtns>();
     }
 
     public void CloseBar()

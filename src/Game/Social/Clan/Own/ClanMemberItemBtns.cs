@@ -5,6 +5,9 @@ namespace Trovano;
 /// <summary>What can be told to a member. His leader may also cheer, scold and remove him.</summary>
 public sealed class ClanMemberItemBtns : Component
 {
+    /// <summary>Who rides says nothing for some minutes.</summary>
+    const int Here = 5 * SecondsIn.Minute;
+
     const int Encourage = 1, Criticise = 2, Remind = 3, Thank = 4;
 
     ClanMemberItemData data = new();
@@ -18,19 +21,20 @@ public sealed class ClanMemberItemBtns : Component
         var actions = bar.Add<ClanMemberItemBtns>();
         (actions.data, actions.info) = (member, info);
         var grid = Kit.Grid("Buttons", 3, height, gap).Fill(10, gap, 10, gap);
-        grid.Add(Kit.Box("Away").With(member.secPastSinceLastLogin < SecondsIn.Minute
-            ? Kit.Text("Time", Seen(0), Theme.Head.At(24)).BestFit().Fill(2, 0, 2, 0)
-            : Kit.Box("Since").Fill().With(
-                Kit.Text("Label", Texts.Get("clanLastSeen"), Theme.Small.At(18)).BestFit().Wide(Top, -8, 24, 2, 2),
-                Kit.Text("Time", Seen(member.secPastSinceLastLogin), Theme.Head.At(22)).BestFit().Wide(Bottom, 6, 30, 2, 2))));
-        grid.With(actions.Tell("Remind", Hue.Blue, "bell", Remind), actions.Tell("Thank", Hue.Green, "heart", Thank));
+        grid.With(Away(member.secPastSinceLastLogin), actions.Tell("Remind", Hue.Blue, "bell", Remind), actions.Tell("Thank", Hue.Green, "heart", Thank));
         if (leads) grid.With(actions.Tell("Encourage", Hue.Gold, "megaphone", Encourage), actions.Tell("Criticise", Hue.Pale, "whistle", Criticise),
             Button("Remove", Hue.Pale, "close").Leaves().OnClick(() => panel.ShowRemoveClanMemberUI(member.gameUserId, member.name)));
         return bar.With(grid);
     }
 
-    /// <summary>Whoever plays at this moment is here.</summary>
-    internal static string Seen(float seconds, int units = 2) => seconds < SecondsIn.Minute ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, units);
+    /// <summary>Since when he is away, or that he is here.</summary>
+    internal static GameObject Away(float seconds) => Kit.Box("Away").With(seconds < Here
+        ? Kit.Text("Time", Seen(0), Theme.Head.At(24)).BestFit().Fill(2, 0, 2, 0)
+        : Kit.Box("Since").Fill().With(
+            Kit.Text("Label", Texts.Get("clanLastSeen"), Theme.Small.At(18)).BestFit().Wide(Top, -8, 24, 2, 2),
+            Kit.Text("Time", Seen(seconds), Theme.Head.At(22)).BestFit().Wide(Bottom, 6, 30, 2, 2)));
+
+    internal static string Seen(float seconds, int units = 2) => seconds < Here ? Texts.Get("clanHere") : OstrixGameUtils.GetDHM((int)seconds, units);
 
     static GameObject Button(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, style: Theme.Label.At(20)).Term("clanTell" + name);
 

@@ -141,8 +141,10 @@ sealed class Missions(GameServer server) : ServerFeature
         if (now > week.End) now = week.End;
         var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
         var given = week.Given.Values.Select(given => given[i]);
+        int fellows = town.FellowsIn(clan).Sum(person => town.Did(person, aim, week.Begin, now));
+        if (!aim.InOneRide) return week.Kept[i] + given.Sum() + fellows;
         // The others' best rides come near it, so that the bar moves before a player rides farther.
-        if (aim.InOneRide) return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * (0.3 + 0.4 * ((now - week.Begin) / (week.End - week.Begin)))));
-        return week.Kept[i] + given.Sum() + town.FellowsIn(clan).Sum(person => town.Did(person, aim, week.Begin, now));
+        double best = fellows > 0 ? 0.3 + 0.4 * ((now - week.Begin) / (week.End - week.Begin)) : 0;
+        return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * best));
     }
 }

@@ -94,6 +94,16 @@ public class CatalogueTests : FreshGame
         return Array.ConvertAll(shares, share => share / all);
     }
 
+    /// <summary>Who comes with a festival only has no pen at all.</summary>
+    [Fact]
+    public void No_skin_waits_for_more_than_its_pen_can_teach()
+    {
+        var never = from species in AnimalManager.Instance.GetAnimalsMeta()
+            let taught = species.baseWorldMeta is null ? 0 : species.upgradeModifiers.Where(static level => level.key == UpgradeKeys.additionalRareSkins).Sum(static level => level.value)
+            from skin in species.animalVariantsMeta where skin.upgradeLevelRequired > taught select skin.id;
+        Assert.Empty(never);
+    }
+
     /// <summary>A blank card is all that a player would see of a missing text.</summary>
     [Theory, MemberData(nameof(EveryLanguage))]
     public void Every_skin_has_a_name_and_a_story_and_every_level_tells_what_it_teaches(string language)

@@ -36,6 +36,19 @@ public class EpicAnimalTests : FreshGame
         Assert.True(ZooManager.Instance.HasAnimalById("luckyLamb"));
     }
 
+    /// <summary>Their sale ships closed.</summary>
+    [Fact]
+    public void Nobody_misses_the_cat_and_the_dog_who_has_never_met_them()
+    {
+        var epics = AnimalManager.Instance.GetAnimalMeta(GenusName.epic)!;
+        string[] Shown() => [.. epics.animalVariantsMeta.Where(epics.IsToCollect).Select(static epic => epic.id).Where(static id => id is "cat" or "dog")];
+        int all = ZooManager.Instance.GetGenusAnimalMax(GenusName.epic, ignoreIapAnimal: true);
+        Assert.Empty(Shown());
+        ZooManager.Instance.AddAnimalByAnimalId("dog");
+        Assert.Equal(["dog"], Shown());
+        Assert.Equal(all + 1, ZooManager.Instance.GetGenusAnimalMax(GenusName.epic, ignoreIapAnimal: true));
+    }
+
     [Fact]
     public void A_lent_mule_helps_as_long_as_it_is_there()
     {

@@ -136,4 +136,25 @@ public class AngryRides : RideGame
         }
         Assert.Empty(broke);
     }
+
+    /// <summary>For some, patience is a matter of their energy: that level of their pens taught them nothing.</summary>
+    [Fact]
+    public void Who_has_learned_to_stay_calm_for_longer_does_so()
+    {
+        var nervous = new List<string>();
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+        {
+            if (species.GetAnimalUpgradeModifier(UpgradeKeys.rideLength) is null || AnimalTemplates.KindOf(species.genusName) is null) continue;
+            if (Patience(species.genusName.Name, learned: 10) < Patience(species.genusName.Name, learned: 0) + 5) nervous.Add(species.genusName.Name);
+        }
+        Assert.Empty(nervous);
+
+        static float Patience(string species, float learned)
+        {
+            Recover();
+            var animal = Sit<Animal>(species, (UpgradeKeys.rideLength, learned));
+            Along(animal, 0.1f);
+            return animal.angerTimer;
+        }
+    }
 }

@@ -121,6 +121,8 @@ static class SpeciesBook
             var gift = place == 0 && firstGift is not null ? firstGift : book.Babies[place % book.Babies.Length];
             var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [gift], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
             book.Skins[place].Give(variant);
+            // Who comes with a festival only has no pen that could learn to show its rare ones.
+            if (file.Home.World == Area.None) variant.upgradeLevelRequired = 0;
             // The chain opens all rare ones of a species together.
             variant.npsUpgradeLevelRequired = Math.Min(place, 1);
             var worn = AnimalLook.Wear(name, skin);

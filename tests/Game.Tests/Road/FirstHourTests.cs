@@ -58,13 +58,14 @@ public class FirstHourTests : RoadGame
         PlayUntil(static () => State.gameState == GameState.Transitioning, atMost: 1);
     }
 
-    [Fact]
-    public void A_stumble_at_the_start_is_not_worth_a_question()
+    [Theory, InlineData(61, false), InlineData(130, true)]
+    public void A_second_chance_comes_after_each_fall_but_not_after_a_stumble_at_the_start(float metres, bool isOffered)
     {
         OpenTheZoo();
         EconomyManager.Instance.EarnMoney(10_000, "", "");
         Ride();
-        FallAndSeeTheResults(metres: 61);
-        Assert.False(Hud.reviveOfferBar!.Shown);
+        Fall(metres);
+        PlayUntil(static () => Hud.reviveOfferBar!.Shown || HudState() == "UI_gameOver", atMost: 15);
+        Assert.Equal(isOffered, Hud.reviveOfferBar!.Shown);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class UIController
     /// <summary>A video that failed is followed by a last offer, after this many seconds.</summary>
     public const float SecondOfferDelay = 0.3f;
 
-    const int FarEnough = 1000, WorthAQuestion = 300;
+    const int FarEnough = 1000, WorthAQuestion = 100;
 
     public OfferBarResponse offerBarResponse = OfferBarResponse.None;
 
@@ -45,7 +45,7 @@ public sealed partial class UIController
     }
 
     /// <summary>Nobody wants to be asked about a stumble at the start.</summary>
-    static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion || Ride.Caught.Any();
+    static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion;
 
     /// <summary>Videos can save a run more than once.</summary>
     static bool HasVideoReviveLeft()

@@ -180,6 +180,42 @@ public sealed class LentAnimalTests : FreshGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void Who_was_given_it_for_good_is_led_from_its_page_to_the_membership()
+    {
+        Zoo.AddDatabaseAnimal("unicorn");
+        Ship.epicEnclosure!.SpawnAnimalImmediate(out var unicorn, out _, Unicorn, -1, checkForDuplicates: true);
+        var way = PageOf(unicorn!);
+        way.Click.Invoke();
+        PlayUntil(static () => Scene.First<SubscribeNewView>() is { Object.Shown: true }, atMost: 5);
+        Cards.UnlockSubscribeById(Club);
+        Frames(5);
+        Assert.False(way.Object.On);
+        NothingWentWrong();
+    }
+
+    [Fact]
+    public void Who_is_only_lent_it_is_led_to_the_shop_if_both_make_it_better()
+    {
+        AnswerGreetings();
+        Cards.UnlockSubscribeById(Club);
+        PlayUntil(static () => Selected?.Get<Animal>()?.animalVariantMeta?.id == "unicorn" && ZooAirshipManager.Instance.IsAtRest, atMost: 30);
+        Assert.False(PageOf(Selected!).Object.On);
+        Cards.epicAnimalController.AddUpgradeAnimalData("unicorn", "luckyLamb");
+        PageOf(Selected!).Click.Invoke();
+        PlayUntil(static () => Scene.First<ShopUI>() is { Object.Shown: true }, atMost: 5);
+        NothingWentWrong();
+    }
+
+    static Button PageOf(ZooAnimal animal)
+    {
+        Ship.SelectEnclosure(Ship.epicEnclosure);
+        Ship.SelectAdultAnimal(animal);
+        UIController.Instance.zooAnimalInfoPanel!.OnTabPressed_Animal();
+        Frames(20);
+        return Scene.First<InfoViewEpicAnimal>()!.upgradeButton!.Get<Button>()!;
+    }
+
     [Theory, InlineData(-30, true), InlineData(30, false)]
     public void A_clock_that_was_turned_neither_takes_it_at_once_nor_lends_it_for_ever(int days, bool runs)
     {

@@ -23,6 +23,9 @@ public sealed class SubscribeEpicAnimalController
 
     public bool HasSubscribeByAnimlaId(string id) => Cards.IsActiveSubscribeAnimal(id);
 
+    /// <summary>Bought or given.</summary>
+    public bool HasForGood(string id) => EconomyManager.Instance.IsUnlockEpicAnimalById(id) || epicAnimalMeta?.GetVariant(id) is { } animal && ZooManager.Instance.IsAnimalTamed(animal);
+
     public bool IsSubscribeAnimal(string id)
     {
         foreach (var card in Cards.GetSubscribeList())
@@ -34,7 +37,7 @@ public sealed class SubscribeEpicAnimalController
 
     /// <summary>The better form stands in for an animal that the player has for good and now has a subscription for.</summary>
     public AnimalVariantMetaBase GetAnimalVariantMeta(AnimalVariantMetaBase variant) =>
-        HasSubscribeByAnimlaId(variant.id) && EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
+        HasSubscribeByAnimlaId(variant.id) && HasForGood(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
 
     /// <summary>He may have named it years ago.</summary>
     public void GiveName(SubscribeModel card)
@@ -86,7 +89,6 @@ public sealed class SubscribeEpicAnimalController
         if (startingVariantMeta is not null) ZooManager.Instance.SetStartingAnimal(startingVariantMeta, false);
     }
 
-    static bool MayRide(AnimalVariantMeta steed) => steed.genusName != GenusName.epic
-        || EconomyManager.Instance.IsUnlockEpicAnimalById(steed.id) || ZooManager.Instance.AnimalCount(steed) > 0
+    bool MayRide(AnimalVariantMeta steed) => steed.genusName != GenusName.epic || HasForGood(steed.id)
         || Cards.curentActiveList.Any(card => card.BaseAnimalId == steed.id || card.UpgradeAnimalId == steed.id) || TryManager.Instance.IsRewardTarget(steed.id);
 }

@@ -61,7 +61,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
 
     void Begin(SubscribeModel card)
     {
-        bool livesHere = _curentActiveList.Remove(card) || EconomyManager.Instance.IsUnlockEpicAnimalById(card.BaseAnimalId);
+        bool livesHere = _curentActiveList.Remove(card) || epicAnimalController.HasForGood(card.BaseAnimalId);
         _curentActiveList.Add(card);
         _curentActiveList.Sort(static (a, b) => a.Index.CompareTo(b.Index));
         if (card.BaseAnimalId != "") Run(epicAnimalController.RefreshSubscribeAnimal(card, livesHere));

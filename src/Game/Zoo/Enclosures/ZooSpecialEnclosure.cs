@@ -93,7 +93,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         lent.IsPurchase = false;
         foreach (var variant in animalMeta?.GetVariants() ?? [])
         {
-            if (EconomyManager.Instance.IsUnlockEpicAnimalById(variant.id) || ZooManager.Instance.IsAnimalTamed(variant) || !lent.IsSubscribeAnimal(variant.id)) continue;
+            if (lent.HasForGood(variant.id) || !lent.IsSubscribeAnimal(variant.id)) continue;
             if (!lent.HasSubscribeByAnimlaId(variant.id)) RemoveAnimal(variant.id);
             else if (!HasAnimal(variant.id))
             {

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
 sealed class InspectorScenes : GameScenes
 {
-    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
+    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
 
     static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
 
@@ -37,6 +37,12 @@ sealed class InspectorScenes : GameScenes
         if (tab == "Park")
             for (int i = 0; i < 4; i++) ParkManager.Instance.UpgradeParkLevel(Area.Savannah);
         if (tab == "Epic") ZooManager.Instance.AddDatabaseAnimal("reviveBird");
+        if (tab == "Unicorn")
+        {
+            // Given for good, so the membership offers the rest of what it brings.
+            PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
+            ZooManager.Instance.AddDatabaseAnimal("unicorn");
+        }
     }
 
     static void Open(string tab)
@@ -53,11 +59,11 @@ sealed class InspectorScenes : GameScenes
         {
             "Nests" or "NoNests" => Ship.breedingEnclosure,
             "Park" or "NewPark" => Pens().First(static pen => pen.IsPark()),
-            "Epic" => (Ship as ZooAirshipRegular)?.epicEnclosure,
+            "Epic" or "Unicorn" => (Ship as ZooAirshipRegular)?.epicEnclosure,
             _ => Pens().First(static pen => pen.genus == GenusName.zebra),
         });
         if (tab == "Hats") Panel.OnTabPressed_Hats();
-        if (tab == "Animal") Panel.OnTabPressed_Animal();
+        if (tab is "Animal" or "Unicorn") Panel.OnTabPressed_Animal();
         if (tab == "Decorations") DecorationManager.Instance.UnlockAllDecoration();
         if (tab.EndsWith("Decorations", StringComparison.Ordinal)) Panel.OnTabPressed_Decorations();
     }

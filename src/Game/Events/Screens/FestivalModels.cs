@@ -3,16 +3,17 @@ namespace Trovano;
 /// <summary>What stands in the light on a festival's screens.</summary>
 static class FestivalModels
 {
-    /// <summary>Its animal, with something behind it that lies on the track during the festival, on the side away from the words.</summary>
+    /// <summary>Its animal, and before its feet something that lies on the track during the festival, on the side away from the words.</summary>
     public static GameObject Star(AnimalVariantMeta star, SpecialEventBase owner)
     {
-        const float aside = 2.4f, behind = -1.6f, largest = 0.8f, beside = 0.75f;
+        const float aside = 0.45f, ahead = 0.8f, largest = 0.8f, beside = 0.42f;
         var animal = AnimalLook.Build(star.genusName.Name, star.id);
         if (FindOf(owner) is not { } find) return animal;
         var thing = Thing(find);
+        var room = animal.Get<MeshRenderer>()!.Mesh!.Bounds;
         // A whole fir would reach out of the picture.
-        float size = thing.GetInChildren<MeshRenderer>(hidden: true)?.Mesh is { } mesh ? MathF.Min(largest, beside * animal.Get<MeshRenderer>()!.Mesh!.Bounds.Size.Y / mesh.Bounds.Size.Y) : largest;
-        (thing.LocalPosition, thing.LocalScale) = (new(aside, 0, behind), new(size));
+        float size = thing.GetInChildren<MeshRenderer>(hidden: true)?.Mesh is { } mesh ? MathF.Min(largest, beside * room.Size.Y / mesh.Bounds.Size.Y) : largest;
+        (thing.LocalPosition, thing.LocalScale) = (new(room.Max.X * aside, 0, room.Max.Z * ahead), new(size));
         animal.Add(thing);
         return animal;
     }

@@ -18,8 +18,8 @@ static class RaceThings
 
     public static GameObject BuildShield()
     {
-        var shield = Prop(Shield);
-        shield.Layer = Layers.Effects;
+        var shield = Prop(Shield).With(Prop("raceShieldStar"));
+        (shield.Layer, shield.Get<MeshRenderer>()!.Matter) = (Layers.Effects, Matter.Glass);
         shield.Add<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, 0.9f, 0), new(2.4f, 1.8f, 2.4f), true));
         return shield.And<PickupPVP>(static p => (p.buffType, p.collectEffect) = (PVPBuff.Invincible, EffectTemplates.Of("PickupCollected")));
     }
@@ -29,8 +29,7 @@ static class RaceThings
     static GameObject BuildBubble()
     {
         var bubble = Prop(Shield);
-        var skin = bubble.Get<MeshRenderer>()!;
-        (skin.Alpha, skin.CastsShadow, skin.Glow) = (0.3f, false, new(0.1f, 0.2f, 0.3f));
+        bubble.Get<MeshRenderer>()!.Matter = Matter.Glass;
         return bubble;
     }
 }

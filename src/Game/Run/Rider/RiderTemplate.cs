@@ -25,7 +25,7 @@ static class RiderTemplate
             (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
-            (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 14), Flames(rider, 26), Flames(rider, 40), Steam(rider));
+            (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 20), Flames(rider, 32), Flames(rider, 40), Steam(rider));
             (p.boostPfx, p.bubblePFX) = ([Glitter(rider)], Breath(rider));
             (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) = (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
             (p.effectMountedCrash, p.effectJumpCrash) = (EffectTemplates.Of("MountedCrash"), EffectTemplates.Of("Landing"));

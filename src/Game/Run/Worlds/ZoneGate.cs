@@ -25,14 +25,17 @@ static class ZoneGate
         {
             sign.transitionText = Lettering(gate, ribbonAt, 2350, 100);
             sign.boardText = Lettering(gate, boardAt, 1220, 230);
+            sign.board = Part("gateBoard");
             (sign.oldGround, sign.newGround) = (Ground("groundLeft"), Ground("groundEntered"));
         });
 
+        MeshRenderer Part(string prop) => gate.Add(Scenery.Build(plan.Place, plan.Zones[0], prop)).Get<MeshRenderer>()!;
+
         MeshRenderer Ground(string prop)
         {
-            var ground = gate.Add(Scenery.Build(plan.Place, plan.Zones[0], prop));
-            ground.LocalPosition = border;
-            return ground.Set<MeshRenderer>(static r => r.CastsShadow = false).Get<MeshRenderer>()!;
+            var ground = Part(prop);
+            (ground.Object.LocalPosition, ground.CastsShadow) = (border, false);
+            return ground;
         }
     }
 

@@ -5,7 +5,7 @@ public sealed class ZoneTransition : Component
 {
     const float PassedWithin = 20;
 
-    /// <summary>Metres ahead of the rider. Any nearer, the letters of the gate stand behind the distance and the prompts of the HUD.</summary>
+    /// <summary>Metres ahead of the rider. Any nearer, the letters of the gate stand behind the distance and the prompts of the HUD, and the board is bare without them.</summary>
     const float LettersFadeFrom = 50, LettersGoneAt = 35;
 
     /// <summary>From here on its beam would hide the sky, and the first catch happens below it.</summary>
@@ -17,6 +17,7 @@ public sealed class ZoneTransition : Component
     public ZoneDef? oldZoneDef, newZoneDef;
     public bool hasBeenPassed;
     public Text? transitionText, boardText;
+    public MeshRenderer? board;
 
     public override void OnEnable()
     {
@@ -53,6 +54,7 @@ public sealed class ZoneTransition : Component
         float ahead = Position.Z - Player.Instance.Position.Z, letters = Share(LettersGoneAt, LettersFadeFrom);
         transitionText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
         boardText?.Object.GetOrAdd<CanvasGroup>().Alpha = letters;
+        if (board is not null) (board.Alpha, board.Visible) = (letters, letters > 0);
         if (Get<MeshRenderer>() is { } gate) (gate.Alpha, gate.Visible) = (Share(GateGoneAt, GateFadesFrom), ahead > GateGoneAt);
 
         float Share(float none, float all) => Math.Clamp((ahead - none) / (all - none), 0, 1);

@@ -62,6 +62,7 @@ public sealed class WrongValueTests : FreshGame
         Starts/zoo.json | zebraUpgradeLevels | zebraUpgradeLevel | did you mean "zebraUpgradeLevels"?
         Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?
         Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
+        Worlds/jungle/Zones/plain.json | \["giantBark"\] | [] | a wall needs "sides"
         Worlds/Savannah/World.json | "##\. | "## | like the others?
         Zoo/Parks.json | "cost": [0-9]+ | "cost": -5 | did you mean 0?
         Zoo/Themes/Snow.json | "bloomLight" | "water" | looks like water in every season

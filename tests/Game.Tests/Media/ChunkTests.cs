@@ -37,6 +37,17 @@ public class ChunkTests : FreshGame
         Assert.Equal(["grass [RS]", "rock [RS]"], NamesIn(combiner.CombineRuntimeChunk(built)!.Find("Meshes [CMC]")!));
     }
 
+    [Fact]
+    public void Whatever_has_to_throw_a_shadow_stays_by_itself()
+    {
+        Part("ground", true, grass);
+        var wall = Part("wall", true, grass);
+        (wall.Tag, wall.Position) = (ChunkMeshCombiner.AloneTag, new(5, 0, 0));
+        var meshes = combiner.CombineRuntimeChunk(built)!.Find("Meshes [CMC]")!;
+        Assert.Equal([("wall", true, 5f, 3), ("grass [RS]", false, 0f, 3)], Enumerable.Range(0, meshes.ChildCount).Select(i => meshes.Child(i)).Select(static part =>
+            part.Get<MeshRenderer>() is { } r ? (part.Name, r.CastsShadow, part.Position.X, r.Mesh!.Vertices.Length) : default));
+    }
+
     /// <summary>Else the ground of every piece that was ever laid stays in memory a second time.</summary>
     [Fact]
     public void A_part_of_one_piece_is_let_go_once_it_is_joined_and_one_of_many_pieces_stays_at_hand()

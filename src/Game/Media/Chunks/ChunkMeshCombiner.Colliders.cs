@@ -14,14 +14,17 @@ public sealed partial class ChunkMeshCombiner
         Gather(builtChunk);
         foreach (var source in kept)
         {
-            var copy = source.Copy(parent: group);
-            copy.Name = source.Name;
-            copy.LocalPosition = source.Position - Position;
-            copy.LocalRotation = source.Rotation;
-            copy.LocalScale = source.LossyScale;
+            var copy = CopyOf(source, group);
             LeaveOut(source, copy);
             if (Strip(copy)) StripBelow(copy);
         }
+    }
+
+    GameObject CopyOf(GameObject source, GameObject group)
+    {
+        var copy = source.Copy(parent: group);
+        (copy.Name, copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (source.Name, source.Position - Position, source.Rotation, source.LossyScale);
+        return copy;
     }
 
     /// <summary>Children before their parents, each once.</summary>

@@ -4,6 +4,9 @@ public sealed partial class ChunkMeshCombiner
 {
     const int Advisable = 65536;
 
+    /// <summary>Of parts that stay by themselves, since they throw shadows: what is joined throws none.</summary>
+    public const string AloneTag = "DontJoinInMerge";
+
     readonly List<MeshRenderer> renderers = [];
     readonly List<PaintKey> paints = [];
     readonly MeshJoiner near = new(), far = new();
@@ -25,6 +28,8 @@ public sealed partial class ChunkMeshCombiner
 
         var group = combined.Add(new GameObject(MeshesName));
         group.Add<Rising>();
+        foreach (var renderer in renderers)
+            if (renderer.Object.Tag == AloneTag) CopyOf(renderer.Object, group);
         int vertices = 0;
         foreach (var paint in paints) Combine(paint, group, Count);
 
@@ -43,7 +48,7 @@ public sealed partial class ChunkMeshCombiner
         bool hasFar = false;
         foreach (var renderer in renderers)
         {
-            if (renderer.Mesh is not { } mesh || PaintKey.Of(renderer) != paint || IsPaintedTwice(renderer)) continue;
+            if (renderer.Mesh is not { } mesh || PaintKey.Of(renderer) != paint || IsPaintedTwice(renderer) || renderer.Object.Tag == AloneTag) continue;
             near.Add(mesh, renderer.Object.World, renderer.Tint);
             far.Add(renderer.FarMesh ?? mesh, renderer.Object.World, renderer.Tint);
             hasFar |= renderer.FarMesh is not null;

@@ -6,7 +6,6 @@ sealed class LandScenes : LandRides
     [Scene] void ArcticRim() => Ride(Area.arctic, "glacier", "rim", metres: 16, seed: 4);
     [Scene] void ArcticVault() => Ride(Area.arctic, "glacier", "vault", metres: 8, seed: 4);
     [Scene] void ArcticFrozenRiver() => Ride(Area.arctic, "glacier", "frozenRiver", metres: 6, seed: 7);
-    [Scene] void ArcticFork() => Ride(Area.arctic, "glacier", "fork", metres: 14, seed: 4);
     [Scene] void ArcticBrokenSea() => Ride(Area.arctic, "floes", "brokenSea", metres: 4, seed: 4);
 
     [Scene] void ArcticSealHoles() => Ride(Area.arctic, "floes", "sealHoles", metres: 2, seed: 4);
@@ -14,14 +13,10 @@ sealed class LandScenes : LandRides
     [Scene] void OlympusStairOfIslands() => Ride(Area.olympus, "skyroad", "stairOfIslands", metres: 10, seed: 9);
     [Scene] void OlympusThunderSquare() => Ride(Area.olympus, "skyroad", "thunderSquare", metres: 10, seed: 3);
     [Scene] void OlympusColonnade() => Ride(Area.olympus, "skyroad", "colonnade", metres: 12, seed: 12);
-    [Scene] void OlympusRaceCourse() => Ride(Area.olympus, "plain", "raceCourse", metres: 0, seed: 4);
     [Scene] void OlympusPromenade() => Ride(Area.olympus, "skyroad", "promenade", metres: 6, seed: 12);
 
     [Scene] void JungleGreenTunnel() => Ride(Area.jungle, "plain", "greenTunnel", metres: 10, seed: 3);
-    [Scene] void JungleRoots() => Ride(Area.jungle, "plain", "roots", metres: 12, seed: 3);
     [Scene] void JungleStream() => Ride(Area.jungle, "plain", "stream", metres: 10, seed: 3);
-    [Scene] void JungleFallenCourt() => Ride(Area.jungle, "temple", "fallenCourt", metres: 4, seed: 3);
-    [Scene] void JungleGates() => Ride(Area.jungle, "temple", "gates", metres: 4, seed: 3);
     [Scene] void JungleWell() => Ride(Area.jungle, "temple", "well", metres: 8, seed: 3);
 
     [Scene] void JurassicRibs() => Ride(Area.jurassic, "plain", "ribs", metres: 14, seed: 3);
@@ -29,7 +24,6 @@ sealed class LandScenes : LandRides
     [Scene] void JurassicStarfall() => Ride(Area.jurassic, "lava", "starfall", metres: 16, seed: 3);
     [Scene] void JurassicCaldera() => Ride(Area.jurassic, "lava", "caldera", metres: 10, seed: 7);
 
-    [Scene] void OceanCoralWalls() => Ride(Area.ocean, "trench", "coralWalls", metres: 6, seed: 4);
     [Scene] void OceanThroughTheWreck() => Ride(Area.ocean, "trench", "throughTheWreck", metres: 2, seed: 3);
     [Scene] void OceanGardenOfFans() => Ride(Area.ocean, "trench", "gardenOfFans", metres: 8, seed: 4);
 
@@ -44,11 +38,9 @@ sealed class LandScenes : LandRides
     [Scene] void GreatwallSerpent() => Ride(Area.greatwall, "wallway", "serpent", metres: 8, seed: 2);
     [Scene] void GreatwallBreach() => Ride(Area.greatwall, "wallway", "breach", metres: 8, seed: 4);
 
-    [Scene] void InsectBricks() => Ride(Area.insect, "webs", "bricks", metres: 8, seed: 5);
     [Scene] void InsectDrain() => Ride(Area.insect, "webs", "drain", metres: 6, seed: 5);
 
     [Scene] void InsectPetals() => Ride(Area.insect, "plain", "petals", metres: 2, seed: 4);
-    [Scene] void InsectHose() => Ride(Area.insect, "plain", "hose", metres: 6, seed: 4);
     [Scene] void OlympusStairs() => Ride(Area.olympus, "plain", "stairs", metres: 2, seed: 4);
 
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);

@@ -82,7 +82,8 @@ static class WorldChecks
             if (letter.Length != 1) throw Content.Wrong(surface, "", $"\"{letter}\" is no letter of a drawing");
             foreach (string colour in surface.Rim is { } rim ? [.. surface.Colours, rim] : surface.Colours)
                 if (!PaintNames.Of(Paint.Land).Contains(colour)) throw Content.Unknown("land colour", colour, PaintNames.Of(Paint.Land), surface);
-            foreach (string prop in surface.Rail is { } rail ? [.. surface.Props.Props, rail] : surface.Props.Props) CheckProp(place, prop, surface);
+            foreach (string prop in (string[])[.. surface.Props.Props, .. surface.Sides, .. surface.Ends ?? [], .. surface.Rail is { } rail ? [rail] : Array.Empty<string>()]) CheckProp(place, prop, surface);
+            if (surface.Does == SurfaceEffect.Wall && surface.Sides.Length == 0) throw Content.Wrong(surface, "", "a wall needs \"sides\": props that it is built of");
         }
     }
 

@@ -22,12 +22,20 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
         joiner.Add(new Mesh("surfaces", () => new SurfaceMesh(map, place, variant).Make().Build("surfaces").Data), Matrix4x4.Identity, Colour.White);
         joiner.Add(Scenery.LitterWhere(zone.place, zone.land, Edges(), variant, map.IsPlain), Matrix4x4.Identity, Colour.White);
         Scenery.Show(ground, joiner.Take($"{placeName} surfaces"), farMesh: null, zone.groundMaterial!).CastsShadow = false;
+        if (map.HasWalls) ground.Add(Walls(place, zone));
 
         foreach (var box in map.Boxes((row, column) => map.Surface(row, column) is not { Does: SurfaceEffect.Drop })) AddFloor(ground, box);
         foreach (var effect in Enum.GetValues<SurfaceEffect>())
             if (effect != SurfaceEffect.Nothing)
                 foreach (var box in map.Boxes((row, column) => map.Surface(row, column)?.Does == effect)) AddEffect(ground, effect, box);
         return ground;
+    }
+
+    GameObject Walls(Place place, ZoneDef zone)
+    {
+        var walls = new GameObject("walls") { Tag = ChunkMeshCombiner.AloneTag };
+        Scenery.Show(walls, new($"{placeName} walls", () => new WallMesh(map, place).Make().Build("walls").Data), farMesh: null, zone.groundMaterial!);
+        return walls;
     }
 
     TrackEdge[] Edges()

@@ -41,13 +41,17 @@ sealed class SurfaceMap
 
     public bool IsEmpty => !cells.Cast<char>().Any(surfaces.ContainsKey);
 
+    public bool HasWalls => cells.Cast<char>().Any(letter => surfaces.GetValueOrDefault(letter) is { Does: SurfaceEffect.Wall });
+
     public char At(int row, int column) =>
         column < 0 || column >= Columns ? Bank : row < 0 || row >= Rows ? Ground : cells[row, column];
 
     public SurfacePlan? Surface(int row, int column) => surfaces.GetValueOrDefault(At(row, column));
 
-    /// <summary>The lower of two storeys: below a bridge lies the drop.</summary>
-    public SurfacePlan? Below(int row, int column) => Surface(row, column) is { } surface ? surface.IsBridge ? Drop : surface : null;
+    public SurfacePlan? Wall(int row, int column) => Surface(row, column) is { Does: SurfaceEffect.Wall } wall ? wall : null;
+
+    /// <summary>The lower of two storeys: below a bridge lies the drop, and walls stand on the ground.</summary>
+    public SurfacePlan? Below(int row, int column) => Surface(row, column) is { Does: not SurfaceEffect.Wall } surface ? surface.IsBridge ? Drop : surface : null;
 
     /// <summary>Whether the road goes down there, for the eye.</summary>
     public bool Falls(int row)

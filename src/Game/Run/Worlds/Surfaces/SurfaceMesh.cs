@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Makes the ground of a piece with surfaces: one sheet, sunk or raised where they lie, with the sides in between.</summary>
+/// <summary>Makes the ground of a piece with surfaces: one sheet, sunk where they lie, with the sides in between.</summary>
 sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 {
     const int UnderTheBank = 2;
@@ -11,19 +11,20 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 
     readonly MeshBuilder builder = new() { Softness = 0, Grain = 0.015f };
     readonly Facets facets = new(), soil = new();
+    readonly CellBox[] walls = [.. map.Boxes((row, column) => map.Wall(row, column) is not null)];
 
     public MeshBuilder Make()
     {
         for (int row = 0; row < map.Rows; row++)
             for (int column = -UnderTheBank; column < map.Columns + UnderTheBank; column++)
                 AddCell(row, column);
-        if (map.Drop is { IsOpenAir: true } air && !map.IsEmpty) AddDepth(air);
         builder.Add(soil, closed: false);
-        foreach (ref var corner in builder.Corners) corner.Slot = (int)ToneAt(corner.Position);
+        foreach (ref var corner in builder.Corners) (corner.Slot, corner.Light) = ((int)ToneAt(corner.Position), LightAt(corner.Position));
+        var props = new SurfaceProps(map, place, builder);
+        if (map.Drop is { IsOpenAir: true } air && !map.IsEmpty) AddDepth(air, props);
         builder.Add(facets, closed: false);
-        for (int row = 0; row < map.Rows; row++)
-            for (int column = 0; column < map.Columns; column++)
-                if (map.Surface(row, column) is { } surface) Furnish(surface, row, column);
+        AddRails(props);
+        props.Scatter(static surface => surface is { Does: not SurfaceEffect.Wall, IsOpenAir: false });
         return builder;
     }
 
@@ -32,20 +33,32 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         var below = map.Below(row, column);
         if (below is null)
         {
-            soil.Add((int)LandColour.Ground, Corner(row, column), Corner(row + 1, column), Corner(row + 1, column + 1), Corner(row, column + 1));
+            AddSoil(row, column);
             return;
         }
         if (!below.IsOpenAir && below.Slats == 1) AddTop(below, row, column, Slot(below.Colours[0]), 0.94f + 0.12f * Ripple.At(column * 0.5f + variant, row * 0.8f));
         else if (!below.IsOpenAir) AddSlats(below, row, column);
-        foreach (var side in sides) AddSide(below, row, column, side);
+        foreach (var side in Sides) AddSide(below, row, column, side);
         if (map.Surface(row, column) is { IsBridge: true } bridge) AddBridge(bridge, row, column);
+    }
+
+    /// <summary>In smaller parts before a wall, whose foot darkens it. Along the road a whole row has the same, or hills would tear it.</summary>
+    void AddSoil(int row, int column)
+    {
+        int along = walls.Any(wall => row >= wall.Start - 1 && row <= wall.End) ? 2 : 1, across = along > 1 && walls.Any(wall => column >= wall.Left - 1 && column <= wall.Right) ? 2 : 1;
+        Vector3 left = Corner(row, column), farLeft = Corner(row + 1, column), right = Corner(row, column + 1), farRight = Corner(row + 1, column + 1);
+        for (int z = 0; z < along; z++)
+            for (int x = 0; x < across; x++)
+                soil.Add((int)LandColour.Ground, At(x, z), At(x, z + 1), At(x + 1, z + 1), At(x + 1, z));
+
+        Vector3 At(float x, float z) => Vector3.Lerp(Vector3.Lerp(left, right, x / across), Vector3.Lerp(farLeft, farRight, x / across), z / along);
     }
 
     // ---- places
 
-    static readonly (int Row, int Column)[] sides = [(0, -1), (0, 1), (-1, 0), (1, 0)];
+    internal static readonly (int Row, int Column)[] Sides = [(0, -1), (0, 1), (-1, 0), (1, 0)];
 
-    static float Chance(int row, int column, int salt) => Ripple.At(row + salt * 101, column + salt * 37);
+    internal static float Chance(int row, int column, int salt) => Ripple.At(row + salt * 101, column + salt * 37);
 
     /// <summary>A corner of the drawing's grid as it lies in the land, where surfaces have ragged edges.</summary>
     Vector3 Corner(int row, int column)
@@ -130,21 +143,27 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         facets.AddShaded(slot, shade, a, b, c, d);
     }
 
-    /// <summary>What is seen below everything: wider than the piece, as one looks down askew.</summary>
-    void AddDepth(SurfacePlan air)
+    /// <summary>
+    /// What is seen below everything: three times as far aside and ahead as the holes, for one looks down askew, and of one colour, so that
+    /// it shows no edge. Its clouds lie there too, and not under the holes.
+    /// </summary>
+    void AddDepth(SurfacePlan air, SurfaceProps props)
     {
-        const float beside = 12, step = 8;
-        for (float z = 0; z < SurfaceMap.Z(map.Rows); z += step)
-            for (float x = map.X(0) - beside; x < map.X(map.Columns) + beside; x += step)
-                facets.AddShaded(Slot(air.Colours[0]), ShadeInTheDepth + 0.2f * Ripple.At(x * 0.09f + variant, z * 0.09f),
-                    new(x, air.Height, z), new(x, air.Height, z + step), new(x + step, air.Height, z + step), new(x + step, air.Height, z));
+        const int beside = 24, ahead = 40, rows = 4, columns = 8;
+        for (int row = 0; row < map.Rows + ahead; row += rows)
+            for (int column = -beside; column < map.Columns + beside; column += columns)
+            {
+                float left = map.X(column), right = map.X(column + columns), near = SurfaceMap.Z(row), far = SurfaceMap.Z(row + rows);
+                facets.AddShaded(Slot(air.Colours[0]), ShadeInTheDepth + 0.1f, new(left, air.Height, near), new(left, air.Height, far), new(right, air.Height, far), new(right, air.Height, near));
+                if (row < map.Rows) props.Scatter(air, row, column);
+            }
     }
 
     void AddBridge(SurfacePlan bridge, int row, int column)
     {
         AddSlats(bridge, row, column);
         var down = new Vector3(0, -bridge.Thick, 0);
-        foreach (var side in sides)
+        foreach (var side in Sides)
         {
             if (map.Surface(row + side.Row, column + side.Column) is not { Does: SurfaceEffect.Drop }) continue;
             var (from, to) = Edge(row, column, side);
@@ -196,28 +215,19 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         }
     }
 
-    // ---- things
-
-    void Furnish(SurfacePlan surface, int row, int column)
+    /// <summary>Along every brink of a bridge.</summary>
+    void AddRails(SurfaceProps props)
     {
-        if (surface.Rail is { } rail)
-            foreach (var side in sides)
-                if (side.Row == 0 && map.Surface(row, column + side.Column) is { Does: SurfaceEffect.Drop })
-                    Put(rail, (Corner(row, column + Math.Max(0, side.Column)) + Corner(row + 1, column + Math.Max(0, side.Column))) / 2, 0, row + column);
-        if (surface.Props.Props is not { Length: > 0 } props || Chance(row, column, 21) >= surface.Props.Chance) return;
-        string prop = props[(row * 7 + column * 3) % props.Length];
-        bool inLine = SceneryStore.Find(place, prop).KeepsTurn;
-        float across = inLine ? 0.5f : Chance(row, column, 22), along = inLine ? 0.5f : Chance(row, column, 23);
-        var at = new Vector3(map.X(column) + PiecePlan.Width * across, surface.Height, SurfaceMap.Z(row) + PiecePlan.Length * along);
-        Put(prop, at, inLine ? 0 : Chance(row, column, 24) * MathF.Tau, row * 5 + column);
+        for (int row = 0; row < map.Rows; row++)
+            for (int column = 0; column < map.Columns; column++)
+                foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                    if (map.Surface(row, column) is { Rail: { } rail } && map.Surface(row, column + side) is { Does: SurfaceEffect.Drop })
+                        props.Put(rail, row + column, Matrix4x4.CreateTranslation((Corner(row, column + Math.Max(0, side)) + Corner(row + 1, column + Math.Max(0, side))) / 2));
     }
-
-    void Put(string prop, Vector3 at, float turn, int seed) =>
-        builder.Append(SceneryStore.Part(place, prop, seed, far: false, darkened: true), Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(at));
 
     // ---- colours
 
-    static int Slot(string colour) => Array.IndexOf(PaintNames.Of(Paint.Land), colour) is >= 0 and var slot
+    internal static int Slot(string colour) => Array.IndexOf(PaintNames.Of(Paint.Land), colour) is >= 0 and var slot
         ? slot : throw new FormatException($"no land colour \"{colour}\"{Nearest.Question(colour, PaintNames.Of(Paint.Land))}");
 
     /// <summary>Like the ground of other pieces: two tones, and a worn trail that fades out towards both ends.</summary>
@@ -227,5 +237,18 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         if (aside is > 1.3f and < 4.7f) return LandColour.GroundLight;
         float tone = inside * (Ripple.At(at.X * 0.16f + variant * 3.7f, at.Z * 0.13f) - 0.5f);
         return aside < 6 ? LandColour.Ground : tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground;
+    }
+
+    /// <summary>Of the sky: less of it is seen from the foot of a wall.</summary>
+    float LightAt(Vector3 at)
+    {
+        const float atTheFoot = 0.45f, reach = 2.6f;
+        float nearest = reach;
+        foreach (var wall in walls)
+        {
+            Vector3 near = new(map.X(wall.Left), 0, SurfaceMap.Z(wall.Start)), far = new(map.X(wall.Right), 0, SurfaceMap.Z(wall.End));
+            nearest = MathF.Min(nearest, Vector3.Distance(at, Vector3.Clamp(at, near, far)));
+        }
+        return float.Lerp(atTheFoot, 1, nearest / reach);
     }
 }

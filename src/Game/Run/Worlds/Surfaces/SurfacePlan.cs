@@ -35,6 +35,12 @@ sealed record SurfacePlan
     /// <summary>A prop of 4 metres along z that stands wherever it ends at a drop.</summary>
     public string? Rail { get; init; }
 
+    /// <summary>What a wall is built of: props of 4 metres along z and as high as it. They stand behind 0 and look towards +x.</summary>
+    public string[] Sides { get; init; } = [];
+
+    /// <summary>What it shows to whoever rides towards it, if that is something else.</summary>
+    public string[]? Ends { get; init; }
+
     /// <summary>What lies about on it: the chance for a letter of the drawing.</summary>
     public Scattered Props { get; init; } = new();
 

@@ -72,7 +72,10 @@ public class HomeButtonTests : FreshGame
         }
     }
 
-    /// <summary>A mark that stays although nothing can be taken and nothing is new teaches the player to overlook all marks.</summary>
+    /// <summary>
+    /// A mark that stays although nothing can be taken and nothing is new teaches the player to overlook all marks. Only that of the missions stays
+    /// for as long as the day's extra reward can still be earned.
+    /// </summary>
     [Theory, InlineData("zoo"), InlineData("late")]
     public void A_dot_goes_with_the_first_look(string start)
     {
@@ -88,7 +91,7 @@ public class HomeButtonTests : FreshGame
             Frames(30);
             while (CloseOne()) Frames(60);
         }
-        Assert.Equal([], Marked().Select(static face => face.Button.Name));
+        Assert.Equal(["Missions"], Marked().Select(static face => face.Button.Name));
 
         HomeUI[] Marked() => [.. faces.Where(static face => face is { Object.On: true, IsNew: true })];
     }

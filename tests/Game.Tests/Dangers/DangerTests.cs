@@ -118,6 +118,20 @@ public class DangerTests : RunGame
         Assert.Equal((true, false), (rock.smashed, wall.smashed));
     }
 
+    /// <summary>Whoever rides over the ring in that moment is struck, and beside a storm's bolt one still catches fire.</summary>
+    [Theory]
+    [InlineData("meteor", 3, true, false), InlineData("meteor", 8, false, false), InlineData("stoneFall", 3, true, false)]
+    [InlineData("lightning", 3, true, false), InlineData("lightning", 7, false, true), InlineData("lightning", 11, false, false)]
+    public void What_comes_from_the_sky_strikes_the_rider_too(string hazard, float aside, bool isStruck, bool burns)
+    {
+        Stop();
+        Rider.startImmunityTimer = -1;
+        var blow = Resources.Template($"Worlds/Savannah/Hazards/{hazard}")!.Copy(Steed.Position + new Vector3(aside, 0, 0)).Get<SkyHazard>()!;
+        PlayUntil(() => blow.crater is { On: true }, atMost: 4);
+        Assert.Equal((isStruck, burns), (Rider.state == PlayerState.crashed, Rider.onFire));
+        if (isStruck) Assert.Equal(FallCause.Struck, GM.Instance.Ride.Fall!.Cause);
+    }
+
     /// <summary>At the first speed of a run and at its last.</summary>
     [Theory]
     [InlineData("greatwall", "stoneFall", 1), InlineData("insect", "drop", 1), InlineData("greatwall", "arrows", 1), InlineData("olympus", "lightning", 1)]

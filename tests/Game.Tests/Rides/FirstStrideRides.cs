@@ -38,7 +38,7 @@ public class FirstStrideRides : RideGame
     /// <summary>Who bites or strikes at somebody who has only just sat down misses him. A moment later it has him.</summary>
     [Theory]
     [InlineData("alligator", true), InlineData("alligator", false), InlineData("trex", true), InlineData("trex", false)]
-    [InlineData("wall in a leap", true), InlineData("wall in a leap", false)]
+    [InlineData("meteor", true), InlineData("meteor", false), InlineData("wall in a leap", true), InlineData("wall in a leap", false)]
     public void Nothing_that_comes_at_him_ends_the_first_strides(string danger, bool settles)
     {
         var goat = Sit<AnimalVaulter>("goat");
@@ -46,6 +46,11 @@ public class FirstStrideRides : RideGame
         if (danger == "trex") Place("trex0", ahead: 0).Position = goat.Position - new Vector3(0, 0, 4);
         else if (danger == "alligator")
             for (float ahead = 5; ahead <= 10; ahead++) ((Alligator)Place("alligator0", ahead)).AttackPlayer(goat);
+        else if (danger == "meteor")
+        {
+            var meteor = Resources.Template("Worlds/Savannah/Hazards/meteor")!.Copy(goat.Position + new Vector3(0, 0, 2)).Get<Meteor>()!;
+            (meteor.meteorState, meteor.fallHeight) = (Meteor.MeteorState.falling, 0);
+        }
         else
         {
             (goat.vaultState, goat.Position) = (VaultState.jumping, goat.Position with { Y = 5 });

@@ -19,8 +19,6 @@ public sealed class Lightning : SkyHazard
     public GameObject? bolt;
     public EffectsEvent? lightningEffectPrefab;
 
-    static readonly PerGame<List<Collider>> near = new(static () => []);
-
     public override void OnEnable()
     {
         base.OnEnable();
@@ -73,11 +71,7 @@ public sealed class Lightning : SkyHazard
 
     void LightningStrike()
     {
-        Physics.OverlapBall(Position, burnRadius, near.Value, smashLayerMask);
-        foreach (var collider in near.Value)
-            if (collider.Get<Animal>() is { resistFire: false, state: AnimalState.ridden }
-                && Player.Instance is { state: PlayerState.riding, onFire: false } rider) rider.StartFire();
-        near.Value.Clear();
+        if (SteedWithin(burnRadius, Position) is { resistFire: false } && !Player.Instance.onFire) Player.Instance.StartFire();
         StrikeAround(Position);
     }
 }

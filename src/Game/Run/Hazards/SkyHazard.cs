@@ -51,7 +51,12 @@ public abstract class SkyHazard : Component
             else if (collider.Get<Obstacle>() is { } obstacle) SmashLanding_Obstacle(obstacle);
         }
         all.Clear();
+        if (SteedWithin(smashRadius, centre) is { } steed) SmashLanding_Animal(steed);
     }
+
+    /// <summary>Below its rider an animal has no body that could be found.</summary>
+    protected static Animal? SteedWithin(float radius, Vector3 of) =>
+        Player.Instance is { state: PlayerState.riding, steed: { Alive: true, state: AnimalState.ridden } steed } && Vector3.Distance(steed.Position, of) < radius ? steed : null;
 
     protected virtual void SmashLanding_Animal(Animal animal)
     {

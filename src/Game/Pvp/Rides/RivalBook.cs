@@ -18,6 +18,9 @@ static class RivalBook
 
     public const int Lanes = 4;
 
+    /// <summary>With one alone everybody meets him, race after race.</summary>
+    public const int FewestInALane = 3;
+
     public static int LaneOf(int place) => place % Lanes;
 
     public static IEnumerable<(int Lane, int Metres, string File)> Read(string scene) =>

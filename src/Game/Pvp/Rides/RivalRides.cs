@@ -9,7 +9,9 @@ namespace Trovano;
 /// </summary>
 public static class RivalRides
 {
-    const int MostTries = 70, FewestRides = 12;
+    /// <summary>Rides on a track, and how many more each time that a lane has too few.</summary>
+    const int MostTries = 70, MoreTries = 20, EndlessTries = 250;
+
     const float NearEnough = 0.18f, LongestSeconds = 400, Corrects = 1.25f, Leeway = 0.5f;
 
     /// <summary>All lands, or those that are named. Each has a process of its own.</summary>
@@ -46,24 +48,42 @@ public static class RivalRides
         WritePrint(scene, print);
         var kept = new PVPRecordData?[RivalBook.Wanted.Length];
         float[] overlooks = [.. RivalBook.Wanted.Select(Overlooks)];
-        int tries = 0;
-        for (; tries < MostTries && Worst(kept) is { Miss: > NearEnough } worst; tries++)
+        int tries = 0, most = MostTries;
+        do
+        {
+            for (; tries < most && Worst(kept) is { Miss: > NearEnough } worst; tries++) Try(worst.Place);
+            LeaveOutStrays(kept);
+            most = tries + MoreTries;
+        }
+        while (!HasEnough(kept) && tries < EndlessTries);
+        PVPRecordData[] rides = [.. kept.OfType<PVPRecordData>().OrderBy(static ride => ride.distance)];
+        RivalBook.Write(scene.Name, print, rides);
+        Console.WriteLine($"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
+        return HasEnough(kept);
+
+        void Try(int wanted)
         {
             drill.Scene = scene with { Print = print };
-            (drill.Lane, drill.Steed) = (RivalBook.LaneOf(worst.Place), SteedFor(scene, tries));
-            var ridden = RideOnce(drill, overlooks[worst.Place], (ulong)(tries + 1));
+            (drill.Lane, drill.Steed) = (RivalBook.LaneOf(wanted), SteedFor(scene, tries));
+            var ridden = RideOnce(drill, overlooks[wanted], (ulong)(tries + 1));
             // Lands are not equally hard: who got too far overlooks more the next time.
-            overlooks[worst.Place] *= ridden is null || ridden.distance > RivalBook.Wanted[worst.Place] ? Corrects : 1 / Corrects;
-            if (ridden is not { } ride) continue;
+            overlooks[wanted] *= ridden is null || ridden.distance > RivalBook.Wanted[wanted] ? Corrects : 1 / Corrects;
+            if (ridden is not { } ride) return;
             int place = Enumerable.Range(0, kept.Length).Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
             if (Miss(ride, place) < Miss(kept[place], place)) kept[place] = ride;
         }
-        PVPRecordData[] rides = [.. kept.OfType<PVPRecordData>().OrderBy(static ride => ride.distance)];
-        float[] misses = GhostTrial.Misses(rides);
-        rides = [.. rides.Where((_, i) => MathF.Abs(misses[i]) < GhostTrial.Near - Leeway)];
-        RivalBook.Write(scene.Name, print, rides);
-        Console.WriteLine($"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
-        return rides.Length >= FewestRides;
+    }
+
+    static bool HasEnough(PVPRecordData?[] kept) =>
+        Enumerable.Range(0, RivalBook.Lanes).All(lane => kept.Count(ride => ride?.trackIndex == lane) >= RivalBook.FewestInALane);
+
+    /// <summary>Those whose ghosts fall elsewhere than their riders did.</summary>
+    static void LeaveOutStrays(PVPRecordData?[] kept)
+    {
+        int[] places = [.. Enumerable.Range(0, kept.Length).Where(i => kept[i] is not null)];
+        float[] misses = GhostTrial.Misses(Array.ConvertAll(places, i => kept[i]!));
+        for (int i = 0; i < places.Length; i++)
+            if (!(MathF.Abs(misses[i]) < GhostTrial.Near - Leeway)) kept[places[i]] = null;
     }
 
     static (int Place, float Miss) Worst(PVPRecordData?[] kept) => Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);

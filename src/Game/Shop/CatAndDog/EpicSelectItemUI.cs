@@ -52,7 +52,7 @@ public sealed class EpicSelectItemUI : Component
         Object.On = AnimalName != "" || !EpicAnimalManager.IsHasAnyAnimal();
         purchased.On = IsOwned;
         price.On = !IsOwned;
-        if (IsOwned) picture.Child(0).LocalScale = new(Larger);
+        if (IsOwned) (Get<Panel>()!.Hue, picture.Child(0).LocalScale) = (Hue.Grey, new(Larger));
         price.Sells(IsOnSale(purchaseId + OnSale) ? purchaseId + OnSale : purchaseId);
         if (Object.On && !IsOwned) EpicAnimalManager.Tell(purchaseId, Names.PV_DISPLAY);
     }

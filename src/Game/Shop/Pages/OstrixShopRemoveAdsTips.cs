@@ -7,7 +7,7 @@ static class OstrixShopRemoveAdsTips
 {
     const string Name = "NoInterruptions";
 
-    public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro()
+    public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro(InterstitialTrigger.None)
         && !OstrixLocalization.IsChinaChannel() && !EpicAnimalManager.Instance.IsEnable();
 
     /// <summary>Below the cards of the page.</summary>

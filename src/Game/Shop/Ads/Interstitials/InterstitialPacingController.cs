@@ -75,7 +75,7 @@ public sealed partial class InterstitialPacingController
         var rules = Adverts.interstitialData;
         if (!rules.enable || !(trigger == InterstitialTrigger.GameToZoo ? rules.gameToZooEnable : rules.gameRetry)) return "qor_off";
         if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2) return "no_second_animal";
-        if (!rules.InterstitialIsAvailablePro()) return "exempt";
+        if (!rules.InterstitialIsAvailablePro(trigger)) return "exempt";
         if (ReviveReason(trigger) is { } saved) return saved;
         if (trigger != InterstitialTrigger.GameToZoo && SpecialBossManager.Instance.bossMissionActivated) return "boss_mission";
         if (LifetimeAppSeconds < pace.graceAppSeconds) return "grace_app";

@@ -90,23 +90,22 @@ public sealed class OnlineInterstitialData
     /// Whoever has paid, or owns one of the shop's helpers, is left in peace for ever. While the cat and the dog are for sale only they keep
     /// films away, and in China nobody else ever does.
     /// </summary>
-    public bool InterstitialIsAvailablePro()
+    public bool InterstitialIsAvailablePro(InterstitialTrigger trigger)
     {
         var (sale, economy) = (EpicAnimalManager.Instance, EconomyManager.Instance);
-        if (OstrixLocalization.IsChinaChannel()) return sale.IsPlayInterstitial();
+        if (OstrixLocalization.IsChinaChannel()) return sale.IsPlayInterstitial() && (trigger == InterstitialTrigger.GameToZoo || IsAvailable());
         if (intersisitalPayment.Value == 1) return false;
         if (sale.IsEnable()) return sale.IsPlayInterstitial();
         return !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
             && !economy.IsPurchasedMissionMule(false) && !economy.IsPurchasedReviveBird(false) && !economy.IsPurchasedLuckyLamb(false);
     }
 
-    /// <summary>New players get to know the game first; after that there is a pause between two. Neither holds while the cat and the dog are for sale.</summary>
+    /// <summary>New players get to know the game first; after that there is a pause between two. The sale of the cat and the dog knows no pause, nor does China.</summary>
     public bool InterstitialIsAvailable(InterstitialTrigger trigger)
     {
-        if (!InterstitialIsAvailablePro()) return false;
-        bool china = OstrixLocalization.IsChinaChannel();
-        if (!china && EpicAnimalManager.Instance.IsEnable()) return true;
-        if (china || Adverts.advertLogicData.IsEnableType(AdvertLogicType.new_user) && newPlayerRule) return trigger == InterstitialTrigger.GameToZoo || IsAvailable();
+        if (!InterstitialIsAvailablePro(trigger)) return false;
+        if (OstrixLocalization.IsChinaChannel() || EpicAnimalManager.Instance.IsEnable()) return true;
+        if (Adverts.advertLogicData.IsEnableType(AdvertLogicType.new_user) && newPlayerRule) return trigger == InterstitialTrigger.GameToZoo || IsAvailable();
         int pause = Adverts.advertLogicData.GetVideoInterInterval();
         return IsOlder(FirstRun, pause) && IsOlder(LastShown, pause);
     }

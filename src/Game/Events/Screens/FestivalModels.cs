@@ -13,7 +13,8 @@ static class FestivalModels
         var room = animal.Get<MeshRenderer>()!.Mesh!.Bounds;
         // A whole fir would reach out of the picture.
         float size = thing.GetInChildren<MeshRenderer>(hidden: true)?.Mesh is { } mesh ? MathF.Min(largest, beside * room.Size.Y / mesh.Bounds.Size.Y) : largest;
-        (thing.LocalPosition, thing.LocalScale) = (new(room.Max.X * aside, 0, room.Max.Z * ahead), new(size));
+        // The animal looks at us, and the thing shows the side that riders come from.
+        (thing.LocalPosition, thing.LocalEuler, thing.LocalScale) = (new(room.Max.X * aside, 0, room.Max.Z * ahead), new(0, 180, 0), new(size));
         animal.Add(thing);
         return animal;
     }

@@ -40,7 +40,7 @@ static class FestivalRules
         Kit.Icon("Picture", "gift", 170).At(Centre), Film.Of("Star", StarSize, setup: static f => f.TurnedDegrees = 212).At(Centre));
 
     /// <summary>Smash it, take what it holds, exchange that, and somebody comes along.</summary>
-    static GameObject[] Steps() => [Step("Find", "hammer", 0).With(Film.Of("Thing", 104).At(Centre)), Step("Take", "gift", 1), Step("Exchange", "swap", 2), Step("Bring", "paw", 3)];
+    static GameObject[] Steps() => [Step("Find", "hammer", 0).With(Film.Of("Thing", 104, setup: static f => f.TurnedDegrees = 20).At(Centre)), Step("Take", "gift", 1), Step("Exchange", "swap", 2), Step("Bring", "paw", 3)];
 
     static GameObject Step(string name, string icon, int place) =>
         Kit.Panel(name, Look.Picture).At(Top, (place - 1.5f) * CellsApart, -332, Cell, Cell).With(Kit.Icon("Icon", icon, 84).At(Centre));

@@ -10,6 +10,8 @@ sealed class EnjoyTheFestival : Errand
         get
         {
             if (Festival is not { GiftCtr: SpecialEventExchangeGiftCtr shop } festival) return null;
+            // Pictures fill by themselves.
+            if (festival is SpecialEventPuzzle) return null;
             var treasures = shop.specialEventExchangeDatas.FindAll(static row => row.Reward is { Type: not RewardType.Coin } reward && !reward.IsOwn());
             var next = treasures.Find(row => row.Reward!.GoodsId == festival.Animal?.id) ?? treasures.MinBy(static row => row.cost);
             return next?.cost <= festival.tokensCollected.Value ? next : null;

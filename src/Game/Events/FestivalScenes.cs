@@ -1,39 +1,28 @@
-using System.Collections.Frozen;
-
 namespace Trovano;
 
 /// <summary>Each festival at its best hour: its page with all sheets, its animal at home and under a rider, and what it leaves behind.</summary>
-sealed class FestivalScenes : RideScenes
+sealed class FestivalScenes : FestivalDayScenes
 {
-    static readonly FrozenDictionary<string, DateTime> days = new Dictionary<string, DateTime>
-    {
-        ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
-        ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
-        [LastNight] = new(2027, 11, 3, 17, 0, 0),
-    }.ToFrozenDictionary();
+    static string[] All => [.. days.Keys.Where(static name => name != LastNight && name != LastOfPictures)];
 
-    const string LastNight = "LastNight";
+    /// <summary>One fills pictures where others exchange.</summary>
+    static string[] Exchanging => [.. All.Except([Pictures])];
 
-    static string[] All => [.. days.Keys.Where(static name => name != LastNight)];
-
-    static SpecialEventManager Events => SpecialEventManager.Instance;
-    static SpecialEventFestival? Festival => Events.Festival as SpecialEventFestival;
-
-    [Scene(ForEach = nameof(All))] void Missions(string festival) => Page(festival, 0);
-    [Scene(ForEach = nameof(All))] void Treasures(string festival) => Page(festival, 1);
-    [Scene(ForEach = nameof(All))] void Gifts(string festival) => Page(festival, 2);
+    [Scene(ForEach = nameof(All))] void Missions(string festival) => Page(festival, "Missions");
+    [Scene(ForEach = nameof(Exchanging))] void Treasures(string festival) => Page(festival, "GiftExchange");
+    [Scene(ForEach = nameof(All))] void Gifts(string festival) => Page(festival, "Gifts");
     [Scene(ForEach = nameof(All))] void Rules(string festival) => Open(festival, static () => Festival!.ShowDescUI());
     [Scene(ForEach = nameof(All))] void Home(string festival) => Open(festival, static () => { });
 
-    [Scene] void German() => Page("Halloween", 0, "de");
-    [Scene] void Arabic() => Page("Christmas", 1, "ar");
+    [Scene] void German() => Page("Halloween", "Missions", "de");
+    [Scene] void Arabic() => Page("Christmas", "GiftExchange", "ar");
     [Scene] void RulesGerman() => Open("Easter", static () => Festival!.ShowDescUI(), "de");
     [Scene] void RulesArabic() => Open("Christmas", static () => Festival!.ShowDescUI(), "ar");
-    [Scene] void WideMissions() => Page("Halloween", 0, size: (1600, 900));
-    [Scene] void WideGifts() => Page("Halloween", 2, size: (1600, 900));
-    [Scene] void Wide() => Page("NewYear", 1, size: (1600, 900));
-    [Scene] void Squarish() => Page("Moon", 0, size: (960, 1280));
-    [Scene] void Tall() => Page("Easter", 2, size: (720, 1560));
+    [Scene] void WideMissions() => Page("Halloween", "Missions", size: (1600, 900));
+    [Scene] void WideGifts() => Page("Halloween", "Gifts", size: (1600, 900));
+    [Scene] void Wide() => Page("NewYear", "GiftExchange", size: (1600, 900));
+    [Scene] void Squarish() => Page("Moon", "Missions", size: (960, 1280));
+    [Scene] void Tall() => Page("Easter", "Gifts", size: (720, 1560));
 
     /// <summary>In its pen.</summary>
     [Scene(ForEach = nameof(All))]
@@ -44,7 +33,7 @@ sealed class FestivalScenes : RideScenes
     }, seconds: 12);
 
     /// <summary>What its tokens put up at the bow.</summary>
-    [Scene(ForEach = nameof(All))]
+    [Scene(ForEach = nameof(Exchanging))]
     void Bow(string festival) => Open(festival, static () =>
     {
         var decorations = DecorationManager.Instance;
@@ -95,7 +84,7 @@ sealed class FestivalScenes : RideScenes
     }
 
     /// <summary>Its last day.</summary>
-    [Scene] void LastDay() => Page(LastNight, 0);
+    [Scene] void LastDay() => Page(LastNight, "Missions");
 
     [Scene]
     void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
@@ -129,28 +118,10 @@ sealed class FestivalScenes : RideScenes
         pass.ShowMenuUI("", 0);
     }
 
-    void Page(string festival, int sheet, string language = "en", (int, int)? size = null) => Open(festival, () =>
+    void Page(string festival, string sheet, string language = "en", (int, int)? size = null) => Open(festival, () =>
     {
         Festival!.EarnTokens(730);
         Festival.UpdateMissionData(6200, true, "", EventMissionType.RunDistance);
-        if (Festival.ShowMenuUI("", 0) is SpecialEventMenuUI_Generic page) page.tabView!.SwitchTo(sheet);
+        Festival.ShowMenuUI(sheet, 0);
     }, language, size);
-
-    void Open(string festival, Action then, string language = "en", (int, int)? size = null, float seconds = 8)
-    {
-        BeginOn(festival);
-        Texts.Language = language;
-        OpenZoo(9, 3);
-        UIPopupManager.Instance.StaySilent();
-        OnBoard((4, then));
-        (Size, Seconds) = (size ?? (720, 1280), seconds);
-    }
-
-    /// <summary>By a player who may see everything.</summary>
-    static void BeginOn(string festival)
-    {
-        Time.KeepUp(Time.Calendar);
-        Time.KeepUp(days[festival]);
-        PublisherLink.PlayersDay = 40;
-    }
 }

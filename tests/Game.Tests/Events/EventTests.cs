@@ -60,14 +60,14 @@ public class EventTests : FestivalGame
         Assert.Equal(NewPlayerBPOnlineData.Id, Assert.Single(Events.events).eventId);
     }
 
-    /// <summary>All seven at once, as no calendar would have it.</summary>
+    /// <summary>All eight at once, as no calendar would have it.</summary>
     [Fact]
     public void Two_thousand_finds_leave_nothing_to_clean_up()
     {
         const int warmUp = 400, measured = 2000;
         BeginRun();
         CheatOptions.Current.IsInvincible = true;
-        EventType[] all = [EventType.Halloween, EventType.Christmas, EventType.CNY, EventType.Easter, EventType.Anniversary, EventType.GenericSilverCoinBuffalo, EventType.GenericMidAutumn];
+        EventType[] all = [EventType.Halloween, EventType.Christmas, EventType.CNY, EventType.Easter, EventType.Anniversary, EventType.GenericSilverCoinBuffalo, EventType.GenericMidAutumn, EventType.Puzzle];
         Load([.. all.Select(static type => Record($"{type}2026", type, """ "WorldTheme": "Halloween/HalloweenWorldThemeConfig" """))]);
         var pumpkin = Scene.Add(Events.events[0].zoneGameobjectConfig!.AllObstacles().SelectMany(static set => set.objects).OfType<ObstacleEvent>().First().Object.Copy()).Get<ObstacleEvent>()!;
         pumpkin.eventId = Events.events[0].eventId;

@@ -127,10 +127,11 @@ static class RewardKinds
         new(RewardType.Puzzle)
         {
             Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal), Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
-            Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(reward.GoodsId.Replace("puzzle_", "")), reward.RewardCount)}x{reward.RewardCount}",
-            Add = static (reward, count, _) => Puzzles?.AddPuzzle(reward.GoodsId.Replace("puzzle_", ""), count),
-            // Without a festival that is made of pictures, a piece is a minute's coins.
-            IsTaken = static _ => Puzzles is not null, MinutesEach = 1,
+            Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(AnimalInPieces(reward)), reward.RewardCount)}x{reward.RewardCount}",
+            Add = static (reward, count, _) => Puzzles?.AddPuzzle(AnimalInPieces(reward), count),
+            // They are worth what the festival's own pieces are.
+            IsTaken = static reward => Puzzles?.HasPictureOf(AnimalInPieces(reward)) == true, MinutesEach = 1 / 20f,
+            Open = static _ => Puzzles?.ShowMenuUI("", 0),
         },
         new(RewardType.PvpAvatar)
         {
@@ -179,7 +180,7 @@ static class RewardKinds
     static readonly RewardKind unknown = new(RewardType.None) { Name = static _ => "" };
 
     static RewardManager Rewards => RewardManager.Instance;
-    static SpecialEventPuzzle? Puzzles => SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>();
+    static SpecialEventPuzzle? Puzzles => SpecialEventManager.Instance.Festival as SpecialEventPuzzle;
 
     public static RewardKind Of(RewardType type) => Array.Find(All, kind => kind.Type == type) ?? unknown;
 
@@ -191,6 +192,7 @@ static class RewardKinds
     static IEnumerable<string> Worlds => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).Select(static area => area.ToString().ToLowerInvariant());
 
     static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
+    static string AnimalInPieces(RewardInfo pieces) => pieces.GoodsId.Replace("puzzle_", "");
     static string AnimalIcon(string id) => $"{Icons}Animal/{AnimalPicture(id)}";
     static bool IsForDays(string ticket) => ticket.Contains("day", StringComparison.Ordinal);
 

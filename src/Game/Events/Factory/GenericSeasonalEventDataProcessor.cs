@@ -11,6 +11,7 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
     {
         [typeof(BannerHeaderTabsBottomMenuUILayout)] = Screens + "MenuUIBannerHeaderTabsBottom",
         [typeof(ImageHeaderTabsTopMenuUILayout)] = Screens + "MenuUIImageHeaderTabsTop",
+        [typeof(PicturesMenuUILayout)] = Screens + "MenuUIPictures",
     }.ToFrozenDictionary();
 
     static readonly FrozenDictionary<Type, string> InfoUILayoutTypeToPrefabPath = new Dictionary<Type, string>

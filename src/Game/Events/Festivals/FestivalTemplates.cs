@@ -12,6 +12,9 @@ static class FestivalTemplates
     [Template("Events/GenericSeasonalEvent/SpecialEventControllerChristmas")]
     static GameObject Christmas() => Build<SpecialEvent_Christmas2>("SpecialEventControllerChristmas");
 
+    [Template("Events/GenericSeasonalEvent/SpecialEventControllerPuzzle")]
+    static GameObject Pictures() => Build<SpecialEventPuzzle>("SpecialEventControllerPuzzle");
+
     [Template("Events/GenericSeasonalEvent/SpecialEventControllerWorldThemeAllZones")]
     static GameObject AllZones() => Build<SpecialEventSummer_2024>("SpecialEventControllerWorldThemeAllZones");
 

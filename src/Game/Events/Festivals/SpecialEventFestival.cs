@@ -14,16 +14,21 @@ public class SpecialEventFestival : SpecialEventBase
     {
         Title = onlineData.event_name_key is { Length: > 0 } name ? name : TitleTerm,
         EndsAt = () => onlineData.LocalEndTimeSeconds,
-        Unfetched = () => [.. MissionCtr?.Unfetched() ?? [], .. EventEnds.CoinsFor(tokensCollected.Value + (MissionCtr?.TokensUnfetched ?? 0)) is { } coins ? [coins] : Array.Empty<string>()],
-        CountAsPaid = () =>
-        {
-            tokensCollected.Value = 0;
-            MissionCtr?.CountAsPaid();
-        },
+        Unfetched = () => [.. MissionCtr?.Unfetched() ?? [], .. WorthOf(tokensCollected.Value + (MissionCtr?.TokensUnfetched ?? 0))],
+        CountAsPaid = CountAsPaid,
     };
 
+    /// <summary>What its tokens become when nobody can exchange them any more.</summary>
+    protected virtual IEnumerable<string> WorthOf(int tokens) => EventEnds.CoinsFor(tokens) is { } coins ? [coins] : [];
+
+    protected virtual void CountAsPaid()
+    {
+        tokensCollected.Value = 0;
+        MissionCtr?.CountAsPaid();
+    }
+
     /// <summary>That can be had at no other time.</summary>
-    public AnimalVariantMeta? Animal
+    public virtual AnimalVariantMeta? Animal
     {
         get
         {

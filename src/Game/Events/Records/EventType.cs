@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The kinds of festivals. Whatever a record leaves out is taken from the usual look of its kind.</summary>
 public enum EventType
 {
-    None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn,
+    None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn, Puzzle,
 }
 
 public static class EventTypeUtils

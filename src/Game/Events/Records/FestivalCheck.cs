@@ -27,8 +27,12 @@ static class FestivalCheck
         Need($"an animal in the group \"{word}_animal\"", goods.Exists(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
         foreach (var row in goods.Where(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)))
             Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,", IsOnlyExchanged(row.rewardId.Split('|')[0]), "the skin's \"collect\"");
-        Need($"a decoration in the group \"{word}_decoration\"", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
-        Need($"a hat in the group \"{word}_hat\"", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
+        if (festival.Read("EventType", "") == nameof(EventType.Puzzle)) Need("nothing but animals, which are its pictures,", goods.TrueForAll(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
+        else
+        {
+            Need($"a decoration in the group \"{word}_decoration\"", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
+            Need($"a hat in the group \"{word}_hat\"", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
+        }
         var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
         Need("a mission of its own", missions.Count > 0, Missions);
         Need("a long mission, \"AllProps\", with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);

@@ -16,7 +16,7 @@ static class KindReader
     [
         typeof(OnlineSpecialEventData), typeof(GenericSeasonalOnlineSpecialEventData),
         typeof(SpecialEventChristmas2Settings), typeof(SpecialEventWorldThemeAllAreasSettings),
-        typeof(ImageHeaderTabsTopMenuUILayout), typeof(BannerHeaderTabsBottomMenuUILayout),
+        typeof(ImageHeaderTabsTopMenuUILayout), typeof(BannerHeaderTabsBottomMenuUILayout), typeof(PicturesMenuUILayout),
         typeof(DefaultInfoUILayout), typeof(GenericOnboardingInfoUILayout),
         typeof(GenericSeasonalGiftDataConfig), typeof(GenericSeasonalGiftRewardData),
     ];

@@ -20,6 +20,9 @@ public sealed class ImageHeaderTabsTopMenuUILayout : MenuUILayout
     public string? HeaderPrefabPath { get; set; }
 }
 
+/// <summary>Pictures hang on its first sheet, in place of what is exchanged.</summary>
+public sealed class PicturesMenuUILayout : MenuUILayout;
+
 /// <summary>How the page with the rules is arranged.</summary>
 public abstract class InfoUILayout
 {

@@ -14,16 +14,20 @@ static class FestivalPage
     [Template(Screens + "MenuUIImageHeaderTabsTop")]
     static GameObject WithHead() => Build();
 
-    static GameObject Build() => SpecialEventWindow.Page<SpecialEventMenuUI_GenericSeasonalEvent>("homeEvent", Hue.Violet, [new("gift", static () => 0)], static page =>
+    [Template(Screens + "MenuUIPictures")]
+    static GameObject WithPictures() => Build(hasPictures: true);
+
+    static GameObject Build(bool hasPictures = false) => SpecialEventWindow.Page<SpecialEventMenuUI_GenericSeasonalEvent>("homeEvent", Hue.Violet, [new("gift", static () => 0)], page =>
     {
         var head = FestivalHead.Build(Hue.Violet);
         var place = Kit.Box("Head").Wide(Top, -HeadFrom, HeadHeight, 28, 28).With(head);
         (page.headerParent, page.defaultHeader, page.endText) = (place, head, FestivalHead.TimeOf(head));
         FestivalHead.RulesOf(head).OnClick(page, static p => p.OnDescUIClick());
 
-        GameObject missions = FestivalMissions.Build().Is(out FestivalMissions missionPanel), exchange = FestivalExchange.Build().Is(out FestivalExchange exchangePanel),
+        GameObject missions = FestivalMissions.Build().Is(out FestivalMissions missionPanel), exchange = hasPictures ? FestivalPictures.Build() : FestivalExchange.Build(),
             gifts = FestivalGifts.Build().Is(out FestivalGifts giftPanel);
-        var tabs = Pages.Tabs(("festivalMissions", missions, FestivalMissions.Mark()), ("festivalExchange", exchange, null), ("onSale", gifts, null));
+        (string, GameObject, GameObject?) toDo = ("festivalMissions", missions, FestivalMissions.Mark()), toTake = ("onSale", gifts, null);
+        var tabs = hasPictures ? Pages.Tabs(("btn_pictures", exchange, null), toDo, toTake) : Pages.Tabs(toDo, ("festivalExchange", exchange, null), toTake);
         page.tabView = tabs.GetInChildren<TabView>(hidden: true);
         // Behind the sheets: of a festival with a border one sees its edge.
         var border = Kit.Panel("Border", Look.Plain, radius: 34).Fill(21, 129, 21, 23).Hidden();
@@ -34,7 +38,7 @@ static class FestivalPage
         dress.AddInjectable(page.mainPanel.Add<GenericSeasonalSpecialEventMainUIBorder>(b => b.borderImages = [border.Get<Graphic>()]));
         dress.AddInjectable(page.mainPanel.Add<GenericSeasonalEventInjectableMainPanelUI>(m => m.panel = page.mainPanel));
         page.genericSeasonalSpecialEventMenuUI = dress;
-        page.panels = [missionPanel, exchangePanel, giftPanel, dress];
+        page.panels = [missionPanel, exchange.Get<SpecialEventUIBase>()!, giftPanel, dress];
         return [place, page.mainPanel];
     }, Footer, isWide: true);
 

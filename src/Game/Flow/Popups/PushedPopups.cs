@@ -24,7 +24,7 @@ static class PushedPopups
     };
 
     /// <summary>What the player has paid for or earned, and gets on this arrival.</summary>
-    public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired(), DailyGiftManager.Instance.EndTheWeek()];
+    public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired(), DailyGiftManager.Instance.EndTheWeek(), SpecialEventPuzzle.PopupQueue()];
 
     /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
     public static Steps? OfTheGame() => ChessboardManager.Instance.Introduce() is { } board ? board

@@ -42,7 +42,11 @@ sealed class ThemeScenes : RideScenes
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
     }
 
-    static string[] Steeds => ["lion9 Lantern", "ostrich9 Easter", "giraffe9 Anniversary", "buffalo9 SilverCoinBuffalo", "elephant9 MidAutumn", "vulture9 Halloween", "zebra9 Snow"];
+    static string[] Steeds =>
+    [
+        "lion9 Lantern", "ostrich9 Easter", "giraffe9 Anniversary", "buffalo9 SilverCoinBuffalo", "elephant9 MidAutumn", "vulture9 Halloween", "zebra9 Snow",
+        "zebra10 Pictures", "alligator9 Pictures", "toucan9 Pictures",
+    ];
 
     /// <summary>The animal that can only be had at that time.</summary>
     [Scene(ForEach = nameof(Steeds))]

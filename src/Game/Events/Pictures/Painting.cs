@@ -1,0 +1,118 @@
+namespace Trovano;
+
+/// <summary>A picture in its frame, as far as its pieces were found. Its edge comes first, as it does with everybody.</summary>
+sealed class Painting : Graphic
+{
+    const float Frame = 16, KnobSize = 0.19f, KnobOut = 0.1f, SeamWidth = 1.6f, FallsFrom = 0.9f;
+
+    static readonly PortraitView view = new(Yaw: -32, Pitch: 5, HeadOnly: false, Pixels: 448, Outline: 0.8f, Room: 1.42f);
+    static readonly Colour canvas = Colour.Hex("f3e8d6"), sketch = Colour.Hex("e2d2ba"), seam = Colour.Hex("3a22501f");
+    static readonly Colour gold = Colour.Hex("ffd766"), goldBelow = Colour.Hex("e09a2c"), wood = Colour.Hex("8a4d18"), shade = Colour.Hex("2a124668");
+
+    Texture land = null!;
+    Sprite? animal;
+    PieceCut cut = new(1, 1);
+
+    /// <summary>Whoever was in it has stepped out.</summary>
+    public bool IsLeft;
+
+    /// <summary>How many pieces lie in their place. The next one is on its way there while it is between two numbers.</summary>
+    public float Found;
+    int pieces = 1;
+
+    public void Show(PuzzlePicture picture)
+    {
+        pieces = picture.Pieces;
+        var subject = AnimalManager.Instance.GetAnimalVariant(picture.AnimalId)!;
+        land = PaintedLand.Of((subject.baseAnimalMeta?.area ?? Area.Savannah).ToString());
+        animal = Of(subject);
+        IsLeft = picture.IsAlive;
+    }
+
+    /// <summary>All of it, in the pose in which it waits.</summary>
+    public static Sprite Of(AnimalVariantMeta subject) => Portraits.Of(subject.id + " painted", () => AnimalLook.Build(subject.genusName.Name, subject.id), view);
+
+    protected override void Draw(Pen pen)
+    {
+        if (animal is null) return;
+        pen.Shadow(pen.Box.Moved(0, -5), 16, 12, shade);
+        pen.Fill(pen.Box, 14, gold, goldBelow, wood, 3, new(4, 0.7f));
+        var room = pen.Box.Shrunk(Frame);
+        pen.Fill(pen.Box.Shrunk(Frame - 4), 4, wood);
+        if (Found >= pieces)
+        {
+            pen.Picture(land, room);
+            if (IsLeft) pen.Shape(animal.Texture!, Standing(room), 0, canvas);
+            else pen.Picture(animal.Texture!, Standing(room));
+            return;
+        }
+        if (cut.Pieces != pieces) cut = new(pieces, room.Width / room.Height);
+        pen.Plain(room, canvas);
+        pen.Shape(animal.Texture!, Standing(room), 0, sketch);
+        DrawPieces(pen, room);
+    }
+
+    static Rectangle Standing(Rectangle room) => room.Inner(Anchor.Bottom, room.Height * 1.04f, room.Height * 1.04f);
+
+    void DrawPieces(Pen pen, Rectangle room)
+    {
+        var size = room.Size / new Vector2(cut.Columns, cut.Rows);
+        float knob = MathF.Min(size.X, size.Y) * KnobSize;
+        int lying = PiecesOf((int)Found), next = PiecesOf((int)Found + 1);
+        // One texture after the other, or each piece would cost two strokes of the graphics card.
+        DrawLying(land, room);
+        DrawLying(animal!.Texture!, Standing(room));
+        foreach (var joint in cut.Joints)
+            if (Lies(joint.One) && Lies(joint.Other))
+            {
+                pen.Arc(MiddleOf(joint), knob, SeamWidth, 0, 1, seam);
+                var along = Vector2.Abs(new(joint.Knob.Y, joint.Knob.X)) * size + Vector2.Abs(joint.Knob) * SeamWidth;
+                pen.Plain(new(room.Min + joint.Middle * size - along / 2, along), seam);
+            }
+            else if (Lies(joint.One) != Lies(joint.Other) && !HasKnobOut(joint)) pen.Fill(RoundOf(joint), knob, canvas);
+        if (Found % 1 is > 0 and var time)
+            for (int piece = 0; piece < cut.Turn.Length; piece++)
+                if (cut.Turn[piece] >= lying && cut.Turn[piece] < next) DrawFalling(pen, room, Row(piece, 1), time);
+
+        // Where no even rows fit, a few are found in pairs.
+        int PiecesOf(int found) => (int)MathF.Round((float)found * cut.Turn.Length / pieces);
+        bool Lies(int piece) => cut.Turn[piece] < lying;
+        Rectangle Row(int from, int count) => new(room.Min + size * new Vector2(from % cut.Columns, from / cut.Columns), size * new Vector2(count, 1));
+        Vector2 MiddleOf(PieceCut.Joint joint) => room.Min + (joint.Middle + joint.Knob * KnobOut) * size;
+        Rectangle RoundOf(PieceCut.Joint joint) => new(MiddleOf(joint) - new Vector2(knob), new(knob * 2));
+        bool HasKnobOut(PieceCut.Joint joint) => Lies(joint.One) == joint.Knob.X + joint.Knob.Y > 0;
+
+        void DrawLying(Texture texture, Rectangle whole)
+        {
+            for (int piece = 0; piece < cut.Turn.Length;)
+            {
+                int from = piece, end = from - from % cut.Columns + cut.Columns;
+                while (piece < end && Lies(piece)) piece++;
+                if (piece > from) Draw(pen, texture, whole, Row(from, piece - from), Row(from, piece - from), 0);
+                else piece++;
+            }
+            foreach (var joint in cut.Joints)
+                if (Lies(joint.One) != Lies(joint.Other) && HasKnobOut(joint)) Draw(pen, texture, whole, RoundOf(joint), RoundOf(joint), knob);
+        }
+    }
+
+    /// <summary>From above the table, larger than it will be.</summary>
+    void DrawFalling(Pen pen, Rectangle room, Rectangle piece, float time)
+    {
+        float above = (1 - time) * (1 - time) * FallsFrom;
+        var size = piece.Size * (1 + above);
+        var seen = new Rectangle(piece.Centre - size / 2 + new Vector2(0, above * 26), size);
+        pen.Shadow(seen.Moved(0, -above * 20), 4, 4 + above * 16, shade);
+        Draw(pen, land, room, piece, seen, 3);
+        Draw(pen, animal!.Texture!, Standing(room), piece, seen, 3);
+    }
+
+    /// <summary>A part of a texture that would fill the whole, at another place.</summary>
+    static void Draw(Pen pen, Texture texture, Rectangle whole, Rectangle part, Rectangle at, float radius)
+    {
+        Vector2 min = Vector2.Max(part.Min, whole.Min), max = Vector2.Min(part.Max, whole.Max);
+        if (max.X <= min.X || max.Y <= min.Y) return;
+        var scale = at.Size / part.Size;
+        pen.Picture(texture, new(at.Min + (min - part.Min) * scale, (max - min) * scale), radius, part: new((min - whole.Min) / whole.Size, (max - min) / whole.Size));
+    }
+}

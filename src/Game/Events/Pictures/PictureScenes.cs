@@ -1,0 +1,53 @@
+namespace Trovano;
+
+/// <summary>The festival of pictures from its first morning to its end.</summary>
+sealed class PictureScenes : FestivalDayScenes
+{
+    const int First = 150;
+
+    static SpecialEventPuzzle Puzzle => (SpecialEventPuzzle)Festival!;
+
+    [Scene] void Empty() => Look(0);
+    [Scene] void SomePieces() => Look(97);
+    [Scene] void SomePiecesGerman() => Look(97, "de");
+    [Scene] void SomePiecesArabic() => Look(97, "ar");
+    [Scene] void SomePiecesWide() => Look(97, size: (1280, 720));
+
+    /// <summary>The newest are on their way.</summary>
+    [Scene] void PiecesFall() => Open(Pictures, static () =>
+    {
+        Puzzle.Seen = 60;
+        Fill(80);
+    }, seconds: 7.2f);
+
+    [Scene] void OneIsFull() => Look(120, alive: 1);
+    [Scene] void AllAreFull() => Look(40, alive: 3);
+    [Scene] void LastDay() => Open(LastOfPictures, static () => Fill(130), seconds: 10);
+
+    [Scene]
+    void PiecesAsAGift() => Open(Pictures, static () => RewardManager.Instance.HandleRewards("code", RewardManager.Instance.GetRewards("puzzle_zebra10x12", "special_tokenx20", "hat_easel"), null), seconds: 10);
+
+    /// <summary>It stirs, and somebody steps over the frame.</summary>
+    [Scene]
+    void ComesToLife()
+    {
+        Open(Pictures, static () =>
+        {
+            Puzzle.AddPuzzle(Puzzle.Next!.AnimalId, First);
+            Puzzle.Run(Puzzle.ComeToLife());
+        }, seconds: 10.2f);
+        Moments = (12, 0.36f);
+    }
+
+    void Look(int pieces, string language = "en", (int, int)? size = null, int alive = 0) => Open(Pictures, () =>
+    {
+        foreach (var picture in Puzzle.Pictures.Take(alive)) picture.IsAlive = true;
+        Fill(pieces);
+    }, language, size, seconds: 10);
+
+    static void Fill(int pieces)
+    {
+        Puzzle.EarnTokens(pieces);
+        Puzzle.ShowMenuUI("", 0);
+    }
+}

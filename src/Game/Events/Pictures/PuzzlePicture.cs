@@ -1,0 +1,32 @@
+namespace Trovano;
+
+/// <summary>A picture of the festival: so many pieces, and somebody who steps out of it when it is full.</summary>
+public sealed class PuzzlePicture
+{
+    readonly CloudInt own;
+    readonly CloudBool alive;
+    readonly SpecialEventExchangeData about;
+
+    public PuzzlePicture(string eventId, SpecialEventExchangeData about)
+    {
+        this.about = about;
+        AnimalId = about.rewardId.Split(RewardInfo.Or)[0];
+        string key = $"SpecialEventPuzzle_{eventId}_{AnimalId}";
+        (own, alive) = (new(key, PersistenceType.HighestAndLatest), new(key + "_alive", false, PersistenceType.Highest));
+    }
+
+    public string AnimalId { get; }
+    public int Pieces => about.cost;
+    public string RewardId => about.rewardId;
+
+    /// <summary>Who lives with the player already has somebody else in his place.</summary>
+    public RewardInfo? Reward => about.Reward;
+
+    /// <summary>Pieces that were given for this picture alone. All others fit wherever one is missing.</summary>
+    public int Own { get => own.Value; set => own.Value = value; }
+
+    public int Missing => Math.Max(0, Pieces - Own);
+
+    /// <summary>Whoever was in it has moved in.</summary>
+    public bool IsAlive { get => alive.Value; set => alive.Value = value; }
+}

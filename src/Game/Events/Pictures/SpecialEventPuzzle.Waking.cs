@@ -1,0 +1,93 @@
+namespace Trovano;
+
+// A full picture comes to life: its animal steps out and moves in.
+public sealed partial class SpecialEventPuzzle
+{
+    const string Source = "puzzle";
+
+    [Reported] static int PicturesAlive => (SpecialEventManager.Existing?.Festival as SpecialEventPuzzle)?.Pictures.Count(static picture => picture.IsAlive) ?? 0;
+
+    /// <summary>Asked all the time, by the button.</summary>
+    PuzzlePicture? Full
+    {
+        get
+        {
+            foreach (var picture in Pictures)
+                if (!picture.IsAlive && IsFull(picture)) return picture;
+            return null;
+        }
+    }
+
+    public override int ThingsToTake => base.ThingsToTake + (Full is null ? 0 : 1);
+
+    public override SpecialEventPageUI? ShowMenuUI(string tab, int reminSeconds)
+    {
+        NameNextPicture();
+        return base.ShowMenuUI(tab, reminSeconds);
+    }
+
+    /// <summary>Whoever comes home with the last piece sees what he has done.</summary>
+    public static Steps PopupQueue()
+    {
+        if (SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>() is not { Full: not null } festival || !festival.IsEventUnlocked()) yield break;
+        var page = festival.ShowMenuUI("", 0);
+        while (page is { Alive: true, Object.Shown: true }) yield return NextFrame;
+    }
+
+    /// <summary>The pieces, the mark and the promise go into one save: whoever closes the game while the picture still stirs finds its animal at the next start.</summary>
+    /// <returns>None if no picture is full.</returns>
+    internal (PuzzlePicture Picture, List<OwedReward> Promised)? WakeUp()
+    {
+        if (Full is not { } picture) return null;
+        // What it has too many fits into the next one.
+        tokensCollected.Value += picture.Own - picture.Pieces;
+        picture.IsAlive = true;
+        Seen = 0;
+        var promised = RewardManager.Instance.Owe(Source, picture.Reward is { } animal ? [animal] : []);
+        NameNextPicture();
+        Cloud.Provider.Storage.Save();
+        return (picture, promised);
+    }
+
+    readonly GameWindow waking = new("PictureWaking");
+
+    /// <summary>So many pieces of the picture lay in their place when he last looked.</summary>
+    internal int Seen;
+
+    /// <summary>And is welcomed as any other. It goes on when the player leaves the page: somebody is on his way to him.</summary>
+    internal Steps ComeToLife()
+    {
+        if (WakeUp() is not var (picture, promised)) yield break;
+        // In another year he may have them all.
+        bool isAnimal = promised is [{ Reward.Type: RewardType.Animal }];
+        if (isAnimal) waking.Open<PictureWakingScreen>()?.Show(picture, promised[0].Reward);
+        while (waking.IsOpen) yield return NextFrame;
+        yield return All(RewardManager.Instance.PresentAll(promised, useRewardUI: !isAnimal, showAni: true, null));
+    }
+
+    // At its end.
+
+    protected override IEnumerable<string> WorthOf(int tokens)
+    {
+        foreach (var picture in Pictures)
+            if (picture.IsAlive) continue;
+            else if (tokens >= picture.Missing)
+            {
+                tokens += picture.Own - picture.Pieces;
+                yield return picture.RewardId;
+            }
+            else tokens += picture.Own;
+        foreach (string coins in base.WorthOf(tokens)) yield return coins;
+    }
+
+    protected override void CountAsPaid()
+    {
+        string[] paid = [.. WorthOf(tokensCollected.Value + (MissionCtr?.TokensUnfetched ?? 0))];
+        foreach (var picture in Pictures)
+        {
+            picture.IsAlive |= paid.Contains(picture.RewardId);
+            picture.Own = 0;
+        }
+        base.CountAsPaid();
+    }
+}

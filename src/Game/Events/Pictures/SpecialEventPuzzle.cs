@@ -1,0 +1,71 @@
+namespace Trovano;
+
+/// <summary>The festival of pictures. What it pays in are pieces: they fill one picture after the other, and a full one comes to life.</summary>
+public sealed partial class SpecialEventPuzzle : SpecialEventFestival
+{
+    List<SpecialEventExchangeData>? goods;
+    List<PuzzlePicture> pictures = [];
+
+    /// <summary>One for each animal of its shop. The price is the number of its pieces.</summary>
+    public List<PuzzlePicture> Pictures
+    {
+        get
+        {
+            var known = ((SpecialEventExchangeGiftCtr)GiftCtr!).specialEventExchangeDatas;
+            if (goods != known) (goods, pictures) = (known, [.. known.Select(row => new PuzzlePicture(eventId, row))]);
+            return pictures;
+        }
+    }
+
+    /// <summary>The one that is being filled; none when all have come to life.</summary>
+    public PuzzlePicture? Next
+    {
+        get
+        {
+            foreach (var picture in Pictures)
+                if (!picture.IsAlive) return picture;
+            return null;
+        }
+    }
+
+    /// <summary>The last one stays on the wall.</summary>
+    internal PuzzlePicture? Shown => Next ?? Pictures.LastOrDefault();
+
+    public override AnimalVariantMeta? Animal => Shown is { } picture ? AnimalManager.Instance.GetAnimalVariant(picture.AnimalId) : null;
+
+    public int PiecesIn(PuzzlePicture picture) => picture.IsAlive ? picture.Pieces : Math.Min(picture.Pieces, picture.Own + (picture == Next ? tokensCollected.Value : 0));
+
+    bool IsFull(PuzzlePicture picture) => PiecesIn(picture) == picture.Pieces;
+
+    /// <summary>For the picture of that animal. If it has come to life already, they fit into the next one.</summary>
+    public void AddPuzzle(string animalId, int count)
+    {
+        foreach (var picture in Pictures)
+            if (picture.AnimalId != animalId) continue;
+            else if (picture.IsAlive) tokensCollected.Value += count;
+            else picture.Own += count;
+        NameNextPicture();
+        Cloud.Provider.Storage.Save();
+    }
+
+    public bool HasPictureOf(string animalId) => Pictures.Exists(picture => picture.AnimalId == animalId);
+
+    public override void OnStart() => NameNextPicture();
+
+    /// <summary>For the developers' option, which fills one after another.</summary>
+    void NameNextPicture()
+    {
+        var options = CheatOptions.Current;
+        if (Pictures.Exists(picture => picture.AnimalId == options.AddPuzzleId && IsFull(picture))) options.AddPuzzleId = "";
+        if (options.AddPuzzleId == "") options.AddPuzzleId = Pictures.Find(picture => !IsFull(picture))?.AnimalId ?? "";
+    }
+
+    /// <summary>On a map of its own its animals show themselves only to those whom an effect helps.</summary>
+    public override void UpdateAnimalChance()
+    {
+        int percent = BuffManager.Instance.GetBuffData(BuffType.EventRareAnimal)?.param ?? 0;
+        foreach (var herd in zoneConfig?.zoneDefs.SelectMany(static zone => zone.herdAnimals) ?? [])
+            if (Pictures.Exists(picture => AnimalManager.Instance.GetAnimalVariant(picture.AnimalId)?.genusName == herd.genusName))
+                herd.chanceModify = percent > 0 ? 1 + percent / 100f : 0;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Game.Tests.Events;
+
+/// <summary>The festival of pictures: pieces, and who steps out when a picture is full.</summary>
+public class PictureTests : FestivalGame
+{
+    const string First = "zebra10", Second = "alligator9";
+
+    static SpecialEventPuzzle Pictures => (SpecialEventPuzzle)Festival;
+
+    static bool Has(string animal) => ZooManager.Instance.HasAnimalById(animal);
+
+    static int Coins => EconomyManager.Instance.CurrentMoney;
+
+    static void Begin(string start = "zoo")
+    {
+        EnterTheZoo(start);
+        Load(Record("Pictures2026", EventType.Puzzle));
+        UIPopupManager.Instance.StaySilent();
+    }
+
+    static int PiecesOf(string animal) => Pictures.PiecesIn(Pictures.Pictures.Find(picture => picture.AnimalId == animal)!);
+
+    static void AwaitTheWaking() => PlayUntil(static () => Scene.First<PictureWakingScreen>() is not null, atMost: 20);
+
+    [Fact]
+    public void A_full_picture_comes_to_life_and_its_animal_is_welcomed_in_its_pen()
+    {
+        Begin();
+        int whole = Pictures.Next!.Pieces;
+        Pictures.EarnTokens(whole - 1);
+        Assert.Equal(0, Pictures.ThingsToTake - Pictures.MissionCtr!.ThingsToTake);
+        Pictures.EarnTokens(1 + 20);
+        Assert.Equal(1, Pictures.ThingsToTake - Pictures.MissionCtr!.ThingsToTake);
+        Pictures.ShowMenuUI("", 0);
+        AwaitTheWaking();
+        // What he has found too much lies in the next one.
+        Assert.Equal((whole, 20, Second), (PiecesOf(First), PiecesOf(Second), CheatOptions.Current.AddPuzzleId));
+        PlayUntil(static () =>
+        {
+            Scene.First<PictureWakingScreen>()?.Close();
+            return ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure is { } pen && pen.animalMeta!.genusName == GenusName.zebra;
+        }, atMost: 20);
+        Assert.True(Has(First) && Scene.First<SpecialEventMenuUI_Generic>() is null or { IsClosing: true });
+        NothingWentWrong();
+    }
+
+    /// <summary>The power fails while it stirs, or before anybody has looked.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Between_the_last_piece_and_the_animal_nothing_is_lost(bool hasLooked)
+    {
+        EnterTheZoo("late");
+        Load(Record("Pictures2026", EventType.Puzzle));
+        Pictures.AddPuzzle(First, Pictures.Next!.Pieces);
+        if (hasLooked)
+        {
+            Pictures.Run(Pictures.ComeToLife());
+            AwaitTheWaking();
+            Assert.False(Has(First));
+        }
+        // Twice would bring another friend.
+        int animals = ZooManager.Instance.AnimalCountTotal_AlreadyGet() + 1;
+        for (int start = 0; start < 2; start++)
+        {
+            Frames(2);
+            ComeBack(daysLater: 20, Disk);
+            TouchToStart();
+            PlayUntil(static () => Has(First), atMost: 20);
+            AnswerGreetings();
+            Assert.Equal(animals, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
+        }
+    }
+
+    [Fact]
+    public void Pieces_as_a_gift_go_into_their_picture_and_are_coins_where_there_is_none()
+    {
+        Begin();
+        Give("puzzle_alligator9x12");
+        Assert.Equal((0, 12), (PiecesOf(First), PiecesOf(Second)));
+
+        // More than it needs, and of one that has come to life: they fit wherever one is missing.
+        Pictures.AddPuzzle(First, Pictures.Next!.Pieces + 5);
+        Pictures.Run(Pictures.ComeToLife());
+        Give("puzzle_zebra10x3");
+        Assert.Equal(12 + 5 + 3, PiecesOf(Second));
+
+        int coins = Coins;
+        Give("puzzle_lion2x40");
+        Assert.True(Coins > coins);
+        coins = Coins;
+        Load(Record("Halloween2026", EventType.Halloween));
+        Give("puzzle_zebra10x40");
+        Assert.True(Coins > coins);
+
+        static void Give(string reward) => RewardManager.Instance.HandleRewards("code", [RewardManager.Instance.GetReward(reward)!], null);
+    }
+
+    /// <summary>And a clock that was ahead pays nothing twice.</summary>
+    [Fact]
+    public void At_its_end_a_full_picture_gives_its_animal_and_pieces_of_the_next_are_coins()
+    {
+        EnterTheZoo("late");
+        Load(Record("Pictures2026", EventType.Puzzle));
+        Pictures.EarnTokens(Pictures.Next!.Pieces + 60);
+        Pictures.AddPuzzle(Second, 40);
+        ComeBack(daysLater: 12);
+        int coins = Coins;
+        TouchToStart();
+        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null, atMost: 20);
+        Assert.True(Has(First) && !Has(Second) && Coins > coins);
+
+        ComeBack(daysLater: -12);
+        Load(Record("Pictures2026", EventType.Puzzle));
+        Assert.Equal((Second, 0, 0), (Pictures.Next!.AnimalId, PiecesOf(Second), Pictures.tokensCollected.Value));
+    }
+
+    /// <summary>Whoever comes home with the last piece need not look for the page.</summary>
+    [Fact]
+    public void Who_arrives_with_a_full_picture_sees_it_come_to_life()
+    {
+        Begin();
+        SetOut();
+        Pictures.EarnTokens(Pictures.Next!.Pieces);
+        Assert.Null(Scene.First<PictureWakingScreen>());
+        GM.Instance.TransitionGameToZoo();
+        ArriveAtHome();
+        AwaitTheWaking();
+    }
+}

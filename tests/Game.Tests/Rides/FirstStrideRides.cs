@@ -68,6 +68,18 @@ public class FirstStrideRides : RideGame
         NothingWentWrong();
     }
 
+    /// <summary>It breaks whatever is in its way, and its rider flies on alone: one in fifty lost it in his first seconds.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_pterodactyl_keeps_its_rider_in_the_first_strides(bool settles)
+    {
+        var bird = Sit<AnimalFlyerDontCrash>("pterodactyl");
+        Rider.startImmunityTimer = settles ? 3 : -1;
+        var thing = Thing(bird, 3);
+        Bump(bird, thing);
+        Frames(2);
+        Assert.Equal((true, settles ? PlayerState.riding : PlayerState.flying), (thing.smashed, Rider.state));
+    }
+
     /// <summary>It turns only when it comes down, 40 metres farther on.</summary>
     [Fact]
     public void A_wall_leads_a_kirin_along()

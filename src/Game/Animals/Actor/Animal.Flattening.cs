@@ -36,10 +36,11 @@ public partial class Animal
 
     protected Vector3 Ahead(float metres) => Position + Vector3.Transform(new(0, 0, metres), Object.Rotation);
 
-    /// <summary>The rider goes on alone, the way it looked.</summary>
+    /// <summary>The rider goes on alone, the way it looked, unless he has only just sat down.</summary>
     protected void ThrowClear(bool crashed)
     {
         var rider = Player.Instance;
+        if (rider.IsSettling) return;
         rider.Run(rider.Jump(Object.Euler.Y, crashed, ignoreJumpOverride: false, isSuperJump: false));
         Puff(rider.effectMountedCrash, rider.Position);
     }

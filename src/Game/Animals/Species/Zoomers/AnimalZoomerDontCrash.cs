@@ -6,7 +6,7 @@ public sealed class AnimalZoomerDontCrash : AnimalZoomer
     /// <summary>The other one does not get over it.</summary>
     public bool smashOnAnimalCrash;
 
-    bool BouncesOff => angerStage == 3 && Learned(UpgradeKeys.special) > 0;
+    bool BouncesOff => angerStage == 3 && Learned(UpgradeKeys.special) > 0 && !Player.Instance.IsSettling;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
     {

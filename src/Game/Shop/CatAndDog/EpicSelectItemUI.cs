@@ -7,7 +7,7 @@ namespace Trovano;
 public sealed class EpicSelectItemUI : Component
 {
     const string OnSale = "_sale";
-    const float Width = 214, PictureHeight = 170, IconSize = 150, IconOfTwo = 116, Larger = 1.2f;
+    const float Width = 214, PictureHeight = 170, IconSize = 138, IconOfTwo = 116, Larger = 1.2f;
 
     public const float Height = 374;
 

@@ -14,7 +14,10 @@ public class MarkTests : RoadGame
         var marks = new List<NewAnimalIndicator>();
         Scene.GetAll(marks);
         Assert.All(herd, animal => Assert.Contains(marks, m => m.targetAnimal == animal));
-        Assert.Single(marks, m => m.textObject.Object.Shown);
+        var word = Assert.Single(marks, m => m.textObject.Object.Shown).textObject;
+        string before = word.Value;
+        SettingsManager.Instance.SetLanguageCode("de");
+        Assert.Equal((Texts.Get("new"), false), (word.Value, word.Value == before));
 
         var mark = marks.Single(m => m.targetAnimal == herd[0]);
         (mark.fadeStart, mark.offscreenPosition) = (mark.posDif + 15, mark.posDif - 15);

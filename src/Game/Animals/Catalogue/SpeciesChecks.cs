@@ -49,6 +49,7 @@ static class SpeciesChecks
 
         string species = Path.GetFileName(Path.GetDirectoryName(path))!;
         if (Array.Exists(GenusName.Groups, group => group.Name == species)) Content.Require("species", skin.Species, AnimalLook.All, skin);
+        else if (skin.Shape is not null) throw Content.Wrong(skin, "shape", "a skin has the shape of its species; only animals of a group may have one of their own");
         else if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
         else if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
             throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");

@@ -9,7 +9,7 @@ public sealed record AnimalSkin : Parts
     /// <summary>Whose body it has. Only told in the folders of the groups, where the folder doesn't say it.</summary>
     public string Species = "";
 
-    /// <summary>What its body and its moves have of their own: fields of its species' file, each told whole.</summary>
+    /// <summary>What an animal of a group has of its own in body and moves: fields of its species' file, each told whole.</summary>
     public ContentPart? Shape;
 
     public SkinColours Colours = new();

@@ -8,12 +8,12 @@ namespace Trovano;
 /// </summary>
 public sealed class SkinAlbum : Component
 {
-    const int Places = 12, Wide = 7;
+    const int Places = 12, AtFullSize = 7;
     const float Size = 64, Gap = 3;
 
     readonly List<AnimalVariantMeta> skins = [];
 
-    public static GameObject Build() => Kit.Row("Album", Gap).Sized(Wide * (Size + Gap), Size).Is(out GameObject row).And<SkinAlbum>().With(
+    public static GameObject Build() => Kit.Row("Album", Gap).Sized(AtFullSize * (Size + Gap), Size).Is(out GameObject row).And<SkinAlbum>().With(
         [.. Enumerable.Range(0, Places).Select(i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).And<PressedSmaller>().OnClick(row, r => r.Get<SkinAlbum>()!.LeadTo(i)).With(
             Kit.Panel("Chosen", Look.Chosen, radius: 18).Fill(-2, -2, -2, -2).Hidden(),
             Kit.Icon("Face", "paw", Size + 2).At(Centre, 0, 2),
@@ -26,8 +26,8 @@ public sealed class SkinAlbum : Component
         skins.Clear();
         foreach (var skin in species.animalVariantsMeta)
             if (species.IsToCollect(skin)) skins.Add(skin);
-        // Helpers and guests are more than fit in one row at full size.
-        Object.LocalScale = new(MathF.Min(1, (float)Wide / skins.Count));
+        // Guests of honour are twelve, and all stand in one row.
+        Object.LocalScale = new(MathF.Min(1, (float)AtFullSize / skins.Count));
         var tamed = ZooManager.Instance.GetGenusUnlockedVariantsMeta(species);
         string? looksAt = Ship?.selectedAdultAnimal.Live?.Get<Animal>()?.animalVariantMeta?.id;
         for (int i = 0; i < Places; i++)

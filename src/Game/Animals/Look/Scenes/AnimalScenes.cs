@@ -149,14 +149,13 @@ sealed class AnimalScenes : ShowcaseScenes
 
     static Colour CoatOf(string species) => AnimalLook.Skin(species, species).Colours[(int)Pigment.Main];
 
-    static string NameOf(string species) => EnglishOf(species).Name;
+    static string NameOf(string species) => NamedSkins.Find(species) is null ? EnglishOf(species).Name : NameOf(species, species);
 
     static string NameOf(string species, string skin) =>
         AnimalLook.Wear(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name ?? skin : EnglishOf(species).Skin ?? NameOf(species);
 
     /// <summary>Never the texts of the species that it is built like.</summary>
     static SpeciesTexts EnglishOf(string species) =>
-        NamedSkins.Find(species) is not null ? new() { Name = AnimalLook.Wear(species, species)!.Texts["en"].Name } :
         AnimalLook.Shape(species) is var file && file.Texts.GetValueOrDefault("en") is { } told && !Content.Inherits(file, told)
             ? told
             : SpeciesTexts.CalledAs(GenusName.Parse(species));

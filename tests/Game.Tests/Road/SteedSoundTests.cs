@@ -37,20 +37,22 @@ public class SteedSoundTests : RoadGame
     }
 
     /// <summary>He sits on it now, and would hear it through the whole ride.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void Who_is_aimed_at_hums_until_he_is_caught_or_let_go(bool isCaught)
+    [Theory, InlineData("caught"), InlineData("let go"), InlineData("burnt")]
+    public void Who_is_aimed_at_hums_until_something_becomes_of_it(string end)
     {
         const string hum = "FXAnimalHover";
         OpenTheZoo();
         Ride();
+        PlayUntil(static () => Rider.Position.Z > 30, atMost: 2);
         var (range, next) = (Rider.landingRange!, AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 6), 0, true)!);
         range.Object.On = true;
         range.possibleLandingTargets.Add(next);
         range.GetLandingTarget();
         Assert.True(Sounds.IsPlaying(hum, next.Object));
-        if (isCaught) Rider.Run(Rider.LandingSequence(next));
-        else range.Object.On = false;
+        if (end == "caught") Rider.Run(Rider.LandingSequence(next));
+        else if (end == "let go") range.Object.On = false;
+        else Rider.MountedCrash(hitHighObstacle: false, Player.Burnt, withoutCrashAnim: true);
         Frames(30);
-        Assert.Equal((isCaught, false), (Rider.steed == next, Sounds.IsPlaying(hum)));
+        Assert.Equal((end == "caught", false), (Rider.steed == next, Sounds.IsPlaying(hum)));
     }
 }

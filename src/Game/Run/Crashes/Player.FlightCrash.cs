@@ -28,7 +28,7 @@ public sealed partial class Player
         SlideTo(OutOfTheBank(Position));
         SetAnimTrigger("isDead");
         Show(effectJumpCrash);
-        EndFlight(GroundCrashDelay, "CAUGHT_NOBODY");
+        EndRide(GroundCrashDelay, "CAUGHT_NOBODY");
         return true;
     }
 
@@ -58,13 +58,7 @@ public sealed partial class Player
         Show(effectMountedCrash);
         Run(Auto.Sleep(sleepSeconds, sleepRate));
         AudioGlobal.WallCrash();
-        EndFlight(CrashDelay, obstacleType);
-    }
-
-    void EndFlight(float delay, string reason)
-    {
-        EndRide(delay, reason);
-        CloseLandingRange();
+        EndRide(CrashDelay, obstacleType);
     }
 
     void CloseLandingRange()
@@ -84,7 +78,7 @@ public sealed partial class Player
             SetAnimTrigger("isDead");
             Show(effectJumpCrash);
             AudioGlobal.JumpingCrash();
-            EndFlight(GroundCrashDelay, "CAUGHT_NOBODY");
+            EndRide(GroundCrashDelay, "CAUGHT_NOBODY");
         }
         lesson.CancelTutorial();
     }

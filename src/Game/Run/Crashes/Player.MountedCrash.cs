@@ -56,6 +56,8 @@ public sealed partial class Player
     {
         yVelocity = 0;
         GM.Instance.Crash(delay, reason);
+        // Flames get him in the air, too: whom he aimed at would glow and hum behind the results.
+        CloseLandingRange();
     }
 
     void Show(EffectsEvent? effect) => effect.Live?.AppearAt(Position);

@@ -190,7 +190,8 @@ public sealed class LentAnimalTests : FreshGame
         PlayUntil(static () => Scene.First<SubscribeNewView>() is { Object.Shown: true }, atMost: 5);
         Cards.UnlockSubscribeById(Club);
         Frames(5);
-        Assert.False(way.Object.On);
+        // She lives here already: nobody arrives.
+        Assert.Equal((false, true), (way.Object.On, unicorn.Alive));
         NothingWentWrong();
     }
 

@@ -64,7 +64,11 @@ sealed class SurfaceMap
     public static float Z(int row) => row * PiecePlan.Length;
 
     /// <summary>For what lies about on plain ground.</summary>
-    public bool IsPlain(float x, float z) => At((int)MathF.Floor(z / PiecePlan.Length), (int)MathF.Floor((x + middle) / PiecePlan.Width + Columns / 2f)) is Ground or Bank;
+    public bool IsPlain(float x, float z) => CellAt(x, z) is var (row, column) && At(row, column) is Ground or Bank;
+
+    public SurfacePlan? WallAt(float x, float z) => CellAt(x, z) is var (row, column) ? Wall(row, column) : null;
+
+    (int Row, int Column) CellAt(float x, float z) => ((int)MathF.Floor(z / PiecePlan.Length), (int)MathF.Floor((x + middle) / PiecePlan.Width + Columns / 2f));
 
     /// <summary>The fewest boxes that hold all cells of a kind: rows with the same ends belong together.</summary>
     public IEnumerable<CellBox> Boxes(Func<int, int, bool> wanted)

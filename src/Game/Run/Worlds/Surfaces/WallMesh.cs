@@ -21,8 +21,19 @@ sealed class WallMesh(SurfaceMap map, Place place)
         foreach (var (row, column) in SurfaceMesh.Sides)
             foreach (var run in map.Boxes((r, c) => map.Wall(r, c) is not null && map.Wall(r + row, c + column) is null))
                 AddSide(props, map.Wall(run.Start, run.Left)!, run, new(column, 0, row));
+        builder.Keep(CanBeSeen);
         props.Scatter(static surface => surface.Does == SurfaceEffect.Wall);
         return builder;
+    }
+
+    /// <summary>A third of all faces looks down, or into the wall.</summary>
+    bool CanBeSeen(Vector3 at, Vector3 facing)
+    {
+        const float deep = 0.8f;
+        return facing.Y > -0.7f * facing.Length()
+            && !(IsWall(at.X - deep, at.Z) && IsWall(at.X + deep, at.Z) && IsWall(at.X, at.Z - deep) && IsWall(at.X, at.Z + deep));
+
+        bool IsWall(float x, float z) => map.WallAt(x, z) is { } wall && at.Y < wall.Height - 0.05f;
     }
 
     void AddTops()

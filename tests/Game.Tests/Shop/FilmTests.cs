@@ -70,7 +70,7 @@ public class FilmTests : RoadGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
         Frames(60);
         var ships = ZooAirshipManager.Instance;
-        int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value), before = EconomyManager.Instance.CurrentMoney;
+        int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value), before = EconomyManager.Instance.CurrentMoney, gift = RewardManager.Instance.RewardCoin;
         Touch("Zoo/Ticket/DoublePassengersBar/Button");
         PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
         PlayUntil(static () => Publisher.Windows.Top is null, atMost: 10);
@@ -78,6 +78,8 @@ public class FilmTests : RoadGame
         ships.UIResponse_FinishCruiseSequence();
         PlayUntil(static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 15);
         Assert.Equal(2 * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
+        // What a gift of coins holds, and what is paid in such gifts, stays the same while they are aboard.
+        Assert.Equal(gift, RewardManager.Instance.RewardCoin);
     }
 
     [Fact]

@@ -14,10 +14,11 @@ public sealed partial class RewardManager : Singleton<RewardManager>
 
     static int InTens(float amount) => (int)MathF.Ceiling(amount / 10) * 10;
 
+    /// <summary>Of a usual tour, whoever is aboard now: a film may have doubled them, or a purchase have brought a few guests of its own.</summary>
     internal static int TourIncome()
     {
         var zoo = ZooManager.Instance;
-        return zoo.GetFamilyCount(zoo.GetPassengerCount()) * zoo.GetTotalTicketCost(false);
+        return zoo.GetFamilyCount(zoo.GetPassengerCountAverage()) * zoo.GetTotalTicketCost(false);
     }
 
     /// <summary>

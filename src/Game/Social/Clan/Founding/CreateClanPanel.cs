@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Founds a clan, or changes it: its emblem, its name, and what it says of itself. The first one is free.</summary>
 public sealed class CreateClanPanel : WindowScreen
 {
-    const int nameMaxLength = 20, desMaxLength = 50, Families = 5;
+    const int nameMaxLength = 20, desMaxLength = 50, Tours = 5;
     const string Purchase = "create_clan_cost";
 
     readonly GameWindow changeAvatarUI = new("Clan/ClanChangeAvatarUI");
@@ -57,7 +57,7 @@ public sealed class CreateClanPanel : WindowScreen
 
     public void Show()
     {
-        cost = ZooManager.Instance.GetFamilyCount(ZooManager.Instance.GetPassengerCount()) * ZooManager.Instance.GetTotalTicketCost(false) * Families;
+        cost = RewardManager.TourIncome() * Tours;
         createBtn_Cost.Label.Value = $"{cost:N0}";
         Fill("clan_create", "", "", ClanChangeAvatarUI.Any);
         (createBtn_Free.On, createBtn_Cost.On, editorFinishBtn.On) = (IsFree, !IsFree, false);

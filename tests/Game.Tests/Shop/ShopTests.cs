@@ -27,6 +27,17 @@ public class ShopTests : RoadGame
         Assert.Equal((1, false), (ZooAirshipManager.Instance.IAPTourTwoCount.Value, Hud.shopUI!.Object.On));
     }
 
+    /// <summary>Its card stands behind the others, without a price and without what belongs to one.</summary>
+    [Fact]
+    public void What_is_owned_costs_nothing_and_less_than_nothing()
+    {
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        Hud.ShowShopAtPage(ShopUI.PageTarget.UnlockMap, ignoreSales: true);
+        Frames(40);
+        var price = Hud.shopUI!.ContentOf(ShopUI.PageTarget.UnlockMap)!.Find("iap_unlock_area_olympus/Price")!;
+        Assert.Equal((Texts.Get("purchased"), false, false), (price.Find("Buy")!.Label.Value, price.Find("Discount")!.Shown, price.Find("Before")!.Shown));
+    }
+
     [Fact]
     public void An_order_from_before_the_last_start_is_delivered_once_and_told()
     {

@@ -31,7 +31,7 @@ public class ShopPanelItemUI : Component
     {
         buyButton.Live?.Interactable = value;
         if (value) return;
-        shopRefresh.Live?.purchaseId = "";
+        shopRefresh.Live?.Sell("");
         buttonText.Live?.Value = Texts.Get("purchased");
     }
 

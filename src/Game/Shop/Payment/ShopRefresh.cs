@@ -38,11 +38,11 @@ public sealed class ShopRefresh : Component
     /// <summary>The price that is known stands there until the store has answered.</summary>
     public void RequestProductInfo()
     {
+        allPriceObj.Live?.On = false;
+        discountObj.Live?.On = false;
         if (purchaseId == "") return;
         purchaseId = LiveOpsManager.Instance.GetReplacePurchaseId(purchaseId);
         LiveOpsManager.Instance.AddShopRefresh(purchaseId, this);
-        allPriceObj.Live?.On = false;
-        discountObj.Live?.On = false;
         currentPriceText.Live?.Value = Texts.Get("Loading");
         PaymentManager.Instance.ProductInfoWithProductId(purchaseId);
         if (PaymentManager.Instance.GetProductData(purchaseId) is { } known) Show(known);

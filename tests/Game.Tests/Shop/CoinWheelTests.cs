@@ -6,6 +6,8 @@ namespace Game.Tests.Shop;
 /// <summary>After a completed mission, a film multiplies the coins of the run.</summary>
 public class CoinWheelTests : RoadGame
 {
+    const int Earned = 1_500;
+
     static MissionRewardScreen Missions => Hud.missionRewardScreen!;
     static int Coins => EconomyManager.Instance.CurrentMoney;
 
@@ -19,7 +21,7 @@ public class CoinWheelTests : RoadGame
         // What lies on his way would pay, too.
         Rider.state = PlayerState.UI;
         MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();
-        AdManager.Instance.EachRunMoney = 100;
+        AdManager.Instance.EachRunMoney = Earned;
         Missions.Object.On = true;
         Hud.Run(Missions.ShowMissions(forceDoubleCoins: true));
         PlayUntil(static () => Missions.continueButton.Shown, atMost: 5);
@@ -28,7 +30,7 @@ public class CoinWheelTests : RoadGame
     /// <summary>The pointer stands at 20 degrees when the player presses.</summary>
     static MultiCoins StopAtTwo()
     {
-        AdManager.Instance.EachRunMoney = 100;
+        AdManager.Instance.EachRunMoney = Earned;
         var wheel = Missions.Object.GetInChildren<MultiCoins>()!;
         Missions.Object.GetInChildren<CoinDial>()!.Angle = 20;
         wheel.OnWatchAds();
@@ -37,16 +39,29 @@ public class CoinWheelTests : RoadGame
     }
 
     [Fact]
-    public void Twice_a_hundred_coins_are_a_hundred_more()
+    public void Twice_the_coins_of_a_ride_are_as_many_more()
     {
         int before = Coins;
         var wheel = StopAtTwo();
         PlayUntil(() => Coins > before, atMost: 10);
         Frames(90);
-        Assert.Equal((before + 100, 200, "2x  100"), (Coins, AdManager.Instance.EachRunMoney, wheel.Object.Find("Result/Times")!.Get<Text>()!.Value));
+        Assert.Equal((before + Earned, 2 * Earned, "2x  1,500"), (Coins, AdManager.Instance.EachRunMoney, wheel.Object.Find("Result/Times")!.Get<Text>()!.Value));
         Missions.Continue();
         PlayUntil(static () => !Missions.Object.On, atMost: 2);
         NothingWentWrong();
+    }
+
+    /// <summary>Where a crate holds fifty coins, three of them are no reason for a film.</summary>
+    [Fact]
+    public void The_richer_the_zoo_the_more_a_ride_has_to_bring()
+    {
+        var rule = AdManager.Instance.advertLogicData;
+        AdManager.Instance.EachRunMoney = 150;
+        Assert.True(rule.IsTriggerDoubleCoins());
+        ReadyZoo.Grow(18);
+        Assert.False(rule.IsTriggerDoubleCoins());
+        AdManager.Instance.EachRunMoney = Earned;
+        Assert.True(rule.IsTriggerDoubleCoins());
     }
 
     [Fact]

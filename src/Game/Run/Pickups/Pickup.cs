@@ -45,7 +45,7 @@ public class Pickup : Component
     /// By the newest world of the first ship, wherever the crate lies. The ship among the stars numbers its worlds from the beginning
     /// again, and by those numbers a ride there paid five coins a crate for ever.
     /// </summary>
-    static int NewestWorld => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.LastUnlockedAreaIdx ?? 0;
+    internal static int NewestWorld => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.LastUnlockedAreaIdx ?? 0;
 
     static int Worth()
     {

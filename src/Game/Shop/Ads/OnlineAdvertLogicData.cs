@@ -6,6 +6,7 @@ namespace Trovano;
 public sealed class OnlineAdvertLogicData
 {
     const string LastVideo = "video_inter_interval_time";
+    const int CratesWorthAFilm = 12;
 
     readonly Dictionary<AdvertLogicType, OnlineAdvertLogicItemData> _itemsDict = [];
 
@@ -27,8 +28,12 @@ public sealed class OnlineAdvertLogicData
     public int GetReviveScore(int def) => GetFirstIntValue(AdvertLogicType.revive, def);
     public int GetMaxOpenBusinessValue(int def) => GetFirstIntValue(AdvertLogicType.open_business, def);
 
-    /// <summary>The coins of this run are worth multiplying.</summary>
-    public bool IsTriggerDoubleCoins() => GetFirstIntValue(AdvertLogicType.double_coins, 0) is >= 1 and var least && AdManager.Instance.EachRunMoney >= least;
+    /// <summary>
+    /// The coins of this run are worth multiplying. The publisher names an amount for the first worlds; in later ones a few crates hold as
+    /// much, and a film would follow every ride.
+    /// </summary>
+    public bool IsTriggerDoubleCoins() => GetFirstIntValue(AdvertLogicType.double_coins, 0) is >= 1 and var least
+        && AdManager.Instance.EachRunMoney >= Math.Max(least, CratesWorthAFilm * EconomyManager.Instance.GetCrateValue(Pickup.NewestWorld));
     public bool IsTriggerDoublePresents(int count) => GetFirstIntValue(AdvertLogicType.double_presents, 0) is > 0 and var least && count >= least;
 
     public int GetDefaultCoinTimes() => 2;

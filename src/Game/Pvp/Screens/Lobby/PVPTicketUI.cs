@@ -38,7 +38,7 @@ public sealed class PVPTicketUI : WindowScreen
         bool isShort = Data.PlayTimesLeft <= FullEnough && !Data.HasPass;
         if (OnlineParameter.IsVideoEnabled()) return Film(isShort && AdManager.Instance.IsVideoAdReady(), static ui => ui.ShowVideo1Times());
         bool canPay = isShort && EconomyManager.Instance.CheckIfCanMakePayment(Data.OneTimeCost);
-        return Button("Coins", canPay ? Hue.Green : Hue.Grey, $"{Data.OneTimeCost}", "coin", canPay, static ui => ui.PurcheaseTicket());
+        return Button("Coins", canPay ? Hue.Green : Hue.Grey, $"{Data.OneTimeCost:n0}", "coin", canPay, static ui => ui.PurcheaseTicket());
     }
 
     /// <summary>Only for who has none left.</summary>

@@ -101,7 +101,7 @@ public sealed class MultiCoins : Component
         int coins = Adverts.EachRunMoney, more = MoreFor(ratio);
         Adverts.EachRunMoney = coins + more;
         Earn(more);
-        (result.Value, won.Value) = ($"{Written(ratio)}x  {coins}", $"+{more:n0}");
+        (result.Value, won.Value) = ($"{Written(ratio)}x  {coins:n0}", $"+{more:n0}");
         GoOn(Show());
     }
 

@@ -45,6 +45,16 @@ public class GivingTests : FreshGame
         Assert.Empty(ZooManager.Instance.GetRandomList());
     }
 
+    /// <summary>The last two are left, and a third was paid for.</summary>
+    [Fact]
+    public void Luck_that_has_nothing_left_brings_what_replaces_it()
+    {
+        foreach (string animal in ZooManager.Instance.GetRandomList().Skip(2)) ZooManager.Instance.AddDatabaseAnimal(animal);
+        int badges = BadgeManager.Instance.Badges;
+        Rewards.HandleRewards("test", PackGoods.Named(["random_animal", "random_animal", "random_animal"]), false, false, null);
+        Assert.Equal(badges + 50, BadgeManager.Instance.Badges);
+    }
+
     [Fact]
     public void A_hat_on_trial_can_still_be_won()
     {

@@ -85,6 +85,16 @@ public sealed class OwnershipTests : ZooGame
         Assert.Null(Owned.GetAvailableRandomAnimal(1));
     }
 
+    /// <summary>"Three new animals move in at once": nobody waits for the first of his kind while others need not.</summary>
+    [Fact]
+    public void A_random_gift_moves_in_at_once_if_it_can()
+    {
+        Grow(6);
+        Own("buffalo0", "zebra0");
+        for (int gift = 0; gift < 20; gift++)
+            Assert.DoesNotContain(Owned.GetAvailableRandomAnimal(3)!, static animal => AnimalManager.Instance.IsAnimalLocked(animal, needBaseAnimal: true));
+    }
+
     [Fact]
     public void Runs_begin_on_the_buffalo_until_the_player_chooses()
     {

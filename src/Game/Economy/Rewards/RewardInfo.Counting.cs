@@ -5,9 +5,20 @@ namespace Trovano;
 // How many of it there are.
 public partial class RewardInfo
 {
+    /// <summary>As many as were promised, once they are.</summary>
+    int? promised;
+
+    /// <summary>Coins grow with the zoo, and an animal of the same gift may be the next to move in: what is given and shown stays what was promised.</summary>
+    internal RewardInfo Promised()
+    {
+        var copy = (RewardInfo)MemberwiseClone();
+        copy.promised = RewardCount;
+        return copy;
+    }
+
     public virtual int RewardCount
     {
-        get => Type switch
+        get => promised ?? Type switch
         {
             RewardType.Coin => GetCoinNumber(),
             RewardType.Energy => GetEnergyNumber(),
@@ -55,7 +66,7 @@ public partial class RewardInfo
             int place = reward.IsCountable() && !reward.IsLent ? heaps.FindIndex(heap => heap.GoodsId == reward.GoodsId && heap.Type == reward.Type && heap.GetType() == reward.GetType()) : -1;
             if (place < 0) heaps.Add(reward);
             else if (heaps[place] is var heap)
-                heaps[place] = new() { Type = heap.Type, GoodsId = heap.GoodsId, UiIcon = heap.UiIcon, rewardCount = 1, Radio = heap.rewardCount * heap.Radio + reward.rewardCount * reward.Radio };
+                heaps[place] = new() { Type = heap.Type, GoodsId = heap.GoodsId, UiIcon = heap.UiIcon, promised = heap.RewardCount + reward.RewardCount };
         }
         return heaps;
     }

@@ -19,13 +19,16 @@ public sealed partial class RewardManager
         var promised = new List<OwedReward>();
         foreach (var reward in rewards.Select(static r => r.ForNow()).Where(static r => !r.IsOwn()))
         {
-            OwedReward[] drawn = [.. reward.Draw().Select(r => new OwedReward(source, r))];
+            OwedReward[] drawn = [.. Drawn(reward).Select(r => new OwedReward(source, r.Promised()))];
             promised.AddRange(drawn);
             // At once, so that luck never promises the same thing again.
             if (drawn.Length > 0) WriteDown([.. Owed, .. drawn]);
         }
         return promised;
     }
+
+    /// <summary>The last thing that luck could bring may have been promised a moment ago.</summary>
+    IEnumerable<RewardInfo> Drawn(RewardInfo reward) => reward.Draw().ToList() is { Count: > 0 } lot ? lot : GetReward(reward.Replacement)?.ForNow().Draw() ?? [];
 
     /// <summary>It is on its way to the player already.</summary>
     internal bool IsPromised(string goodsId) => owedData.Value != "" && Owed.Any(debt => debt.Reward.GoodsId == goodsId);

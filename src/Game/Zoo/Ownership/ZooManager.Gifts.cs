@@ -32,11 +32,12 @@ public sealed partial class ZooManager
     public List<string>? GetAvailableRandomAnimal(int count) => Draw(GetRandomList(), count);
     public List<string>? GetAvailableEpicRandomAnimal(int count) => Draw(GetEpicRandomList(), count);
 
+    /// <summary>Whoever can move in at once goes before all that would have to wait for their world or their first skin.</summary>
     static List<string>? Draw(List<string> pool, int count)
     {
         pool.RemoveAll(RewardManager.Instance.IsPromised);
         if (count < 1 || pool.Count == 0) return null;
         World.Dice.Shuffle(pool);
-        return pool[..Math.Min(count, pool.Count)];
+        return [.. pool.OrderBy(static id => AnimalManager.Instance.IsAnimalLocked(id, needBaseAnimal: true)).Take(count)];
     }
 }

@@ -13,8 +13,11 @@ public sealed partial class BreedingManager
     public int GetPossibleBabiesInGenus(AnimalMeta species) => species.animalVariantsMeta.Count(
         static variant => !variant.cantBeBreed && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant)));
 
-    public int GetBabyCollectionCount() => AnimalManager.Instance.GetAnimalsMeta().Sum(GetBabiesCollectedInGenus);
-    public int GetTotalPossibleBabyCount() => AnimalManager.Instance.GetAnimalsMeta().Sum(GetPossibleBabiesInGenus);
+    /// <summary>The lesson's horse and the guests of festivals have no pen here, and without a pen there is no baby.</summary>
+    static IEnumerable<AnimalMeta> AtHome => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).SelectMany(AnimalManager.Instance.SpeciesOf);
+
+    public int GetBabyCollectionCount() => AtHome.Sum(GetBabiesCollectedInGenus);
+    public int GetTotalPossibleBabyCount() => AtHome.Sum(GetPossibleBabiesInGenus);
 
     /// <summary>Rides on which one came along.</summary>
     internal int ridesWithABaby;

@@ -18,8 +18,6 @@ public sealed class WardrobeCell : Component
     public string Id = "";
     public int Rarity;
 
-    public bool IsOwned { get; private set; }
-
     public bool IsPicked { set => Get<Panel>()!.Hue = value ? Hue.Gold : null; }
 
     public static WardrobeCell Of(string id, int rarity, Func<Sprite?> picture)
@@ -43,7 +41,6 @@ public sealed class WardrobeCell : Component
 
     public void Refresh(bool owned, bool isWorn)
     {
-        IsOwned = owned;
         ground.Hue = owned ? rarities[Math.Clamp(Rarity, 0, rarities.Length - 1)] : Hue.Grey;
         (image.Greyed, image.Colour) = owned ? (0, Colour.White) : (1, Theme.Unknown);
         worn.On = Get<Button>()!.IsFirst = isWorn;

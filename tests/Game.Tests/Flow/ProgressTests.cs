@@ -28,6 +28,18 @@ public class ProgressTests : Zoo.ZooGame
         Assert.Equal("Ocean", Row(Area.ocean).label.Value);
     }
 
+    /// <summary>The wardrobe, the nests and the map tell the same.</summary>
+    [Fact]
+    public void One_thing_has_one_count_on_every_page()
+    {
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
+        page.UpdateProgress();
+        var hats = HatManager.Instance.GetHatsOrderered(includeLocked: true);
+        Assert.Equal($"Hats 1 / {hats.Count - 1}", page.hatsUnlocked.text.Value);
+        Assert.Equal($"Babies 0 / {BreedingManager.Instance.GetTotalPossibleBabyCount()}", page.babiesFound.text.Value);
+        Assert.Equal([true, false, false], ((Area[])[Area.jurassic, Area.olympus, Area.greatwall]).Select(area => Row(area).label.Value != "???"));
+    }
+
     [Fact]
     public void Nobody_is_done_before_the_parks_are_built()
     {

@@ -48,7 +48,8 @@ public sealed class DailyGiftPage : WindowScreen
         var next = Gift.Next;
         RewardManager.Instance.SetIconSprite(present.Get<Image>(), next);
         amount.Value = $"+{next.RewardCount:n0}";
-        left.Value = Texts.Format("filmsLeft", Gift.VideosLeftToday);
+        // Gifts, and not films: of those the day has more.
+        left.Value = Texts.Format("Limitpurchase", Gift.VideosLeftToday);
         FillStands();
     }
 

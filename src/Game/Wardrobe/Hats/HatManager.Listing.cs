@@ -21,6 +21,16 @@ public sealed partial class HatManager
         return shown;
     }
 
+    /// <summary>So many of all that there are to collect, wherever they are counted.</summary>
+    public (int Won, int All) Collection
+    {
+        get
+        {
+            var hats = GetHatsOrderered(includeLocked: true).FindAll(static hat => hat.category != HatCategory.randomHatButton);
+            return (hats.Count(IsHatUnlocked), hats.Count);
+        }
+    }
+
     /// <summary>A gift pack of the edition for China brought it, and its owner may play in any language.</summary>
     bool WasPaidFor(HatDef hat, int index) => hat.category == HatCategory.chinaOnly && hatsUnlocked[index].Value;
 

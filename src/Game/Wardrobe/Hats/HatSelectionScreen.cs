@@ -95,8 +95,8 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
     void RefreshCells()
     {
         foreach (var hat in hatElements) hat.Cell.Refresh(Hats.IsHatUnlocked(hat.hatManagerIndex), Hats.IsEquiped(hat.hatManagerIndex));
-        int collected = hatElements.Count(static hat => hat.Cell.IsOwned && hat.hatDef.category != HatCategory.randomHatButton);
-        collectedCountText.Write($"{collected}/{hatElements.Count - 1}");
+        var (won, all) = Hats.Collection;
+        collectedCountText.Write($"{won}/{all}");
     }
 
     void Describe()

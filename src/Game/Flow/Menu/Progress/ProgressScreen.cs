@@ -31,7 +31,8 @@ public sealed partial class ProgressScreen : Component
         animalsFound.Show(all.Found, all.Animals);
         babiesFound.Show(all.Babies, all.PossibleBabies);
         enclosure.Show(all.Upgrades, all.UpgradeSlots);
-        hatsUnlocked.Show(hats, hatTarget);
+        var (won, allHats) = HatManager.Instance.Collection;
+        hatsUnlocked.Show(won, allHats);
         lassosUnlocked.Show(LassoManager.Instance.GetUnlockedLassoCount(), LassoManager.Instance.GetLassoCount());
         int bosses = BossMissionManager.Instance.bossMissions.Count, endangered = AOTDManager.Instance.GetAOTDAnimalCount();
         bossMission.Show(Math.Min(all.Bosses, bosses), bosses);

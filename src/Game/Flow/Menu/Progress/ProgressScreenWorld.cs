@@ -35,13 +35,8 @@ public sealed class ProgressScreenWorld : Component
                 ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out world.babiesFound)));
     }
 
-    public bool IsAreaUnlocked()
-    {
-        if (npsManager.Instance.IsActive) return npsManager.Instance.IsAreaUnlocked(area);
-        var ship = AnimalManager.Instance.GetWorldAnimalMeta(area)?.airshipType ?? ZooAirshipType.REGULAR;
-        if (ship != ZooAirshipType.REGULAR) return ZooAirshipManager.Instance.IsAirshipUnlocked(ship);
-        return ZooAirshipUpgradeManager.Instance.GetUpgradeController(ship) is { } levels && levels.LastUnlockedAreaIdx >= (int)area;
-    }
+    /// <summary>Each of the worlds among the stars opens by itself, and not with their ship.</summary>
+    public bool IsAreaUnlocked() => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
 
     public void UpdateProgress()
     {

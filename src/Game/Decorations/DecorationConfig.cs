@@ -15,7 +15,6 @@ public sealed record DecorationConfig
     public string[] customFence { get; init; } = [];
 
     public bool IsShipSupport(ZooAirshipType ship) => zooAirshipType.Contains(ship);
-    public bool IsAllShipSupport() => Enum.GetValues<ZooAirshipType>().All(IsShipSupport);
 
     /// <summary>None for a row that makes no sense.</summary>
     public static DecorationConfig? Create(string row) => Content.Row<DecorationConfig>(row);

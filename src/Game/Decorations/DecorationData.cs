@@ -56,28 +56,12 @@ public sealed class DecorationData
 
     public Sprite? GetShipLocationSprite() => IsShip() ? Resources.Load<Sprite>(DecorationConstants.ShipLocationSpritePath + decorationWholeData.id) : null;
 
-    /// <summary>What stands under it on a shelf.</summary>
-    public string StyleName => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration" : "style" + thing.Name);
+    /// <summary>All that dresses a pen is called by its style; on the ship each thing has a name.</summary>
+    public string Name => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration"
+        : IsShip() ? "decor" + thing.Prop : "style" + thing.Name);
 
-    /// <summary>What it is called beside things of the same style.</summary>
-    public string OwnName => config.singleArea ? GetEnclosureDecorationDesc()
-        : IsShip() && !IsDefault() && DecorationStyle.Of(config.decorationConfigId) is { } thing ? Texts.Get("decor" + thing.Prop) : StyleName;
-
-    public string GetNameKey() => IsDefault() ? "originalDecoration" : "";
-
-    /// <summary>Where it may stand.</summary>
-    public string GetEnclosureDecorationDesc()
-    {
-        if (IsShip()) return "";
-        if (config.singleArea) return Texts.Format("tip_habitat_specific", AreaName);
-        if (config.IsAllShipSupport()) return Texts.Get("tip_habitat_all");
-        return Texts.Format("tip_habitat_specific", string.Join("/", config.zooAirshipType.Select(static ship => Texts.Get(ship switch
-        {
-            ZooAirshipType.REGULAR => "zoo_sky",
-            ZooAirshipType.SPACE => "zoo_space",
-            _ => "zoo_ocean",
-        }))));
-    }
+    /// <summary>Where no pen tells it: some are made for one world, and there is one for each.</summary>
+    public string FullName => IsOfOneArea ? $"{Name} ({AreaName})" : Name;
 
     public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName);
 

@@ -34,7 +34,7 @@ public abstract class DecorationItemBaseUI : Component
     {
         (decorationWholeData, decorationData, Object.Name) = (set, decoration, decoration.DecorationDataId);
         if (Resources.Load<Sprite>(DecorationConstants.Icons + picture) is { } icon) decorationIcon.Sprite = icon;
-        stateDec.Value = decoration.StyleName;
+        stateDec.Value = decoration.Name;
     }
 
     protected void ShowPrice()

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A picture in its frame, as far as its pieces were found. Its edge comes first, as it does with everybody.</summary>
 sealed class Painting : Graphic
 {
-    const float Frame = 16, KnobSize = 0.19f, KnobOut = 0.1f, SeamWidth = 1.6f, FallsFrom = 0.9f;
+    const float Frame = 16, Large = 1.04f, KnobSize = 0.19f, KnobOut = 0.1f, SeamWidth = 1.6f, FallsFrom = 0.9f;
 
     static readonly PortraitView view = new(Yaw: -32, Pitch: 5, HeadOnly: false, Pixels: 448, Outline: 0.8f, Room: 1.42f);
     static readonly Colour canvas = Colour.Hex("f3e8d6"), sketch = Colour.Hex("e2d2ba"), seam = Colour.Hex("3a22501f");
@@ -20,17 +20,28 @@ sealed class Painting : Graphic
     public float Found;
     int pieces = 1;
 
+    /// <summary>In metres, as one sees it.</summary>
+    Vector2 size = Vector2.One;
+    bool flies;
+
     public void Show(PuzzlePicture picture)
     {
         pieces = picture.Pieces;
         var subject = AnimalManager.Instance.GetAnimalVariant(picture.AnimalId)!;
+        GameObject Model() => AnimalLook.Build(subject.genusName.Name, subject.id);
         land = PaintedLand.Of((subject.baseAnimalMeta?.area ?? Area.Savannah).ToString());
-        animal = Of(subject);
+        animal = Portraits.Of(subject.id + " painted", Model, view);
+        size = Seen(Model().Get<MeshRenderer>()!.Mesh!);
+        flies = AnimalLook.Shape(subject.genusName.Name).Gait == Gait.Fly;
         IsLeft = picture.IsAlive;
     }
 
-    /// <summary>All of it, in the pose in which it waits.</summary>
-    public static Sprite Of(AnimalVariantMeta subject) => Portraits.Of(subject.id + " painted", () => AnimalLook.Build(subject.genusName.Name, subject.id), view);
+    static Vector2 Seen(Mesh mesh)
+    {
+        var (seen, turn) = (Bounds.Empty, Matrix4x4.CreateRotationY(view.Yaw * Angles.ToRadians));
+        foreach (ref readonly var corner in mesh.Vertices.AsSpan()) seen = seen.With(Vector3.Transform(corner.Position, turn));
+        return new(seen.Size.X, seen.Size.Y);
+    }
 
     protected override void Draw(Pen pen)
     {
@@ -52,7 +63,24 @@ sealed class Painting : Graphic
         DrawPieces(pen, room);
     }
 
-    static Rectangle Standing(Rectangle room) => room.Inner(Anchor.Bottom, room.Height * 1.04f, room.Height * 1.04f);
+    /// <summary>The whole portrait, with the animal's feet on the ground.</summary>
+    Rectangle Standing(Rectangle room)
+    {
+        float high = room.Height * Large, lowered = flies ? 0 : (MathF.Max(size.X, size.Y) - size.Y) / 2;
+        return room.Inner(Anchor.Bottom, high, high, 0, -lowered * ScaleOf(high));
+    }
+
+    float ScaleOf(float portrait) => portrait / view.Room / MathF.Max(size.X, size.Y);
+
+    /// <summary>Where the animal's feet are, above the lower edge of the frame, and how large a metre of it is.</summary>
+    public (float Feet, float Metre) Ground
+    {
+        get
+        {
+            var portrait = Standing(new Rectangle(Vector2.Zero, Rect.Size).Shrunk(Frame));
+            return (portrait.Centre.Y - size.Y / 2 * ScaleOf(portrait.Height), ScaleOf(portrait.Height));
+        }
+    }
 
     void DrawPieces(Pen pen, Rectangle room)
     {

@@ -3,8 +3,6 @@ namespace Trovano;
 /// <summary>The festival of pictures from its first morning to its end.</summary>
 sealed class PictureScenes : FestivalDayScenes
 {
-    const int First = 150;
-
     static SpecialEventPuzzle Puzzle => (SpecialEventPuzzle)Festival!;
 
     [Scene] void Empty() => Look(0);
@@ -27,13 +25,15 @@ sealed class PictureScenes : FestivalDayScenes
     [Scene]
     void PiecesAsAGift() => Open(Pictures, static () => RewardManager.Instance.HandleRewards("code", RewardManager.Instance.GetRewards("puzzle_zebra10x12", "special_tokenx20", "hat_easel"), null), seconds: 10);
 
+    static string[] Painted => ["zebra10", "alligator9", "toucan9"];
+
     /// <summary>It stirs, and somebody steps over the frame.</summary>
-    [Scene]
-    void ComesToLife()
+    [Scene(ForEach = nameof(Painted))]
+    void ComesToLife(string animal)
     {
-        Open(Pictures, static () =>
+        Open(Pictures, () =>
         {
-            Puzzle.AddPuzzle(Puzzle.Next!.AnimalId, First);
+            Puzzle.AddPuzzle(animal, Puzzle.Pictures.Find(picture => picture.AnimalId == animal)!.Pieces);
             Puzzle.Run(Puzzle.ComeToLife());
         }, seconds: 10.2f);
         Moments = (12, 0.36f);

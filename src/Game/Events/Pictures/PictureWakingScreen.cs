@@ -6,7 +6,7 @@ namespace Trovano;
 sealed class PictureWakingScreen : WindowScreen
 {
     const float Width = 600, Height = 480, From = 650, FilmSize = 720, StandsAt = 198;
-    const float InFrame = 0.6f, StillSeconds = 0.9f, FlashSeconds = 0.5f, StirSeconds = 1.1f, StepSeconds = 0.7f, BarkAfter = 0.3f;
+    const float StillSeconds = 0.9f, FlashSeconds = 0.5f, StirSeconds = 1.1f, StepSeconds = 0.7f, BarkAfter = 0.3f;
 
     Painting painting = null!;
     Film film = null!;
@@ -49,8 +49,11 @@ sealed class PictureWakingScreen : WindowScreen
         painting.IsLeft = true;
         film.Object.On = true;
         film.Show(() => AnimalLook.Build(animal.genusName.Name, animal.id));
-        Vector2 home = film.Object.Rect.AnchoredPosition, inFrame = new(0, From - 38);
-        Stand(inFrame, InFrame);
+        // Just where it is painted, and as large.
+        var (feet, metre) = painting.Ground;
+        float small = metre / (film.Filmed<MeshRenderer>()!.Object.LocalScale.Y * FilmSize);
+        Vector2 home = film.Object.Rect.AnchoredPosition, inFrame = new(0, From + feet - Film.GroundAt * FilmSize * small);
+        Stand(inFrame, small);
         AudioGlobal.UIHatAppear();
         foreach (var moves in Moves) moves.SetTrigger("isHappy");
         yield return RealSeconds(StirSeconds);
@@ -59,7 +62,7 @@ sealed class PictureWakingScreen : WindowScreen
         for (float time = 0; time < 1; time += Time.RealStep / StepSeconds)
         {
             float part = Ease.CubeInOut(time);
-            Stand(Vector2.Lerp(inFrame, home, part) + new Vector2(0, 150 * MathF.Sin(time * MathF.PI)), InFrame + (1 - InFrame) * part);
+            Stand(Vector2.Lerp(inFrame, home, part) + new Vector2(0, 150 * MathF.Sin(time * MathF.PI)), small + (1 - small) * part);
             yield return NextFrame;
         }
         Stand(home, 1);

@@ -7,7 +7,8 @@ namespace Trovano;
 public sealed class Film : Component
 {
     /// <summary>Shares of the picture: how much room they get, and how high above its lower edge they stand.</summary>
-    const float Width = 0.9f, Height = 0.78f, GroundAt = 0.175f;
+    const float Width = 0.9f, Height = 0.78f;
+    internal const float GroundAt = 0.175f;
 
     const float EyeDownDegrees = 9, MetresApart = 20;
     const int Places = 64, LargestPixels = 900;

@@ -173,6 +173,16 @@ public class ShopTests : RoadGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure is { Alive: true }, atMost: 10);
     }
 
+    /// <summary>Bought in the sale, and the three had come in another way before the store answered.</summary>
+    [Theory, InlineData("iap_epic_bundle"), InlineData("iap_epic_bundle_sale")]
+    public void A_bundle_of_which_everything_is_there_is_worth_its_price_in_coins(string bundle)
+    {
+        foreach (var give in (Action<bool>[])[Economy.PurchaseCashCow, Economy.PurchaseMissionMule, Economy.PurchaseReviveBird]) give(false);
+        int before = Economy.CurrentMoney;
+        Assert.True(PaymentManager.Instance.PurchaseSuccess(bundle, OfferPackType.None, "Purchase", "test-1"));
+        Assert.True(Economy.CurrentMoney > before);
+    }
+
     [Fact]
     public void An_order_that_comes_by_itself_holds_back_no_greeting()
     {

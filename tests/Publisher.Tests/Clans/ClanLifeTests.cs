@@ -1,4 +1,3 @@
-using System.Diagnostics;
 
 namespace Publisher.Tests.Clans;
 
@@ -95,9 +94,10 @@ public class ClanLifeTests
         computer.Wait(new(2026, 12, 26, 12, 2, 0, DateTimeKind.Utc));
         computer.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{computer.Get(ada, "getMessageList")["requestJoinList"]![0]!["requestId"]}}}""");
         computer.Wait(new(2027, 12, 23, 18, 0, 0, DateTimeKind.Utc));
-        long began = Stopwatch.GetTimestamp();
+        long before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
-        Assert.InRange(Stopwatch.GetElapsedTime(began).TotalSeconds, 0, 1);
+        // A year's rides of all members, one by one, would keep him waiting. Memory tells, as seconds depend on the machine.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 3_000_000);
         Assert.Equal(3, computer.Get(ada, "getMessageList")["requestJoinList"]!.AsArray().Count);
         Assert.InRange((int)computer.Get(ada, "getClanMissionList")["timeToEnd"]!, 1, 7 * 86400);
         Assert.Equal((1, 0), ((int)computer.Get(ada, "getTournamentInfo")["round"]!, (int)computer.Get(ada, "getTournamentInfo")["enrollInStatus"]!));

@@ -18,7 +18,6 @@ public sealed partial class TutorialController
         tutorialRoot.Live?.On = false;
         activeState = eTutorialState.Savannah;
         RemoveTutorialAnimals();
-        AdManager.Instance.SetTutorialCompleteTime();
         Report.Advertisers(completed);
         Report.Advertisers(completedToo);
         Report.Event(SwrveAppsflyerConstants.APPSFLYER, (completedToo, 1));

@@ -80,10 +80,5 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     };
 
     /// <summary>False for what is no stall of the sale.</summary>
-    internal bool Give(string productId, string source)
-    {
-        if (salePack?.FindPaid(productId) is not { } pack) return false;
-        pack.Give(source);
-        return true;
-    }
+    internal bool Give(string productId, string source) => salePack?.FindPaid(productId)?.Give(source) == true;
 }

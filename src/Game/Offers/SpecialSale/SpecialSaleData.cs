@@ -79,13 +79,16 @@ public sealed class SpecialSaleData
     };
 
     /// <summary>Paid is paid: also when its stall is gone by now.</summary>
-    public void Give(string source)
+    /// <returns>False when all three helpers have come in another way meanwhile: the bundle is worth coins then, wherever it was bought.</returns>
+    public bool Give(string source)
     {
+        if (saleType == SaleType.EpicBundle && EconomyManager.Instance.IsPurchasedEpicBundle) return false;
         bought.Value = true;
         soldOut.Set(LongestOpening);
         if (saleType == SaleType.EpicBundle) EconomyManager.Instance.PurchaseEpicBundle(source, purchaseId);
         else RewardManager.Instance.HandleRewards(source, [.. Goods], null);
         Report.Event(AiBundleConstants.EVENT_AI_BUNDLE, (AiBundleConstants.PK_AI_BUNDLE_BUY, purchaseId));
+        return true;
     }
 
     sealed record Row([Filled] string PurchaseId, string Unused = "", string OriginalPriceCN = "", string Percent = "", string PercentCN = "", string SaleType = "", string TitleKey = "", string DescKey = "", string IconPath = "", string ExtraIconPath = "", string ShowHelpBtn = "");

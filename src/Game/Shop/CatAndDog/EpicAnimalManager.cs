@@ -53,8 +53,8 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     public static bool IsHasAllAnimal() => Array.TrueForAll(animals, IsHasAnimal);
     public static bool IsHasAnyAnimal() => Array.Exists(animals, IsHasAnimal);
 
-    /// <summary>Films may come between rides, as far as these two are concerned.</summary>
-    public bool IsPlayInterstitial() => !IsEnable() || !IsHasAnyAnimal();
+    /// <summary>Films may come between rides, as far as these two are concerned. "No film ever" was said when they were sold, so it holds when the sale is over.</summary>
+    public static bool IsPlayInterstitial() => !IsHasAnyAnimal();
 
     /// <summary>The answer yes is the day's last.</summary>
     public bool IsNewDay()

@@ -100,7 +100,7 @@ static class PurchaseRoutes
             return true;
         }
         PurchaseReports.AtLevel(string.Format(CultureInfo.InvariantCulture, UserBuyLevelIAPConstants.COIN_PARAM, units));
-        return AddCoins(purchase, (int)((100L + OnlineParameter.GetBonusGifeValue()) * units / 100));
+        return AddCoins(purchase, (int)((100L + Math.Max(0, OnlineParameter.GetBonusGifeValue())) * units / 100));
     }
 
     static bool AddCoins(Purchase purchase, int coins)

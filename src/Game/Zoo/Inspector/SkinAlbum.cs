@@ -44,7 +44,7 @@ public sealed class SkinAlbum : Component
     /// <summary>Not all of a large family are on the deck at once: who is inside comes out.</summary>
     void LeadTo(int place)
     {
-        if (Ship is not { selectedEnclosure: { Alive: true } pen } ship || ZooManager.Instance.AnimalCount(skins[place]) == 0) return;
+        if (Ship is not { selectedEnclosure: { Alive: true } pen } ship || !ZooManager.Instance.IsAniamlAvailable(skins[place].id)) return;
         AudioGlobal.UIClick();
         if (BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[place])) ship.SelectEnclosure(ship.breedingEnclosure);
         else

@@ -108,6 +108,5 @@ public sealed partial class AdManager
     public void OnRunEnd() => pacing.OnRunEnd();
     public void InitInterstitial(bool tutorialComplete) => interstitialData.InitInterstitial(tutorialComplete);
     public void PlayStartEventTimer() => interstitialData.PlayStartEventTimer();
-    public void SetTutorialCompleteTime() { }
     public void SetIniterstitialPayment() => interstitialData.SetIniterstitialPayment();
 }

@@ -87,16 +87,16 @@ public sealed class OnlineInterstitialData
     }
 
     /// <summary>
-    /// Whoever has paid, or owns one of the shop's helpers, is left in peace for ever. While the cat and the dog are for sale only they keep
-    /// films away, and in China nobody else ever does.
+    /// Whoever has paid, or owns one of the shop's helpers, is left in peace for ever. While the cat and the dog are for sale no other helper
+    /// keeps films away, and in China none ever does.
     /// </summary>
     public bool InterstitialIsAvailablePro(InterstitialTrigger trigger)
     {
-        var (sale, economy) = (EpicAnimalManager.Instance, EconomyManager.Instance);
-        if (OstrixLocalization.IsChinaChannel()) return sale.IsPlayInterstitial() && (trigger == InterstitialTrigger.GameToZoo || IsAvailable());
+        if (!EpicAnimalManager.IsPlayInterstitial()) return false;
+        if (OstrixLocalization.IsChinaChannel()) return trigger == InterstitialTrigger.GameToZoo || IsAvailable();
         if (intersisitalPayment.Value == 1) return false;
-        if (sale.IsEnable()) return sale.IsPlayInterstitial();
-        return !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
+        var economy = EconomyManager.Instance;
+        return EpicAnimalManager.Instance.IsEnable() || !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
             && !economy.IsPurchasedMissionMule(false) && !economy.IsPurchasedReviveBird(false) && !economy.IsPurchasedLuckyLamb(false);
     }
 

@@ -113,16 +113,17 @@ public class PictureTests : FestivalGame
         Assert.Equal((Second, 0, 0), (Pictures.Next!.AnimalId, PiecesOf(Second), Pictures.tokensCollected.Value));
     }
 
-    /// <summary>Whoever comes home with the last piece need not look for the page.</summary>
-    [Fact]
-    public void Who_arrives_with_a_full_picture_sees_it_come_to_life()
+    /// <summary>He need not look for the page. Gifts may fill the second one first.</summary>
+    [Theory, InlineData(First), InlineData(Second)]
+    public void Who_arrives_with_a_full_picture_sees_it_come_to_life(string animal)
     {
         Begin();
         SetOut();
-        Pictures.EarnTokens(Pictures.Next!.Pieces);
+        Pictures.AddPuzzle(animal, Pictures.Pictures.Find(picture => picture.AnimalId == animal)!.Pieces);
         Assert.Null(Scene.First<PictureWakingScreen>());
         GM.Instance.TransitionGameToZoo();
         ArriveAtHome();
         AwaitTheWaking();
+        Assert.Equal(animal, Pictures.Pictures.Single(static picture => picture.IsAlive).AnimalId);
     }
 }

@@ -47,7 +47,7 @@ sealed class FestivalPictures : SpecialEventUIBase
         int pieces = Festival.PiecesIn(picture);
         painting.Show(picture);
         others.Refill(Festival.Pictures.Where(other => other != picture).Select(Other));
-        painting.Found = picture.IsAlive ? pieces : Math.Min(Festival.Seen, pieces);
+        painting.Found = picture.IsAlive ? pieces : Math.Min(picture.Seen, pieces);
         if (picture.IsAlive) TellTheEnd();
         double ticked = 0;
         for (float perSecond = MathF.Max(SlowestPieces, (pieces - painting.Found) / FillSeconds); painting.Found < pieces; painting.Found = MathF.Min(pieces, painting.Found + perSecond * Time.RealStep))
@@ -62,11 +62,14 @@ sealed class FestivalPictures : SpecialEventUIBase
         }
         if (picture.IsAlive) yield break;
         Tell(picture);
-        Festival.Seen = pieces;
+        picture.Seen = pieces;
         if (pieces < picture.Pieces) yield break;
         AudioGlobal.UIMissionComplete();
         yield return RealSeconds(Breath);
-        Festival.Run(Festival.ComeToLife());
+        // It goes on when this page closes, as the player is led to the newcomer. Who has no place yet is met later.
+        var waking = Festival.Run(Festival.ComeToLife());
+        while (!waking.Done) yield return NextFrame;
+        Run(Fill());
     }
 
     void TellTheEnd()

@@ -10,6 +10,12 @@ static class PaintedLand
     /// <summary>By the world's name.</summary>
     public static readonly Func<string, Texture> Of = Memo.Of<string, Texture>(static world => Texture.FromPicture(Paint(world)));
 
+    /// <summary>Behind the game, so that nobody waits for it on the page.</summary>
+    public static void Prepare(IEnumerable<string> worlds)
+    {
+        foreach (string world in worlds.Distinct()) Task.Run(() => Of(world));
+    }
+
     static Picture Paint(string world)
     {
         var plan = WorldPlan.Of(world);

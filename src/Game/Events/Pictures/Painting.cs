@@ -27,9 +27,9 @@ sealed class Painting : Graphic
     public void Show(PuzzlePicture picture)
     {
         pieces = picture.Pieces;
-        var subject = AnimalManager.Instance.GetAnimalVariant(picture.AnimalId)!;
+        var subject = picture.Animal!;
         GameObject Model() => AnimalLook.Build(subject.genusName.Name, subject.id);
-        land = PaintedLand.Of((subject.baseAnimalMeta?.area ?? Area.Savannah).ToString());
+        land = PaintedLand.Of(picture.World);
         animal = Portraits.Of(subject.id + " painted", Model, view);
         size = Seen(Model().Get<MeshRenderer>()!.Mesh!);
         flies = AnimalLook.Shape(subject.genusName.Name).Gait == Gait.Fly;

@@ -14,13 +14,17 @@ sealed class PictureScenes : FestivalDayScenes
     /// <summary>The newest are on their way.</summary>
     [Scene] void PiecesFall() => Open(Pictures, static () =>
     {
-        Puzzle.Seen = 60;
+        Puzzle.Next!.Seen = 60;
         Fill(80);
     }, seconds: 7.2f);
 
     [Scene] void OneIsFull() => Look(120, alive: 1);
     [Scene] void AllAreFull() => Look(40, alive: 3);
     [Scene] void LastDay() => Open(LastOfPictures, static () => Fill(130), seconds: 10);
+
+    /// <summary>The day after: a full picture that nobody has looked at, and pieces of the next.</summary>
+    [Scene]
+    void End() => Open(Pictures, static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamepictures"], RewardManager.Instance.GetRewards("zebra10", "coinx900")));
 
     [Scene]
     void PiecesAsAGift() => Open(Pictures, static () => RewardManager.Instance.HandleRewards("code", RewardManager.Instance.GetRewards("puzzle_zebra10x12", "special_tokenx20", "hat_easel"), null), seconds: 10);

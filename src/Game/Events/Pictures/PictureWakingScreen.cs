@@ -55,7 +55,7 @@ sealed class PictureWakingScreen : WindowScreen
         Vector2 home = film.Object.Rect.AnchoredPosition, inFrame = new(0, From + feet - Film.GroundAt * FilmSize * small);
         Stand(inFrame, small);
         AudioGlobal.UIHatAppear();
-        foreach (var moves in Moves) moves.SetTrigger("isHappy");
+        film.Filmed<Animator>()!.SetTrigger("isHappy");
         yield return RealSeconds(StirSeconds);
 
         AudioGlobal.UINewAnimalCollected();
@@ -70,8 +70,6 @@ sealed class PictureWakingScreen : WindowScreen
         yield return RealSeconds(BarkAfter);
         AudioGlobal.Bark(Object, animal.genusName, animal.id, 100, isSad: false, isBaby: false);
     }
-
-    List<Animator> Moves => film.Filmed<Animator>() is { } moves ? [moves] : [];
 
     void Stand(Vector2 at, float size) => (film.Object.Rect.AnchoredPosition, film.Object.LocalScale) = (at, new(size));
 

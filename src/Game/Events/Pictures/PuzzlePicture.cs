@@ -16,6 +16,11 @@ public sealed class PuzzlePicture
     }
 
     public string AnimalId { get; }
+    public AnimalVariantMeta? Animal => AnimalManager.Instance.GetAnimalVariant(AnimalId);
+
+    /// <summary>Where it lives.</summary>
+    public string World => (Animal?.baseAnimalMeta?.area ?? Area.Savannah).ToString();
+
     public int Pieces => about.cost;
     public string RewardId => about.rewardId;
 
@@ -26,6 +31,9 @@ public sealed class PuzzlePicture
     public int Own { get => own.Value; set => own.Value = value; }
 
     public int Missing => Math.Max(0, Pieces - Own);
+
+    /// <summary>So many pieces lay in their place when the player last looked.</summary>
+    internal int Seen;
 
     /// <summary>Whoever was in it has moved in.</summary>
     public bool IsAlive { get => alive.Value; set => alive.Value = value; }

@@ -42,7 +42,6 @@ public sealed partial class SpecialEventPuzzle
         // What it has too many fits into the next one.
         tokensCollected.Value += picture.Own - picture.Pieces;
         picture.IsAlive = true;
-        Seen = 0;
         var promised = RewardManager.Instance.Owe(Source, picture.Reward is { } animal ? [animal] : []);
         NameNextPicture();
         Cloud.Provider.Storage.Save();
@@ -51,10 +50,7 @@ public sealed partial class SpecialEventPuzzle
 
     readonly GameWindow waking = new("PictureWaking");
 
-    /// <summary>So many pieces of the picture lay in their place when he last looked.</summary>
-    internal int Seen;
-
-    /// <summary>And is welcomed as any other. It goes on when the player leaves the page: somebody is on his way to him.</summary>
+    /// <summary>Shows it, and then welcomes the animal as any other.</summary>
     internal Steps ComeToLife()
     {
         if (WakeUp() is not var (picture, promised)) yield break;
@@ -67,6 +63,7 @@ public sealed partial class SpecialEventPuzzle
 
     // At its end.
 
+    /// <summary>Pieces of a picture that stays unfinished still fit into the others.</summary>
     protected override IEnumerable<string> WorthOf(int tokens)
     {
         foreach (var picture in Pictures)

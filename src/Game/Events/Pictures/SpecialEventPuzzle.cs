@@ -12,7 +12,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         get
         {
             var known = ((SpecialEventExchangeGiftCtr)GiftCtr!).specialEventExchangeDatas;
-            if (goods != known) (goods, pictures) = (known, [.. known.Select(row => new PuzzlePicture(eventId, row))]);
+            if (goods != known) (goods, pictures) = (known, [.. known.Where(static row => row.cost > 0).Select(row => new PuzzlePicture(eventId, row)).Where(static picture => picture.Animal is not null)]);
             return pictures;
         }
     }
@@ -28,10 +28,10 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         }
     }
 
-    /// <summary>The last one stays on the wall.</summary>
-    internal PuzzlePicture? Shown => Next ?? Pictures.LastOrDefault();
+    /// <summary>Gifts may have filled another one first. The last stays on the wall.</summary>
+    internal PuzzlePicture? Shown => Full ?? Next ?? Pictures.LastOrDefault();
 
-    public override AnimalVariantMeta? Animal => Shown is { } picture ? AnimalManager.Instance.GetAnimalVariant(picture.AnimalId) : null;
+    public override AnimalVariantMeta? Animal => Shown?.Animal;
 
     public int PiecesIn(PuzzlePicture picture) => picture.IsAlive ? picture.Pieces : Math.Min(picture.Pieces, picture.Own + (picture == Next ? tokensCollected.Value : 0));
 
@@ -50,7 +50,11 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
 
     public bool HasPictureOf(string animalId) => Pictures.Exists(picture => picture.AnimalId == animalId);
 
-    public override void OnStart() => NameNextPicture();
+    public override void OnStart()
+    {
+        NameNextPicture();
+        PaintedLand.Prepare(Pictures.Select(static picture => picture.World));
+    }
 
     /// <summary>For the developers' option, which fills one after another.</summary>
     void NameNextPicture()
@@ -65,7 +69,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
     {
         int percent = BuffManager.Instance.GetBuffData(BuffType.EventRareAnimal)?.param ?? 0;
         foreach (var herd in zoneConfig?.zoneDefs.SelectMany(static zone => zone.herdAnimals) ?? [])
-            if (Pictures.Exists(picture => AnimalManager.Instance.GetAnimalVariant(picture.AnimalId)?.genusName == herd.genusName))
+            if (Pictures.Exists(picture => picture.Animal?.genusName == herd.genusName))
                 herd.chanceModify = percent > 0 ? 1 + percent / 100f : 0;
     }
 }

@@ -98,9 +98,6 @@ public abstract class FreshGame : IDisposable
         }
     }
 
-    /// <summary>The first days of January wear snow, and snow has its own music.</summary>
-    protected static void UndressTheLand() => ThemeManager.Instance.activeWorldThemes.Clear();
-
     /// <summary>Answers what stands between a ride and the zoo: whether to be reminded of missions, and the press after they have paid.</summary>
     protected static void ArriveAtHome() => PlayUntil(static () =>
     {
@@ -115,6 +112,8 @@ public abstract class FreshGame : IDisposable
         if (Scene.First<RewardUI>() is { Object.Shown: true } presents) presents.ButtonClose();
         else if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
         else if (Scene.First<WindowScreen>() is { IsClosing: false } window) window.Close();
+        // Nothing greets him while he looks into a pen.
+        else if (UIPopupManager.Instance.IsGreeting && ZooAirshipManager.Instance.GetAirship() is { selectedEnclosure.Alive: true } ship) ship.DeselectAll();
         else return false;
         return true;
     }

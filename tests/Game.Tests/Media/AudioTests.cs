@@ -20,7 +20,6 @@ public class AudioTests : FreshGame
         Scene.Add<Player>("Player");
         Scene.Add<AudioGlobal>("AudioGlobal").Object.Add<SoundListener>();
         Frames(1);
-        UndressTheLand();
         Sounds.Diary = what => diary.Add((Time.Real, what));
     }
 

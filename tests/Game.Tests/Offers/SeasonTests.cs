@@ -59,6 +59,7 @@ public class SeasonTests : RoadGame
     public void Whoever_rides_there_finds_tokens_and_no_festival()
     {
         Open();
+        ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>("Ostrix/Prefabs/Theme/SnowWorldThemeConfig")!, -1);
         Assert.Equal(["Snow"], Dress());
         OpenPage(3);
         Seasons.ActivateMap();

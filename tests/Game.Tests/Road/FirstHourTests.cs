@@ -10,7 +10,6 @@ public class FirstHourTests : RoadGame
         string Heard() => string.Join('+', pieces.Where(static piece => Sounds.IsPlaying(piece)));
 
         OpenTheZoo();
-        UndressTheLand();
         Assert.Equal("MusicZoo", Heard());
         Ride();
         PlayUntil(() => Heard() == "MusicSavannah", atMost: 3);

@@ -15,7 +15,6 @@ public class ThemeTests : RunGame
     public void Heavier_themes_are_drawn_more_often()
     {
         BeginRun();
-        UndressTheLand();
         Themes.RegistTheme(Playing("light", 100), -1);
         Themes.RegistTheme(Playing("heavy", 1), 300);
         Themes.RegistTheme(Playing("never", 0), -1);
@@ -28,7 +27,6 @@ public class ThemeTests : RunGame
     public void Lessons_and_hunts_for_bosses_wear_no_theme()
     {
         BeginRun();
-        UndressTheLand();
         Themes.RegistTheme(Playing("worn", 100), -1);
         Assert.Equal("worn", Themes.GetGameMusicId());
         GM.Instance.activeWorldState = ActiveWorldState.Special_Boss;
@@ -123,7 +121,6 @@ public class ThemeTests : RunGame
 
         // The next ride without the festival is green again.
         EnterTheZoo();
-        UndressTheLand();
         SetOut();
         Assert.Equal(Usual(0, LandColour.Leaf), Track.currentWorld!.activeZones[0].groundMaterial!.Colours[(int)LandColour.Leaf]);
 
@@ -132,7 +129,8 @@ public class ThemeTests : RunGame
             Trovano.Scenery.Skin("Savannah", Track.currentWorld!.activeZones[zone].land, Paint.Land).Colours[(int)slot];
     }
 
-    public static readonly TheoryData<string> All = [.. Content.Names("Zoo/Themes")];
+    /// <summary>What races have stands on no other track.</summary>
+    public static readonly TheoryData<string> All = [.. Content.Names("Zoo/Themes").Where(static name => name != "Race")];
 
     [Theory, MemberData(nameof(All))]
     public void Every_theme_dresses_a_run(string name)
@@ -152,7 +150,6 @@ public class ThemeTests : RunGame
     {
         const int most = 65536;
         EnterTheZoo();
-        UndressTheLand();
         Themes.RegistTheme(Theme(theme), -1);
         SetOut(area);
         var baked = new List<MeshRenderer>();

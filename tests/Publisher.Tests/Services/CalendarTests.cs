@@ -64,11 +64,14 @@ public sealed class CalendarTests : IDisposable
         var dayOne = fresh.Publisher.Now;
         Assert.Equal(("off", "off"), (Open("daily_check_in"), Open("LuckyDraw_Data")));
         Assert.DoesNotContain("Christmas", fresh.Publisher.Parameters.Text("activity_menu", ""));
+        // Nor does the savannah lie under snow without a word.
+        Assert.DoesNotContain("Snow", fresh.Publisher.Parameters.Text("theme_config", ""));
         fresh.Wait(dayOne.AddDays(1));
         fresh.Restart();
         Assert.Equal(("on", "off"), (Open("daily_check_in"), Open("LuckyDraw_Data")));
         fresh.Wait(dayOne.AddDays(3));
         Assert.Contains("SpecialEvent_Christmas2026|", fresh.Publisher.Parameters.Text("activity_menu", ""));
+        Assert.Contains("Snow", fresh.Publisher.Parameters.Text("theme_config", ""));
         Assert.DoesNotContain("SpecialEventPush", fresh.Publisher.Parameters.Text("UIPushData", ""));
         fresh.Wait(new(2027, 1, 2, 12, 0, 0));
         Assert.Contains("SpecialEventPush,PlayGameCount,2,Christmas2026", fresh.Publisher.Parameters.Text("UIPushData", ""));

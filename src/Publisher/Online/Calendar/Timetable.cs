@@ -26,7 +26,7 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 
     JsonNode? Record(JsonObject record, string key)
     {
-        bool isEarly = record[From] is { } from && playersDay < (int)from;
+        bool isEarly = IsEarly(record);
         var times = TimesOf(record);
         if (record.All(static field => field.Key is When or From)) return !isEarly && times?.Contains(now) != false;
 
@@ -44,6 +44,8 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
         return written;
     }
 
+    bool IsEarly(JsonObject record) => record[From] is { } from && playersDay < (int)from;
+
     Times? TimesOf(JsonObject record) => TimesOf(record, now);
 
     static Times? TimesOf(JsonObject record, DateTime now) =>
@@ -56,7 +58,7 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
     /// <summary>The one that runs; else the one that fills the time between; else the next.</summary>
     JsonObject Edition(JsonArray editions)
     {
-        var all = editions.Select(edition => (Record: (JsonObject)edition!, Times: TimesOf((JsonObject)edition!))).ToList();
+        var all = editions.Select(static edition => (JsonObject)edition!).Where(edition => !IsEarly(edition)).Select(edition => (Record: edition, Times: TimesOf(edition))).ToList();
         int running = all.FindIndex(edition => edition.Times?.Contains(now) == true);
         if (running < 0) running = all.FindIndex(static edition => edition.Times is null);
         return running >= 0 ? all[running].Record : all.MinBy(static edition => edition.Times!.Value.From).Record;

@@ -140,4 +140,25 @@ public sealed class SelectionTests : ShipGame
         TutorialTextBox.Hide("all");
         Assert.False(Eye.zooScrollingFrozen);
     }
+
+    /// <summary>"Welcome!" had just opened the page of the newcomer, and the calendar lay over it.</summary>
+    [Fact]
+    public void Nothing_opens_by_itself_over_the_pen_that_the_player_looks_into()
+    {
+        Board(5, ["buffalo0"], GenusName.buffalo);
+        Ship.SelectEnclosure(Pen(GenusName.buffalo));
+        bool isOpen = false;
+        Steps Calendar()
+        {
+            isOpen = true;
+            yield break;
+        }
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Calendar());
+        UIPopupManager.Instance.ContinuePopupExecute();
+        Wait(2);
+        Assert.False(isOpen);
+        Ship.DeselectAll();
+        Wait(1);
+        Assert.True(isOpen);
+    }
 }

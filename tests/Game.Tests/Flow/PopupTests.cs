@@ -39,6 +39,22 @@ public class PopupTests : FreshGame
         Assert.Equal(["first", "second"], shown);
     }
 
+    /// <summary>Yesterday's challenges were paid only at another start when something else called the greetings off.</summary>
+    [Fact]
+    public void What_is_owed_comes_though_the_greetings_are_called_off()
+    {
+        Arrive(false);
+        Popups.EnqueuePopupExecuteQueue(Greet("calendar"));
+        Popups.EnqueuePopupExecuteQueue(Greet("debt"), isOwed: true);
+        Popups.PopupQueueExecute();
+        Frames(30);
+        Popups.StopPopup();
+        Arrive(true);
+        Popups.PopupQueueExecute();
+        Frames(30);
+        Assert.Equal(["debt"], shown);
+    }
+
     [Fact]
     public void A_window_that_stays_open_holds_the_queue_until_it_is_closed()
     {

@@ -135,6 +135,8 @@ public sealed class MishapTests : LessonGame
         Pass(2);
         var asFirstSeen = Around();
         GM.Instance.EndRun();
+        bool isPaid = false;
+        UIPopupManager.Instance.EnqueuePopupExecuteQueue(Debt(), isOwed: true);
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
         PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
         // The way to the map is shown once the buffalo has been welcomed.
@@ -147,6 +149,7 @@ public sealed class MishapTests : LessonGame
         Assert.Null(Guide);
         ZooAirshipManager.Instance.GetAirship()!.DeselectAll();
         PlayUntil(static () => Guide == "OpenMap", atMost: 5);
+        Assert.True(isPaid);
         Lesson.tutorialTextBox!.ShowTextBox(TutorialTextBox.TutorialKeys.SelectZebra, showBacking: false);
         Assert.Null(Guide);
 
@@ -156,6 +159,12 @@ public sealed class MishapTests : LessonGame
         Assert.Equal(asFirstSeen, Around());
         PlayUntil(static () => IsBuilt(GenusName.zebra), atMost: 600);
         NothingWentWrong();
+
+        Steps Debt()
+        {
+            isPaid = true;
+            yield break;
+        }
     }
 
     static (Skin? Ground, bool Missions) Around() =>

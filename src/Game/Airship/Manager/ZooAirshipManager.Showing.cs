@@ -7,10 +7,9 @@ public sealed partial class ZooAirshipManager
 
     Routine? way;
     bool clearsTheDeck;
-    ZooEnclosureSection? admired;
 
-    /// <summary>The player is on his way to somebody who has just come, or looks into the pen. Nothing opens by itself as long as that lasts.</summary>
-    public bool IsWelcoming => clearsTheDeck || way is { Done: false } || admired.Alive && GetAirship()?.selectedEnclosure == admired;
+    /// <summary>The player is on his way to somebody who has just come, or looks into a pen. Nothing opens by itself as long as that lasts.</summary>
+    public bool IsWelcoming => clearsTheDeck || way is { Done: false } || GetAirship() is { selectedEnclosure.Alive: true };
 
     /// <summary>He may also be looking at the ship's map.</summary>
     public bool CanWelcome => IsAtRest || GM.Instance.gameState == GameState.Zoo && GetAirship() is { currentState: ZooAirshipState.MAPSCREEN };
@@ -36,7 +35,7 @@ public sealed partial class ZooAirshipManager
     {
         ClearTheDeck();
         yield return All(GoTo(home, arrive));
-        admired = GetAirship()?.selectedEnclosure;
+        var admired = GetAirship()?.selectedEnclosure;
         double enough = Time.Real + SecondsToLook;
         while (admired.Alive && GetAirship()?.selectedEnclosure == admired && Time.Real < enough) yield return NextFrame;
     }

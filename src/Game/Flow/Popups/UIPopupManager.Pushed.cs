@@ -14,8 +14,9 @@ public sealed partial class UIPopupManager
         uiPushOnlineData.UpdateNewDayData();
         GM.Instance.PerDayTotalOpenGameCount++;
         Cloud.Provider.Storage.Save();
-        // What still waits belongs to the scene before.
+        // What still waits belongs to the scene before, and what is owed is asked for anew.
         StopPopup();
+        uiExePopQueue.Clear();
         hasGreeted = false;
         EnqueuePopupExecuteQueue(RewardManager.Instance.PopupQueue(), isOwed: true);
         EnqueuePopupExecuteQueue(BattlePassUnclaimedRewardService.PopupQueue(), isOwed: true);

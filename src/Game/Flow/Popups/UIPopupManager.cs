@@ -53,8 +53,12 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         ContinuePopupExecute();
     }
 
-    /// <summary>A window that is open stays, and who waits for the next one still comes after it.</summary>
-    public void ClearUIPopupQueue() => uiExePopQueue.Clear();
+    /// <summary>A window that is open stays, and who waits for the next one still comes after it. What the player is owed is his, and comes when it can.</summary>
+    public void ClearUIPopupQueue()
+    {
+        for (int left = uiExePopQueue.Count; left > 0; left--)
+            if (uiExePopQueue.Dequeue() is { IsOwed: true } debt) uiExePopQueue.Enqueue(debt);
+    }
 
     public void StopPopup()
     {
@@ -64,10 +68,12 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 
     Steps RunPop()
     {
-        while (!IsSkipCurrentPopup && uiExePopQueue.TryDequeue(out var popup))
+        while (!IsSkipCurrentPopup && uiExePopQueue.Count > 0)
         {
             yield return FrameEnd;
             while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown) yield return NextFrame;
+            // It may have been called off meanwhile.
+            if (!uiExePopQueue.TryDequeue(out var popup)) yield break;
             int began = Time.Frame;
             // On its own: one that fails must not keep the others from the player.
             yield return Run(popup.Routine);

@@ -81,6 +81,20 @@ public class EntranceTests : Fresh
         Assert.False(dialog.Alive);
     }
 
+    /// <summary>The purse went off while the screen of the ride shut, and the metres stood over the zoo.</summary>
+    [Fact]
+    public void A_screen_goes_also_when_a_part_of_it_has_gone_before()
+    {
+        GameObject purse = Kit.Panel("purse", Look.Glass).And<Entrance>(), metres = Kit.Panel("metres", Look.Glass).And<Entrance>(), ride = Kit.Box("ride").With(purse, metres);
+        Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(ride));
+        Frames(60);
+        ride.Leave(() => ride.On = false);
+        Frames(2);
+        purse.On = false;
+        Frames(60);
+        Assert.False(metres.Shown);
+    }
+
     static void Tap()
     {
         foreach (bool down in (bool[])[true, false])

@@ -17,7 +17,7 @@ public sealed class Entrance : Component
 
     float size = 1, room = 1;
 
-    Action? ifHidden;
+    Action? afterwards;
 
     /// <summary>Size and opacity at a time since the beginning.</summary>
     public static (float Size, float Alpha) Opening(float seconds) =>
@@ -41,23 +41,24 @@ public sealed class Entrance : Component
         Show((1, 1));
     }
 
-    /// <summary>Shuts, and then does what is asked.</summary>
-    /// <param name="hidden">Done instead, if something above it is switched off first.</param>
-    public void Leave(Action? then = null, Action? hidden = null)
+    /// <summary>Shuts, and then does what is asked; at once if it is switched off before: in a long frame the page below may be quicker.</summary>
+    public void Leave(Action? then = null)
     {
         StopRoutines();
-        ifHidden = hidden;
-        Run(Shut(then));
+        afterwards = then;
+        Run(Shut());
     }
 
-    public override void OnDisable()
+    public override void OnDisable() => Finish();
+
+    void Finish()
     {
-        var left = ifHidden;
-        ifHidden = null;
-        left?.Invoke();
+        var then = afterwards;
+        afterwards = null;
+        then?.Invoke();
     }
 
-    Steps Shut(Action? then)
+    Steps Shut()
     {
         for (float seconds = 0; seconds < ShutSeconds; seconds += Time.RealStep)
         {
@@ -65,8 +66,7 @@ public sealed class Entrance : Component
             yield return NextFrame;
         }
         Show((1, 0));
-        ifHidden = null;
-        then?.Invoke();
+        Finish();
 
         // Still here: it was wanted back in the meantime.
         yield return NextFrame;
@@ -105,7 +105,6 @@ public static class Entrances
         /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead. Until then it hears no second press.</summary>
         public void Leave(Action? then = null)
         {
-            bool forGood = then is null;
             below.Clear();
             screen.GetAll(below);
             then ??= screen.Destroy;
@@ -117,20 +116,12 @@ public static class Entrances
             }
             var group = screen.GetOrAdd<CanvasGroup>();
             group.Hears = false;
-            for (int i = 0; i < below.Count; i++) below[i].Leave(i == 0 ? Gone : null, i == 0 ? Hidden : null);
-
-            void Gone()
+            for (int i = 0; i < below.Count; i++) below[i].Leave(i > 0 ? null : () =>
             {
+                // When it comes again, nothing on it may be deaf.
                 group.Hears = true;
                 then();
-            }
-
-            // In a long frame the page below may be quicker. When it comes again, nothing on it may be deaf.
-            void Hidden()
-            {
-                group.Hears = true;
-                if (forGood) screen.Destroy();
-            }
+            });
         }
     }
 }

@@ -118,6 +118,22 @@ public class KeyTests : Fresh
         Assert.Equal("shop", Framed);
     }
 
+    /// <summary>After "Saddle up" the frame jumped to the arrow that had led to this animal, and not to "Play".</summary>
+    [Fact]
+    public void The_frame_stays_where_another_button_takes_the_place_of_the_one_that_was_pressed()
+    {
+        GameObject play = Button("play", 0, -300).Main(), ride = Button("ride", 0, -300).Main().Hidden(), next = Button("next", 250, 0);
+        next.OnClick(() => (play.On, ride.On, next.On) = (false, true, false));
+        ride.OnClick(() => (play.On, ride.On) = (true, false));
+        Show(play, ride, next);
+        foreach (var key in (Key[])[Key.Up, Key.Up, Key.Enter]) Press(key);
+        next.On = true;
+        Frames(30);
+        Assert.Equal("ride", Framed);
+        Press(Key.Enter);
+        Assert.Equal("play", Framed);
+    }
+
     /// <summary>A window that came by itself, or by Escape, led back to a button that had been pressed minutes ago.</summary>
     [Fact]
     public void Whatever_comes_up_in_between_the_frame_keeps_its_place()

@@ -119,6 +119,7 @@ static partial class KeyFocus
         if (now.Picked is not null)
             foreach (var one in all)
                 if (one.Control == now.Picked && !one.FillsTheWindow) return Stand(now, one, all);
+        if (now.Picked is not null && now.Trail.InItsPlace(all) is { } instead) return Stand(now, instead, all);
         if (now.Picked is not null && now.Trail.HasTurned(all)) now.Picked = null;
         if (now.Trail.Back(all, main) is { } back) return Stand(now, back, all);
         if (now.Picked is null) return First(now.Trail.OnThePage(all));

@@ -58,6 +58,16 @@ sealed class KeyTrail
         return brought.Count > 0 ? brought : all;
     }
 
+    /// <summary>"Saddle up" has turned into "Play", which comes where it stood.</summary>
+    public Pressable? InItsPlace(List<Pressable> all)
+    {
+        const float near = 4;
+        if (here.Control is not { Alive: true, Object: { Shown: false, Parent: { } row } }) return null;
+        foreach (var one in all)
+            if (one.Control.Object.Parent == row && Vector2.Distance(one.Box.Centre, here.Box.Centre) < near && KeyFocus.MeaningOf(one) == KeyFocus.MeaningOf(here)) return one;
+        return null;
+    }
+
     public Pressable? NextOfItsKind(List<Pressable> all) => Nearest(all, one => one.Control.Object.Name == here.Control.Object.Name);
 
     public Pressable? NearestIn(ScrollView list, List<Pressable> all) => Nearest(all, one => one.Control.Object.GetInParents<ScrollView>() == list);

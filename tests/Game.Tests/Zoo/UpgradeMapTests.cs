@@ -97,6 +97,29 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.True(map.upgradeInfoBacking.Height > map.barSizeRegular);
     }
 
+    /// <summary>Green, with 24 coins in the purse, stood "150" on it; and nobody learned why it did not answer.</summary>
+    [Fact]
+    public void A_level_that_cannot_be_had_is_grey_and_points_at_what_it_still_asks_for()
+    {
+        Grow(4);
+        Regular.CurrentWorld!.progressCostMultiplier = 0;
+        EconomyManager.Instance.ClearMoney();
+        var map = OpenMap();
+        Assert.Equal(Hue.Grey, map.upgradeButton.Get<ButtonLook>()!.Hue);
+        EconomyManager.Instance.EarnMoney(10_000, "test", "");
+        Frames(2);
+        Assert.Equal(Hue.Green, map.upgradeButton.Get<ButtonLook>()!.Hue);
+
+        Regular.CurrentWorld.progressCostMultiplier = 1;
+        UIController.Instance.HideLevelSelect();
+        Frames(60);
+        map = OpenMap();
+        Frames(60);
+        Assert.False(map.upgradeButton.Interactable);
+        Tap(MiddleOf(map.upgradeButton.Object));
+        Assert.Contains(map.requirementViewer.Object.All<Shake>(), static need => need.Object.LocalEuler.Z != 0);
+    }
+
     [Fact]
     public void Its_button_flashes_once_the_next_level_can_be_paid()
     {

@@ -31,7 +31,7 @@ public sealed class NestView : Component
     public void Show(int breedingIndex)
     {
         if (BreedingManager.Instance.breedingData.GetBreedingItem(breedingIndex) is not { } nest) return;
-        ShowPrice(nest.GetFastForwardCost());
+        skip?.Costs(nest.GetFastForwardCost());
         if (nest.activeBreedVariant is { } variant)
         {
             AnimalFace.Show(face!, variant);
@@ -44,13 +44,5 @@ public sealed class NestView : Component
         }
         progress!.Part = nest.GetBreedingTimeProgress();
         time!.Value = OstrixGameUtils.GetDHM(nest.GetBreedingTimeRemaining(), 2);
-    }
-
-    /// <summary>Green is only what the player can pay.</summary>
-    void ShowPrice(int price)
-    {
-        if (skip is null) return;
-        skip.Label.Write($"{price:N0}");
-        skip.Get<ButtonLook>()!.Hue = price <= EconomyManager.Instance.CurrentMoney ? Hue.Green : Hue.Grey;
     }
 }

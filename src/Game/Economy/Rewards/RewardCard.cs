@@ -37,7 +37,7 @@ static class RewardCard
             AnimalCaptureController.Instance.SetAnimalRarityText(animal.animalVariantRarity, rarity.Get<Text>());
             card.Add(rarity);
         }
-        return card.With((reward.IsOwn() ? Kit.Tick() : Kit.Button("Buy", purse >= price ? Hue.Green : Hue.Grey, $"{price:N0}", icon: currency).Spends()
+        return card.With((reward.IsOwn() ? Kit.Tick() : Kit.Button("Buy", Hue.Green, "", icon: currency).Spends().Costs(price, () => purse)
             .Sized(210, isWide ? 80 : 66).And<Shake>().OnClick(() => buy(card))).At(isWide ? BottomRight : Bottom, isWide ? -20 : 0, isWide ? 18 : 12));
     }
 

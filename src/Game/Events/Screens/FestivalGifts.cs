@@ -73,7 +73,6 @@ sealed class FestivalGifts : SpecialEventUIBase
         if (gift.GetPurchaseType() == GiftPurchaseType.Iap) return PriceButton.Build().Sells(gift.Price);
         bool badges = gift.GetPurchaseType() == GiftPurchaseType.Badge;
         int cost = SpecialEventExchangeGiftCtr.PriceOf(gift);
-        bool affordable = badges ? BadgeManager.Instance.Badges >= cost : EconomyManager.Instance.CheckIfCanMakePayment(cost);
-        return Kit.Button("Buy", affordable ? Hue.Green : Hue.Grey, $"{cost:N0}", badges ? "badge" : "coin", style: Theme.Label.At(27)).Spends().OnClick(() => Shop.Buy(gift));
+        return Kit.Button("Buy", Hue.Green, "", badges ? "badge" : "coin", style: Theme.Label.At(27)).Spends().Costs(cost, badges ? static () => BadgeManager.Instance.Badges : null).OnClick(() => Shop.Buy(gift));
     }
 }

@@ -46,7 +46,7 @@ sealed class BoostBuyBuffUI : WindowScreen
     {
         needBuffCountByCoin = Math.Clamp(needBuffCountByCoin + by, 1, MostAtOnce);
         coinBuyBuffCount.Value = $"x{needBuffCountByCoin}";
-        coinButton.Label.Value = $"{BoostBuff.Price * needBuffCountByCoin:N0}";
+        coinButton.Costs(BoostBuff.Price * needBuffCountByCoin);
         minusButton.Get<Button>()!.Interactable = needBuffCountByCoin > 1;
     }
 

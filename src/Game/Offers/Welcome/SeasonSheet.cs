@@ -66,8 +66,7 @@ sealed class SeasonSheet : SpecialEventUIBase
         bar.Get<Bar>()!.Part = Math.Min(1, found / (float)Season.Cost);
         bar.Find("Text")!.Get<Text>()!.Write($"{Math.Min(found, Season.Cost)}/{Season.Cost}");
         (way.On, exchange.On, owned.On) = (!isOwned, !isOwned, isOwned);
-        exchange.Label.Write($"{Season.Cost}");
-        exchange.Get<ButtonLook>()!.Hue = found >= Season.Cost ? Hue.Green : Hue.Grey;
+        exchange.Costs(Season.Cost, () => Event.TokensOf(place).Value);
 
         var record = Event.onlineData;
         film.On = !isOwned && record is { adCount: > 0, adReward: > 0 } && AdManager.HasFilms;

@@ -34,31 +34,26 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         var card = Kit.Panel(meal.Icon, Look.Card);
         return card.With(
             Kit.Icon("Icon", meal.Icon, 128).At(Top, 0, -14), Kit.Text("Hours", "", Theme.Head.At(34)).Wide(Top, -150, 44, 8, 8),
-            Kit.Button("Buy", Hue.Green, $"{meal.Cost}", icon: "diamond").Spends().Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
+            Kit.Button("Buy", Hue.Green, "", icon: "diamond").Spends().Costs(meal.Cost, static () => Pets.Diamond).Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
     }
 
     public void Init(string animalId)
     {
         targetAnimalId = animalId;
         for (int i = 0; i < meals.Length; i++) items.Child(i).Find("Hours")!.Get<Text>()!.Value = $"+{meals[i].Hours} {Texts.Get("TimeHour")}";
-        ShowPrices();
+        OfferMeals();
     }
 
     /// <summary>Diamonds may come while the shop lies over this page.</summary>
     public override void OnUpdate()
     {
-        if (Pets.Diamond != diamonds) ShowPrices();
+        if (Pets.Diamond != diamonds) OfferMeals();
     }
 
-    void ShowPrices()
+    void OfferMeals()
     {
         diamonds = Pets.Diamond;
-        for (int i = 0; i < meals.Length; i++)
-        {
-            var buy = items.Child(i).Find("Buy")!;
-            buy.Get<Button>()!.Interactable = !IsWithoutAds || diamonds >= meals[i].Cost;
-            buy.Get<ButtonLook>()!.Hue = diamonds >= meals[i].Cost ? Hue.Green : Hue.Grey;
-        }
+        for (int i = 0; i < meals.Length; i++) items.Child(i).Find("Buy")!.Get<Button>()!.Interactable = !IsWithoutAds || diamonds >= meals[i].Cost;
     }
 
     void BtnBuy(Meal meal)

@@ -26,8 +26,8 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
     {
         var data = Pets.data;
         desc.Value = Texts.Format("evolution_limit_buy", $"{data.missionLimitDefault:N0}", data.missionLimitExtTimes);
-        btnBuy.Label.Write($"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})");
-        Allow(btnBuy, data.DailyMissionTimes < data.missionLimitExtTimes, Hue.Green);
+        btnBuy.Costs(data.missionLimitExtCost, static () => Pets.Diamond, $"{data.missionLimitExtCost} ({data.DailyMissionTimes}/{data.missionLimitExtTimes})");
+        btnBuy.Get<Button>()!.Interactable = data.DailyMissionTimes < data.missionLimitExtTimes;
     }
 
     void BuyLimit()

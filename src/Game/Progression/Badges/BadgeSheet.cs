@@ -28,7 +28,12 @@ public sealed class BadgeSheet : Component
         if (way is not { } next) return;
         refresh.GetInChildren<Text>(hidden: true)!.Value = next == BadgeRefresh.Coins ? $"{RewardManager.Instance.RewardCoin:N0}" : Texts.Get("badgeRefresh");
         refresh.GetInChildren<Image>(hidden: true)!.Sprite = next switch { BadgeRefresh.Free => "retry", BadgeRefresh.Film => FilmSign.Video, _ => "coin" };
-        refresh.Get<Panel>()?.Hue = next switch { BadgeRefresh.Free => Hue.Green, BadgeRefresh.Film => Hue.Violet, _ => Hue.Blue };
+        refresh.Get<ButtonLook>()!.Hue = next switch
+        {
+            BadgeRefresh.Free => Hue.Green,
+            BadgeRefresh.Film => Hue.Violet,
+            _ => EconomyManager.Instance.CheckIfCanMakePayment(RewardManager.Instance.RewardCoin) ? Hue.Blue : Hue.Grey,
+        };
     }
 
     GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament && !isWide);

@@ -53,14 +53,19 @@ public sealed class LassoGetTryTimesUI : WindowScreen
     static void OnNoVideoClick() =>
         OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
 
-    GameObject Coins(LassoCoinExchangeTimesData offer) => LassoWay.Build("Coin", "lasso", Tries(offer.tryTimes), Hue.Green, $"{offer.coinNumber:N0}", "coin", () =>
+    GameObject Coins(LassoCoinExchangeTimesData offer)
     {
-        Close();
-        if (Lassos.BuyTries(lasso, offer)) return;
-        // The prompt lies on the zoo's own screen.
-        UIController.Instance.HideHatSelection();
-        UIController.Instance.ShowNoMoneyPrompt();
-    }, () => Lassos.GetCoinCD(lasso, offer));
+        var way = LassoWay.Build("Coin", "lasso", Tries(offer.tryTimes), Hue.Green, "", "coin", () =>
+        {
+            Close();
+            if (Lassos.BuyTries(lasso, offer)) return;
+            // The prompt lies on the zoo's own screen.
+            UIController.Instance.HideHatSelection();
+            UIController.Instance.ShowNoMoneyPrompt();
+        }, () => Lassos.GetCoinCD(lasso, offer));
+        way.Find("Take")!.Costs(offer.coinNumber);
+        return way;
+    }
 
     GameObject Money()
     {

@@ -140,19 +140,11 @@ public abstract class InfoViewBase : Component
         !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.Tamed(pen.genus) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
 
     /// <summary>What it does stands above what it costs.</summary>
-    protected static GameObject Buy(string name, string term, GameObject buttons, out Text? price)
+    protected static GameObject Buy(string name, string term, GameObject buttons)
     {
         var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Spends().Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
         button.Sub.Term = term;
-        price = button.Label;
         buttons.Add(button.Hidden());
         return button;
-    }
-
-    /// <summary>Green is only what the player can pay.</summary>
-    protected static void ShowPrice(int price, GameObject? button, Text? words)
-    {
-        words?.Value = $"{price:N0}";
-        button?.Get<ButtonLook>()?.Hue = EconomyManager.Instance.CheckIfCanMakePayment(price) ? Hue.Green : Hue.Grey;
     }
 }

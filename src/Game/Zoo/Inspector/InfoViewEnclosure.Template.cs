@@ -27,8 +27,8 @@ public sealed partial class InfoViewEnclosure
                 Kit.Icon("Glass", "binoculars", 120).At(Left, 24, 0),
                 Kit.Text("Where", "", Theme.Body.At(26), Left, wraps: true).Fill(170, 16, 24, 16).Is(out view.animalLocationText)));
 
-        view.buildButton = Buy("Build", "buildEnclosure", buttons, out view.buildEnclosureText);
-        view.upgradeButton = Buy("Upgrade", "Upgrade", buttons, out view.upgradeText).With(CheaperSign.Build(SubscribePlusType.UpgradeEnclosureCost));
+        view.buildButton = Buy("Build", "buildEnclosure", buttons);
+        view.upgradeButton = Buy("Upgrade", "Upgrade", buttons).With(CheaperSign.Build(SubscribePlusType.UpgradeEnclosureCost));
         return view;
     }
 

@@ -9,7 +9,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
     public GameObject? upgradesView;
 
     public GameObject? body, bodyNoEnclosure, bodyNoAnimal, nextStatObject, maxLevelPanel, upgradeButton, buildButton;
-    public Text? animalLocationText, buildEnclosureText, currentLevelText, upgradeText, statText;
+    public Text? animalLocationText, currentLevelText, statText;
     public Text[] levelStats = [];
     public Panel[] levelPanels = [];
     public LevelButton[] levelButtons = [];
@@ -41,7 +41,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         upgradeButton?.On = known && built && IsForSale;
         if (!known) animalLocationText?.Value = species.SpawnLocationString;
         else if (built) ShowLevel(Zoo.GetGenusUpgradeLevel(species.genusName));
-        else ShowPrice(Zoo.GetBuildCost(species), buildButton, buildEnclosureText);
+        else buildButton?.Costs(Zoo.GetBuildCost(species));
     }
 
     /// <summary>The levels of the farther ships' pens are earned.</summary>
@@ -72,7 +72,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
     void ShowCost()
     {
         if (Pen?.animalMeta is { enclosureBuilt.Value: true } species && Zoo.GetGenusUpgradeLevel(species.genusName) is < MAX_LEVEL and var level)
-            ShowPrice(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species), upgradeButton, upgradeText);
+            upgradeButton?.Costs(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species));
     }
 
     /// <summary>What a level teaches the species.</summary>

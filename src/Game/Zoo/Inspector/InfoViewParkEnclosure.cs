@@ -8,7 +8,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
     const float ThemeHeight = 96;
 
     GameObject well = null!;
-    public Text? bodyText, upgradeCostText, buildCostText;
+    public Text? bodyText;
     public GameObject? upgradeButton, buildButton, bodyMax, themeButton, themeButtonInactive;
 
     static ParkManager Parks => ParkManager.Instance;
@@ -25,8 +25,8 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
             Kit.Panel("Well", Look.Well).Is(out view.well).With(
                 Kit.Text("Text", "", Theme.Body.At(26), wraps: true).BestFit().Fill(20, 6, 20, 6).Is(out view.bodyText)),
             Kit.Row("Themes", 0).Wide(Bottom, 2, 84).With(view.themeButton, view.themeButtonInactive), view.bodyMax);
-        view.buildButton = Buy("BuildPark", "buildEnclosure", buttons, out view.buildCostText);
-        view.upgradeButton = Buy("UpgradePark", "Upgrade", buttons, out view.upgradeCostText);
+        view.buildButton = Buy("BuildPark", "buildEnclosure", buttons);
+        view.upgradeButton = Buy("UpgradePark", "Upgrade", buttons);
         return view;
     }
 
@@ -57,7 +57,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         bodyMax?.On = !grows;
         buildButton?.On = !built;
         upgradeButton?.On = built && grows;
-        if (grows) ShowPrice(park.GetUpgradeCost(), built ? upgradeButton : buildButton, built ? upgradeCostText : buildCostText);
+        if (grows) (built ? upgradeButton : buildButton)?.Costs(park.GetUpgradeCost());
         ShowTheme(built, chosen: Parks.GetAirshipThemeOverrideAsArea(Ship) == world);
     }
 

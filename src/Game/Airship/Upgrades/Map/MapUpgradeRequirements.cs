@@ -16,7 +16,7 @@ public sealed class MapUpgradeRequirements : Component
 
     public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
 
-    static GameObject Row(int place) => Kit.Box("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).With(
+    GameObject Row(int place) => Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, static needs => needs.PointAtWhatIsLeft()).With(
         Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
         Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
         Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).BestFit());
@@ -52,6 +52,15 @@ public sealed class MapUpgradeRequirements : Component
             text.Value = asked[i].Need.GenerateLocalisedDescription();
             text.Colour = asked[i].Met ? done : Theme.Ink;
             rows[i].Find("Tick")!.On = asked[i].Met;
+            rows[i].Get<Button>()!.Interactable = !asked[i].Met;
         }
+    }
+
+    /// <summary>Also for the button that they keep shut: whoever presses it sees why nothing happens.</summary>
+    public void PointAtWhatIsLeft()
+    {
+        AudioGlobal.UIClickDisabled();
+        foreach (var row in rows)
+            if (row is { On: true } && row.Get<Button>() is { Interactable: true }) row.Get<Shake>()!.Begin();
     }
 }

@@ -17,7 +17,8 @@ static class UpgradeMapBar
         var window = Kit.Panel("Newcomers", Look.Picture, Hue.Gold).At(TopLeft, 28, -28, WindowSize, WindowSize).With(faces);
         var needs = MapUpgradeRequirements.Build().Fill(30, NeedsFrom, Width - 30 - NeedsWidth, 0);
         var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Spends().Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
-            .OnClick(map, static m => m.UIResponse_UpgradeAirship());
+            .OnClick(map, static m => m.UIResponse_UpgradeAirship())
+            .Set<Button>(b => b.ClickWhenOff.Add(needs.Get<MapUpgradeRequirements>()!, static n => n.PointAtWhatIsLeft()));
         buy.With(CheaperSign.Build(SubscribePlusType.UpgradeMapCost));
         var badges = BadgeOnUI.Build().At(TopRight, -30, 20);
         map.badges = badges.Get<BadgeOnUI>()!;
@@ -26,7 +27,6 @@ static class UpgradeMapBar
         var card = Kit.Panel("Bar", Look.Cloth).At(Bottom, 0, 26, Width, map.barSizeRegular).With(info, most);
         (map.nextUpgradeName, map.maxLevelText, map.upgradeInfoRoot) = (name.Get<Text>()!, most.Get<Text>()!, info);
         (map.upgradeInfoBacking, map.upgradeButton, map.requirementViewer) = (card.Rect, buy.Get<Button>()!, needs.Get<MapUpgradeRequirements>()!);
-        map.upgradeCost = buy.Find("Face")!.Find("Label")!.Get<Text>()!;
         buy.Find("Face")!.Find("Sub")!.Term("mapUpgrade");
         return card;
     }

@@ -11,7 +11,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     /// <summary>What the next level pays besides.</summary>
     public BadgeOnUI badges = null!;
 
-    public Text nextUpgradeName = null!, upgradeCost = null!, maxLevelText = null!;
+    public Text nextUpgradeName = null!, maxLevelText = null!;
     public MapUpgradeRequirements requirementViewer = null!;
 
     public Button upgradeButton = null!;
@@ -55,7 +55,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         }
     }
 
-    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeCost.Write($"{CostOf(levels, upgrade):N0}");
+    void ShowCost(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) => upgradeButton.Object.Costs(CostOf(levels, upgrade));
 
     static int CostOf(ZooAirshipUpgradeControllerBase levels, ShipLevelUpgrade upgrade) =>
         levels.CurrentWorld is { } world ? LevelSpawner.Instance.GetNextUnlockCost(upgrade, world.area) : 0;

@@ -19,7 +19,7 @@ public sealed class EnergyBundle : Component
     {
         coinScaledCost = EconomyManager.Instance.GetNiceScaledZooTourFraction(coinUnscaledCost / valueMultiplier) * valueMultiplier;
         textEnergyCount.Live?.Write($"+{energyCount:n0}");
-        textCoinCost.Live?.Write($"{coinScaledCost:n0}");
+        textCoinCost.Live?.Object.GetInParents<ButtonLook>(hidden: true)?.Object.Costs(coinScaledCost);
     }
 
     public void UIResponse_OnPurchase()

@@ -33,7 +33,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         Kit.Text("Vip", "", Theme.Small).Wide(Bottom, 240, 30, 30, 30).Is(out page.vip),
         Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().At(Bottom, 0, 124, 330, 104).OnClick(page, static p => p.Hunt()).Is(out page.hunt),
         FilmButton.Build("Film", "+1").At(Bottom, -120, 24, 210, 82).OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),
-        Kit.Button("Badges", Hue.Gold, "", "badge").Spends().At(Bottom, 120, 24, 210, 82).OnClick(page, static p => p.Pay()).Is(out page.badges));
+        Kit.Button("Badges", Hue.Green, "", "badge").Spends().At(Bottom, 120, 24, 210, 82).OnClick(page, static p => p.Pay()).Is(out page.badges));
 
     public override void Initialise()
     {
@@ -62,7 +62,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         tries.Get<Text>()!.Value = isHere ? Texts.Format("bossChallenge_AttemptsLeft", Bosses.TriesLeft) : "";
         vip.Get<Text>()!.Value = Bosses.GetNextVipTimesConfig() is { } next ? Texts.Format("bossVipTries", next.Level, next.Tries) : "";
         (film.On, badges.On) = (isHere && Bosses.CanWatchForATry, isHere && Bosses.CanPayForATry);
-        badges.GetInChildren<Text>(hidden: true)!.Value = $"{Bosses.onlineData.BadgeCost}";
+        badges.Costs(Bosses.onlineData.BadgeCost, static () => BadgeManager.Instance.Badges);
     }
 
     /// <summary>Without a try the way leads over a film.</summary>

@@ -27,8 +27,8 @@ static class PVPShopItemUI
     {
         var (icon, words, hue) = price switch
         {
-            { coin: > 0 } => ("coin", $"{price.coin:N0}", Hue.Green),
-            { badge: > 0 } => ("badge", $"{price.badge}", Hue.Green),
+            { coin: > 0 } => ("coin", $"{price.coin:N0}", EconomyManager.Instance.CheckIfCanMakePayment(price.coin) ? Hue.Green : Hue.Grey),
+            { badge: > 0 } => ("badge", $"{price.badge}", BadgeManager.Instance.Badges >= price.badge ? Hue.Green : Hue.Grey),
             { ad: true } => (FilmSign.Video, Texts.Get("PvPShopAdReward"), AdManager.Instance.IsVideoAdReady() ? Hue.Violet : Hue.Grey),
             { pvp: true } => ("", Earned(price.pay), Hue.Blue),
             { mission: true } => ("", Texts.Get("PvPShopMission"), Hue.Blue),

@@ -58,7 +58,7 @@ public sealed class CreateClanPanel : WindowScreen
     public void Show()
     {
         cost = RewardManager.TourIncome() * Tours;
-        createBtn_Cost.Label.Value = $"{cost:N0}";
+        createBtn_Cost.Costs(cost);
         Fill("clan_create", "", "", ClanChangeAvatarUI.Any);
         (createBtn_Free.On, createBtn_Cost.On, editorFinishBtn.On) = (IsFree, !IsFree, false);
         UIEvents.Select(clanName_Input.Object);

@@ -4,6 +4,9 @@ public sealed partial class InputBlocker
 {
     const float BounceHeight = 100, BounceSeconds = 0.5f;
 
+    /// <summary>Words, and the picture of what is sold, stand above what is to be pressed: the hand comes from below, where there is so much room for it.</summary>
+    const float RoomBelow = 340;
+
     /// <summary>A pen moves over the screen while the camera flies.</summary>
     Vector2 pointedAt;
 
@@ -26,8 +29,10 @@ public sealed partial class InputBlocker
     {
         for (float seconds = 0; ; seconds += Time.RealStep)
         {
-            float belowTop = MathF.Abs(seconds / BounceSeconds % 2 - 1);
-            finger.AnchoredPosition = pointedAt + new Vector2(0, BounceHeight * (1 - MathF.Pow(belowTop, 3)));
+            bool isBelow = pointedAt.Y + Object.Rect.Height / 2 > RoomBelow;
+            float near = MathF.Pow(MathF.Abs(seconds / BounceSeconds % 2 - 1), 3);
+            finger.AnchoredPosition = pointedAt + new Vector2(0, (isBelow ? -BounceHeight : BounceHeight) * (1 - near));
+            finger.Object.LocalEuler = new(0, 0, isBelow ? 180 : 0);
             yield return NextFrame;
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class InputBlocker
             Frame("bot", new(0, 0), new(1, 0), new(0.5f, 1), new(0, 6000)),
             Kit.Box("Light").Fill().And<Spotlight>(static s => s.Colour = Darkness));
         var plate = Kit.Panel("Plate", Look.Plain, radius: 30).Tinted(Theme.Cream).At(Centre).Hidden();
-        // It points down from above: from below it would bounce over what it shows, and at the lowest buttons off the screen.
+        // It points down, until it is turned round.
         var hand = Kit.Icon("Hand", "hand", FingerSize).At(Centre, PressingHand.Fingertip.X * FingerSize, PressingHand.Fingertip.Y * FingerSize + FingerGap);
         hand.LocalEuler = new(0, 0, 180);
         var finger = Kit.Box("Finger").At(Centre, 0, 0, 0, 0).Hidden().With(hand);

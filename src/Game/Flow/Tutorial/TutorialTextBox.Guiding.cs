@@ -49,7 +49,8 @@ public sealed partial class TutorialTextBox
         if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
         // What these two speak of stands on both sides of a wide window.
         if (key is "AreaScroll" or "RouletteTicketSpin") Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
-        else Object.InWide(Anchor.Centre, LowerEdge, UpperEdge);
+        // In the middle of the first photo stands the player himself.
+        else Object.InWide(key == "Selfie" ? Anchor.Left : Anchor.Centre, LowerEdge, UpperEdge);
         switch (key)
         {
             case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;

@@ -8,10 +8,22 @@ sealed class CaptureScenes : RideScenes
     [Scene] void Cheer() => CatchSteed(6.2f);
     [Scene] void Selfie() => CatchSteed(8.2f);
 
-    [Scene] void Picture()
+    /// <summary>With the captain's first advice.</summary>
+    [Scene] void FirstSelfie() => CatchSteed(8.2f, inTheLesson: true);
+
+    [Scene] void Picture() => TakePicture(eTutorialState.Inactive);
+
+    /// <summary>On the farm, in the language whose button has most to say.</summary>
+    [Scene] void FirstPicture()
+    {
+        Texts.Language = "de";
+        TakePicture(eTutorialState.Active);
+    }
+
+    void TakePicture(eTutorialState lesson)
     {
         CatchSteed(9);
-        Show(new GameObject("finger on the shutter").And<ShutterFinger>());
+        Show(new GameObject("finger on the shutter").And<ShutterFinger>(f => f.Lesson = lesson));
     }
 
     [Scene] void InTheZoo()
@@ -39,9 +51,13 @@ sealed class CaptureScenes : RideScenes
 
     sealed class ShutterFinger : Component
     {
+        public eTutorialState Lesson;
+
         public override void OnUpdate()
         {
-            if (AnimalCaptureController.Existing is { currentState: CaptureState.captured } capture) capture.TakeSelfie();
+            if (AnimalCaptureController.Existing is not { currentState: CaptureState.captured } capture) return;
+            TutorialController.Instance.SetTutorialState(Lesson);
+            capture.TakeSelfie();
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
 static class WardrobeSheet
 {
-    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 154, WordsHigh = 86;
+    const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 162, WordsHigh = 80;
 
     public static GameObject Name() =>
         Kit.Text("Name", "", Theme.Title.At(50)).BestFit().At(Bottom, 0, NameAt, 620, 68);

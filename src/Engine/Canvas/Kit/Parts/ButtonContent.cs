@@ -5,6 +5,9 @@ sealed class ButtonContent : LayoutGroup
 {
     const float Side = 18, IconGap = 10;
 
+    /// <summary>The ends of a high button are rounder, and words keep farther away from them.</summary>
+    const float SideByHeight = 0.24f;
+
     UIRect? Part(string name) => Object.Find(name) is { On: true } part ? part.Rect : null;
 
     internal override float WantedWidth() =>
@@ -26,7 +29,7 @@ sealed class ButtonContent : LayoutGroup
     internal override void Arrange(Vector2 size)
     {
         float icon = IconSize(size), gap = Part("Icon") is null || Part("Label") is null ? 0 : IconGap;
-        float room = MathF.Max(0, size.X - 2 * Side - icon - gap);
+        float room = MathF.Max(0, size.X - 2 * MathF.Max(Side, SideByHeight * size.Y) - icon - gap);
         // A sentence takes the whole width, and the picture makes way for it.
         bool isLong = icon > 0 && WidthOf("Sub") > room;
         if (isLong) icon = MathF.Min(icon, size.Y * 0.5f);

@@ -5,7 +5,7 @@ namespace Game.Tests.Road;
 /// <summary>A film was watched to its end, and the publisher takes his time to say so. Meanwhile the player goes on.</summary>
 public class LateFilmTests : RoadGame
 {
-    const int Brought = 500;
+    const int Brought = 5000;
 
     static int Coins => EconomyManager.Instance.CurrentMoney;
 

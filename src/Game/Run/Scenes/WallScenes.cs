@@ -13,7 +13,7 @@ sealed class WallScenes : LandRides
     [Scene] void AlpineTwoRoads() => Ride(Area.alpine, "pass", "twoRoads", metres: 2, seed: 4);
     [Scene] void AlpineTreeIsland() => Ride(Area.alpine, "waterhole", "treeIsland", metres: 18, seed: 6);
 
-    [Scene] void OutbackFallenGum() => Ride(Area.outback, "waterhole", "fallenGum", metres: 46, seed: 4);
+    [Scene] void OutbackFallenGum() => Ride(Area.outback, "waterhole", "fallenGum", metres: 40, seed: 4);
 
     [Scene] void ArcticTwoDrifts() => Ride(Area.arctic, "plain", "twoDrifts", metres: 6, seed: 4);
     [Scene] void ArcticMammoth() => Ride(Area.arctic, "glacier", "mammoth", metres: 20, seed: 4);

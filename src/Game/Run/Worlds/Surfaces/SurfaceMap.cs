@@ -64,9 +64,17 @@ sealed class SurfaceMap
     public static float Z(int row) => row * PiecePlan.Length;
 
     /// <summary>For what lies about on plain ground.</summary>
-    public bool IsPlain(float x, float z) => CellAt(x, z) is var (row, column) && At(row, column) is Ground or Bank;
+    public bool IsPlain(float x, float z)
+    {
+        var (row, column) = CellAt(x, z);
+        return At(row, column) is Ground or Bank;
+    }
 
-    public SurfacePlan? WallAt(float x, float z) => CellAt(x, z) is var (row, column) ? Wall(row, column) : null;
+    public SurfacePlan? WallAt(float x, float z)
+    {
+        var (row, column) = CellAt(x, z);
+        return Wall(row, column);
+    }
 
     (int Row, int Column) CellAt(float x, float z) => ((int)MathF.Floor(z / PiecePlan.Length), (int)MathF.Floor((x + middle) / PiecePlan.Width + Columns / 2f));
 

@@ -39,9 +39,9 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
     internal void Show() => window.Open<PackWindow>()?.Show(() =>
     {
         var (packs, left) = (SpecialOfferManager.Instance.offerPacks, BuyOrderList);
-        return [.. packs.infos.Where(pack => pack.IsBuyOrder() && (pack.IsBought || left.Contains(pack))).OrderBy(static pack => pack.buyOrder).Select(pack => new PackForSale(pack.purchaseId, Texts.Get(pack.titleKey), pack.Rewards)
+        return [.. packs.infos.Where(pack => pack.IsBuyOrder() && (pack.IsBought || left.Contains(pack))).OrderBy(static pack => pack.buyOrder).Select(pack => ShopDetails.Of(pack.purchaseId, OfferPackType.Sale) with
         {
-            Kind = OfferPackType.Sale, Words = Texts.Get("offerChainText"), SecondsLeft = () => SecondsLeft,
+            Words = Texts.Get("offerChainText"), SecondsLeft = () => SecondsLeft,
             State = pack.IsBought ? PackState.Owned : pack.IsClock ? PackState.Locked : PackState.ForSale,
         })];
     });

@@ -22,6 +22,8 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
     /// <summary>One that wants to show itself, the gift of the last upgrade before all others.</summary>
     public static Steps? Unseen() => NewUserGiftManager.Instance.IsCanPush() ? NewUserGiftManager.Instance.PopupQueue() : Array.Find(Packs, static pack => pack.IsCanPush())?.PopupQueue();
 
+    internal static IReadOnlyList<RewardInfo> GoodsOf(string productId) => IsWelcomePack(productId) ? Instance.WelcomeGoods : PackGoods.Of(productId);
+
     /// <summary>Whoever paid gets it, also when its time is over by now. The id alone decides.</summary>
     internal static bool OnPurchaseCallback(string productId, string source)
     {

@@ -12,11 +12,15 @@ static class OfferCards
 
     const float StarSize = 500, StarRoom = 462;
 
-    public static GameObject Build(OfferPackInfo pack, bool isGreat, bool isAlone) => Build(
-        pack.purchaseId, isGreat ? Hue.Violet : null, Texts.Get(pack.titleKey), pack.Rewards, pack.limitNum > 0 ? Texts.Format("Limitpurchase", pack.AvailablePurchaseNum) : "",
-        pack.endTime > 0 ? () => EventTimer.SecondsUntil(pack.endTime) : null, OfferPackType.Sale,
-        isAlone ? PackStar.Of(pack.Rewards) : null)
-        .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
+    public static GameObject Build(OfferPackInfo pack, bool isGreat, bool isAlone)
+    {
+        var goods = PurchaseRoutes.GoodsOf(pack.purchaseId);
+        return Build(
+            pack.purchaseId, isGreat ? Hue.Violet : null, pack.Title, goods, pack.limitNum > 0 ? Texts.Format("Limitpurchase", pack.AvailablePurchaseNum) : "",
+            pack.endTime > 0 ? () => EventTimer.SecondsUntil(pack.endTime) : null, OfferPackType.Sale,
+            isAlone ? PackStar.Of(goods) : null)
+            .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
+    }
 
     /// <param name="hue">Only the great ones have a colour.</param>
     /// <param name="words">Above the price.</param>

@@ -40,13 +40,15 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         HomeButtons.Refresh();
     }
 
-    /// <summary>A thing that only costs less for a while is none: its own feature hands it out.</summary>
-    public bool IsOfferPack(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is { Rewards.Count: > 0 };
+    /// <summary>The pack of that product, also after the sale has ended. A thing that only costs less for a while is none: its own feature hands it out.</summary>
+    internal OfferPackInfo? PackOf(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is { Rewards.Count: > 0 } pack ? pack : null;
 
-    /// <summary>Also after the sale has ended: it was paid for. False for what is no pack, or an empty one.</summary>
+    public bool IsOfferPack(string productId) => PackOf(productId) is not null;
+
+    /// <summary>False for what is no pack, or an empty one.</summary>
     public bool HandleRewards(string productId, string source)
     {
-        if (offerPacks.GetOfferPackInfo(productId, allOffer: true) is not { Rewards.Count: > 0 } pack) return false;
+        if (PackOf(productId) is not { } pack) return false;
         pack.CountPurchase();
         RewardManager.Instance.HandleRewards(source, pack.Rewards, true, true, null);
         return true;

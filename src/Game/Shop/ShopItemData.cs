@@ -7,14 +7,12 @@ public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string Name
 
     public static IEnumerable<ShopItemData> All => Content.Table<ShopItemData>(Table).Concat(GiftManager.Existing?.Cards ?? []);
 
-    /// <summary>Also of a product that stands in for the card's own.</summary>
-    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId);
+    /// <summary>Also of a product that stands in for the card's own. While a thing costs less, it is sold under its id and a few letters more.</summary>
+    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId)
+        ?? All.Where(card => productId.StartsWith(card.Id + "_", StringComparison.Ordinal)).MaxBy(static card => card.Id.Length);
 
     /// <summary>An icon, or the path of a picture that is taken of an animal.</summary>
     public Sprite Picture => ImgName.Contains('/') ? Resources.Load<Sprite>(ImgName) ?? "gift" : ImgName;
-
-    /// <summary>In the player's language, as far as the shop has a card for it.</summary>
-    public static string NameOf(string productId, string otherwise) => Of(productId) is { } card ? Texts.Find(card.NameKey) ?? otherwise : otherwise;
 
     /// <summary>A card whose product is not sold, or whose name is none, would stand there for nothing.</summary>
     [ContentCheck(Table + ".csv")]

@@ -23,7 +23,7 @@ public class SceneTests : FreshGame
                 Screen.Resize(width, height);
                 Frames(5);
             }
-            if (IsAPageOfTheZoo) AskTheKeys(scene, stage.Seconds);
+            if (IsAPageOfTheZoo) AskThePage(scene, stage.Seconds);
             foreach (var step in stage.Steps)
             {
                 step.Do();
@@ -44,8 +44,8 @@ public class SceneTests : FreshGame
     /// <summary>Once is enough for each: other languages press the same buttons.</summary>
     static bool IsAPageOfTheZoo => Texts.Language == "en" && (Scene.First<ZooVisit>() is not null || Scene.First<ZooGuest>() is not null);
 
-    /// <summary>A page that has come up in the zoo is there for who plays by keys, in a wide window and in a tall one.</summary>
-    static void AskTheKeys(SceneEntry scene, float seconds)
+    /// <summary>A page that has come up in the zoo is there for who plays by keys, in a wide window and in a tall one. What it sells, the store sells.</summary>
+    static void AskThePage(SceneEntry scene, float seconds)
     {
         const float frame = 0.1f;
         for (double end = Time.Real + seconds; Time.Real < end;) Loop.Frame(frame);
@@ -56,5 +56,7 @@ public class SceneTests : FreshGame
             string? trouble = KeyMap.Trouble();
             Assert.True(trouble is null, $"{scene.Name}, {width}x{height}: {trouble}");
         }
+        string? wrong = Numbers.Trouble() ?? Prices.Trouble();
+        Assert.True(wrong is null, $"{scene.Name}: {wrong}");
     }
 }

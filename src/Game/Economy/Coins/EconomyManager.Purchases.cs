@@ -71,21 +71,23 @@ public sealed partial class EconomyManager
     }
 
     /// <summary>Coins, and those of the three that the player lacks.</summary>
+    public List<RewardInfo> EpicBundle =>
+    [
+        .. RewardManager.Instance.GetRewards([$"coinx{GetLargeSpecialTourValue()}", .. ((string[])[CashCow, MissionMule, ReviveBird]).Where(helper => !IsUnlockEpicAnimalById(helper))]),
+    ];
+
     public void PurchaseEpicBundle(string sourceType, string purchaseId)
     {
         if (IsPurchasedEpicBundle) return;
-        int coins = GetLargeSpecialTourValue();
-        var given = new List<string> { $"coinx{coins}" };
-        if (!IsPurchasedCashCow(false)) given.Add(CashCow);
-        if (!OwnsMissionMule) given.Add(MissionMule);
-        if (!IsPurchasedReviveBird(false)) given.Add(ReviveBird);
+        var goods = EpicBundle;
+        int coins = goods[0].RewardCount;
         EarnMoney(coins, sourceType, purchaseId);
         Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, coins.ToString());
         if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
         if (!OwnsMissionMule) PurchaseMissionMule(false);
         if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
         UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_ANIMAL);
-        RewardManager.Instance.ShowGiven([.. given.Select(static id => RewardInfo.Create(id, id, 1)!)]);
+        RewardManager.Instance.ShowGiven(goods);
     }
 
     /// <summary>However the cow came into the zoo, she earns.</summary>

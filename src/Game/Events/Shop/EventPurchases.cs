@@ -5,6 +5,16 @@ static class EventPurchases
 {
     static SpecialEventManager Events => SpecialEventManager.Instance;
 
+    /// <summary>A festival may fill the packs in its own way.</summary>
+    public static IReadOnlyList<RewardInfo> GoodsOf(string productId)
+    {
+        SpecialEventGiftData? pack = null;
+        Events.FindEvent(special => (pack = (special.GiftCtr as SpecialEventExchangeGiftCtr)?.FindGift(productId)) is not null, "", ignoreLock: true);
+        return (pack ?? UsualPack(productId))?.Rewards ?? [];
+    }
+
+    static SpecialEventGiftData? UsualPack(string productId) => SpecialEventExchangeGiftCtr.GiftsOf("").Find(gift => gift.purchase == productId);
+
     /// <summary>Tokens that no festival takes any more come as coins.</summary>
     public static bool GivePack(string productId, string source)
     {
@@ -13,7 +23,7 @@ static class EventPurchases
             Events.OnPurchaseCallback(productId, source);
             return true;
         }
-        if (SpecialEventExchangeGiftCtr.GiftsOf("").Find(gift => gift.purchase == productId) is not { } pack) return false;
+        if (UsualPack(productId) is not { } pack) return false;
         RewardManager.Instance.HandleRewards(source, pack.Rewards, null);
         return true;
     }

@@ -35,6 +35,9 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     /// <summary>The one on sale, or the one that was bought. The publisher may name one that this game does not have.</summary>
     internal NewUserDailyOfferContainerData Deal => deals[(uint)Index < (uint)deals.Length ? Index : 0];
 
+    /// <summary>All of a deal with a single day. Of others the page tells what each day brings.</summary>
+    internal IReadOnlyList<RewardInfo> AtOnce(string productId) => Array.Find(deals, deal => deal.ProductId == productId)?.OfferData is [var all] ? PackGoods.Named(all.All) : [];
+
     internal bool OfferPurchased => offerPurchased.Value;
 
     bool IsForThisPlayer => !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
@@ -65,8 +68,8 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     public void Show()
     {
         if (!IsOnShow()) return;
-        if (Deal.OfferData is [var all])
-            single.Open<PackWindow>()?.Show(new PackForSale(Deal.ProductId, Texts.Get("homeDailyOffer"), PackGoods.Named(all.All)) { SecondsLeft = () => time.SecondsLeft });
+        if (Deal.OfferData.Length == 1)
+            single.Open<PackWindow>()?.Show(ShopDetails.Of(Deal.ProductId) with { SecondsLeft = () => time.SecondsLeft });
         else daily.Open();
         if (!offerPurchased.Value) CustomEvent(Names.NEW_USER_DAILY_OFFER_DISPLAY);
     }

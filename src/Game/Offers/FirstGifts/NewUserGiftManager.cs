@@ -83,7 +83,7 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
         if (IsOnShow()) window.Open<PackWindow>()?.Show(() => [.. giftItems.Where(static gift => !gift.isPurchased()).Select(Page)]);
     }
 
-    static PackForSale Page(NewUserGiftItemInfo gift) => new(gift.ProductId, Texts.Get("homeStarterGift"), PackGoods.Of(gift.ProductId))
+    static PackForSale Page(NewUserGiftItemInfo gift) => ShopDetails.Of(gift.ProductId) with
     {
         SecondsLeft = gift.GetRemainingTime,
         Seen = () =>

@@ -99,13 +99,21 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
         price.Purchase();
     }
 
+    string[] Paid(string purchaseId)
+    {
+        var (pack, written) = (GetItemOnlineData(purchaseId), PaidFor(GetItemOnlineData(purchaseId)?.productId ?? purchaseId));
+        return written.Value != "" ? written.Value.Split('|') : pack is null ? [] : [pack.fixedReward, .. GetItemData(purchaseId)!.items];
+    }
+
+    /// <summary>As the player has filled it.</summary>
+    internal IReadOnlyList<RewardInfo> GoodsOf(string purchaseId) => PackGoods.Named(Paid(purchaseId).Where(static id => id != ""));
+
     /// <summary>False only if nobody knows what is in it.</summary>
     public bool OnPurchaseCallback(string purchaseId)
     {
-        var (pack, written) = (GetItemOnlineData(purchaseId), PaidFor(GetItemOnlineData(purchaseId)?.productId ?? purchaseId));
-        string[] goods = written.Value != "" ? written.Value.Split('|') : pack is null ? [] : [pack.fixedReward, .. GetItemData(purchaseId)!.items];
+        string[] goods = Paid(purchaseId);
         if (goods.Length == 0) return false;
-        if (pack is not null)
+        if (GetItemOnlineData(purchaseId) is not null)
         {
             var data = GetItemData(purchaseId)!;
             data.times++;

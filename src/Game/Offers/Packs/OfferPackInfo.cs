@@ -30,6 +30,9 @@ public class OfferPackInfo
 
     public List<RewardInfo> Rewards { get; private set; } = [];
 
+    /// <summary>A single thing that only costs less is called what it always is.</summary>
+    public string Title => Rewards is [var thing] && !thing.IsCountable() ? RewardManager.Instance.Describe(thing) : Texts.Get(titleKey);
+
     /// <summary>None for a line without an id, or with too few fields.</summary>
     public static OfferPackInfo? Create(int idx, string data)
     {

@@ -9,22 +9,19 @@ sealed class PackScenes : OfferScenes
     const int Level = 22;
 
     void Sell(string language, params string[] products) => AtHome(() => new GameWindow("PackWindow").Open<PackWindow>()!.Show(() =>
-        [.. products.Select(static product => new PackForSale(product, Texts.Get(TitleOf(product)), PackGoods.Of(product)) { SecondsLeft = static () => Left })]), language, Level);
-
-    static string TitleOf(string product) => product switch
-    {
-        "iap_boost_mediumpack" => "homeBigBoostPack",
-        "iap_expansion_pack1" => "homeZooPack",
-        "iap_expansion_pack2" => "homeDinoPack",
-        _ => "homeStarterGift",
-    };
+        [.. products.Select(static product => ShopDetails.Of(product) with { SecondsLeft = static () => Left })]), language, Level);
 
     [Scene] void FirstGift() => Sell("en", "iap_sale_newuser_gift1", "iap_boost_mediumpack");
     [Scene] void FirstGiftGerman() => Sell("de", "iap_sale_newuser_gift2");
     [Scene] void FirstGiftArabic() => Sell("ar", "iap_sale_newuser_gift7");
+
     /// <summary>At the counter of the store.</summary>
-    [Scene] void PayForAGift() => AtHome(static () => PaymentManager.Instance.Purchase("iap_sale_newuser_gift1", OfferPackType.None));
-    [Scene] void PayForAGiftGerman() => AtHome(static () => PaymentManager.Instance.Purchase("iap_sale_newuser_gift7", OfferPackType.None), "de");
+    void Pay(string product, string language = "en") => AtHome(() => PaymentManager.Instance.Purchase(product, OfferPackType.None), language);
+
+    [Scene] void PayForAGift() => Pay("iap_sale_newuser_gift1");
+    [Scene] void PayForAGiftGerman() => Pay("iap_sale_newuser_gift7", "de");
+    [Scene] void PayForCoinsArabic() => Pay("iap_pile_coins", "ar");
+    [Scene] void PayForAHelperJapanese() => Pay("iap_revive_bird", "ja");
 
     [Scene] void DinoPack() => Sell("en", "iap_expansion_pack2");
     [Scene] void CoinPack() => Sell("de", "iap_expansion_pack1");

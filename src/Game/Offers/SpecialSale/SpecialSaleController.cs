@@ -68,16 +68,11 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     {
         UpdatePackData();
         return activePackData is not { } open ? []
-            : open.IsActive() ? [.. open.specialSaleDatas.Where(static pack => pack.IsActive()).Select(pack => Stall(pack, open))]
+            : open.IsActive() ? [.. open.specialSaleDatas.Where(static pack => pack.IsActive()).Select(pack => ShopDetails.Of(pack.purchaseId, OfferPackType.SpecialSale) with { SecondsLeft = () => open.SecondsLeft })]
             : [new("", Texts.Get(Title), []) { Words = Texts.Get("megaBundle_CountDown"), SecondsLeft = () => open.SecondsLeft }];
     });
 
     string Title => EnableNewTitle() ? "megaBundle_Title_Regular" : "megaBundle_Title";
-
-    static PackForSale Stall(SpecialSaleData pack, SpecialSalePackData open) => new(pack.purchaseId, Texts.Get(pack.titleKey), pack.Goods)
-    {
-        Kind = OfferPackType.SpecialSale, SecondsLeft = () => open.SecondsLeft, Words = pack.extraCoin > 0 ? Texts.Format(pack.descKey, $"{pack.extraCoin:n0}") : Texts.Find(pack.descKey) ?? "",
-    };
 
     /// <summary>False for what is no stall of the sale.</summary>
     internal bool Give(string productId, string source) => salePack?.FindPaid(productId)?.Give(source) == true;

@@ -43,13 +43,15 @@ public sealed class SpecialSaleData
     public int coin => Coins(PackValue, coinPercent).All;
     public int extraCoin => Coins(PackValue, coinPercent).Extra;
 
+    public string Words => extraCoin > 0 ? Texts.Format(descKey, extraCoin) : Texts.Find(descKey) ?? "";
+
     /// <summary>The extra ones are among them all.</summary>
     internal static (int All, int Extra) Coins(int pack, float percent) => ((int)MathF.Ceiling((percent + 1) * pack), (int)MathF.Ceiling(percent * pack));
 
     public IReadOnlyList<RewardInfo> Goods => saleType switch
     {
         SaleType.CoinBundle => RewardManager.Instance.GetRewards($"coinx{coin}"),
-        SaleType.EpicBundle => PromotionIAPManager.Instance.GetModelById("iap_epic_bundle")!.Pack.Goods,
+        SaleType.EpicBundle => EconomyManager.Instance.EpicBundle,
         _ => PackGoods.Of(purchaseId),
     };
 
@@ -64,6 +66,9 @@ public sealed class SpecialSaleData
     bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!).Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
         && things.TrueForAll(static reward => reward.IsOwn());
 
+    /// <summary>As many as are promised are left, and have a place already.</summary>
+    bool HasNewAnimals => ZooManager.Instance.GetRandomList().Count(static id => !AnimalManager.Instance.IsAnimalLocked(id, needBaseAnimal: true)) >= PackGoods.Ids(purchaseId).Count();
+
     /// <summary>The world that it opens is open.</summary>
     bool HasWorld => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { } reward && IsOpen(reward));
 
@@ -75,6 +80,7 @@ public sealed class SpecialSaleData
         SaleType.UnlockPointBundle => !IsNearlyGrown && !HasAnimal,
         SaleType.MapBundle => !HasWorld && !HasAnimal,
         SaleType.CoinBundle => soldOut.SecondsLeft == 0,
+        SaleType.AnimalBundle => !bought.Value && HasNewAnimals,
         _ => !bought.Value && !HasAll,
     };
 

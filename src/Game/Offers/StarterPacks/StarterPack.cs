@@ -37,7 +37,7 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
     /// <summary>By itself it opens as often as the publisher says, from the level on that he names.</summary>
     public bool IsCanPush() => IsAvailable() && shown.Value < record.PushCount && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= record.Level;
 
-    void Show() => window.Open<PackWindow>()?.Show(new PackForSale(plan.Product, Texts.Get("home" + plan.Name), PackGoods.Of(plan.Product)) { SecondsLeft = () => SecondsLeft });
+    void Show() => window.Open<PackWindow>()?.Show(ShopDetails.Of(plan.Product) with { SecondsLeft = () => SecondsLeft });
 
     public Steps PopupQueue()
     {

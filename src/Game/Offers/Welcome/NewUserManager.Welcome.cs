@@ -23,6 +23,8 @@ public sealed partial class NewUserManager
     public bool IsExchangePurchased() => Array.TrueForAll(rewardIds, static id => RewardManager.Instance.GetReward(id)?.IsOwn() == true);
     public bool IsAvailable() => !IsIAPPurchased() || !IsExchangePurchased();
 
+    List<RewardInfo> WelcomeGoods => RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.Animal + Otherwise)]);
+
     public PackForSale GetNewUserGiftData() => new(WelcomePack, Texts.Get("welcomePack"),
         RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
     {
@@ -33,7 +35,7 @@ public sealed partial class NewUserManager
     bool GiveWelcomePack(string source)
     {
         newUserBought.Value = true;
-        var goods = RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.Animal + Otherwise)]);
+        var goods = WelcomeGoods;
         foreach (var (animal, cameWithIt) in animals)
             if (!ZooManager.Instance.HasAnimalById(animal)) cameWithIt.Value = true;
         RewardManager.Instance.HandleRewards(source, goods, true, false, null);

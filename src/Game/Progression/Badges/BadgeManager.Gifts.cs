@@ -26,6 +26,9 @@ public sealed partial class BadgeManager
     }
 
     public int GetIapRewardAmount(string productId) => Array.Find(BadgeProduct.All, row => row.Product == productId)?.Badges ?? 0;
+    /// <summary>As a page tells it. Who has not met badges yet finds them later.</summary>
+    internal int ShownWith(string productId) => IsEnable() && !DisableForTutorial() ? GetIapRewardAmount(productId) : 0;
+
     public void RewardByIap(string productId) => EarnBadge(GetIapRewardAmount(productId), ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_SHOP_BUY);
 
     /// <summary>After the show of the new level.</summary>

@@ -9,8 +9,6 @@ sealed class PublisherScenes : GameScenes
 
     static Address nobody => new("", "");
 
-    [Scene] void Purchase() => Publisher.Store.Purchase("iap_pile_coins", "", nobody);
-
     [Scene]
     void Video()
     {

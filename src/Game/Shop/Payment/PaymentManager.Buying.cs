@@ -103,7 +103,7 @@ public sealed partial class PaymentManager
         while (HudState != HudStates.ZooOpen || !ZooAirshipManager.Instance.IsAtRest) yield return NextFrame;
         onTheWay.Remove(productId);
         if (!PurchaseSuccess(productId, OfferPackType.None, SOURCE_PURCHASE, orderId)) yield break;
-        OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopItemData.NameOf(productId, GetProductData(productId)!.productName)), null);
+        OstrixDialogUI.ShowDialog(Texts.Get("purchaseLateTitle"), Texts.Format("purchaseLateText", ShopDetails.Of(productId).Title), null);
     }
 
     static bool IsInZoo => GM.Existing?.gameState == GameState.Zoo;

@@ -13,34 +13,33 @@ static class PurchaseRoutes
 {
     /// <param name="Give">False if the goods cannot be had.</param>
     /// <param name="IsOwned">Only for what is sold once in a player's life.</param>
-    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give, Func<string, bool>? IsOwned = null) : IShared;
+    /// <param name="Brings">What it gives now, where that is no row of the table "OfferRewards".</param>
+    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give, Func<string, bool>? IsOwned = null, Func<string, IReadOnlyList<RewardInfo>>? Brings = null) : IShared;
 
     public static readonly Route[] All =
     [
-        new("few coins", PaymentUtils.IsSmallTour, static p => SellTour(p, EconomyManager.Instance.GetSmallSpecialTourValue(), 10, TourType.IAPSmall)),
-        new("a pile of coins", PaymentUtils.IsMediumTour, static p => SellTour(p, EconomyManager.Instance.GetMedSpecialTourValue(), 8, TourType.IAPMedium)),
-        new("a mountain of coins", PaymentUtils.IsLargeTour, static p => SellTour(p, EconomyManager.Instance.GetLargeSpecialTourValue(), 3, TourType.IAPLarge)),
-        new("few diamonds", PaymentUtils.IsSmallDiamond, static _ => AddDiamonds(150)),
-        new("a pile of diamonds", PaymentUtils.IsMediumDiamond, static _ => AddDiamonds(300)),
-        new("a mountain of diamonds", PaymentUtils.IsLargeDiamond, static _ => AddDiamonds(700)),
+        new("few coins", PaymentUtils.IsSmallTour, static p => SellTour(p, EconomyManager.Instance.GetSmallSpecialTourValue(), 10, TourType.IAPSmall), Brings: CoinsIn),
+        new("a pile of coins", PaymentUtils.IsMediumTour, static p => SellTour(p, EconomyManager.Instance.GetMedSpecialTourValue(), 8, TourType.IAPMedium), Brings: CoinsIn),
+        new("a mountain of coins", PaymentUtils.IsLargeTour, static p => SellTour(p, EconomyManager.Instance.GetLargeSpecialTourValue(), 3, TourType.IAPLarge), Brings: CoinsIn),
+        new("diamonds", static id => DiamondsIn(id) > 0, static p => AddDiamonds(DiamondsIn(p.Id)), Brings: static id => RewardManager.Instance.GetRewards($"diamondx{DiamondsIn(id)}")),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
         new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id), ShopManager.IsOwned),
-        new("a deal for some days", PaymentUtils.IsNewUserDailyOfferPurchase, static p => NewUserDailyOfferManager.Instance.HandlePurchase(p.Id)),
+        new("a deal for some days", PaymentUtils.IsNewUserDailyOfferPurchase, static p => NewUserDailyOfferManager.Instance.HandlePurchase(p.Id), Brings: static id => NewUserDailyOfferManager.Instance.AtOnce(id)),
         new("the growth fund", PaymentUtils.IsGrowthFund, static _ => GrowthFundManager.Instance.Purchased(), static _ => GrowthFundManager.Instance.IsPurchased),
-        new("a pack of one's own", PaymentUtils.IsCustomPackage, static p => CustomPackageManager.Instance.OnPurchaseCallback(p.Id)),
+        new("a pack of one's own", PaymentUtils.IsCustomPackage, static p => CustomPackageManager.Instance.OnPurchaseCallback(p.Id), Brings: static id => CustomPackageManager.Instance.GoodsOf(id)),
         new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow), ShopManager.IsOwned),
         new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule), ShopManager.IsOwned),
         new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird), ShopManager.IsOwned),
         new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb), ShopManager.IsOwned),
         new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish), ShopManager.IsOwned),
-        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle),
+        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle, static _ => EconomyManager.Instance.EpicBundle),
         new("a subscription", PaymentUtils.IsSubscribe, static p => FeatureDifferencesManager.Instance.IsSupportSubscribe() && SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id), static id => EconomyManager.Instance.IsPurchasedLasso(id)),
-        new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source)),
-        new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source)),
+        new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source), Brings: NewUserManager.GoodsOf),
+        new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source), Brings: EventPurchases.GoodsOf),
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
-        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id)),
-        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id))),
+        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id), Brings: PVPManager.TicketsOf),
+        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id)), static id => [RewardInfo.Create(RewardType.Animal, AnimalOf(id), 1)!]),
         new("the cat", PaymentUtils.IsRemoveAdCat, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseNoAdCat), ShopManager.IsOwned),
         new("the dog", PaymentUtils.IsRemoveAdDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdDog), ShopManager.IsOwned),
         new("the cat and the dog", PaymentUtils.IsRemoveAdCatAndDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdCatAndDog), ShopManager.IsOwned),
@@ -49,7 +48,7 @@ static class PurchaseRoutes
     /// <summary>Behind all others: the raven is called "revive_bird".</summary>
     static readonly Route[] onlyInChina =
     [
-        new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id)),
+        new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
         new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
         new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),
         new("twice the visitors", PaymentUtils.IsOpenDoor, static _ => AdToIAP_Ticket.Instance.OnIapCallBack()),
@@ -64,7 +63,22 @@ static class PurchaseRoutes
     static readonly PaymentBase[] payments = [new("PaymentGlobal", All), new("PaymentChina", [.. All, .. onlyInChina])];
 
     static Route? Of(string productId) => Array.Find(FeatureDifferencesManager.Instance.GetPayment(payments)?.Routes ?? [], route => route.Claims(productId));
+
+    static IReadOnlyList<RewardInfo> CoinsIn(string productId) => RewardManager.Instance.GetRewards(productId);
+
     static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));
+
+    /// <summary>
+    /// All that whoever pays for it gets now. Who hands it out tells it, so that pages and the counter promise nothing else. Empty for what
+    /// is no heap of goods, such as a world or a card.
+    /// </summary>
+    public static IReadOnlyList<RewardInfo> GoodsOf(string productId)
+    {
+        var goods = SpecialSaleController.Existing?.salePack?.FindPaid(productId)?.Goods ?? SpecialOfferManager.Instance.PackOf(productId)?.Rewards
+            ?? Of(productId)?.Brings?.Invoke(productId) ?? PackGoods.Of(productId);
+        int badges = BadgeManager.Instance.ShownWith(productId);
+        return [.. goods.Select(static reward => reward.ForNow()), .. badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : []];
+    }
 
     public static bool Give(Purchase purchase)
     {
@@ -121,6 +135,8 @@ static class PurchaseRoutes
         UIToast.ShowToast(Texts.Format("shopCoinsCame", $"{coins:n0}"), 3);
         return AddCoins(purchase, coins);
     }
+
+    static int DiamondsIn(string productId) => PaymentUtils.IsSmallDiamond(productId) ? 150 : PaymentUtils.IsMediumDiamond(productId) ? 300 : PaymentUtils.IsLargeDiamond(productId) ? 700 : 0;
 
     static bool AddDiamonds(int count)
     {

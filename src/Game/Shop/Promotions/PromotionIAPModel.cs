@@ -28,23 +28,11 @@ public sealed record PromotionIAPModel
     };
 
     /// <summary>Bought where the store recommends it, and not at the shop's own counter.</summary>
-    public PackForSale Pack => new(promotionIapId, title, Goods)
+    public PackForSale Pack => new(promotionIapId, title, PurchaseRoutes.GoodsOf(promotionIapId))
     {
         Words = IsType(PromotionType.EpicBundle) ? "" : describe, State = PromotionIAPManager.IsOwned(promotionIapId) ? PackState.Owned : PackState.ForSale,
         Star = IsType(PromotionType.Text) && ShopItemData.Of(promotionIapId) is { } card ? ShopDetails.Star(card) : null,
         Buy = price => price.PurchaseFromPromotion(promotionIapId),
-    };
-
-    /// <summary>With the bundle come as many coins as with the largest pack.</summary>
-    IReadOnlyList<RewardInfo> Goods => type switch
-    {
-        PromotionType.Coin => RewardManager.Instance.GetRewards(promotionIapId),
-        PromotionType.EpicBundle =>
-        [
-            .. ShopItemData.All.Where(card => terms.Contains(card.NameKey)).Select(static card => RewardInfo.Create(RewardType.Animal, ShopDetails.AnimalOf(card)!.id, 1)!),
-            .. RewardManager.Instance.GetRewards("iap_mountain_coins"),
-        ],
-        _ => [],
     };
 
     [ContentCheck(Table + ".csv")]

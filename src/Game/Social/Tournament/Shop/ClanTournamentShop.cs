@@ -29,7 +29,7 @@ public sealed class ClanTournamentShop : WindowScreen
             return;
         }
         (pack.purchaseId, pack.beReplacedPurchaseId) = (package.item_series_id, package.client_iap_id);
-        title.Value = pack.Rewards is [var helper, ..] ? helper.GetRewardsDesc(false) : Texts.Get(pack.titleKey);
+        title.Value = pack.Title;
         about.Value = Texts.Get(pack.descKey);
         picture.Sprite = Resources.Load<Sprite>(pack.iconPath);
         price.Sells(pack.purchaseId);

@@ -1,0 +1,74 @@
+using Game.Tests.Offers;
+using Publisher;
+
+namespace Game.Tests.Shop;
+
+/// <summary>What a page promises, the counter repeats and the purse receives.</summary>
+public sealed class CounterTests : DaysGame
+{
+    /// <summary>Nobody sells it to players.</summary>
+    const string ForDevelopers = "iap_remove_all_ads";
+
+    /// <summary>All that the store sells; of the trader's animals two are enough.</summary>
+    static IEnumerable<string> Products => ProductData.Ids.Where(static id => id != ForDevelopers && (!PaymentUtils.IsAnimal(id) || id is "iap_animal_zebra1" or "iap_animal_tiger4"));
+
+    /// <summary>Some only the edition for China sells.</summary>
+    static bool IsSoldHere(string product) => PurchaseRoutes.All.Any(route => route.Claims(product)) || SpecialOfferManager.Instance.IsOfferPack(product);
+
+    static readonly (RewardType Type, Func<int> Owned)[] purse =
+    [
+        (RewardType.Coin, static () => EconomyManager.Instance.CurrentMoney), (RewardType.Badge, static () => BadgeManager.Instance.Badges), (RewardType.Diamond, static () => EvolutionManager.Instance.Diamond),
+        (RewardType.Animal, static () => ZooManager.Instance.AnimalCountTotal_AlreadyGet()), (RewardType.Hat, static () => HatManager.Instance.numberOfUnlockedHats),
+        (RewardType.UnlockPoint, static () => UnlockAreaManager.Instance.GetUnlockPointNum()), (RewardType.Boost, static () => new CloudCurrencyInt("BoostEvent_buffCountboostStart").Value),
+    ];
+
+    static int[] Purse => [.. purse.Select(static kind => kind.Owned())];
+
+    /// <summary>Once, and a second time by somebody who has by now what he pays for.</summary>
+    [Theory, InlineData("zoo"), InlineData("late")]
+    public void The_purse_receives_what_was_promised(string start)
+    {
+        Come(FirstDay, start);
+        SpecialSaleController.Instance.OnStart();
+        Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, OwnPackTests.Record);
+        CustomPackageManager.Instance.OnCreate();
+        for (int time = 0; time < 2; time++)
+            foreach (string product in Products.Where(IsSoldHere))
+            {
+                if (PurchaseRoutes.Claiming(product).Any(route => route.IsOwned?.Invoke(product) == true)) continue;
+                // A film at the gates brings more visitors, and not more of anything else.
+                if (time == 0) ZooAirshipManager.Instance.currentPunterCount.Value *= 2;
+                var goods = PurchaseRoutes.GoodsOf(product);
+                var (before, promised) = (Purse, purse.Select(kind => goods.Where(one => one.Type == kind.Type).Sum(static one => one.IsCountable() ? one.RewardCount : 1)).ToArray());
+                Assert.True(PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, "Purchase", $"{product}-{time}"), product);
+                int[] received = [.. Purse.Zip(before, static (now, then) => now - then)];
+                if (goods.Count > 0) Assert.True(promised.SequenceEqual(received), $"{product}, bought {time + 1} times: promised {string.Join(' ', promised)}, received {string.Join(' ', received)}");
+            }
+    }
+
+    /// <summary>The newcomers raise what a gift of coins holds, and the stage tells what came before they moved in.</summary>
+    [Fact]
+    public void The_stage_tells_as_many_coins_as_were_given()
+    {
+        Come(FirstDay);
+        int before = EconomyManager.Instance.CurrentMoney;
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards([.. Enumerable.Repeat("random_animal", 8), "rewardcoinx40"]), null);
+        string given = $"x{EconomyManager.Instance.CurrentMoney - before:n0}";
+        Assert.Contains(given, Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
+    }
+
+    /// <summary>Whoever reads no Latin letters reads what he pays for.</summary>
+    [Theory, InlineData("ar"), InlineData("ja"), InlineData("ru"), InlineData("ko"), InlineData("zh-CN"), InlineData("zh-TW")]
+    public void The_counter_speaks_the_language_of_the_player(string language)
+    {
+        Come(FirstDay);
+        SpecialSaleController.Instance.OnStart();
+        Texts.Language = language;
+        foreach (string product in Products.Where(static id => !PaymentUtils.IsGift(id)))
+        {
+            var ware = ShopDetails.Of(product);
+            Assert.True(ware.Title != "", product);
+            Assert.False($"{ware.Title} {ware.Words}".Any(char.IsAsciiLetter), $"{product}: {ware.Title}, {ware.Words}");
+        }
+    }
+}

@@ -113,6 +113,22 @@ public class PictureTests : FestivalGame
         Assert.Equal((Second, 0, 0), (Pictures.Next!.AnimalId, PiecesOf(Second), Pictures.tokensCollected.Value));
     }
 
+    [Fact]
+    public void Developers_fill_one_picture_after_another()
+    {
+        Begin();
+        Frames(1);
+        CheatOptions.Current.SpecialEventId = Pictures.eventId;
+        var add = Option.All.Single(static option => option.Name == "AddPuzzle");
+        for (int presses = 0; PiecesOf(First) < Pictures.Next!.Pieces; presses++)
+        {
+            Assert.Equal((First, presses * 100), (CheatOptions.Current.AddPuzzleId, PiecesOf(First)));
+            add.Do();
+        }
+        add.Do();
+        Assert.Equal((Second, 100), (CheatOptions.Current.AddPuzzleId, PiecesOf(Second)));
+    }
+
     /// <summary>He need not look for the page. Gifts may fill the second one first.</summary>
     [Theory, InlineData(First), InlineData(Second)]
     public void Who_arrives_with_a_full_picture_sees_it_come_to_life(string animal)

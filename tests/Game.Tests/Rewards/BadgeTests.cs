@@ -55,4 +55,27 @@ public class BadgeTests : FreshGame
         sheet.goods.Find(bought.Id)!.Find("Buy")!.Get<Button>()!.Click.Invoke();
         Assert.Equal((true, 260), (ZooManager.Instance.HasAnimalById(bought.Goods), Badges.Badges));
     }
+
+    /// <summary>It is up already, and nobody would know what has changed on his ship.</summary>
+    [Fact]
+    public void Who_leaves_the_shop_with_a_decoration_sees_where_it_stands()
+    {
+        Badges.Debug_SkipTutorial();
+        AnswerGreetings();
+        Badges.EarnBadge(100, "test");
+        Badges.OpenShop();
+        Frames(30);
+        Scene.First<TabView>()!.SwitchTo((int)BadgeKind.ornament);
+        Frames(5);
+        Scene.Root.All<BadgeSheet>().Single(static sheet => sheet.kind == BadgeKind.ornament).goods.All<Button>().First(static button => button.Object.Name == "Buy").Click.Invoke();
+        PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 3);
+        Assert.False(DecorationManager.Instance.decorationShipInfoUI.Live is { Object.Shown: true });
+        PlayUntil(static () =>
+        {
+            if (DecorationManager.Instance.decorationShipInfoUI.Live is { Object.Shown: true }) return true;
+            CloseOne();
+            return false;
+        }, atMost: 15);
+        NothingWentWrong();
+    }
 }

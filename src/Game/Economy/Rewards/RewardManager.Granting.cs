@@ -22,7 +22,7 @@ public sealed partial class RewardManager
     public Steps PresentAll(IReadOnlyCollection<OwedReward> promised, bool useRewardUI, bool showAni, Action? callback)
     {
         // Asked before they are given: afterwards all of them are owned.
-        var best = CheckTransition(promised.Select(static p => p.Reward).Where(reward => showAni || reward.Type == RewardType.Animal));
+        var best = CheckTransition(promised.Select(static p => p.Reward).Where(reward => showAni || IsMetLater(reward)));
         var given = Pay([.. promised.OrderBy(p => p.Reward.Type == RewardType.Hat ? 2 : p.Reward == best ? 1 : 0)]);
         if (showAni) return Show(given, useRewardUI, best, callback, hats: true);
         if (useRewardUI && best is not null && given.Contains(best)) MeetLater(best);

@@ -37,14 +37,17 @@ public sealed partial class RewardManager
 
     Routine? later;
 
-    /// <summary>A page that has more to give stays open. Who came from it is met when the player leaves it.</summary>
-    void MeetLater(RewardInfo animal)
+    /// <summary>The first decoration is put up by the player himself, with a guide beside him.</summary>
+    static bool IsMetLater(RewardInfo reward) => reward.Type == RewardType.Animal || reward.Type == RewardType.Decoration && !BadgeManager.Instance.IsGuiding;
+
+    /// <summary>A page that has more to give stays open. What came from it is met when the player leaves it.</summary>
+    void MeetLater(RewardInfo reward)
     {
         later?.Stop();
-        later = Run(MeetOnDeck(animal));
+        later = Run(MeetOnDeck(reward));
     }
 
-    Steps MeetOnDeck(RewardInfo animal)
+    Steps MeetOnDeck(RewardInfo reward)
     {
         while (IsOnStage || UIBackController.Here is { HasWindow: true } || !ZooAirshipManager.Instance.IsAtRest)
         {
@@ -52,7 +55,7 @@ public sealed partial class RewardManager
             if (ZooAirshipManager.Instance.GetAirship() is null) yield break;
             yield return NextFrame;
         }
-        yield return All(Present(animal));
+        yield return All(Present(reward));
     }
 
     internal static Steps Called(Action<Action> begin)

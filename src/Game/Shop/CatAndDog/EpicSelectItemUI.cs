@@ -35,7 +35,7 @@ public sealed class EpicSelectItemUI : Component
 
     public static GameObject One(string animal, string product) => Build(animal, product, $"Animal/{animal}Name", null, Face(animal, IconSize).At(Centre));
 
-    public static GameObject Both(string product) => Build("", product, "catAndDogBoth", Hue.Gold,
+    public static GameObject Both(string product) => Build("", product, "homeCatAndDog", Hue.Gold,
         Face(EconomyManager.Dog, IconOfTwo).At(TopRight, 0, -6), Face(EconomyManager.Cat, IconOfTwo).At(BottomLeft, 0, 6));
 
     static GameObject Face(string animal, float size) => Kit.Icon(animal, "paw", size).Set<Image>(i => i.Sprite = Resources.Load<Sprite>("Ostrix/Textures/Icons/Animal/" + animal) ?? "paw");

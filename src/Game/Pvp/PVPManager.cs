@@ -73,4 +73,7 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     public int GetStartTrackOffset() => track switch { 1 => -2, 2 => 6, 3 => -6, _ => 2 };
 
     public static bool HasRaceBuff(PVPBuff buff) => IsRacing && Instance.buff.GetBuffTimeLeft(buff) > 0;
+
+    /// <summary>By a bubble, or on the way out of a gate: nothing stops the steed then.</summary>
+    public static bool IsShielded => HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate);
 }

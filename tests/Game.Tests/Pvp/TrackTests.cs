@@ -105,6 +105,18 @@ public class TrackTests : FreshGame
         NothingWentWrong();
     }
 
+    [Theory, InlineData(PVPBuff.Invincible), InlineData(PVPBuff.TransferGate)]
+    public void Neither_bites_nor_blows_reach_who_is_shielded(PVPBuff shield)
+    {
+        RivalRides.Enter(Find("savannah1"));
+        var rider = Player.Instance;
+        rider.startImmunityTimer = -1;
+        PVPManager.Instance.buff.AddBuff(shield, 5);
+        Assert.False(rider.IsStoppedBy(rider.steed!.Object, rider.EatenCrash));
+        PVPManager.Instance.buff.RemoveBuff(shield);
+        Assert.True(rider.IsStoppedBy(rider.steed.Object, rider.EatenCrash));
+    }
+
     static TransferGate Gate(Animal steed, float ahead)
     {
         var gate = RaceThings.BuildGate();

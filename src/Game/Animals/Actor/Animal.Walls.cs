@@ -7,7 +7,7 @@ public partial class Animal
 
     public virtual void ObstacleCrash(Obstacle obstacle, bool immuneToWalls)
     {
-        immuneToWalls |= PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate);
+        immuneToWalls |= PVPManager.IsShielded;
         bool canGlance = !IsBucking && !IsFlyer() && AdditionalBounceCheck();
         if (!canGlance || Probe(obstacle.Object.Layer) is not { } hit)
         {
@@ -122,7 +122,6 @@ public partial class Animal
             GetPast(obstacle);
             return;
         }
-        if (PVPManager.HasRaceBuff(PVPBuff.Invincible) || PVPManager.HasRaceBuff(PVPBuff.TransferGate)) return;
         var rider = Player.Instance;
         rider.IsStoppedBy(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
     }

@@ -19,7 +19,7 @@ public sealed partial class Player
     /// </summary>
     public bool IsStoppedBy(GameObject struck, Action crash)
     {
-        if (IsSettling) return false;
+        if (IsSettling || state == PlayerState.riding && PVPManager.IsShielded) return false;
         Culprit = struck;
         crash();
         Culprit = null;

@@ -62,6 +62,7 @@ public sealed class WrongValueTests : FreshGame
         Starts/zoo.json | zebraUpgradeLevels | zebraUpgradeLevel | did you mean "zebraUpgradeLevels"?
         Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?
         Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
+        Worlds/jungle/Zones/plain.json | "height": -0.25 | "height": 0.25 | only a wall rises
         Worlds/jungle/Zones/plain.json | \["giantBark"\] | [] | a wall needs "sides"
         Worlds/Savannah/World.json | "##\. | "## | like the others?
         Zoo/Parks.json | "cost": [0-9]+ | "cost": -5 | did you mean 0?

@@ -83,6 +83,7 @@ static class WorldChecks
             foreach (string colour in surface.Rim is { } rim ? [.. surface.Colours, rim] : surface.Colours)
                 if (!PaintNames.Of(Paint.Land).Contains(colour)) throw Content.Unknown("land colour", colour, PaintNames.Of(Paint.Land), surface);
             foreach (string prop in (string[])[.. surface.Props.Props, .. surface.Sides, .. surface.Ends ?? [], .. surface.Rail is { } rail ? [rail] : Array.Empty<string>()]) CheckProp(place, prop, surface);
+            if (surface.Does != SurfaceEffect.Wall && surface.Height > 0) throw Content.Wrong(surface, "height", "only a wall rises above the track");
             if (surface.Does == SurfaceEffect.Wall && surface.Sides.Length == 0) throw Content.Wrong(surface, "", "a wall needs \"sides\": props that it is built of");
         }
     }

@@ -88,10 +88,10 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         return way.LengthSquared() < 0.01f ? Vector3.Zero : Vector3.Normalize(way);
     }
 
-    /// <summary>A corner on the way down or up the side of a surface.</summary>
+    /// <summary>A corner on the way down the side of a surface.</summary>
     Vector3 OnSide(SurfacePlan surface, int row, int column, float share)
     {
-        float slope = MathF.Min(MathF.Abs(surface.Height) * 0.13f, 1.5f) * (surface.Strays == 0 ? 0.25f : 0.6f + 0.8f * Chance(row, column, 3 + (int)(share * 5)));
+        float slope = MathF.Min(-surface.Height * 0.13f, 1.5f) * (surface.Strays == 0 ? 0.25f : 0.6f + 0.8f * Chance(row, column, 3 + (int)(share * 5)));
         return Corner(row, column) + Inward(surface, row, column) * (slope * share) + new Vector3(0, surface.Height * share, 0);
     }
 
@@ -118,7 +118,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         {
             float upper = MathF.Pow(band / (float)bands, 1.6f), lower = MathF.Pow((band + 1f) / bands, 1.6f);
             float dark = surface.Does == SurfaceEffect.Drop ? float.Lerp(ShadeAtTheRim, ShadeInTheDepth, band / MathF.Max(1, bands - 1)) : 1;
-            AddFacing(surface.Height < 0 ? -outward : outward, Slot(surface.Colours[band + 1]), dark * (0.92f + 0.16f * Chance(row + band, column, 9)),
+            AddFacing(-outward, Slot(surface.Colours[band + 1]), dark * (0.92f + 0.16f * Chance(row + band, column, 9)),
                 OnSide(surface, from.Row, from.Column, upper), OnSide(surface, to.Row, to.Column, upper),
                 OnSide(surface, to.Row, to.Column, lower), OnSide(surface, from.Row, from.Column, lower));
         }

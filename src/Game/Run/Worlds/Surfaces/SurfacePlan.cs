@@ -11,10 +11,10 @@ sealed record SurfacePlan
 {
     public SurfaceEffect Does { get; init; }
 
-    /// <summary>Metres from the track to its top or bottom; below 0 it is sunk into the ground.</summary>
+    /// <summary>Metres from the track to the top of a wall. All else is flat, or sunk into the ground: below 0.</summary>
     [Between(-40, 20)] public float Height { get; init; }
 
-    /// <summary>The colour of its top or bottom, and then those of its sides from the track on.</summary>
+    /// <summary>The colour of its top or bottom, and then those of its sides from the track on; walls have theirs from what they are built of.</summary>
     [Filled] public required string[] Colours { get; init; }
 
     /// <summary>Of the line along its edge, by which it is seen from afar.</summary>

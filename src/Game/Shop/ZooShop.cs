@@ -3,9 +3,8 @@ namespace Trovano;
 /// <summary>The shop's stall on the deck: a tap on it leads inside.</summary>
 public sealed class ZooShop : Component
 {
-    const float Near = 60;
-
-    public static Vector3 focusOffset => ZooView.NearerInTheMiddle(Near);
+    /// <summary>None: from any nearer the balloon would be in the way.</summary>
+    public Vector3 focusOffset;
     public float focusOffsetZ = -ZooView.Ahead;
 
     /// <summary>Asleep, for the template of the ship.</summary>

@@ -58,6 +58,24 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal((1, Texts.Get("oceanPearlWaits")), (Sea.PendingUpgradeCount, sign.distanceToGo.Value));
     }
 
+    /// <summary>"Play" and the way to the shop stand in one place. A page may lie over the zoo while its map opens.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_look_at_the_map_offers_each_world_either_to_ride_in_or_to_buy(bool isCovered)
+    {
+        BoardFarther(ZooAirshipType.SPACE, AnimalsOf(Area.jurassic));
+        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.UnlockMap, ignoreSales: true);
+        UIController.Instance.HideShop();
+        UIController.Instance.zoo!.Object.On = !isCovered;
+        UIController.Instance.ShowLevelSelect();
+        UIController.Instance.zoo.Object.On = true;
+        Frames(2);
+        var map = Airships.ActiveUpgradeMap!;
+        Assert.Equal(map.playButtons.Select(static play => (play.areaToPlay, !play.Object.On)),
+            map.playButtons.Select(play => (play.areaToPlay, map.Object.All<UnlockMapBtn>(hidden: true).Single(locked => locked.area == play.areaToPlay).Object.On)));
+    }
+
     [Fact]
     public void A_full_set_of_missions_earns_a_level_however_quickly_the_player_goes_on()
     {

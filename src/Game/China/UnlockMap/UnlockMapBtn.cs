@@ -29,5 +29,8 @@ public sealed class UnlockMapBtn : Component
         return button.Add<UnlockMapBtn>(own => own.area = area);
     }
 
+    /// <summary>The map may have looked for what is open before it was seen, and so before this button was there.</summary>
+    public override void OnCreate() => Refresh();
+
     public void Refresh() => Object.On = UIController.Instance.shopUI.Alive && !WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area);
 }

@@ -32,12 +32,19 @@ public sealed partial class Player
         return true;
     }
 
-    void SlideTo(Vector3 place)
+    (Routine Way, Vector3 End)? slide;
+
+    void SlideTo(Vector3 place, Easing easing = default)
     {
-        var from = Position;
-        if (place == from) return;
-        Position = place;
-        Run(Auto.MoveFrom(Object, from, SlideSeconds));
+        if (place != Position) slide = (Run(Auto.MoveTo(Object, place, SlideSeconds, easing)), place);
+    }
+
+    /// <summary>Whoever is called onto a stage while he falls would hang in the air when he comes back.</summary>
+    public void EndSlide()
+    {
+        if (slide is not { Way.Done: false } under) return;
+        under.Way.Stop();
+        Position = under.End;
     }
 
     /// <summary>Rocks and bushes lean over the edge of the track. Whoever lay among them was gone until the results came.</summary>

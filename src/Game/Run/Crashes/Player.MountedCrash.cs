@@ -6,7 +6,7 @@ public sealed partial class Player
     /// <summary>Nobody crashes on the first metres of a run.</summary>
     const float SafeMetres = 25;
 
-    const float CrashDelay = 0.2f, FallToGround = 0.3f;
+    const float CrashDelay = 0.2f;
 
     public const string Burnt = "BURNT";
 
@@ -25,7 +25,7 @@ public sealed partial class Player
         }
         mount.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
         float floor = FloorAt(Position) ?? 0;
-        if (Position.Y > floor) Run(Auto.MoveTo(Object, Position with { Y = floor }, FallToGround, Ease.ExpoIn));
+        if (Position.Y > floor) SlideTo(Position with { Y = floor }, Ease.ExpoIn);
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
         if (szObstacleType == Burnt) AudioGlobal.FireCrash();
         else AudioGlobal.MountedCrash();

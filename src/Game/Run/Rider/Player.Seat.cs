@@ -27,5 +27,7 @@ public sealed partial class Player
         bool aloft = state is PlayerState.flying or PlayerState.landing or PlayerState.crashed
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect;
         shadow.On = aloft && IsGroundAtLocation(below.Position);
+        // Who lies stretches away from where he stood.
+        if (shadow.On) shadow.Position = below.Position with { Y = Position.Y };
     }
 }

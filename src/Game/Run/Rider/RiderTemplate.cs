@@ -20,7 +20,7 @@ static class RiderTemplate
         rider.Add<Player>(p =>
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);
-            (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body);
+            (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body.Find("ctrl_main/ctrl_hips"));
             (p.landingRange, p.rope, p.blobShadow, p.aiAvoider) = (range.Get<LandingRange>(), rope.Get<Rope>(), shadow, rider.Add(Room()));
             (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);

@@ -8,6 +8,7 @@ readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, f
     /// <summary>He leaves his place, his rope and his pose behind.</summary>
     public static StageExit Leave()
     {
+        Rider.EndSlide();
         var moment = Rider.anim.Live?.State() ?? default;
         string pose = moment.Name is "dead" or "deadBack" ? moment.Name : "idle";
         var exit = new StageExit(Rider.Position, Rider.Object.LocalEuler, pose, MathF.Min(moment.NormalizedTime, 1), Rider.state,

@@ -212,12 +212,14 @@ static class RiderPoses
         Expression.Beam(pose.By(cheer));
     }
 
-    /// <summary>Over the animal's head in a somersault, then flat on the belly.</summary>
+    /// <summary>Over the animal's head in a somersault, then flat on the belly and across the track: seen from his feet he would seem to hover.</summary>
     public static void FallAhead(in Pose pose, float seconds)
     {
+        const float across = 1.1f, feetToBelt = 0.9f;
         float roll = Wave.Ramp(0, 0.65f, seconds), flat = Wave.Ramp(0.45f, 0.7f, seconds), bounce = Wave.Hill((seconds - 0.65f) / 0.3f);
         float turned = (MathF.Tau + 1.45f) * roll;
-        pose.Turn(Joint.Root, turned);
+        pose.Turn(Joint.Root, turned, across * flat);
+        pose.Shift(new(-feetToBelt * MathF.Sin(across * flat), 0, 0));
         // The body turns about the feet, and upside down the head would be in the ground.
         pose.Lift(1.3f * MathF.Max(0, -MathF.Cos(turned)));
         pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));

@@ -1,0 +1,54 @@
+namespace Game.Tests.Run;
+
+/// <summary>How a rider comes to lie. Behind the page that opens then one sees him.</summary>
+public class CrashTests : RunGame
+{
+    public enum Way { BesideEverybody, IntoAWallInFlight, OffHisSteed }
+
+    static void Crash(Way way)
+    {
+        BeginRun();
+        SendHerdAway();
+        Play(1.5f);
+        if (way == Way.OffHisSteed)
+        {
+            Rider.MountedCrash(hitHighObstacle: true, "", withoutCrashAnim: false);
+            return;
+        }
+        Release();
+        PlayUntil(static () => Rider.state == PlayerState.flying && Rider.Position.Y > 3, atMost: 1);
+        if (way == Way.IntoAWallInFlight) Rider.JumpingCrash(hitGround: false, hitSideWall: true, "");
+        else PlayUntil(static () => Rider.state == PlayerState.crashed, atMost: 4);
+    }
+
+    static void LiesOverHisShadow()
+    {
+        var (hips, shadow) = (Rider.hipsTransform!.Position, Rider.blobShadow!);
+        Assert.InRange(hips.Y, 0.2f, 0.6f);
+        Assert.True(shadow.On);
+        Assert.Equal(0, Vector2.Distance(new(hips.X, hips.Z), new(shadow.Position.X, shadow.Position.Z)), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(Way.BesideEverybody, 1 / 60f), InlineData(Way.BesideEverybody, 1 / 15f), InlineData(Way.BesideEverybody, 0.4f)]
+    [InlineData(Way.IntoAWallInFlight, 1 / 60f), InlineData(Way.IntoAWallInFlight, 0.4f), InlineData(Way.OffHisSteed, 1 / 60f), InlineData(Way.OffHisSteed, 0.4f)]
+    public void However_slow_the_machine_he_lies_over_his_shadow(Way way, float frame)
+    {
+        Crash(way);
+        for (double end = Time.Now + 2; Time.Now < end;) Loop.Frame(frame);
+        LiesOverHisShadow();
+    }
+
+    [Theory, InlineData(Way.IntoAWallInFlight), InlineData(Way.OffHisSteed)]
+    public void Called_away_while_he_still_falls_he_lies_there_afterwards(Way way)
+    {
+        Crash(way);
+        Frames(6);
+        var stage = StageExit.Leave();
+        Rider.Position = HatRewardScreen.Stage;
+        Play(2);
+        stage.Restore();
+        Play(2);
+        LiesOverHisShadow();
+    }
+}

@@ -10,7 +10,10 @@ public sealed class LessonPrompts : Component
 
     public GameObject[] Prompts = [];
 
-    /// <summary>Below the first prompt, for whoever begins again: what went wrong.</summary>
+    /// <summary>Below the horizon: above it the names of gates come towards the rider.</summary>
+    const float Words = -262;
+
+    /// <summary>Above the first prompt, for whoever begins again: what went wrong.</summary>
     public Text Why = null!;
 
     Animator? stages;
@@ -28,13 +31,13 @@ public sealed class LessonPrompts : Component
             Gesture("Drag", "lessonDrag", Press.Dragged),
             Gesture("Tame", "lessonTame", Press.Held),
         ];
-        var why = Kit.Text("Why", "", Theme.Label.At(36), wraps: true).BestFit().At(Top, 0, -244, 620, 96).Hidden();
+        var why = Kit.Text("Why", "", Theme.Label.At(36), wraps: true).BestFit().At(Top, 0, -150, 620, 96).Hidden();
         return Kit.Box("Lesson").Fill().Hidden().And<Animator>(static a => (a.Controller, a.RealTime) = (Stages(), true))
             .And<LessonPrompts>(p => (p.Prompts, p.Why) = (prompts, why.Get<Text>()!)).With(prompts).With(why);
     }
 
     static GameObject Gesture(string name, string term, Press press, GameObject? ring = null) => Kit.Box(name).Fill().With(
-        Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term(term).And<KeyWords>().At(Top, 0, -150, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
+        Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term(term).And<KeyWords>().At(Top, 0, Words, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
         // To the right, where it hides neither the rider nor whom he is after, and below the heart that fills while he holds; a drag needs the whole width.
         Kit.Box("Spot").At(Bottom, press == Press.Dragged ? 0 : 200, press == Press.Dragged ? 160 : 190, 0, 0)
             .With(ring, Kit.Box("Hand").At(Centre, 0, 0, 100, 100).And<PressingHand>(h => h.Press = press))).Hidden();

@@ -37,6 +37,8 @@ public class CrashTests : RunGame
         Crash(way);
         for (double end = Time.Now + 2; Time.Now < end;) Loop.Frame(frame);
         LiesOverHisShadow();
+        // Not below his steed either, which sits there dazed.
+        if (way == Way.OffHisSteed) Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
     }
 
     [Theory, InlineData(Way.IntoAWallInFlight), InlineData(Way.OffHisSteed)]

@@ -24,8 +24,7 @@ public sealed partial class Player
             mount.MoveToGround();
         }
         mount.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
-        float floor = FloorAt(Position) ?? 0;
-        if (Position.Y > floor) SlideTo(Position with { Y = floor }, Ease.ExpoIn);
+        SlideTo(withoutCrashAnim ? Below(Position) : Beside(mount), Ease.ExpoIn);
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
         if (szObstacleType == Burnt) AudioGlobal.FireCrash();
         else AudioGlobal.MountedCrash();
@@ -33,6 +32,18 @@ public sealed partial class Player
         EndRide(CrashDelay, szObstacleType);
         if (TutorialController.Instance.activeState == eTutorialState.Active && mount.animalVariantMeta?.id == "buffalo0")
             Report.Step(ThinkingDataTutorialConstants.STEP_FAILED_TO_TAMED_BUFFALO, ThinkingDataTutorialNewConstants.STEP_FAILED_TO_TAMED_BUFFALO);
+    }
+
+    Vector3 Below(Vector3 place) => place with { Y = MathF.Min(place.Y, FloorAt(place) ?? 0) };
+
+    /// <summary>Towards the middle of the track. Below the steed that sits there dazed nobody would see him.</summary>
+    Vector3 Beside(Animal mount)
+    {
+        const float room = 1.1f;
+        float aside = (mount.boxCollider?.Bounds.Size.X ?? 0) / 2 + room;
+        bool isRight = Position.X > LevelSpawner.Instance.GetPathStateAt(Position.Z).pathMiddle;
+        var place = Position + new Vector3(isRight ? -aside : aside, 0, 0);
+        return Below(IsGroundAtLocation(place) ? place : Position);
     }
 
     public void FallCrash()

@@ -34,6 +34,22 @@ public class PauseTests : RoadGame
         Assert.Equal(GameState.Game, State.gameState);
     }
 
+    /// <summary>Only a photo is taken without whoever comes between. After a pause one ran into somebody whom one did not see.</summary>
+    [Fact]
+    public void Who_flies_before_the_camera_is_still_seen_after_a_pause()
+    {
+        var eye = Camera.Main!;
+        var bird = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("vulture0")!, default, 0, true)!;
+        bird.Enabled = false;
+        bird.Position = eye.Position + eye.Object.Forward * 5 - new Vector3(0, 1, 0);
+        State.Pause();
+        Frames(5);
+        Assert.True(bird.skinnedMeshRenderer!.Visible);
+        State.Resume(isTransition: true);
+        Frames(5);
+        Assert.True(bird.skinnedMeshRenderer.Visible);
+    }
+
     [Fact]
     public void Whoever_comes_back_to_the_window_finds_the_run_paused()
     {

@@ -6,6 +6,15 @@ public partial class Animal
     public MeshRenderer? skinnedMeshRenderer;
     public List<MeshRenderer> subRenderers = [];
 
+    public bool IsVisible
+    {
+        set
+        {
+            skinnedMeshRenderer?.Visible = value;
+            foreach (var part in subRenderers) part.Visible = value;
+        }
+    }
+
     /// <summary>Green says: the lasso will land here.</summary>
     public Colour targetOnColour = new(0.478f, 0.78f, 0), targetOffColour = Colour.Black;
 

@@ -24,7 +24,8 @@ public sealed class SelfieCameraCuller : Component
 
     public override void OnUpdate()
     {
-        if (!TimeManager.Instance.Paused) return;
+        // Not in any other pause: nobody would show them again.
+        if (!TimeManager.Instance.Paused || AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken)) return;
         // Not by a flying ball: that would pass over whoever touches the camera.
         Physics.OverlapCapsule(Position, Position + Object.Forward * distance, radius, colliders, cullLayers);
         if (!sideCuller)
@@ -78,9 +79,7 @@ public sealed class SelfieCameraCuller : Component
             else ShowAll(obstacle.Object, visible);
         }
         // Never the one who has his picture taken.
-        if (what.Get<Animal>() is not { } animal || animal == AnimalCaptureController.Instance.currentAnimal) return;
-        animal.skinnedMeshRenderer?.Visible = visible;
-        foreach (var part in animal.subRenderers) part.Visible = visible;
+        if (what.Get<Animal>() is { } animal && animal != AnimalCaptureController.Instance.currentAnimal) animal.IsVisible = visible;
     }
 
     static void ShowSide(bool left, bool visible)

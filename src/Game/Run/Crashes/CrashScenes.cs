@@ -3,9 +3,40 @@ namespace Trovano;
 /// <summary>How a ride ends, as the player sees it.</summary>
 sealed class CrashScenes : RideScenes
 {
-    [Scene] void IntoARock() => Hit(0.25f);
-    [Scene] void AfterTheFall() => Hit(0.65f);
-    [Scene] void BackInTheSaddle() => Hit(2);
+    [Scene] void IntoARock() => Hit(0.25f, static () => { });
+    [Scene] void AfterTheFall() => Hit(1.2f, HoldBackTheOffer);
+    [Scene] void BackInTheSaddle() => Hit(2, static () => { });
+
+    [Scene] void BesideEverybody() => Ride(8, static () =>
+    {
+        RideIntoIt();
+        var rider = Player.Instance;
+        rider.Run(rider.Jump(0, crashed: false, ignoreJumpOverride: false, isSuperJump: false));
+        Freeze(1.2f, HoldBackTheOffer);
+    }, safe: false);
+
+    [Scene] void OnThePicture() => Ride(8, static () =>
+    {
+        RideIntoIt();
+        var rider = Player.Instance;
+        PutARockInHisWay(rider);
+        foreach (var (x, z) in ((float, float)[])[(-0.6f, -4.5f), (2.6f, 1), (-3, 6), (3, 16)])
+            AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, rider.steed!.Position + new Vector3(x, 0, z), 0, true);
+        rider.Run(DevelopThePicture());
+    }, safe: false);
+
+    static Steps DevelopThePicture()
+    {
+        const int size = 640;
+        yield return Waits.Until(static () => Player.Instance.state == PlayerState.crashed);
+        yield return Waits.Seconds(0.2f);
+        yield return Waits.FrameEnd;
+        var picture = Texture.FromPicture(CrashPicture.Take(size)!);
+        TimeManager.Instance.Pause();
+        UIController.Instance.StopRoutines();
+        Scene.Add(Kit.Box("picture").Fill().And<Canvas>(static c => c.SortingOrder = 100)
+            .With(Kit.Box("photo").At(Anchor.Centre, 0, 0, size, size).And<RawImage>(image => (image.Texture, image.Radius) = (picture, 14))));
+    }
 
     [Scene] void AtTheEdge() => Ride(8, static () =>
     {
@@ -28,16 +59,27 @@ sealed class CrashScenes : RideScenes
         });
     }, safe: false);
 
-    void Hit(float secondsLater) => Ride(8, () =>
+    void Hit(float secondsLater, Action until) => Ride(8, () =>
     {
         RideIntoIt();
         var rider = Player.Instance;
+        PutARockInHisWay(rider);
+        Freeze(secondsLater, until);
+    }, safe: false);
+
+    static void PutARockInHisWay(Player rider)
+    {
         for (int x = -6; x <= 6; x += 3)
             Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(x, 0, 34));
         // In the first seconds of a ride they would burst.
         rider.startImmunityTimer = 0;
-        Freeze(secondsLater, static () => { });
-    }, safe: false);
+    }
+
+    /// <summary>One wants to see how he lies.</summary>
+    static void HoldBackTheOffer()
+    {
+        if (Player.Instance.state == PlayerState.crashed) UIController.Instance.StopRoutines();
+    }
 
     /// <param name="until">In each frame until then.</param>
     static void Freeze(float secondsAfterTheHit, Action until)

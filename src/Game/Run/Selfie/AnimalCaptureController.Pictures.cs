@@ -51,7 +51,7 @@ public sealed partial class AnimalCaptureController
         const float untilTheFall = 0.2f;
         yield return Seconds(untilTheFall);
         yield return FrameEnd;
-        CaptureSencePictureToSave(SELFIE_PATH + ShareManager.mHighScoreImg);
+        if (CrashPicture.Take(PictureSize) is { } picture) SaveTextureToFile(picture, SELFIE_PATH + ShareManager.mHighScoreImg);
     }
 
     void ClearSelfieTextures(bool unloadAssets)

@@ -1,0 +1,37 @@
+namespace Trovano;
+
+/// <summary>What one shares of a fall: him who fell, from near by, with nobody before him and without the marks that only the player needs.</summary>
+static class CrashPicture
+{
+    /// <summary>Metres from the middle of the picture to its edge.</summary>
+    const float Reach = 3.8f;
+
+    /// <summary>Whoever lies deeper was eaten, or has fallen off the world. Then the place must do.</summary>
+    const float OutOfSight = -2;
+
+    public static Picture? Take(int size)
+    {
+        if (CameraController.Instance.mainCamera.Live is not { } eye) return null;
+        AnimalSpawner.Instance.HideNewIndicators();
+        var fallen = (Player.Instance.hipsTransform.Live ?? Player.Instance.Object).Position;
+        var picture = fallen.Y < OutOfSight ? Photos.Take(eye, size) : Near(eye, fallen, size);
+        AnimalSpawner.Instance.ShowNewIndicators();
+        return picture;
+    }
+
+    static Picture Near(Camera eye, Vector3 fallen, int size)
+    {
+        var (place, road) = (eye.Position, eye.Winding);
+        // The picture is the middle of a window that may be tall or wide.
+        float halfHeight = MathF.Tan(eye.FieldOfViewDegrees / 2 * MathF.PI / 180) * MathF.Min(1, Screen.Width / (float)Screen.Height);
+        (eye.Position, eye.Winding) = (fallen - eye.Object.Forward * Reach / halfHeight, null);
+        List<Animal> before = [];
+        Scene.GetAll(before);
+        before.RemoveAll(animal => !animal.IsInTheWay(fallen, eye.Position));
+        foreach (var animal in before) animal.IsVisible = false;
+        var picture = Photos.Take(eye, size);
+        foreach (var animal in before) animal.IsVisible = true;
+        (eye.Position, eye.Winding) = (place, road);
+        return picture;
+    }
+}

@@ -56,6 +56,34 @@ public sealed class DeckTests : ShipGame
         Assert.Equal((false, true), (right.fences[0].Alive, left.fences[2].Alive));
     }
 
+    /// <summary>Of two in one place the eye sees scraps of both. Most animals come to a ship that is there already.</summary>
+    [Theory]
+    [InlineData(ZooAirshipType.REGULAR, 5)]
+    [InlineData(ZooAirshipType.OCEAN, 3)]
+    [InlineData(ZooAirshipType.SPACE, 3)]
+    public void Whoever_moves_in_shares_a_fence_with_the_neighbour(ZooAirshipType kind, int fewestPairs)
+    {
+        Grow(24);
+        Ships.UnloadAirship();
+        Frames(2);
+        Ships.LoadAirship(kind, ZooTransitionReason.None);
+        Frames(2);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            if (species.animalVariantsMeta is [var first, ..] && AnimalManager.Instance.GetAnimalAirshipType(first) == kind) Owned.AddIndividualAnimal(first, "", constructEnclosure: true);
+        Frames(3);
+        ZooEnclosureSection[] pairs = [.. Chain().Where(static pen => pen.isRightEnclosure)];
+        Assert.True(pairs.Length >= fewestPairs);
+        Assert.Equal("", WithoutOneFence());
+        foreach (var (i, pen) in Chain().Index())
+        {
+            for (int level = 0; level < i % 3; level++) Owned.UpgradeGenus(pen.genus, prepaidUpgrade: true);
+            pen.UpgradeScenery();
+        }
+        Assert.Equal("", WithoutOneFence());
+
+        string WithoutOneFence() => string.Join(' ', pairs.Where(static right => right.fences[0].Alive == right.adjacentEnclosure!.fences[2].Alive).Select(static right => right.genus));
+    }
+
     [Fact]
     public void The_ship_that_is_there_stays()
     {

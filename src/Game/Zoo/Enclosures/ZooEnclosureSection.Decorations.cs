@@ -17,7 +17,6 @@ public partial class ZooEnclosureSection
         if (!IsBuilt || !Follows(decoration, selected)) return;
         DestroyFences();
         SpawnFences(FenceLevel);
-        ChooseMiddleFence();
     }
 
     public void UpdateSelectGround(DecorationData? decoration, ZooEnclosureSection selected)

@@ -16,6 +16,7 @@ public partial class ZooEnclosureSection
     {
         var places = isBig ? big : small;
         for (int i = 0; i < places.Length; i++) SpawnFence(i, fenceLevel, places[i].Place, places[i].Yaw);
+        ChooseMiddleFence();
     }
 
     protected void SpawnFence(int slot, int fenceLevel, Vector3 place, float yaw)
@@ -42,18 +43,13 @@ public partial class ZooEnclosureSection
     }
 
     /// <summary>Two neighbours meet in one line, where only the better fence may stand.</summary>
-    public void ChooseMiddleFence()
+    void ChooseMiddleFence()
     {
-        if (adjacentEnclosure.Live is not { } other || !HasAnimals(genus) || !HasAnimals(other.genus)) return;
-        if (!IsBuilt && !other.IsBuilt)
-        {
-            if (isRightEnclosure) RemoveFence(0);
-        }
+        if (adjacentEnclosure.Live is not { } other || !fences[SharedSlot].Alive || !other.fences[other.SharedSlot].Alive) return;
+        if (!IsBuilt && !other.IsBuilt) (isRightEnclosure ? this : other).RemoveFence(0);
         else if (IsBuilt && Level >= other.Level) other.RemoveFence(other.SharedSlot);
         else RemoveFence(SharedSlot);
     }
 
     int SharedSlot => isRightEnclosure ? 0 : 2;
-
-    static bool HasAnimals(GenusName genus) => ZooManager.Instance.Tamed(genus) >= 1;
 }

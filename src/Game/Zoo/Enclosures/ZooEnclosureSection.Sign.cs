@@ -58,4 +58,6 @@ public partial class ZooEnclosureSection
         enclosureUpgradeImage?.Enabled = can;
         enclosureUI.SetTrigger(can ? "canAfford" : "cannotAfford");
     }
+
+    static bool HasAnimals(GenusName genus) => ZooManager.Instance.Tamed(genus) >= 1;
 }

@@ -23,7 +23,6 @@ public partial class ZooEnclosureSection
             }
         }
         ShowNewFences();
-        ChooseMiddleFence();
     }
 
     protected void ShowNewFences()

@@ -65,7 +65,6 @@ public partial class ZooEnclosureSection : Component
         SetActiveBounds();
         if (animalMeta is null) return;
         SetupEnclosureDisplay();
-        ChooseMiddleFence();
         int level = Level;
         for (int i = 0; i < sceneryUpgrades.Length; i++)
             foreach (var part in sceneryUpgrades[i].All<MeshRenderer>(hidden: true)) part.Visible = i < level;

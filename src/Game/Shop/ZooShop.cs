@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shop's stall on the deck: a tap on it leads inside.</summary>
+/// <summary>A stall on the deck: a tap on it leads into the shop.</summary>
 public sealed class ZooShop : Component
 {
     /// <summary>None: from any nearer the balloon would be in the way.</summary>
@@ -8,11 +8,11 @@ public sealed class ZooShop : Component
     public float focusOffsetZ = -ZooView.Ahead;
 
     /// <summary>Asleep, for the template of the ship.</summary>
-    public static GameObject Build()
+    public static GameObject Build(GameObject stall)
     {
-        var stall = ShipParts.Prop("shopStall");
         var shop = stall.Add<ZooShop>();
-        stall.Add<Collider>(static c => (c.Shape, c.Radius, c.Centre) = (Shape.Sphere, 4.5f, new(0, 3, 0)));
+        var shape = stall.Get<MeshRenderer>()!.Mesh!.Bounds;
+        stall.Add<Collider>(c => (c.Centre, c.Size) = (shape.Centre, shape.Size));
         stall.Add<ObjectButton>().Click.Add(shop, static s => s.OnSelected());
         return stall;
     }

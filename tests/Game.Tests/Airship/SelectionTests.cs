@@ -109,6 +109,40 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal((1, 0, true), Try(earned: 1));
     }
 
+    /// <summary>Whoever pressed a roof had meant the deck behind it, and was shown a pen or nothing.</summary>
+    [Theory]
+    [InlineData(ZooAirshipType.REGULAR, 4)]
+    [InlineData(ZooAirshipType.OCEAN, 1)]
+    [InlineData(ZooAirshipType.SPACE, 1)]
+    public void Every_stall_is_the_shop_wherever_it_is_pressed(ZooAirshipType kind, int stalls)
+    {
+        Board(5, ["buffalo0", "zebra0"], GenusName.buffalo);
+        Ships.UnloadAirship();
+        Frames(2);
+        Ships.LoadAirship(kind, ZooTransitionReason.None);
+        Wait(3);
+        Ship.currentState = ZooAirshipState.INTERACTABLE;
+        var all = Scene.Root.All<ZooShop>();
+        Assert.Equal(stalls, all.Count);
+        var pressedOnes = new HashSet<ZooShop>();
+        foreach (var stall in all)
+            foreach (float along in (float[])[-45, -30])
+                foreach (float height in (float[])[0.2f, 0.5f, 0.8f])
+                {
+                    Eye.Position = Eye.Position with { Z = stall.Position.Z + along };
+                    Wait(1.5f);
+                    var shape = stall.Get<Collider>()!.Bounds;
+                    var pressed = shape.Centre with { Y = shape.Min.Y + height * shape.Size.Y };
+                    if (Camera.Main!.ToViewport(pressed) is not { X: > 0.05f and < 0.8f, Y: > 0.2f and < 0.85f }) continue;
+                    Tap(pressed);
+                    pressedOnes.Add(stall);
+                    Assert.True(UIController.Instance.shopUI!.Object.On, $"{stall.Object.Name} at {height} from {along}");
+                    UIController.Instance.HideShop();
+                    Wait(1.5f);
+                }
+        Assert.Equal(stalls, pressedOnes.Count);
+    }
+
     /// <summary>It hung in the sky beside the ship, and the wheel did nothing.</summary>
     [Fact]
     public void After_the_shop_that_was_opened_by_its_stall_the_view_is_over_the_deck_again()

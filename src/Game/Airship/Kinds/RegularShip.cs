@@ -69,7 +69,7 @@ static class RegularShip
     {
         var bow = root.Add(kit.Hull(HullPart.Bow));
         ship.cannonRoot = Mark(bow, "cannonRoot", ShipParts.CannonPlace);
-        bow.Add(ZooShop.Build()).LocalPosition = shopPlace;
+        bow.Add(ZooShop.Build(kit.Prop("shopStall"))).LocalPosition = shopPlace;
         return bow;
     }
 

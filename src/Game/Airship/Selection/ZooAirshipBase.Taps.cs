@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A tap on the deck: coins come first, then animals and pens, then what else stands there.
+// A tap on the deck: coins come first, then a stall that stands before the rest, then animals and pens, then what else stands there.
 public partial class ZooAirshipBase
 {
     public Layers animalClickLayer = Layers.Animal | Layers.Ground;
@@ -21,9 +21,19 @@ public partial class ZooAirshipBase
 
     void Tap(Vector3 point)
     {
-        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
+        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapButtonBefore(point) || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
         if (selectedEnclosure.Alive) AudioGlobal.DeselectAnimal();
         DeselectAll();
+    }
+
+    /// <summary>Whoever presses the roof of a stall aims at the deck behind it, where a pen may lie.</summary>
+    bool TapButtonBefore(Vector3 point)
+    {
+        var (eye, way) = (Camera.Main!.Position, point - Camera.Main.Position);
+        Physics.RayAll(eye, Vector3.Normalize(way), way.Length(), inSight);
+        var pressed = inSight.Select(static hit => hit.Object.Get<ObjectButton>()).FirstOrDefault(static found => found is not null);
+        pressed?.InvokeOnClicked();
+        return pressed is not null;
     }
 
     /// <summary>They stand high above the deck, so all along the line of sight counts.</summary>

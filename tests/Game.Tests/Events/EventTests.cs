@@ -11,7 +11,7 @@ public class EventTests : FestivalGame
         Assert.False(Festival.SpendTokens(11));
         Assert.Equal(10, Festival.tokensCollected.Value);
         Assert.Equal(Texts.Get("halloween2NotEnoughTokensPopup"), Scene.First<UIToast>()!.toast.Value);
-        PlayUntil(static () => Scene.First<UIToast>() is null or { Object.Shown: false }, atMost: 1.6f);
+        PlayUntil(static () => Scene.First<UIToast>() is null or { Object.Shown: false }, atMost: 5);
         Assert.True(Festival.SpendTokens(10));
         Assert.Equal(0, Festival.tokensCollected.Value);
     }

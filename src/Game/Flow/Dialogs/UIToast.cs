@@ -7,6 +7,9 @@ public sealed class UIToast : Component
 {
     const float Below = 190, Width = 560, Height = 104;
 
+    /// <summary>Who reads slowly looks up first.</summary>
+    const float LookingUp = 1, PerLetter = 0.07f;
+
     static readonly PerGame<GameWindow> toastNode = new(static () => new("UIToast"));
 
     float timer;
@@ -35,12 +38,12 @@ public sealed class UIToast : Component
     /// <summary>Somebody is still reading; a window would lie over it.</summary>
     public static bool IsShown => toastNode.Value.IsOpen;
 
-    /// <summary>No time means until it is touched.</summary>
+    /// <summary>No time means until it is touched. Nothing is gone before a child has read it.</summary>
     public static void ShowToast(string toast, float timer = 1.5f, Colour? boardColor = null, Colour? maskColor = null)
     {
         if (toastNode.Value.Open<UIToast>() is not { } node) return;
         node.toast.Value = toast;
-        node.timer = timer;
+        node.timer = timer > 0 ? MathF.Max(timer, SecondsToRead(toast)) : timer;
         node.imgBoard.Colour = boardColor ?? Colour.White;
         node.mask.Colour = maskColor ?? new(0, 0, 0, 0.5f);
         node.backButtonNode.On = timer <= 0;
@@ -49,6 +52,9 @@ public sealed class UIToast : Component
         node.StopRoutines();
         node.Run(node.Show());
     }
+
+    /// <summary>A sign of Chinese, Japanese or Korean says as much as some letters.</summary>
+    static float SecondsToRead(string words) => LookingUp + PerLetter * words.Sum(static letter => letter > '\u2e80' ? 2.5f : 1);
 
     /// <summary>Without dimming the game.</summary>
     public static void ShowToastClear(string toast, float timer) => ShowToast(toast, timer, new(0, 0, 0, 0.5f), Colour.Clear);

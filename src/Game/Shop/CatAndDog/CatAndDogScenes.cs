@@ -48,4 +48,11 @@ sealed class CatAndDogScenes : OfferScenes
 
     /// <summary>They have just come.</summary>
     [Scene] void AtHomeInTheirPen() => AtHome(static () => EconomyManager.Instance.PurchaseRemoveAdCatAndDog(selectAnimal: true));
+
+    /// <summary>A membership does not do what they do.</summary>
+    [Scene] void TipForMembers() => AtHome(static () =>
+    {
+        OpenTheSale();
+        SubscribeManager.Instance.SetSubscribeViewVisiable(true, 0);
+    });
 }

@@ -34,8 +34,13 @@ public sealed partial class SubscribeNewView : WindowScreen
     {
         currentSelectIndex = index;
         wasBought = SubscribeManager.IsPaidFor(Model);
-        left.On = right.On = tabs.On = MaySwitch;
-        for (int place = 0; place < tabs.ChildCount; place++) (tabs.Child(place).Find("Selected")!.On, tabs.Child(place).Find("Unselected")!.On) = (place == index, place != index);
+        left.On = right.On = MaySwitch;
+        // Its tab says what the card is called.
+        for (int place = 0; place < tabs.ChildCount; place++)
+        {
+            var tab = tabs.Child(place);
+            (tab.On, tab.Find("Selected")!.On, tab.Find("Unselected")!.On) = (MaySwitch || place == index, place == index, place != index);
+        }
         rewards.Refill(SubsribeRewardUI.Rows(Model));
         tip.On = EpicAnimalManager.Instance.IsEnable();
         Run(BringTheStar(Model));

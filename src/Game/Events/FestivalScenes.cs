@@ -111,6 +111,15 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene] void PassGerman() => Open("Buffalo", static () => ShowPass(130), "de");
     [Scene] void PassWide() => Open("Buffalo", static () => ShowPass(130), size: (1600, 900));
 
+    [Scene] void PassBought() => Open("Buffalo", BuyThePass);
+    [Scene] void PassBoughtWide() => Open("Buffalo", BuyThePass, size: (1600, 900));
+
+    static void BuyThePass()
+    {
+        Events.GetEvent<SpecialEventBattlePass>()!.data.progress.IsPurchased = true;
+        ShowPass(0);
+    }
+
     static void ShowPass(int stars)
     {
         var pass = Events.GetEvent<SpecialEventBattlePass>()!;

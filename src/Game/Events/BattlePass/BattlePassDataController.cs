@@ -89,6 +89,10 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     public List<RewardInfo> AllGifts(bool golden) =>
         [.. Enumerable.Range(1, progress.Rungs).Select(rung => progress.RewardAt(rung, golden, golden ? Record.levelDataPayDic : Record.levelDataFreeDic)).OfType<RewardInfo>()];
 
+    /// <summary>To show what the golden side is like: the first gift of each kind, and on which rung it waits.</summary>
+    public List<(int Rung, RewardInfo Gift)> GoldenSteps(int most) =>
+        [.. AllGifts(golden: true).Select(static (gift, place) => (place + 1, gift)).DistinctBy(static step => step.gift.Type).Take(most)];
+
     /// <summary>All reached ones of a side up to this rung, in one save.</summary>
     public void Take(bool golden, int rung) => Give(progress.Take(golden, rung, golden ? Record.levelDataPayDic : Record.levelDataFreeDic), golden);
 

@@ -5,7 +5,7 @@ namespace Trovano;
 // The rungs, one below the other, or side by side where the page is wide.
 public sealed partial class BattlePassPage
 {
-    const float RungHeight = 124, RungWidth = 188, Between = 84;
+    const float RungHeight = 124, RungWidth = 188, Between = 84, SheetAbove = 24, ListAbove = 10;
 
     GameObject upright = null!, lying = null!;
     bool lies;
@@ -14,7 +14,7 @@ public sealed partial class BattlePassPage
 
     static GameObject Upright() => Kit.Box("Ladder").Fill().With(
         Heads(Kit.Row("Heads", 0), wraps: false).Wide(Top, -HeadsFrom, 62, 36, 36),
-        Kit.Panel("Sheet", Look.Sheet).Fill(28, LadderFrom, 28, 24).With(Kit.List("Rungs", Gap).Fill(12, 12, 12, 10)));
+        Kit.Panel("Sheet", Look.Sheet).Fill(28, LadderFrom, 28, SheetAbove).With(Kit.List("Rungs", Gap).Fill(12, 12, 12, ListAbove)));
 
     static GameObject Lying() => Kit.Panel("LyingLadder", Look.Sheet).Fill(28, HeadsFrom, 28, Pages.FooterHeight).With(
         Heads(Kit.Column("Heads", 0), wraps: true).Tall(Left, 16, RungWidth, 16, 16),
@@ -55,8 +55,14 @@ public sealed partial class BattlePassPage
             Gift(rung, golden: false),
             Kit.Box("Level").Sized(lies ? 0 : Between, lies ? Between : 0).With(
                 lies ? line.At(Centre, 0, 0, RungWidth + Gap, 10) : line.At(Centre, 0, 0, 10, RungHeight + Gap),
-                Kit.Panel("Disc", Look.Badge, reached ? Hue.Violet : Hue.Grey).At(Centre, 0, 0, 58, 58).With(Kit.Text("Text", $"{rung}", Theme.Number.At(27).On(reached ? Hue.Violet : Hue.Grey)).Fill())),
+                Disc(rung, reached, 58).At(Centre)),
             Gift(rung, golden: true));
+    }
+
+    internal static GameObject Disc(int rung, bool reached, float size)
+    {
+        var hue = reached ? Hue.Violet : Hue.Grey;
+        return Kit.Panel("Disc", Look.Badge, hue).Sized(size, size).With(Kit.Text("Text", $"{rung}", Theme.Number.At(size * 0.46f).On(hue)).Fill());
     }
 
     GameObject Gift(int rung, bool golden)

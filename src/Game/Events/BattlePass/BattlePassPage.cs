@@ -61,6 +61,8 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
         buy.Sub.Value = PaymentManager.Instance.GetProductData(Data.Product)?.displayPrice ?? "";
         takeAll.On = Data.ThingsToTake > 0;
         FillTheLadder();
+        bool hasFooter = Pages.FitFooter(Object, upright.GetInChildren<ScrollView>(hidden: true)!, SheetAbove + ListAbove);
+        lying.Fill(28, HeadsFrom, 28, hasFooter ? Pages.FooterHeight : SheetAbove);
     }
 
     void Take(bool golden, int rung)

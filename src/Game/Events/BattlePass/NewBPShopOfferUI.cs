@@ -1,3 +1,5 @@
+using static Engine.Anchor;
+
 namespace Trovano;
 
 /// <summary>The golden side of a new player's pass, as a card among the shop's offers.</summary>
@@ -11,10 +13,14 @@ static class NewBPShopOfferUI
     public static int GetRemainSeconds() => OnSale?.specialEvent.remindSeconds ?? 0;
 
     /// <summary>None when it cannot be bought now.</summary>
-    public static IEnumerable<GameObject> Cards(bool isAlone) => OnSale is { } pass ? [Build(pass, pass.AllGifts(golden: true), isAlone)] : [];
+    public static IEnumerable<GameObject> Cards(bool isAlone) => OnSale is { } pass ? [Build(pass, isAlone)] : [];
 
-    static GameObject Build(BattlePassDataController pass, List<RewardInfo> gifts, bool isAlone) => OfferCards.Build(
-        pass.Product, Hue.Gold, Texts.Get("passGolden"), [.. gifts.DistinctBy(static gift => gift.Type).Take(Shown)], Texts.Get("passGoldenWhy"), GetRemainSeconds,
-        star: isAlone ? PackStar.Of(gifts) : null)
-        .OnClick(() => BattlePassBuyScreen.Open(pass));
+    static GameObject Build(BattlePassDataController pass, bool isAlone)
+    {
+        var steps = pass.GoldenSteps(Shown);
+        var card = OfferCards.Build(pass.Product, Hue.Gold, Texts.Get("passGolden"), [.. steps.Select(static step => step.Gift)], Texts.Get("passGoldenWhy"), GetRemainSeconds,
+            star: isAlone ? PackStar.Of(pass.AllGifts(golden: true)) : null);
+        foreach (var (place, step) in steps.Index()) card.Find("Goods")!.Child(place).Add(BattlePassPage.Disc(step.Rung, reached: false, size: 44).At(TopLeft, -6, 10));
+        return card.OnClick(() => BattlePassBuyScreen.Open(pass));
+    }
 }

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The ship climbs past its rungs. Those that it has passed glow, whether the fund was bought or not.</summary>
 public sealed class GrowthFundRootUI : WindowScreen
 {
-    const float RowHeight = 116, Gap = 12, AboveTheFirst = 16;
+    const float RowHeight = 116, Gap = 12, AboveTheFirst = 16, ListAbove = 26;
 
     bool isPlaced;
     GameObject rows = null!, buy = null!, take = null!, note = null!;
@@ -16,7 +16,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     static GameObject Build() => Book<GrowthFundRootUI>("homeGrowthFund", Hue.Green, [Purse.Coins, Purse.Badges], static screen =>
     [
         Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
-        Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, Pages.FooterHeight).Is(out screen.rows),
+        Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, ListAbove).Is(out screen.rows),
     ], static screen => Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
         Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true, isWide: true);
@@ -27,10 +27,11 @@ public sealed class GrowthFundRootUI : WindowScreen
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // The level of a rung stands a little over its row, also of the first.
         rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0)).Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
-        if (!isPlaced) ShowTheShip();
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         take.Term(Fund.HasGifts ? "growthFundTakeAll" : "growthFundChoose");
         buy.Sells("iap_growthfund");
+        Pages.FitFooter(Object, rows.Get<ScrollView>()!, ListAbove);
+        if (!isPlaced) ShowTheShip();
     }
 
     /// <summary>It opens at the highest rung that the ship has passed, below the one that comes next.</summary>

@@ -66,6 +66,19 @@ public static class Pages
             left?.At(Bottom, -width / 2 - 92, 20, 84, 84), right?.At(Bottom, width / 2 + 92, 20, 84, 84),
             main.Main().At(Bottom, 0, 26, width, 112));
 
+    /// <summary>For a page whose buttons come and go. Without any the bar would only take room; with one the list, which runs on below it, ends above the button.</summary>
+    /// <param name="above">So far the list's lower edge lies over that of the book.</param>
+    /// <returns>Whether there is a footer.</returns>
+    public static bool FitFooter(GameObject page, ScrollView list, float above)
+    {
+        const float overTheButton = 146;
+        var footer = page.Find("Footer")!;
+        footer.On = footer.All<Button>(hidden: true).Exists(static button => button.Object.On);
+        var rows = list.Content.Get<Column>()!;
+        rows.Margin = rows.Margin with { Bottom = footer.On ? overTheButton - FromBottom - above : 0 };
+        return footer.On;
+    }
+
     /// <summary>Something to be had: a picture with its amount over the lower edge.</summary>
     public static GameObject Reward(string icon, string amount, float size = 84) => Reward(Kit.Icon("Icon", icon, size * 0.86f), amount, size);
 

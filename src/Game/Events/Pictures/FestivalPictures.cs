@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The pictures of a festival: large the one that is being filled, and the others below it. What was found since the last look falls into its place.</summary>
+/// <summary>
+/// The pictures of a festival: large the one that is being filled, and the others below it, until one of them is pressed. What was found since the last
+/// look falls into its place.
+/// </summary>
 sealed class FestivalPictures : SpecialEventUIBase
 {
     const float AboutHeight = 82, OthersHeight = 122, OtherWidth = 150, Gap = 14;
@@ -11,6 +14,9 @@ sealed class FestivalPictures : SpecialEventUIBase
     Painting painting = null!;
     Text about = null!;
     GameObject bar = null!, piece = null!, others = null!;
+
+    /// <summary>The one that the player wants to see.</summary>
+    PuzzlePicture? chosen;
 
     SpecialEventPuzzle Festival => (SpecialEventPuzzle)specialEvent;
 
@@ -37,18 +43,24 @@ sealed class FestivalPictures : SpecialEventUIBase
     public override void OnEnable()
     {
         if (specialEvent is null || !Object.Shown) return;
+        LookAt(null);
+    }
+
+    void LookAt(PuzzlePicture? picture)
+    {
+        chosen = picture;
         StopRoutines();
         Run(Fill());
     }
 
     Steps Fill()
     {
-        if (Festival.Shown is not { } picture) yield break;
+        if ((chosen ?? Festival.Shown) is not { } picture) yield break;
         int pieces = Festival.PiecesIn(picture);
         painting.Show(picture);
         others.Refill(Festival.Pictures.Where(other => other != picture).Select(Other));
         painting.Found = picture.IsAlive ? pieces : Math.Min(picture.Seen, pieces);
-        if (picture.IsAlive) TellTheEnd();
+        Tell(picture);
         double ticked = 0;
         for (float perSecond = MathF.Max(SlowestPieces, (pieces - painting.Found) / FillSeconds); painting.Found < pieces; painting.Found = MathF.Min(pieces, painting.Found + perSecond * Time.RealStep))
         {
@@ -72,15 +84,17 @@ sealed class FestivalPictures : SpecialEventUIBase
         Run(Fill());
     }
 
-    void TellTheEnd()
-    {
-        about.Value = Texts.Get("picturesDone");
-        about.Object.Fill(24, 6, 24, 6);
-        bar.On = piece.On = false;
-    }
-
     void Tell(PuzzlePicture picture)
     {
+        bool isEnd = picture.IsAlive && chosen is null;
+        bar.On = piece.On = !isEnd;
+        if (isEnd)
+        {
+            about.Value = Texts.Get("picturesDone");
+            about.Object.Fill(24, 6, 24, 6);
+            return;
+        }
+        about.Object.Wide(Top, -7, 32, 20, 20);
         int found = (int)painting.Found;
         about.Value = picture.Reward is { } reward ? RewardManager.Instance.Describe(reward) : "";
         bar.Get<Bar>()!.Part = (float)found / picture.Pieces;
@@ -91,5 +105,5 @@ sealed class FestivalPictures : SpecialEventUIBase
     {
         p.Show(picture);
         p.Found = Festival.PiecesIn(picture);
-    }).With(picture.IsAlive ? Kit.Tick("Alive", 46).At(BottomRight, 6, -6) : null);
+    }).And<PressedSmaller>().OnClick(() => LookAt(picture)).With(picture.IsAlive ? Kit.Tick("Alive", 46).At(BottomRight, 6, -6) : null);
 }

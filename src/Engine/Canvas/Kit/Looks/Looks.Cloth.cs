@@ -14,7 +14,7 @@ static partial class Looks
         if (seam) pen.Seam(box.Shrunk(19), radius - 19, 3, 13, 11, stitch);
     }
 
-    /// <summary>On one side of a wide window it is a sheet of its own, and what lies on that needs none.</summary>
+    /// <summary>On one side of a wide window it is a sheet of its own. What lies on another one needs none.</summary>
     static void LowerBar(Pen pen, Rectangle box, GameObject panel)
     {
         if (WidePlace.Of(panel) is { } place)
@@ -22,6 +22,7 @@ static partial class Looks
             if (place.Object == panel) Cloth(pen, box, 40, seam: true);
             return;
         }
+        if (panel.Parent?.GetInParents<Panel>(hidden: true) is { Look: Look.LowerBar }) return;
         var window = pen.Window;
         var bar = new Rectangle(window.X - 20, window.Y - 20, window.Width + 40, box.Y + box.Height - window.Y + 20);
         pen.Shadow(bar.Moved(0, 8), 0, 22, Colour.Hex("2a12465c"), 40);

@@ -100,7 +100,7 @@ public static class Pages
         {
             var tab = Kit.Tab(term, "");
             foreach (var face in tab.Children) face.Term(term);
-            row.Add(tab.With(mark?.At(TopRight, -4, 0)));
+            row.Add(tab.With(mark?.At(TopRight, -14, 2)));
             sheets.Add(sheet);
             view._tabList.Add(tab.Add<T>(t =>
                 (t._tabButton, t._selected, t.panelContent) = (tab.Find("Unselected")!.Get<Button>(), tab.Find("Selected"), sheet)));

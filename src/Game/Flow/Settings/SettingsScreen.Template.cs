@@ -50,16 +50,19 @@ public sealed partial class SettingsScreen
             Kit.SettingCard("Riding", Row("compass", Hue.Teal, "settingsSteering", steering), Row("hand", Hue.Teal, "settingsFlick", flickToggle.Object)),
             Kit.SettingCard("Seeing", Row("sun", Hue.Blue, "settingsShadows", shadowsToggle.Object), Row("charge", Hue.Blue, "settingsBattery", batteryToggle.Object)),
             Kit.SettingCard("Player", Row("earth", Hue.Violet, "settingsLanguage", language), Row("heart", Hue.Violet, "settingsPersonal", customAdToggle.Object),
-                Row("bell", Hue.Violet, "settingsReminders", remindersToggle.Object), Row("cloud", Hue.Violet, "settingsAccount", Account()))).Fill(40, 76, 40, 92);
+                Row("bell", Hue.Violet, "settingsReminders", remindersToggle.Object), Account())).Fill(40, 76, 40, 92);
     }
 
     GameObject Account()
     {
         var place = Kit.Box("Account").Sized(180, 68);
         account = place.Add<LoginGoogleController>();
-        return place.With(
+        place.With(
             account.loginBtn = Kit.Button("SignIn", Hue.Green, "", style: Theme.Label.At(28)).Term("signIn").Fill().OnClick(account, static a => a.OnLoginClick()),
             account.logoutBtn = Kit.Button("SignOut", Hue.Pale, "", style: Theme.Label.At(28)).Term("signOut").Fill().OnClick(account, static a => a.OnLogoutClick()));
+        var row = Row("cloud", Hue.Violet, "settingsAccount", place);
+        account.note = row.Find("Note")!.Get<Text>();
+        return row;
     }
 
     static GameObject Tile(string icon, Hue hue, string term, GameObject control) => Kit.SettingTile(term, icon, hue, "", control).Term(term);

@@ -7,6 +7,9 @@ public sealed class LoginGoogleController : Component
 
     public GameObject? loginBtn, logoutBtn;
 
+    /// <summary>Says what an account is good for. Many have one without having asked for it.</summary>
+    public Text? note;
+
     /// <summary>Only while the first lesson is not done.</summary>
     public bool showInTutorial;
 
@@ -22,6 +25,7 @@ public sealed class LoginGoogleController : Component
         }
         // Stores of China sign their players in before the game begins, and some let them out again.
         bool signedIn = OstrixPackage.IsLogin(), isGlobal = OstrixLocalization.IsGoogleChannel();
+        note.Live?.Term = signedIn ? "settingsAccountSignedIn" : "settingsAccountNote";
         loginBtn.Live?.On = isGlobal && !signedIn;
         logoutBtn.Live?.On = signedIn && (isGlobal || ChannelLoginManager.Existing?.IsEnableLoginUI() == true);
     }

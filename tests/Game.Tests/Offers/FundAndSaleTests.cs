@@ -189,6 +189,18 @@ public class FundAndSaleTests : RoadGame
     [Theory, InlineData(1000, 1300, 300), InlineData(12_000, 15_600, 3601)]
     public void A_part_of_a_coin_is_a_coin(int pack, int all, int extra) => Assert.Equal((all, extra), SpecialSaleData.Coins(pack, 0.3f));
 
+    /// <summary>As in the shop, and the page says so.</summary>
+    [Fact]
+    public void Coins_of_the_sale_bring_guests_who_celebrate()
+    {
+        Sale((-1, 2, "\"iap_sale_pile_coins\""));
+        Assert.Contains(Texts.Get("purchaseCoins"), ShopDetails.Of("iap_sale_pile_coins").Words);
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_pile_coins", OfferPackType.SpecialSale, "Editor", "");
+        Assert.Equal(1, ZooAirshipManager.Instance.IAPTourTwoCount.Value);
+        PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()!.currentState == ZooAirshipState.CRUISE, atMost: 5);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Extra_coins_are_among_those_that_are_shown()
     {

@@ -75,5 +75,5 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     string Title => EnableNewTitle() ? "megaBundle_Title_Regular" : "megaBundle_Title";
 
     /// <summary>False for what is no stall of the sale.</summary>
-    internal bool Give(string productId, string source) => salePack?.FindPaid(productId)?.Give(source) == true;
+    internal bool Give(Purchase purchase) => salePack?.FindPaid(purchase.Id)?.Give(purchase) == true;
 }

@@ -43,7 +43,15 @@ public sealed class SpecialSaleData
     public int coin => Coins(PackValue, coinPercent).All;
     public int extraCoin => Coins(PackValue, coinPercent).Extra;
 
-    public string Words => extraCoin > 0 ? Texts.Format(descKey, extraCoin) : Texts.Find(descKey) ?? "";
+    public string Words
+    {
+        get
+        {
+            string own = extraCoin > 0 ? Texts.Format(descKey, extraCoin) : Texts.Find(descKey) ?? "";
+            // Coins bring guests, here as in the shop.
+            return saleType == SaleType.CoinBundle ? $"{own}\n{Texts.Get("purchaseCoins")}" : own;
+        }
+    }
 
     /// <summary>The extra ones are among them all.</summary>
     internal static (int All, int Extra) Coins(int pack, float percent) => ((int)MathF.Ceiling((percent + 1) * pack), (int)MathF.Ceiling(percent * pack));
@@ -86,13 +94,14 @@ public sealed class SpecialSaleData
 
     /// <summary>Paid is paid: also when its stall is gone by now.</summary>
     /// <returns>False when all three helpers have come in another way meanwhile: the bundle is worth coins then, wherever it was bought.</returns>
-    public bool Give(string source)
+    internal bool Give(Purchase purchase)
     {
         if (saleType == SaleType.EpicBundle && EconomyManager.Instance.IsPurchasedEpicBundle) return false;
         bought.Value = true;
         soldOut.Set(LongestOpening);
-        if (saleType == SaleType.EpicBundle) EconomyManager.Instance.PurchaseEpicBundle(source, purchaseId);
-        else RewardManager.Instance.HandleRewards(source, [.. Goods], null);
+        if (saleType == SaleType.EpicBundle) EconomyManager.Instance.PurchaseEpicBundle(purchase.Source, purchaseId);
+        else if (saleType == SaleType.CoinBundle) PurchaseRoutes.SellTour(purchase, coin);
+        else RewardManager.Instance.HandleRewards(purchase.Source, [.. Goods], null);
         Report.Event(AiBundleConstants.EVENT_AI_BUNDLE, (AiBundleConstants.PK_AI_BUNDLE_BUY, purchaseId));
         return true;
     }

@@ -18,9 +18,9 @@ static class PurchaseRoutes
 
     public static readonly Route[] All =
     [
-        new("few coins", PaymentUtils.IsSmallTour, static p => SellTour(p, EconomyManager.Instance.GetSmallSpecialTourValue(), 10, TourType.IAPSmall), Brings: CoinsIn),
-        new("a pile of coins", PaymentUtils.IsMediumTour, static p => SellTour(p, EconomyManager.Instance.GetMedSpecialTourValue(), 8, TourType.IAPMedium), Brings: CoinsIn),
-        new("a mountain of coins", PaymentUtils.IsLargeTour, static p => SellTour(p, EconomyManager.Instance.GetLargeSpecialTourValue(), 3, TourType.IAPLarge), Brings: CoinsIn),
+        new("few coins", PaymentUtils.IsSmallTour, SellTour, Brings: CoinsIn),
+        new("a pile of coins", PaymentUtils.IsMediumTour, SellTour, Brings: CoinsIn),
+        new("a mountain of coins", PaymentUtils.IsLargeTour, SellTour, Brings: CoinsIn),
         new("diamonds", static id => DiamondsIn(id) > 0, static p => AddDiamonds(DiamondsIn(p.Id)), Brings: static id => RewardManager.Instance.GetRewards($"diamondx{DiamondsIn(id)}")),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
         new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id), ShopManager.IsOwned),
@@ -82,19 +82,24 @@ static class PurchaseRoutes
 
     public static bool Give(Purchase purchase)
     {
+        bool given = GiveGoods(purchase);
+        // Visitors whose cruise is over would pay for this one.
+        if (given && ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
+        return given;
+    }
+
+    static bool GiveGoods(Purchase purchase)
+    {
         // A stall of the sale may sell what has another price elsewhere.
-        if (SpecialSaleController.Existing?.Give(purchase.Id, purchase.Source) == true) return true;
+        if (SpecialSaleController.Existing?.Give(purchase) == true) return true;
         if (SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
         {
             UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
             return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);
         }
-        bool given = Of(purchase.Id) is { } route
+        return Of(purchase.Id) is { } route
             ? route.IsOwned?.Invoke(purchase.Id) == true ? AddCoins(purchase, WorthInCoins(purchase.Product)) : route.Give(purchase)
             : GiveForGood(purchase.Id) || GiveUnits(purchase);
-        // Visitors whose cruise is over would pay for this one.
-        if (given && ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
-        return given;
     }
 
     /// <summary>What was bought twice, or had come in another way by then, is as many coins as the same money buys.</summary>
@@ -125,11 +130,15 @@ static class PurchaseRoutes
         return true;
     }
 
+    static bool SellTour(Purchase purchase) => SellTour(purchase, EconomyManager.Instance.GetCoinPackValue(purchase.Id));
+
     /// <summary>The coins are there at once; special guests come along to celebrate.</summary>
-    static bool SellTour(Purchase purchase, int coins, int guests, TourType size)
+    internal static bool SellTour(Purchase purchase, int coins)
     {
         var ships = ZooAirshipManager.Instance;
-        var tours = size switch { TourType.IAPSmall => ships.IAPTourOneCount, TourType.IAPMedium => ships.IAPTourTwoCount, _ => ships.IAPTourThreeCount };
+        var (guests, size, tours) = PaymentUtils.IsSmallTour(purchase.Id) ? (10, TourType.IAPSmall, ships.IAPTourOneCount)
+            : PaymentUtils.IsMediumTour(purchase.Id) ? (8, TourType.IAPMedium, ships.IAPTourTwoCount)
+            : (3, TourType.IAPLarge, ships.IAPTourThreeCount);
         tours.Value++;
         PaymentManager.Instance.StartIAPCruise(guests, size, saleCruise: false);
         UIToast.ShowToast(Texts.Format("shopCoinsCame", $"{coins:n0}"), 3);

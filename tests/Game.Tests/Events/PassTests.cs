@@ -130,6 +130,18 @@ public class PassTests : FestivalGame
         else Assert.Equal(30, EvolutionManager.Instance.Diamond - diamonds);
     }
 
+    /// <summary>A birthday may sell packs of its own, which only the store knows by name.</summary>
+    [Fact]
+    public void A_birthdays_own_pack_is_given_by_the_festival_that_sells_it()
+    {
+        const string pack = "iap_annive_small";
+        OpenThePass();
+        ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).InjectSpecialEventGiftData([SpecialEventGiftData.Create($"birthday,,{pack},false,2,0,festival_small,false,", Festival.eventId)!]);
+        PaymentManager.Instance.RequestProductsCallback([new() { productId = pack }]);
+        Assert.True(Buy(pack));
+        Assert.Equal(100, Festival.tokensCollected.Value);
+    }
+
     [Fact]
     public void The_shop_sells_the_first_pass_as_long_as_it_runs()
     {

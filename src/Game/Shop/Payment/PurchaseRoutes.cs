@@ -36,7 +36,7 @@ static class PurchaseRoutes
         new("a subscription", PaymentUtils.IsSubscribe, static p => FeatureDifferencesManager.Instance.IsSupportSubscribe() && SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
         new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id), static id => EconomyManager.Instance.IsPurchasedLasso(id)),
         new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source), Brings: NewUserManager.GoodsOf),
-        new("a festival's pack", PaymentUtils.IsSpecialEventGift, static p => EventPurchases.GivePack(p.Id, p.Source), Brings: EventPurchases.GoodsOf),
+        new("a festival's pack", static id => PaymentUtils.IsSpecialEventGift(id) || PaymentUtils.IsAnniversaryEventGift(id), static p => EventPurchases.GivePack(p.Id, p.Source), Brings: EventPurchases.GoodsOf),
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
         new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id), Brings: PVPManager.TicketsOf),
         new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id)), static id => [RewardInfo.Create(RewardType.Animal, AnimalOf(id), 1)!]),

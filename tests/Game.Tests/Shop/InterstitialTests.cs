@@ -181,4 +181,16 @@ public class InterstitialTests : RoadGame
         var trial = OnlineABTestInterstitialProData.Create("""{"GAMES": 3, "GAMESFirstTimes": 2, "GAMESDailylimit": 2}""");
         Assert.Equal([4, 7], Enumerable.Range(1, 12).Where(_ => trial.IsDue(InterstitialTrigger.GameRetry)));
     }
+
+    /// <summary>He began the day on another computer, and rode more there.</summary>
+    [Fact]
+    public void The_count_of_the_computer_that_was_played_last_holds()
+    {
+        var trial = OnlineABTestInterstitialProData.Create("""{"GAMES": 3, "GAMESFirstTimes": 0, "GAMESDailylimit": 2}""");
+        Assert.False(trial.IsDue(InterstitialTrigger.GameRetry));
+        DataManager.SaveToDisk();
+        DataManager.MergeLocalDataWith("""{"SIs":{"InterstitialProData_GAMES_currentGameCount":{"_vs":"2","_md":{"pT":"Latest","dT":"Int","dV":"0","tS":"BEFORE"}}},"SCs":{}}"""
+            .Replace("BEFORE", FirstDay.AddDays(-1).ToBinary().ToString()));
+        Assert.Equal([2], Enumerable.Range(1, 3).Where(_ => trial.IsDue(InterstitialTrigger.GameRetry)));
+    }
 }

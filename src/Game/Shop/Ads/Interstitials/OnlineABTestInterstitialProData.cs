@@ -4,9 +4,10 @@ namespace Trovano;
 public sealed class OnlineABTestInterstitialProData
 {
     /// <summary>One of the two breaks with its counters.</summary>
-    sealed class Break(string name, int first, int every, int most)
+    /// <param name="kept">Which count of today's holds when the player has played on two computers.</param>
+    sealed class Break(string name, PersistenceType kept, int first, int every, int most)
     {
-        readonly CloudInt current = new($"InterstitialProData_{name}_currentGameCount", 0, PersistenceType.HighestAndLatest);
+        readonly CloudInt current = new($"InterstitialProData_{name}_currentGameCount", 0, kept);
         readonly CloudInt total = new($"InterstitialProData_{name}_totalGameCount", 0, PersistenceType.HighestAndLatest);
         readonly CloudInt shown = new($"InterstitialProData_{name}_totalShowCount", 0, PersistenceType.HighestAndLatest);
 
@@ -36,8 +37,8 @@ public sealed class OnlineABTestInterstitialProData
     {
         var limits = Json.Object(data);
         return new(
-            new("GAMES", Limit("GAMESFirstTimes"), Limit("GAMES"), Limit("GAMESDailylimit")),
-            new("ToZoo", Limit("ToZooFirstTimes"), Limit("ToZooRuns"), Limit("ToZooDailylimit")));
+            new("GAMES", PersistenceType.Latest, Limit("GAMESFirstTimes"), Limit("GAMES"), Limit("GAMESDailylimit")),
+            new("ToZoo", PersistenceType.HighestAndLatest, Limit("ToZooFirstTimes"), Limit("ToZooRuns"), Limit("ToZooDailylimit")));
 
         int Limit(string key) => limits?.Whole(key) ?? -1;
     }

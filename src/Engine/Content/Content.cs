@@ -37,6 +37,17 @@ public static class Content
     /// <summary>A record may say that it is "like" another file of its folder, and then tells only what is different.</summary>
     public static T Read<T>(string path) => (T)ContentReader.Read(Likeness.Read(Existing(path), NameOf), typeof(T))!;
 
+    /// <summary>
+    /// What a file says in a language. The running game forgives what the check of the file refuses: after a slip it would have no words at all.
+    /// </summary>
+    internal static IEnumerable<(string Term, string Text)> Words(string path)
+    {
+        string file = Existing(path);
+        return from word in JsonFile.Parse(NameOf(file), System.IO.File.ReadAllBytes(file), static slip => Log.Error(slip.Message)).Fields
+               where word.Value.Kind == ContentKind.Text
+               select (word.Key, word.Value.Text);
+    }
+
     /// <summary>Whether a part of a record stands only in a file that the record is like.</summary>
     public static bool Inherits(object record, object part) => SpotOf(part).File != SpotOf(record).File;
 

@@ -8,22 +8,26 @@ ref struct JsonFile
 {
     readonly string file;
     readonly ReadOnlySpan<byte> text;
+    readonly Action<ContentError>? forgive;
     Utf8JsonReader reader;
+    ContentValue? whole;
     int line = 1;
     int counted;
 
-    JsonFile(string file, ReadOnlySpan<byte> text)
+    JsonFile(string file, ReadOnlySpan<byte> text, Action<ContentError>? forgive)
     {
         this.file = file;
         this.text = text;
+        this.forgive = forgive;
         reader = new(text, new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
     }
 
-    public static ContentValue Parse(string file, ReadOnlySpan<byte> text)
+    /// <param name="forgive">Hears of a slip in place of whoever reads, who gets what could be read in spite of it.</param>
+    public static ContentValue Parse(string file, ReadOnlySpan<byte> text, Action<ContentError>? forgive = null)
     {
         if (text.StartsWith(Encoding.UTF8.Preamble)) text = text[Encoding.UTF8.Preamble.Length..];
-        if (text.Trim(" \t\r\n"u8).IsEmpty) throw new ContentError(file, 1, "the file is empty; did you mean { }?");
-        var json = new JsonFile(file, text);
+        var json = new JsonFile(file, text, forgive);
+        if (text.Trim(" \t\r\n"u8).IsEmpty) return json.Refuse(1, "the file is empty; did you mean { }?");
         try
         {
             json.reader.Read();
@@ -35,8 +39,16 @@ ref struct JsonFile
         {
             string reason = error.Message;
             int place = reason.IndexOf(" LineNumber:", StringComparison.Ordinal);
-            throw new ContentError(file, (int)(error.LineNumber ?? 0) + 1, place < 0 ? reason : reason[..place]);
+            return json.Refuse((int)(error.LineNumber ?? 0) + 1, place < 0 ? reason : reason[..place]);
         }
+    }
+
+    readonly ContentValue Refuse(int at, string reason)
+    {
+        var slip = new ContentError(file, at, reason);
+        if (forgive is null) throw slip;
+        forgive(slip);
+        return whole ?? new(file, at, ContentKind.Nothing);
     }
 
     ContentValue Value()
@@ -65,12 +77,13 @@ ref struct JsonFile
     ContentValue Record()
     {
         var record = New(ContentKind.Record);
+        whole ??= record;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
             string name = reader.GetString()!;
-            if (record.Field(name) is { } first) throw new ContentError(file, Line(), $"\"{name}\" stands here again; it is in line {first.Line} already");
+            if (record.Field(name) is { } first) Refuse(Line(), $"\"{name}\" stands here again; it is in line {first.Line} already");
             reader.Read();
-            record.Fields.Add(name, Value());
+            record.Fields[name] = Value();
         }
         return record;
     }

@@ -118,7 +118,7 @@ public static class Texts
     {
         var book = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (string file in FilesOf(language))
-            foreach (var (term, text) in Content.Read<Dictionary<string, string>>(file))
+            foreach (var (term, text) in Content.Words(file))
                 book[term] = text;
         return book;
     }

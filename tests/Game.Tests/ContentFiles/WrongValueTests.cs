@@ -60,6 +60,7 @@ public sealed class WrongValueTests : FreshGame
         Sound/Recipes/instruments.txt | dec= | dec=- | did you mean 0.001?
         Sound/Recipes/moods.txt | speed= | speed=x | is no number
         Starts/zoo.json | zebraUpgradeLevels | zebraUpgradeLevel | did you mean "zebraUpgradeLevels"?
+        Texts/de/Shop.json | "shopCoins": | "shopCoins": "Geld", "shopCoins": | stands here again; it is in line 3 already
         Worlds/jungle/World.json | "Jungle" | "Jungel" | did you mean "Jungle"?
         Worlds/jungle/Zones/plain.json | "boar\b | "bear | no species of jungle "bear"; did you mean "boar"?
         Worlds/jungle/Zones/plain.json | "height": -0.25 | "height": 0.25 | only a wall rises
@@ -85,6 +86,18 @@ public sealed class WrongValueTests : FreshGame
         int line = text.AsSpan(0, right.Index).Count('\n') + 1;
         string[] problems = ProblemsWith(file, text.Remove(right.Index, right.Length).Insert(right.Index, slip));
         Assert.Contains(problems, problem => problem.Contains($"{file}:{line}: ") && problem.Contains(told));
+    }
+
+    /// <summary>It tells the developer, and speaks on.</summary>
+    [Theory]
+    [InlineData("\"shopCoins\": \"Coins\", \"shopCoins\": \"Gold\", \"shopEnergy\": \"Energy\"", "Gold, Energy")]
+    [InlineData("\"shopCoins\": \"Coins\", \"shopEnergy\": 7", "Coins, ")]
+    [InlineData("\"shopCoins\": \"Coins\" \"shopEnergy\": \"Energy\"", "Coins, ")]
+    public void A_slip_leaves_the_game_its_words(string words, string left)
+    {
+        content.Write("Texts/en/Shop.json", $"{{ {words} }}");
+        Restart();
+        Assert.Equal(left, $"{Texts.Get("shopCoins")}, {Texts.Get("shopEnergy")}");
     }
 
     [Fact]

@@ -43,6 +43,20 @@ sealed class FestivalScenes : FestivalDayScenes
         decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.decorationType == DecorationType.Front)!.Selected();
     }, seconds: 10);
 
+    /// <summary>And round a pen.</summary>
+    [Scene] void PenForTokens() => PenForTokens("en");
+    [Scene] void PenForTokensArabic() => PenForTokens("ar");
+
+    void PenForTokens(string language) => Open("Moon", static () =>
+    {
+        Festival!.EarnTokens(730);
+        var ship = ZooAirshipManager.Instance.GetAirship()!;
+        ship.SelectEnclosure(ship.FirstEnclosure!.Next);
+        var page = UIController.Instance.zooAnimalInfoPanel!;
+        page.TabSwitchView(InfoViewType.Decorations);
+        page.Object.All<DecorationItemUI>().First(static item => item.decorationData.exchange is not null).OnSelectClick();
+    }, language);
+
     static string[] Maps => ["NewYear", "Christmas"];
 
     /// <summary>On its own map, behind somebody who carries what one rides there for.</summary>

@@ -16,6 +16,36 @@ public class EventTests : FestivalGame
         Assert.Equal(0, Festival.tokensCollected.Value);
     }
 
+    /// <summary>With too few he is led to where they come from.</summary>
+    [Fact]
+    public void A_pen_is_dressed_for_tokens()
+    {
+        const string lanterns = "Decoration2307";
+        EnterTheZoo("late");
+        AnswerGreetings();
+        Load(Record("moon2026", EventType.GenericMidAutumn));
+        var (ship, page) = (ZooAirshipManager.Instance.GetAirship()!, UIController.Instance.zooAnimalInfoPanel!);
+        Festival.EarnTokens(599);
+        Exchange();
+        Assert.Equal((599, false, true), (Festival.tokensCollected.Value, DecorationManager.Instance.IsDecorationUnlock(lanterns), Scene.First<FestivalExchange>()!.Object.Shown));
+        WindowScreen.CloseAll();
+        Frames(30);
+        Festival.EarnTokens(2);
+        Exchange();
+        Assert.Equal((1, true), (Festival.tokensCollected.Value, DecorationManager.Instance.IsDecorationUnlock(lanterns)));
+        NothingWentWrong();
+
+        void Exchange()
+        {
+            ship.SelectEnclosure(ship.GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.buffalo)!));
+            page.TabSwitchView(InfoViewType.Decorations);
+            Frames(5);
+            page.Object.All<DecorationItemUI>().Single(static item => item.GetDecorationConfigId() == lanterns).OnSelectClick();
+            page.actionButtonExchange!.Get<Button>()!.Click.Invoke();
+            Frames(5);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101), InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]
     public void Many_tokens_are_reported_in_tens(int tokens, int reported) => Assert.Equal(reported, new SpecialEventBase().GetAnalyticValue(tokens));

@@ -22,7 +22,7 @@ public sealed class InfoViewDecoration : InfoViewBase
         root.With(
             DecorationShelf.Build(out view.content).Fill(),
             Kit.Flag("", Hue.Violet, "Level").At(TopRight, 0, 108, 108, 27).Is(out view.currentLevelText),
-            Kit.Panel("Tokens", Look.Glass).At(TopRight, -120, 118, 118, 34).Hidden().Is(out view.tokenTextPanel).With(
+            Kit.Panel("Tokens", Look.Glass).At(TopLeft, 176, 117, 118, 34).Hidden().Is(out view.tokenTextPanel).With(
                 Kit.Icon("Icon", "star", 42).At(Left, -10, 0).Is(out view.tokenIcon), Kit.Text("Number", "", Theme.Number.At(22)).Fill(34, 0, 6, 0).Is(out view.tokenText)));
         return view;
     }
@@ -66,10 +66,18 @@ public sealed class InfoViewDecoration : InfoViewBase
         }
     }
 
+    /// <summary>Where tokens are spent, their purse stands in place of the number, which the album tells as well.</summary>
+    public override void UpdateAnimalCount(AnimalMeta species)
+    {
+        base.UpdateAnimalCount(species);
+        if (tokenTextPanel.On) infoNumberTamed?.Value = "";
+    }
+
     void ShowTokens(SpecialEventBase? festival)
     {
         if (festival is null) return;
         tokenTextPanel.On = true;
+        infoNumberTamed?.Value = "";
         tokenText.Write($"{festival.tokensCollected.Value}");
         if (festival.tokensCollectedIcon is { } token) tokenIcon.Sprite = token;
     }

@@ -20,6 +20,13 @@ sealed class VipScenes : GameScenes
     [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
     [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
 
+    /// <summary>While the cat and the dog are sold.</summary>
+    [Scene] void MembershipTip() => AtHome(static () =>
+    {
+        CatAndDogScenes.OpenTheSale();
+        Cards.SetSubscribeViewVisiable(true, 0);
+    }, 4);
+
     [Scene] void MembershipTamer() => ClubPage(2);
     [Scene] void MembershipFilm() => AtHome(static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of("Unicorn")!, "SubscribeUnicornTitle"), 4);
 
@@ -36,9 +43,10 @@ sealed class VipScenes : GameScenes
         UIController.Instance.ShowLevelSelect();
     });
 
+    const float untilSheHasArrived = 14;
+
     [Scene] void CheaperPen()
     {
-        const float untilSheHasArrived = 14;
         AtHome(static () => Cards.UnlockSubscribeById(Club), 8);
         OnBoard((untilSheHasArrived, static () =>
         {
@@ -105,6 +113,31 @@ sealed class VipScenes : GameScenes
     [Scene] void UnicornArrives() => Arrival(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
+
+    /// <summary>
+    /// Her page leads whoever has her for good to the membership, and whoever is only lent her to the shop, if she gets better for those who have both. Who has both is led nowhere.
+    /// No table sells her for good, so she has no better form, and one is only named here.
+    /// </summary>
+    [Scene] void HerPageForGood() => HerPage(isHis: true);
+    [Scene] void HerPageLent() => HerPage(isLent: true);
+    [Scene] void HerPageLentArabic() => HerPage(isLent: true, language: "ar");
+    [Scene] void HerPageBoth() => HerPage(isHis: true, isLent: true);
+
+    void HerPage(bool isHis = false, bool isLent = false, string language = "en")
+    {
+        AtHome(() =>
+        {
+            if (!isHis) Cards.epicAnimalController.AddUpgradeAnimalData("unicorn", "luckyLamb");
+            if (isHis) ZooManager.Instance.AddAnimalByAnimalId("unicorn");
+            if (isLent) Cards.UnlockSubscribeById(Club);
+        }, 9, language);
+        OnBoard((untilSheHasArrived, static () =>
+        {
+            var ship = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!;
+            ship.SelectEnclosure(ship.epicEnclosure);
+            UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Animal);
+        }));
+    }
 
     /// <summary>As a strip of film.</summary>
     void Arrival(Action begin)

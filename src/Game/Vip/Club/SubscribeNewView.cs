@@ -5,6 +5,8 @@ namespace Trovano;
 /// <summary>The stage on which a week's membership is shown and bought: who comes with it, what it gives, and what it costs.</summary>
 public sealed partial class SubscribeNewView : WindowScreen
 {
+    const float GreetingSeconds = 3;
+
     /// <summary>By its place in the catalogue; -1 before the first.</summary>
     int currentSelectIndex = -1;
 
@@ -42,7 +44,7 @@ public sealed partial class SubscribeNewView : WindowScreen
             (tab.On, tab.Find("Selected")!.On, tab.Find("Unselected")!.On) = (MaySwitch || place == index, place == index, place != index);
         }
         rewards.Refill(SubsribeRewardUI.Rows(Model));
-        tip.On = EpicAnimalManager.Instance.IsEnable();
+        tip.On = false;
         Run(BringTheStar(Model));
         note.Value = "";
         price.Show(Model);
@@ -60,7 +62,11 @@ public sealed partial class SubscribeNewView : WindowScreen
         var star = ClubStar.Of(card.UiAction);
         var ready = star.Prepare();
         while (!ready.IsCompleted) yield return FrameEnd;
-        if (asyncLoadId == card.Id) film.Show(star.Build);
+        if (asyncLoadId != card.Id) yield break;
+        film.Show(star.Build);
+        // Whoever rears in greeting needs the room.
+        yield return RealSeconds(GreetingSeconds);
+        tip.On = EpicAnimalManager.Instance.IsEnable();
     }
 
     void ShowPrice(ProductData product, string shown) => note.Value = Texts.Format("Subscribe3DayFreeNote", shown, PlayMoneyNote.InWords(PublisherLink.Publisher.Store.MoneyLeft));

@@ -24,8 +24,8 @@ public sealed class InfoViewAnimal : InfoViewBase
                 Kit.Text("Rarity", "", Theme.Number.At(26), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalRarityText)),
             Kit.Panel("Well", Look.Well).Fill(Beside - 4, 50, 0, 0).With(
                 Kit.Text("Story", "", Theme.Body.At(26), wraps: true).Fill(16, 6, 16, 6).Is(out view.animalDescText)),
-            Kit.RoundButton("Skills", Hue.Violet, "star", 72).At(BottomRight, 6, -8).OnClick(view, static v => v.ShowSkills()).Hidden().Is(out view.skills),
-            InfoViewEpicAnimal.Build(view.animalDescText).At(BottomRight, 6, -8));
+            Kit.RoundButton("Skills", Hue.Violet, "star", 72).At(BottomRight, 6, -2).OnClick(view, static v => v.ShowSkills()).Hidden().Is(out view.skills),
+            InfoViewEpicAnimal.Build(view.animalDescText).At(BottomRight, 6, -2));
         return view;
     }
 

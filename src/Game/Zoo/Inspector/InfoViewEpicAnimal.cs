@@ -39,6 +39,7 @@ public sealed class InfoViewEpicAnimal : Component
     void Refresh()
     {
         upgradeButton?.On = LeadsOn;
+        upgradeButton?.Find("Face/Icon")!.Get<Image>()!.Sprite = Lent.HasForGood(currentAnimalId) ? "card" : "shop";
         if (currentAnimalId != "") animalDescText?.Object.Fill(16, 6, LeadsOn ? Size + 4 : 16, 6);
     }
 

@@ -194,7 +194,7 @@ static class RewardKinds
     static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
     static string AnimalInPieces(RewardInfo pieces) => pieces.GoodsId.Replace("puzzle_", "");
     static string AnimalIcon(string id) => $"{Icons}Animal/{AnimalPicture(id)}";
-    static bool IsForDays(string ticket) => ticket.Contains("day", StringComparison.Ordinal);
+    internal static bool IsForDays(string ticket) => ticket.Contains("day", StringComparison.Ordinal);
 
     static Steps Meet(RewardInfo animal) => ZooAirshipManager.Instance.ShowAnimal(animal.GoodsId, hideUI: true);
 

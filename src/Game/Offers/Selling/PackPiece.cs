@@ -8,14 +8,14 @@ static class PackPiece
     public const float Height = 150;
     const float Picture = 96;
 
-    /// <summary>"x15,000" is written large; anything longer is a name.</summary>
-    const int LongestAmount = 8;
-
     public static GameObject Build(RewardInfo reward, float width)
     {
         string words = RewardManager.Instance.Describe(reward);
-        return Kit.Box("Piece").Sized(width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && words.Length <= LongestAmount
+        return Kit.Box("Piece").Sized(width, Height).With(RewardPicture.Of(reward, Picture).At(Top), reward.IsCountable() && IsNumber(words)
             ? Kit.Text("Amount", words, Theme.Number.At(30)).BestFit().Wide(Bottom, 14, 38)
             : Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 0, 52, 2, 2));
     }
+
+    /// <summary>"x15,000" is written large. Words are not, however short they are in some languages.</summary>
+    static bool IsNumber(string words) => !words.TrimStart('x').Any(char.IsLetter);
 }

@@ -66,6 +66,15 @@ public class OfferTests : RoadGame
     }
 
     [Fact]
+    public void A_helper_among_the_offers_is_reported_by_another_name()
+    {
+        PaymentManager.Instance.PurchaseSuccess("iap_clan_cash_cow", OfferPackType.Sale, "Editor", "");
+        PaymentManager.Instance.PurchaseSuccess("iap_goldfish", OfferPackType.None, "Editor", "");
+        string sent = PublisherLink.Publisher.Disk.Read(Publisher.Analytics.File)!;
+        Assert.Equal(["Level_Bundle_Cash_Cow", "Level_Gold_Fish"], ((string[])["Level_Cash_Cow", "Level_Bundle_Cash_Cow", "Level_Gold_Fish", "Level_Bundle_Gold_Fish"]).Where(sent.Contains));
+    }
+
+    [Fact]
     public void A_pack_of_worlds_is_offered_until_all_of_them_are_open()
     {
         var pack = OfferPackInfo.Create(0, "iap_unlock_area_combination,None,,,,,,0,0,0")!;

@@ -39,7 +39,7 @@ public sealed partial class PaymentManager
         Cloud.Provider.Storage.Save();
         if (isOrder) Run(Confirm(orderId, product));
         ReportFirstPayment();
-        PurchaseReports.Given(purchaseId);
+        PurchaseReports.Given(purchaseId, packType);
         return true;
     }
 

@@ -7,22 +7,23 @@ namespace Trovano;
 /// <summary>What those who make the game learn about purchases: which goods are wanted, and at which level of the ship.</summary>
 static class PurchaseReports
 {
-    /// <summary>The first that fits counts. Animals that help are counted a second time by their own names.</summary>
-    static readonly (Func<string?, bool> Is, string Name, string Helper)[] kinds =
+    /// <summary>The first that fits counts. Animals that help have another name among the offers, and are counted a second time by their own.</summary>
+    static readonly (Func<string?, bool> Is, string Name, string OnOffer, string Helper)[] kinds =
     [
-        (PaymentUtils.IsSmallTour, Names.COIN_1000, ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, ""),
-        (PaymentUtils.IsCashCow, Names.CASH_COW, Epic.Event_CASH_COW), (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Epic.Event_MISSION_MULE),
-        (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Epic.Event_REVIVE_RAVEN), (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
-        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, ""), (NewUserManager.IsWelcomePack, Names.BUNDLE_NEW_USER, ""), (PaymentUtils.IsAnimal, Names.ANIMAL, ""),
+        (PaymentUtils.IsSmallTour, Names.COIN_1000, "", ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, "", ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, "", ""),
+        (PaymentUtils.IsCashCow, Names.CASH_COW, Names.BUNDLE_CASH_COW, Epic.Event_CASH_COW), (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Names.BUNDLE_MISSION_MULE, Epic.Event_MISSION_MULE),
+        (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Names.BUNDLE_REVIVE_BIRD, Epic.Event_REVIVE_RAVEN), (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Names.BUNDLE_LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
+        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Names.BUNDLE_GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, "", ""),
+        (NewUserManager.IsWelcomePack, Names.BUNDLE_NEW_USER, "", ""), (PaymentUtils.IsAnimal, Names.ANIMAL, "", ""),
     ];
 
     /// <summary>Something has become the player's, paid for or not.</summary>
-    public static void Given(string productId)
+    public static void Given(string productId, OfferPackType pack)
     {
         EpicAnimalManager.Tell(productId, ThinkingDataEpicCatDogConstants.PV_SUCCESS);
-        var (_, name, helper) = Array.Find(kinds, kind => kind.Is(productId));
+        var (_, name, onOffer, helper) = Array.Find(kinds, kind => kind.Is(productId));
         if (name is null) return;
-        AtLevel(name);
+        AtLevel(pack == OfferPackType.None || onOffer == "" ? name : onOffer);
         if (helper == "") return;
         Report.Event(Epic.EVENT_ID, (Epic.Event_KEY_GUILD, helper));
         Report.Advertisers(Epic.Event_KEY_GUILD, helper);

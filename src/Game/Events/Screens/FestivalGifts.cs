@@ -61,9 +61,7 @@ sealed class FestivalGifts : SpecialEventUIBase
     GameObject Good(RewardInfo reward)
     {
         var good = RewardPicture.WithAmount(reward);
-        if (reward.Type != RewardType.SpeicalPresent) return good;
-        if (specialEvent.tokensCollectedIcon is { } token) good.Find("Icon")!.Get<Image>()!.Sprite = token;
-        good.Find("Amount")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
+        if (reward.Type == RewardType.SpeicalPresent && specialEvent.tokensCollectedIcon is { } token) good.Find("Icon")!.Get<Image>()!.Sprite = token;
         return good;
     }
 

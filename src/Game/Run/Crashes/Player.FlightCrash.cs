@@ -76,9 +76,8 @@ public sealed partial class Player
     /// <summary>The first jumps of all may fail: the lesson begins again.</summary>
     public void JumpingCrashTutorial()
     {
-        const int forgivenUntil = 3;
         var lesson = TutorialController.Instance;
-        if (lesson.currentTutorialStage <= forgivenUntil) BackInTheSaddle(lesson);
+        if (lesson.TutorialStage <= TutorialController.eTutorialStage.STEP_RIDE_HORSE) BackInTheSaddle(lesson);
         else
         {
             ReportFailedCatch(lesson);

@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace Trovano;
 
 // The other way to jump, for those who choose it in the settings: the finger stays down to ride, and a flick jumps.
@@ -52,7 +54,7 @@ public sealed partial class Player
         var way = touch.Position - flickStart;
         if (flickCount < 1 || way.Length() / Screen.Dpi <= LeastFlickInches || state != PlayerState.riding || canJumpTimer > 0) return;
         var lesson = TutorialController.Instance;
-        bool straight = lesson is { activeState: eTutorialState.Active, currentTutorialStage: <= 8 };
+        bool straight = lesson is { activeState: eTutorialState.Active, TutorialStage: < STEP_DRAG_CONTROLS };
         StartJump(straight ? 0 : GetAutoAimDirection(BearingOf(way) / 2));
     }
 

@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace Trovano;
 
 public sealed partial class Player
@@ -44,7 +46,7 @@ public sealed partial class Player
         var lesson = TutorialController.Instance;
         if (lesson.activeState != eTutorialState.Inactive)
         {
-            if (lesson.currentTutorialStage >= 1) JumpingCrashTutorial();
+            if (lesson.TutorialStage > STEP_PERSON_RUN) JumpingCrashTutorial();
         }
         else if (FloorAt(Position) is not null || Position.Y < DeepestFlight) JumpingCrash(hitGround: true, hitSideWall: false, "");
     }

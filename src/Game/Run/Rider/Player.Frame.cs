@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace Trovano;
 
 public sealed partial class Player
@@ -65,9 +67,10 @@ public sealed partial class Player
         }
         else if (lesson.activeState == eTutorialState.Active)
         {
-            if (lesson.currentTutorialStage == 0) RunUp(lesson);
+            if (lesson.TutorialStage == STEP_PERSON_RUN) RunUp(lesson);
             else SetAnimBool("isRunning", true);
-            if (lesson.currentTutorialStage <= 8) steed.Live?.ForceCenter();
+            // Who has not learned to steer yet rides straight on.
+            if (lesson.TutorialStage < STEP_DRAG_CONTROLS) steed.Live?.ForceCenter();
         }
         else
         {

@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace Trovano;
 
 public sealed partial class Player
@@ -58,7 +60,7 @@ public sealed partial class Player
     {
         var lesson = TutorialController.Instance;
         return lesson.activeState == eTutorialState.CharacterSelect
-            || lesson.currentTutorialStage <= 0 && (lesson.activeState == eTutorialState.Active || steed.state == AnimalState.falling);
+            || lesson.TutorialStage == STEP_PERSON_RUN && (lesson.activeState == eTutorialState.Active || steed.state == AnimalState.falling);
     }
 
     public float GetJumpSpeed()

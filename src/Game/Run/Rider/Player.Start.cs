@@ -1,3 +1,5 @@
+using static Trovano.TutorialController.eTutorialStage;
+
 namespace Trovano;
 
 public sealed partial class Player
@@ -7,8 +9,6 @@ public sealed partial class Player
 
     const float DropFrom = 50, DropStart = 9, DropEnd = 15;
 
-    const int CatchingTheZebra = 11;
-
     public bool landingStarted;
 
     /// <summary>The player touches the screen to begin.</summary>
@@ -16,7 +16,7 @@ public sealed partial class Player
     {
         if (TutorialController.Instance.activeState == eTutorialState.Savannah)
         {
-            if (TutorialController.Instance.currentTutorialStage == CatchingTheZebra) AudioGlobal.StartMusicGame(0);
+            if (TutorialController.Instance.TutorialStage == STEP_CAPTURE_ZEBRA) AudioGlobal.StartMusicGame(0);
             AntiAddictionManager.Instance.IndentifyUser(LoginManager.UserId, allowed =>
             {
                 if (allowed) StartRunSetup();

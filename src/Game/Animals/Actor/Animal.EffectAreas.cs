@@ -79,6 +79,6 @@ public partial class Animal
         webTimer = Math.Clamp(webTimer + (eventType == EVENT_TYPE.ENTER ? stuckAtOnce : stuckPerSecond * Time.Step), 0, 1);
         if (eventType != EVENT_TYPE.ENTER || state != AnimalState.ridden) return;
         AudioGlobal.EnterWeb();
-        AnimalSpawner.Instance.SpawnAnimal(GenusName.spider, Player.Instance.Position + new Vector3(0, 0, spiderComesFrom), -1, false, 0, true);
+        AnimalSpawner.Instance.SpawnAnimal(GenusName.spider, Player.Instance.Position + new Vector3(0, 0, spiderComesFrom), skipSpecialEventSpawn: true);
     }
 }

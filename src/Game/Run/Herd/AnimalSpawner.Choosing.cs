@@ -38,8 +38,8 @@ public sealed partial class AnimalSpawner
         }
         if (initialSpawnWave) track.CalculateHerdChanceCount(true);
         if (Draw() is not { } chosen) return;
-        int skin = chosen.specifySkin.Length > 0 ? World.Dice.Pick(chosen.specifySkin) : -1;
-        SpawnAnimal(chosen.genusName, at, skin, isBoss: false, 0, skipSpecialEventSpawn: false);
+        int skin = chosen.specifySkin.Length > 0 ? World.Dice.Pick(chosen.specifySkin) : AnySkin;
+        SpawnAnimal(chosen.genusName, at, skin);
     }
 
     AnimalSpawn? Draw()
@@ -67,9 +67,9 @@ public sealed partial class AnimalSpawner
         }
         if (!firstAnimal) return false;
         firstAnimal = false;
-        if (IsMissing(GenusName.elephant)) return SpawnAnimal(GenusName.elephant, at, -1, false, 0, false) is not null;
+        if (IsMissing(GenusName.elephant)) return SpawnAnimal(GenusName.elephant, at) is not null;
         return LevelSpawner.Instance.IsInHerd(GenusName.ostrich) && IsMissing(GenusName.ostrich) && World.Dice.Range(0, 2) == 1
-            && SpawnAnimal(GenusName.ostrich, at, -1, false, 0, false) is not null;
+            && SpawnAnimal(GenusName.ostrich, at) is not null;
     }
 
     static bool IsMissing(GenusName genus) => ZooManager.Instance.Tamed(genus) == 0;
@@ -80,13 +80,13 @@ public sealed partial class AnimalSpawner
         var at = PlaceInTheHerd(initialSpawnWave);
         if (Player.Instance.Position.Z < FirstMetres)
         {
-            SpawnAnimal(GenusName.buffalo, at, 0, false, 0, false);
+            SpawnAnimal(GenusName.buffalo, at, NaturalSkin);
             firstAnimal = true;
         }
-        else if (!firstAnimal) SpawnAnimal(World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
+        else if (!firstAnimal) SpawnAnimal(World.Dice.Pick(specialTutorialHerd), at, NaturalSkin);
         else
         {
-            SpawnAnimal(GenusName.zebra, at, -1, false, 0, false);
+            SpawnAnimal(GenusName.zebra, at);
             firstAnimal = false;
         }
     }

@@ -39,7 +39,7 @@ public sealed partial class AnimalSpawner
     {
         var genus = place.animalMeta.genusName;
         if (ThemeManager.Instance.ZoneConfig is { } festival && !festival.IsZoneGenus(genus)) return;
-        if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation, false) is not { } animal) return;
+        if (SpawnAnimal(genus, place.spawnPosition, place.skinidx, place.isBoss, place.spawnRotation) is not { } animal) return;
         if (place.isBoss && genus == GenusName.ostrich) OnBossAnimalSpawned(place.spawnPosition.Z, animal);
         if (!place.startIdle) return;
         animal.state = AnimalState.idle;
@@ -57,7 +57,7 @@ public sealed partial class AnimalSpawner
         bossGenus ??= BossMissionManager.Instance.activeBossGenus;
         var track = LevelSpawner.Instance.GetPathStateAt(animalSpawnPosition + z);
         if (bossGenus != GenusName.ostrich || !track.isValid) return;
-        if (SpawnAnimal(GenusName.ostrich, new(track.pathMiddle, 0, track.zPos), -1, true, 0, true) is { } boss) OnBossAnimalSpawned(z, boss);
+        if (SpawnAnimal(GenusName.ostrich, new(track.pathMiddle, 0, track.zPos), isBoss: true, skipSpecialEventSpawn: true) is { } boss) OnBossAnimalSpawned(z, boss);
     }
 
     void ForgetBoss()

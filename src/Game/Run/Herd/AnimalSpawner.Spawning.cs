@@ -6,7 +6,11 @@ public sealed partial class AnimalSpawner
 
     readonly List<AnimalFollower> finishedFollowers = [];
 
-    public Animal? SpawnAnimal(GenusName genusName, Vector3 pos, int specificSkin, bool isBoss, float rotation, bool skipSpecialEventSpawn)
+    /// <summary>Skins are counted from the natural one on. With any of them chance decides.</summary>
+    const int NaturalSkin = 0, AnySkin = -1;
+
+    /// <param name="skipSpecialEventSpawn">No event hangs anything on it.</param>
+    public Animal? SpawnAnimal(GenusName genusName, Vector3 pos, int specificSkin = AnySkin, bool isBoss = false, float rotation = 0, bool skipSpecialEventSpawn = false)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } meta)
         {

@@ -80,7 +80,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         for (float z = from; z < herd.To; z += herd.Apart, side = -side)
         {
             var at = new Vector3(side * World.Dice.Range(herd.FreeLane, herd.Width / 2), 0, z);
-            if (isLesson) SpawnAnimal(z < zebrasFrom ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, 0, false, 0, false);
+            if (isLesson) SpawnAnimal(z < zebrasFrom ? GenusName.buffalo : World.Dice.Pick(specialTutorialHerd), at, NaturalSkin);
             else SpawnHerdAnimal_Default(at, initialSpawnWave: true);
         }
     }

@@ -6,8 +6,6 @@ namespace Trovano;
 [Order(60)]
 public sealed class PVPPlayer : Component
 {
-    const float CrashGravity = -30, CrashDrift = 8;
-
     /// <summary>Of the player's own leap and lasso.</summary>
     const float Loudness = 1 / 3f;
 
@@ -78,10 +76,9 @@ public sealed class PVPPlayer : Component
     /// <summary>Out of the sky, on the animal that he begins on.</summary>
     public Steps StartRunLanding(float seconds)
     {
-        const float from = 50, lane = 9;
         if (steed is not { } mount) yield break;
         var to = mount.Start;
-        mount.Position = new(to.X, from, lane);
+        mount.Position = new(to.X, Player.DropFrom, Player.DropStart);
         mount.anim.SetTrigger("isLandedOn");
         yield return All(Auto.MoveTo(mount.Object, to, seconds));
         anim.ResetTrigger("isSittingStill");
@@ -102,11 +99,11 @@ public sealed class PVPPlayer : Component
         state = PlayerState.landing;
         anim.SetTrigger("isCasting");
         Object.LookAt(target.seat.Position);
-        yield return Seconds(0.06f);
+        yield return Seconds(Player.CastSeconds);
         Sound("PlayerWhip");
-        if (rope is { } line) yield return All(line.GrabAnimal(target.seat, 0.06f));
+        if (rope is { } line) yield return All(line.GrabAnimal(target.seat, Player.ThrowSeconds));
         anim.SetTrigger("isGrappeling");
-        yield return All(Auto.MoveToTransform(Object, target.seat, 0.05f, Ease.CubeIn));
+        yield return All(Auto.MoveToTransform(Object, target.seat, Player.PullSeconds, Ease.CubeIn));
         if (state == PlayerState.crashed) yield break;
         Object.LocalRotation = Quaternion.Identity;
         Ride(target);
@@ -116,10 +113,10 @@ public sealed class PVPPlayer : Component
 
     public override void OnUpdate()
     {
-        float gravity = state == PlayerState.flying ? Player.Gravity * (Position.Y < 0 ? Player.FallsFaster : 1) : state == PlayerState.crashed && Position.Y > 0 ? CrashGravity : 0;
+        float gravity = state == PlayerState.flying ? Player.Gravity * (Position.Y < 0 ? Player.FallsFaster : 1) : state == PlayerState.crashed && Position.Y > 0 ? Player.CrashGravity : 0;
         if (gravity == 0) return;
         yVelocity += Time.Step * gravity;
-        Position += Vector3.Transform(new Vector3(0, yVelocity, state == PlayerState.flying ? jumpSpeed : CrashDrift), Object.Rotation) * Time.Step;
+        Position += Vector3.Transform(new Vector3(0, yVelocity, state == PlayerState.flying ? jumpSpeed : Player.CrashDrift), Object.Rotation) * Time.Step;
     }
 
     public override void OnAfterUpdate()

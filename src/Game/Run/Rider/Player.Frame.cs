@@ -6,6 +6,9 @@ public sealed partial class Player
 {
     const float SafeStep = 15;
 
+    /// <summary>How fast whoever has fallen off sinks, and at what speed he drifts on. Ghosts of others fall like him.</summary>
+    internal const float CrashGravity = -30, CrashDrift = 8;
+
     /// <summary>Of the first strides on a steed.</summary>
     public float startImmunityTimer, startImmunityTimerMax = 0.3f;
 
@@ -105,10 +108,10 @@ public sealed partial class Player
 
     void FallOffTheWorld()
     {
-        const float deepest = -30, gravity = -30, drift = 8;
+        const float deepest = -30;
         if (Position.Y <= deepest || FloorAt((hipsTransform.Live ?? Object).Position) is not null) return;
-        yVelocity += gravity * Time.Step;
-        Translate(new Vector3(0, yVelocity, drift) * Time.Step);
+        yVelocity += CrashGravity * Time.Step;
+        Translate(new Vector3(0, yVelocity, CrashDrift) * Time.Step);
     }
 
     /// <summary>Along the rider's own axes.</summary>

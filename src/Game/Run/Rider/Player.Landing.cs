@@ -2,7 +2,10 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    const float CastSeconds = 0.06f, ThrowSeconds = 0.06f, PullSeconds = 0.05f, UntargetSeconds = 0.17f;
+    /// <summary>The rope is thrown, and pulls him onto the animal. Ghosts of others land in the same time.</summary>
+    internal const float CastSeconds = 0.06f, ThrowSeconds = 0.06f, PullSeconds = 0.05f;
+
+    const float UntargetSeconds = 0.17f;
 
     /// <summary>Above the most, so that the first stride on a new animal is at full speed.</summary>
     const float SpeedAfterLanding = 30;

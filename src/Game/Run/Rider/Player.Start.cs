@@ -5,9 +5,9 @@ namespace Trovano;
 public sealed partial class Player
 {
     /// <summary>In a race all riders fall out of the sky side by side.</summary>
-    internal const float DropSeconds = 0.38f;
+    internal const float DropSeconds = 0.38f, DropFrom = 50, DropStart = 9;
 
-    const float DropFrom = 50, DropStart = 9, DropEnd = 15;
+    const float DropEnd = 15;
 
     public bool landingStarted;
 

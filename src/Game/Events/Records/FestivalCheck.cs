@@ -18,32 +18,49 @@ static class FestivalCheck
         }
     }
 
+    /// <param name="word">By which the tables and texts know the festival: "halloween".</param>
     static void RequireWhole(ContentPart festival, string word)
     {
-        var lacking = new List<string>();
-        var looks = new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider();
         Content.Require("kind of festival", festival.Read("EventType", ""), Enum.GetNames<EventType>(), festival);
-        var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
-        Need($"an animal in the group \"{word}_animal\"", goods.Exists(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
-        foreach (var row in goods.Where(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)))
-            Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,", IsOnlyExchanged(row.rewardId.Split('|')[0]), "the skin's \"collect\"");
-        if (festival.Read("EventType", "") == nameof(EventType.Puzzle)) Need("nothing but animals, which are its pictures,", goods.TrueForAll(static row => row.group.EndsWith("_animal", StringComparison.Ordinal)), Exchange);
-        else
-        {
-            Need($"a decoration in the group \"{word}_decoration\"", goods.Exists(static row => row.group.EndsWith("_decoration", StringComparison.Ordinal)), Exchange);
-            Need($"a hat in the group \"{word}_hat\"", goods.Exists(static row => row.group.EndsWith("_hat", StringComparison.Ordinal)), Exchange);
-        }
-        var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
-        Need("a mission of its own", missions.Count > 0, Missions);
-        Need("a long mission, \"AllProps\", with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
-        Need("a dress, or a map of its own,", ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
-        Need("the usual look of its kind", looks.GetDefaultsForEventId(new() { EventType = Enum.Parse<EventType>(festival.Read("EventType", "")) }) is not null, "Events/UsualLooks.json");
-        Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");
+        var kind = Enum.Parse<EventType>(festival.Read("EventType", ""));
+        var lacking = new List<string>();
+        CheckShop();
+        CheckMissions();
+        CheckLook();
         if (lacking.Count > 0) throw festival.Wrong("eventId", $"the festival \"{word}\" lacks {string.Join("; ", lacking)}");
 
         void Need(string what, bool has, string where)
         {
             if (!has) lacking.Add($"{what} in {where}");
+        }
+
+        void CheckShop()
+        {
+            var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
+            var animals = Sold("animal");
+            Need($"an animal in the group \"{word}_animal\"", animals.Count > 0, Exchange);
+            foreach (var animal in animals)
+                Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,", IsOnlyExchanged(animal.rewardId.Split('|')[0]), "the skin's \"collect\"");
+            if (kind == EventType.Puzzle) Need("nothing but animals, which are its pictures,", animals.Count == goods.Count, Exchange);
+            else
+                foreach (string thing in (string[])["decoration", "hat"]) Need($"a {thing} in the group \"{word}_{thing}\"", Sold(thing).Count > 0, Exchange);
+
+            List<SpecialEventExchangeData> Sold(string things) => goods.FindAll(row => row.group.EndsWith("_" + things, StringComparison.Ordinal));
+        }
+
+        void CheckMissions()
+        {
+            var missions = ConfigTable.Rows(Missions).Select(static row => row.Trim().Split(',')).Where(row => row[^1] == word).ToList();
+            Need("a mission of its own", missions.Count > 0, Missions);
+            Need("a long mission, \"AllProps\", with a hat", missions.Exists(static row => row[4].StartsWith("hat_", StringComparison.Ordinal)), Missions);
+        }
+
+        void CheckLook()
+        {
+            Need("a dress, or a map of its own,", ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
+            var looks = new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider();
+            Need("the usual look of its kind", looks.GetDefaultsForEventId(new() { EventType = kind }) is not null, "Events/UsualLooks.json");
+            Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");
         }
     }
 

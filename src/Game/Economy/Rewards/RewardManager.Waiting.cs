@@ -36,7 +36,7 @@ public sealed partial class RewardManager
     {
         anyWaiting = null;
         if (hasNewAnimalsInUnlockTips.Value) OfferHint();
-        string[] waited = AnimalOf(_UnlockAnimalData.Value).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        string[] waited = [.. _UnlockAnimalData.Value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(AnimalOf)];
         string[] still = [.. waited.Where(static animal => AnimalManager.Instance.IsAnimalLocked(animal, true))];
         foreach (string animal in waited.Except(still)) UnlockAnimal(animal);
         string waiting = string.Concat(still.Union(UnlockAnimalTipsControl.Waiting().Select(static skin => skin.id)).Select(static animal => animal + ","));

@@ -10,13 +10,25 @@ public class CodeTests : FreshGame
 
     static RedeemCode Open() => RedeemCodeManager.Instance.window.Open<RedeemCode>()!;
 
-    static void Enter(string code)
+    /// <summary>Writes a code and presses the button. The answer comes later.</summary>
+    static RedeemCode Send(string code)
     {
         var screen = Open();
         screen.redeemCode.Value = code;
         screen.ClaimRedeemCodeReward();
+        return screen;
+    }
+
+    static void Enter(string code)
+    {
+        Send(code);
         Frames(30);
     }
+
+    /// <summary>How long the publisher thinks about a question.</summary>
+    static float AnswerSeconds { set => PublisherLink.Publisher.Rules.AnswerSeconds = value; }
+
+    const float Quick = 0.05f;
 
     [Fact]
     public void A_code_gives_its_coins_once()
@@ -49,9 +61,7 @@ public class CodeTests : FreshGame
     public void A_code_that_has_given_is_used_up_at_the_next_start()
     {
         int before = Coins;
-        var screen = Open();
-        screen.redeemCode.Value = "welcome";
-        screen.ClaimRedeemCodeReward();
+        Send("welcome");
         PlayUntil(() => Coins > before, atMost: 2);
         ComeBack(daysLater: 0, Disk);
         Assert.Equal(before + 500, Coins);
@@ -72,9 +82,7 @@ public class CodeTests : FreshGame
     public void Two_presses_in_a_moment_send_one_code()
     {
         int before = Coins;
-        var screen = Open();
-        screen.redeemCode.Value = "lasso";
-        screen.ClaimRedeemCodeReward();
+        var screen = Send("lasso");
         Frames(10);
         screen.ClaimRedeemCodeReward();
         Frames(30);
@@ -85,7 +93,7 @@ public class CodeTests : FreshGame
     [Fact]
     public void While_one_code_is_looked_up_no_other_can_be_sent()
     {
-        PublisherLink.Publisher.Rules.AnswerSeconds = 5;
+        AnswerSeconds = 5;
         int before = Coins;
         var screen = Open();
         Frames(30);
@@ -98,7 +106,7 @@ public class CodeTests : FreshGame
         PlayUntil(() => Coins > before, atMost: 6);
         Frames(600);
         Assert.Equal(before + 500, Coins);
-        PublisherLink.Publisher.Rules.AnswerSeconds = 0.05f;
+        AnswerSeconds = Quick;
         Enter("wildride");
         Assert.Equal(before + 2000, Coins);
     }
@@ -107,7 +115,7 @@ public class CodeTests : FreshGame
     [Fact]
     public void The_answer_about_one_code_is_never_taken_for_one_about_another()
     {
-        PublisherLink.Publisher.Rules.AnswerSeconds = 60;
+        AnswerSeconds = 60;
         int before = Coins;
         Enter("welcome");
         PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 32);
@@ -115,7 +123,7 @@ public class CodeTests : FreshGame
         PlayUntil(() => Coins > before, atMost: 65);
         Frames(4000);
         Assert.Equal(before + 500, Coins);
-        PublisherLink.Publisher.Rules.AnswerSeconds = 0.05f;
+        AnswerSeconds = Quick;
         Enter("wildride");
         Assert.Equal(before + 2000, Coins);
     }

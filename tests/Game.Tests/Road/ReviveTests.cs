@@ -113,13 +113,19 @@ public class ReviveTests : RoadGame
         PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
     }
 
-    [Fact]
-    public void The_seconds_to_answer_are_the_players_own()
+    /// <summary>The rider lies on the ground and is asked whether he wants to go on.</summary>
+    void FallAndBeAsked()
     {
         OpenTheZoo();
         Ride();
         Rider.state = PlayerState.crashed;
         Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
+    }
+
+    [Fact]
+    public void The_seconds_to_answer_are_the_players_own()
+    {
+        FallAndBeAsked();
         var counting = Hud.Run(Hud.CountReviveDown());
         double begun = Time.Real;
         int stalls = 0;
@@ -143,10 +149,7 @@ public class ReviveTests : RoadGame
     [Fact]
     public void A_slow_machine_counts_too()
     {
-        OpenTheZoo();
-        Ride();
-        Rider.state = PlayerState.crashed;
-        Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
+        FallAndBeAsked();
         var counting = Hud.Run(Hud.CountReviveDown());
         double begun = Time.Real;
         while (!counting.Done) Loop.Frame(0.1f);

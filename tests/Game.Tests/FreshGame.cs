@@ -34,6 +34,17 @@ public abstract class FreshGame : IDisposable
         folders.Clear();
     }
 
+    /// <summary>With all that is in it, over whatever was there.</summary>
+    protected static void CopyFolder(string from, string to)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+    }
+
     const string Settings = "preferences.json";
 
     /// <summary>What is on the disk at this moment: all that is left of the game when the power fails.</summary>
@@ -55,9 +66,15 @@ public abstract class FreshGame : IDisposable
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = start });
         // Films would add offers to every result, and the store's page a window: tests that are about them ask for some.
         (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
+        GoOnBoard();
+    }
+
+    /// <summary>From the question for the player's age over the title into his zoo.</summary>
+    protected static void GoOnBoard(float atMost = 10)
+    {
         TellAge(30);
         TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        PlayUntil(static () => HudState() == "UI_zooOpen", atMost);
     }
 
     protected static void OfferVideos()

@@ -31,12 +31,7 @@ public sealed class SignInTests : ChinaGame
         Files.Flush();
         Publisher.Disk.Flush();
         string copy = Path.Combine(home, $"copy{copies++}");
-        foreach (string file in Directory.GetFiles(Files.Folder, "*", SearchOption.AllDirectories))
-        {
-            string to = Path.Combine(copy, Path.GetRelativePath(Files.Folder, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(to)!);
-            File.Copy(file, to);
-        }
+        CopyFolder(Files.Folder, copy);
         return copy;
     }
 

@@ -64,16 +64,6 @@ public sealed class WrongClockTests : Offers.DaysGame
         return state;
     }
 
-    static void Copy(string from, string to)
-    {
-        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
-    }
-
     [Fact]
     public void One_start_with_a_wrong_clock_costs_nothing_and_wins_nothing()
     {
@@ -85,12 +75,12 @@ public sealed class WrongClockTests : Offers.DaysGame
         ];
         Begin();
         string saved = NewFolder();
-        Copy(folder, saved);
+        CopyFolder(folder, saved);
         var table = new List<string>();
         foreach (var (name, says, hoursAhead) in clocks)
         {
             Directory.Delete(folder, recursive: true);
-            Copy(saved, folder);
+            CopyFolder(saved, folder);
             StartOnce(says, hoursAhead);
             table.Add(State());
         }

@@ -111,9 +111,7 @@ public class EndTests : FestivalGame
     {
         var evening = new DateTime(2027, 11, 3, 23, 50, 0, DateTimeKind.Utc).AddHours(-hoursAhead);
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = evening, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = "late" });
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        GoOnBoard();
         Assert.True(Festival.IsLastDay);
         Assert.InRange(Festival.remindSeconds, 500, 600);
         Festival.ShowMenuUI("", Festival.remindSeconds);

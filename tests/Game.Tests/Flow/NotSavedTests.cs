@@ -13,9 +13,7 @@ public sealed class NotSavedTests : FreshGame
     {
         Directory.CreateDirectory(Path.Combine(InTheWay, "full"));
         Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = FirstDay });
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        GoOnBoard();
         // The disk has its own pace.
         AwaitTheDisk(isFailing: true);
     }

@@ -63,9 +63,7 @@ public sealed class CheckInTests : DaysGame
         void Begin(DateTime day)
         {
             Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day });
-            TellAge(30);
-            TouchToStart();
-            PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+            GoOnBoard();
         }
     }
 

@@ -13,9 +13,7 @@ public abstract class DaysGame : FreshGame
         bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));
         Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = isNew ? start : null });
         (Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = ([], 10_000);
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        GoOnBoard();
         if (!isNew) return;
         BadgeManager.Instance.Debug_SkipTutorial();
         UIPopupManager.Instance.CheckPushUI();

@@ -8,9 +8,7 @@ public class FarFromGreenwichTests : FreshGame
     {
         var evening = new DateTime(2027, 1, 4, 18, 0, 0, DateTimeKind.Utc).AddHours(-hoursAhead);
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = evening, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = "late" });
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        GoOnBoard();
         Assert.True(OnlineParameter.Record<DailyBossData>(OnlineParameConstants.Daily_BOSS_DATA).IsEnable());
     }
 }

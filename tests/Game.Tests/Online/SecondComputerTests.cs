@@ -1,14 +1,9 @@
 namespace Game.Tests.Online;
 
-/// <summary>
-/// From the first picture on, as a player meets it: the cloud's answer comes before he has touched anything, or long after. Two folders are two
-/// computers, and the files of the account are carried between them.
-/// </summary>
-public sealed class SecondComputerTests : FreshGame
+/// <summary>From the first picture on, as a player meets it: the cloud's answer comes before he has touched anything, or long after.</summary>
+public sealed class SecondComputerTests : TwoFolders
 {
     static readonly DateTime day = new(2026, 6, 10, 9, 0, 0, DateTimeKind.Utc);
-
-    readonly string here = NewFolder(), there = NewFolder();
 
     static SubscribeManager Cards => SubscribeManager.Instance;
     static double DaysLeft(string card) => Cards.SecondsLeft(Cards.GetSubscribeModel(card)) / 86400.0;
@@ -20,9 +15,7 @@ public sealed class SecondComputerTests : FreshGame
         PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
         if (answerSeconds > 0) PublisherLink.Publisher.Rules.AnswerSeconds = answerSeconds;
         Frames(10);
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 30);
+        GoOnBoard(atMost: 30);
         Frames(200);
     }
 
@@ -34,18 +27,6 @@ public sealed class SecondComputerTests : FreshGame
         Loop.Quit();
     }
 
-    static void Carry(string from, string to)
-    {
-        Directory.CreateDirectory(Path.Combine(to, "publisher"));
-        File.Copy(Path.Combine(from, "publisher", "account.json"), Path.Combine(to, "publisher", "account.json"), overwrite: true);
-        foreach (string file in Directory.GetFiles(Path.Combine(from, "publisher", "cloud"), "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
-    }
-
     [Theory, InlineData(false), InlineData(true)]
     public void A_week_that_is_bought_again_runs_on_both_also_if_one_was_offline(bool online)
     {
@@ -53,25 +34,25 @@ public sealed class SecondComputerTests : FreshGame
         Begin(here, day, "late");
         Cards.UnlockSubscribeById(club);
         End();
-        Carry(here, there);
+        CarryTheCloud(here, there);
         Begin(there, day.AddDays(1));
         Assert.InRange(DaysLeft(club), 5.9, 6.1);
         End();
-        Carry(there, here);
+        CarryTheCloud(there, here);
         Begin(here, day.AddDays(9));
         Assert.False(Cards.HasActiveSubscribe());
         Cards.UnlockSubscribeById(club);
         End();
-        if (online) Carry(here, there);
+        if (online) CarryTheCloud(here, there);
         Begin(there, day.AddDays(9).AddHours(3), online: online);
         End();
-        if (!online) Carry(here, there);
+        if (!online) CarryTheCloud(here, there);
         foreach (var (computer, after) in ((string, int)[])[(there, 10), (here, 11)])
         {
             Begin(computer, day.AddDays(after));
             Assert.InRange(DaysLeft(club), 15.9 - after, 16.1 - after);
             End();
-            Carry(there, here);
+            CarryTheCloud(there, here);
         }
     }
 
@@ -87,14 +68,14 @@ public sealed class SecondComputerTests : FreshGame
         // He has looked at the game there before he signed in.
         Begin(there, day.AddHours(1), "zoo", online: false);
         End();
-        Carry(here, there);
+        CarryTheCloud(here, there);
         foreach (string computer in (string[])[there, here])
         {
             Begin(computer, day.AddHours(2));
             Assert.Equal((40, 39), Days());
             Assert.Equal(usual, Buttons());
             End();
-            Carry(there, here);
+            CarryTheCloud(there, here);
         }
     }
 
@@ -106,12 +87,12 @@ public sealed class SecondComputerTests : FreshGame
         string festival = SpecialEventManager.Instance.Festival!.eventId;
         SpecialEventManager.Instance.Festival.EarnTokens(300);
         End();
-        if (isSignedIn) Carry(here, there);
+        if (isSignedIn) CarryTheCloud(here, there);
         Begin(there, day.AddHours(1), "zoo", online: isSignedIn);
         if (!isSignedIn)
         {
             End();
-            Carry(here, there);
+            CarryTheCloud(here, there);
             Begin(there, day.AddHours(2));
         }
         End();
@@ -130,7 +111,7 @@ public sealed class SecondComputerTests : FreshGame
         Begin(here, day, "late");
         int coins = EconomyManager.Instance.CurrentMoney;
         End();
-        Carry(here, there);
+        CarryTheCloud(here, there);
         Begin(there, day.AddHours(1));
         End();
 
@@ -149,7 +130,7 @@ public sealed class SecondComputerTests : FreshGame
 
         Begin(here, day.AddDays(1).AddHours(4));
         End();
-        Carry(here, there);
+        CarryTheCloud(here, there);
         foreach (string computer in (string[])[there, here])
         {
             Begin(computer, day.AddDays(1).AddHours(6));
@@ -157,7 +138,7 @@ public sealed class SecondComputerTests : FreshGame
             Assert.InRange(DaysLeft("iap_subscribe_weeklycard"), 6.5, 7);
             Assert.InRange(DaysLeft("iap_subscribe_unicorn"), 6.5, 7);
             End();
-            Carry(there, here);
+            CarryTheCloud(there, here);
         }
     }
 
@@ -172,7 +153,7 @@ public sealed class SecondComputerTests : FreshGame
         Begin(there, day.AddHours(1), "zoo", online: false);
         int own = Animals();
         End();
-        Carry(here, there);
+        CarryTheCloud(here, there);
         Begin(there, day.AddHours(2), answerSeconds: 20);
         PlayUntil(OstrixDialogUI.HasAnyDialog, atMost: 60);
         Scene.First<OstrixDialogUI>()!.OnCancelClick();

@@ -1,9 +1,7 @@
 namespace Game.Tests.Online;
 
-/// <summary>Two folders on the disk are two computers. The publisher's cloud is carried from one to the other, as a real one would be the same for both.</summary>
-public sealed class TwoComputersTests : FreshGame
+public sealed class TwoComputersTests : TwoFolders
 {
-    readonly string here = NewFolder(), there = NewFolder();
     int day;
 
     /// <returns>Whether the player was asked about another saved game.</returns>
@@ -11,9 +9,7 @@ public sealed class TwoComputersTests : FreshGame
     {
         Trovano.Game.Start(new GameOptions { Save = computer, Scene = "GameScene", Seed = 1, Calendar = FirstDay.AddDays(day++) });
         PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = online;
-        TellAge(30);
-        TouchToStart();
-        PlayUntil(static () => HudState() == "UI_zooOpen", atMost: 10);
+        GoOnBoard();
         for (int second = 0; second < 3 && !OstrixDialogUI.HasAnyDialog(); second++) Frames(60);
         bool asked = OstrixDialogUI.HasAnyDialog();
         if (asked)
@@ -28,19 +24,6 @@ public sealed class TwoComputersTests : FreshGame
         NothingWentWrong();
         Loop.Quit();
         return asked;
-    }
-
-    void CarryTheCloud(string from, string to)
-    {
-        Directory.CreateDirectory(Path.Combine(to, "publisher"));
-        string account = File.ReadAllText(Path.Combine(from, "publisher", "account.json"));
-        File.WriteAllText(Path.Combine(to, "publisher", "account.json"), account);
-        foreach (string file in Directory.GetFiles(Path.Combine(from, "publisher", "cloud"), "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
     }
 
     /// <summary>The first world is open, and the animal has its pen there.</summary>

@@ -55,11 +55,6 @@ public sealed class PrizeTests : Offers.DaysGame
     static void Copy(string from, string to)
     {
         Publisher.Disk.Flush();
-        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy, overwrite: true);
-        }
+        CopyFolder(from, to);
     }
 }

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The zoo opens: what it is worth is told pen by pen, the visitors are counted, come aboard, and pay.
@@ -34,7 +36,7 @@ public partial class ZooAirshipBase
         currentState = ZooAirshipState.CRUISE;
         cruiseDoublePassengers = cruiseFinishSequence = IsWaitingForGates = false;
         int families = Zoo.GetFamilyCount(passengerCount);
-        TutorialTextBox.Hide("StartFirstCruise");
+        TutorialTextBox.Hide(StartFirstCruise);
         DeselectAll();
         yield return FrameEnd;
         yield return All(CruiseSequence_EnclosureTicketValues());

@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
@@ -28,7 +29,7 @@ public partial class ZooAirshipBase
         Zoo.cruiseCount.Value++;
         EventTimer.Instance.StartEventTimer("cruiseStarted", 0, true);
         PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID, Zoo.getNextVisitTime() - EventTimer.Instance.TimeSinceEvent("cruiseStarted"), "", "");
-        if (Zoo.cruiseCount.Value == 1) TutorialTextBox.Show("CatchMoreAnimals", showBacking: true);
+        if (Zoo.cruiseCount.Value == 1) TutorialTextBox.Show(CatchMoreAnimals, showBacking: true);
         return coins;
     }
 

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 /// <summary>The ship that the player begins with, which carries the worlds from the savannah to the arctic.</summary>
@@ -53,7 +55,7 @@ public partial class ZooAirshipRegular : ZooAirshipBase
         if (!enclosure.Alive) return;
         base.SelectEnclosure(enclosure);
         if (enclosure == epicEnclosure) UIController.Instance.zooAnimalInfoPanel.Live?.Show(InfoViewType.SpecialEnclosure, enclosure);
-        if (enclosure.genus == GenusName.buffalo) TutorialTextBox.Hide("SelectBuffalo", "BuildBuffaloEnclosure");
-        else if (enclosure.genus == GenusName.zebra) TutorialTextBox.Hide("SelectZebra", "BuildZebraEnclosure");
+        if (enclosure.genus == GenusName.buffalo) TutorialTextBox.Hide(SelectBuffalo, BuildBuffaloEnclosure);
+        else if (enclosure.genus == GenusName.zebra) TutorialTextBox.Hide(SelectZebra, BuildZebraEnclosure);
     }
 }

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // Which word of the lesson is due after a show.
@@ -12,13 +14,13 @@ public partial class ZooAirshipBase
         if (npsManager.Instance is { IsActive: true } chain)
         {
             if (!chain.UnlockRequirementsMet(true)) return false;
-            tutorialTextBoxKey = chain.UnlockLevel switch { 1 => "OpenMap", 2 => "OpenMap2", _ => "" };
+            tutorialTextBoxKey = chain.UnlockLevel switch { 1 => OpenMap, 2 => OpenMap2, _ => "" };
         }
         else if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(true))
             tutorialTextBoxKey = levels.GetAirshipUpgradeLevel() switch
             {
-                0 => "OpenMap",
-                1 when ZooManager.Instance.GetTotalUpgradeCount(Area.Savannah) >= PenLevelsForSecondMap => "OpenMap2",
+                0 => OpenMap,
+                1 when ZooManager.Instance.GetTotalUpgradeCount(Area.Savannah) >= PenLevelsForSecondMap => OpenMap2,
                 _ => "",
             };
         return tutorialTextBoxKey != "";
@@ -27,7 +29,7 @@ public partial class ZooAirshipBase
     public bool IsTutorialStep_EnclosureUpgrade(out string tutorialTextBoxKey, bool isFirstUpgrade)
     {
         if (!isFirstUpgrade || ZooManager.Instance.TimeLeftOnCruise > 0) return IsTutorialStep_AirshipUpgrade(out tutorialTextBoxKey);
-        tutorialTextBoxKey = "StartFirstCruise";
+        tutorialTextBoxKey = StartFirstCruise;
         return true;
     }
 }

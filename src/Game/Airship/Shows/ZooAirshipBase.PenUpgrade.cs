@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The selected pen is built, or grows by a level.
@@ -44,7 +46,7 @@ public partial class ZooAirshipBase
         Deeds.UpgradedAPen();
         if (isLesson && pen.genus == GenusName.buffalo)
         {
-            TutorialTextBox.Show("SelectZebra");
+            TutorialTextBox.Show(SelectZebra);
             yield break;
         }
         if (!isLesson) Inspector?.Show(InfoViewType.Enclosure, pen);

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The map of the airship on screen. It exists only while it is shown.
@@ -51,8 +53,8 @@ public sealed partial class ZooAirshipUpgradeManager
     static void ExplainMap()
     {
         // It would lie over the way that the airship takes.
-        TutorialTextBox.Hide("CatchMoreAnimals");
-        TutorialTextBox.Hide("OpenMap", "MapUpgrade");
-        TutorialTextBox.Hide("OpenMap2", "MapUpgrade");
+        TutorialTextBox.Hide(CatchMoreAnimals);
+        TutorialTextBox.Hide(OpenMap, MapUpgrade);
+        TutorialTextBox.Hide(OpenMap2, MapUpgrade);
     }
 }

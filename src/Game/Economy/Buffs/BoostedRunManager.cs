@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 /// <summary>A ticket makes a run one in which rare animals come far more often. Only the progression map has them.</summary>
@@ -44,7 +46,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         if (value)
         {
             cloudFirstBoostedRunSelected.Value = true;
-            TutorialTextBox.Hide("BoostedRun");
+            TutorialTextBox.Hide(BoostedRun);
             UIController.Instance.inputBlocker.Live?.ReOpenInput();
             Cloud.Provider.Storage.SaveToDisk();
         }

@@ -1,10 +1,10 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The first animal that has to wait: the player is led to the list that tells for what.
 public sealed partial class RewardManager
 {
-    const string Sentence = "AnimalTrial";
-
     /// <summary>Seconds that the player may take for each touch.</summary>
     const float Patience = 60;
 
@@ -44,9 +44,9 @@ public sealed partial class RewardManager
     static Steps LeadTo(GameObject? button, Func<bool> isThere)
     {
         if (button is not { Shown: true }) yield break;
-        TutorialTextBox.Show(Sentence);
+        TutorialTextBox.Show(AnimalTrial);
         UIController.Instance.inputBlocker?.BlockInputExcept(button, showTutorialFinger: true);
         for (double until = Time.Real + Patience; !isThere() && Time.Real < until;) yield return Waits.NextFrame;
-        TutorialTextBox.Hide(Sentence);
+        TutorialTextBox.Hide(AnimalTrial);
     }
 }

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // What else each sentence does.
@@ -17,28 +19,28 @@ public sealed partial class TutorialTextBox
     /// <summary>Where the box stands for sentences about something it would cover, on a screen 1920 high.</summary>
     static float? HeightFor(string key) => key switch
     {
-        "PvPStartGuide" => 850,
-        "RouletteTicketGo" => 790,
-        "BadgeShopIntroduction" => 650,
-        "PvPAccountGuide" => 350,
-        "PvPAvatarGuide" => 200,
-        "PvPSelectGuideShop" or "PvPSelectGuideMine" => 100,
-        "PvPIntro" => -400,
-        "DecorationTutorial" => -200,
-        "AreaScroll" => -585,
-        "RouletteTicketSpin" => -600,
-        "PvPSelectGuide" or "PvPSelectGuideBuy" or "AnimalTrial" => -780,
+        PvPStartGuide => 850,
+        RouletteTicketGo => 790,
+        BadgeShopIntroduction => 650,
+        PvPAccountGuide => 350,
+        PvPAvatarGuide => 200,
+        PvPSelectGuideShop or PvPSelectGuideMine => 100,
+        PvPIntro => -400,
+        DecorationTutorial => -200,
+        AreaScroll => -585,
+        RouletteTicketSpin => -600,
+        PvPSelectGuide or PvPSelectGuideBuy or AnimalTrial => -780,
         _ => null,
     };
 
     /// <summary>Some players build a pen before anybody asks for it, and are asked for the next thing. Some even come home without a zebra.</summary>
     static string StillToDo(string key) => key switch
     {
-        "SelectBuffalo" or "BuildBuffaloEnclosure" when IsBuilt(GenusName.buffalo) => StillToDo("SelectZebra"),
-        "SelectZebra" or "BuildZebraEnclosure" when !TutorialController.Owns(GenusName.zebra) => "",
-        "SelectZebra" or "BuildZebraEnclosure" when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? StillToDo("StartFirstCruise") : "",
+        SelectBuffalo or BuildBuffaloEnclosure when IsBuilt(GenusName.buffalo) => StillToDo(SelectZebra),
+        SelectZebra or BuildZebraEnclosure when !TutorialController.Owns(GenusName.zebra) => "",
+        SelectZebra or BuildZebraEnclosure when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? StillToDo(StartFirstCruise) : "",
         // The mask would leave the player nothing but a button that does not answer.
-        "StartFirstCruise" when ZooManager.Instance.IsGateShut => "",
+        StartFirstCruise when ZooManager.Instance.IsGateShut => "",
         _ => key,
     };
 
@@ -48,18 +50,18 @@ public sealed partial class TutorialTextBox
     {
         if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
         // What these two speak of stands on both sides of a wide window.
-        if (key is "AreaScroll" or "RouletteTicketSpin") Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
+        if (key is AreaScroll or RouletteTicketSpin) Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
         // In the middle of the first photo stands the player himself.
-        else Object.InWide(key == "Selfie" ? Anchor.Left : Anchor.Centre, LowerEdge, UpperEdge);
+        else Object.InWide(key == Selfie ? Anchor.Left : Anchor.Centre, LowerEdge, UpperEdge);
         switch (key)
         {
-            case "SelectBuffalo": PointAtPen(GenusName.buffalo); break;
-            case "SelectZebra": PointAtPen(GenusName.zebra); break;
-            case "BuildBuffaloEnclosure" or "BuildZebraEnclosure": PointAt(() => buildEnclosureButton ?? BuildButton); break;
-            case "StartFirstCruise": PointAt(() => cruiseButton); break;
-            case "OpenMap" or "OpenMap2": PointAt(() => mapButton); break;
-            case "MapUpgrade" or "MapUpgrade2": PointAt(static () => UpgradeMapButton); break;
-            case "CatchMoreAnimals": Run(WaitAndFade(CatchMoreSeconds, key, null)); break;
+            case SelectBuffalo: PointAtPen(GenusName.buffalo); break;
+            case SelectZebra: PointAtPen(GenusName.zebra); break;
+            case BuildBuffaloEnclosure or BuildZebraEnclosure: PointAt(() => buildEnclosureButton ?? BuildButton); break;
+            case StartFirstCruise: PointAt(() => cruiseButton); break;
+            case OpenMap or OpenMap2: PointAt(() => mapButton); break;
+            case MapUpgrade or MapUpgrade2: PointAt(static () => UpgradeMapButton); break;
+            case CatchMoreAnimals: Run(WaitAndFade(CatchMoreSeconds, key, null)); break;
         }
     }
 

@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The player looks round the two, and takes their picture.
@@ -27,7 +29,7 @@ public sealed partial class AnimalCaptureController
         AnimalSpawner.Instance.HideNewIndicators();
         if (IsFirstBuffalo(variant))
         {
-            TutorialTextBox.Show("Selfie", showBacking: true);
+            TutorialTextBox.Show(Selfie, showBacking: true);
             Report.Step(ThinkingDataTutorialConstants.STEP_DISPLAY_SCREENSHOT_UI, ThinkingDataTutorialNewConstants.STEP_DISPLAY_SCREENSHOT_UI);
         }
         Player.Instance.GradualRestart();
@@ -67,7 +69,7 @@ public sealed partial class AnimalCaptureController
         selfieSequenceActive = true;
         bool isBossRun = BossMissionManager.IsBossAbout;
         if (isBossRun && Player.Instance.steed?.animalVariantMeta is BossAnimalVariantMeta) RecordVideoManager.Instance.ShowRecordVideoThumbnail(true);
-        TutorialTextBox.Hide("Selfie");
+        TutorialTextBox.Hide(Selfie);
         HideArrows();
         yield return FrameEnd;
         SaveSelfieImage(variant);

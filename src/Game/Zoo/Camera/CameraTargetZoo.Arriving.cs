@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // The camera flies up to the ship, and draws back when the ship grows.
@@ -61,7 +63,7 @@ public sealed partial class CameraTargetZoo
         // Whoever was just welcomed has his pen open: it covers the way to the map, and the coins may be wanted there. So does any window.
         yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true } && (isOpen || ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true } && !UIPopupManager.Instance.IsGreeting));
         if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
-        if (isOpen) key = key == "OpenMap" ? "MapUpgrade" : "MapUpgrade2";
+        if (isOpen) key = key == OpenMap ? MapUpgrade : MapUpgrade2;
         TutorialTextBox.Show(key);
     }
 

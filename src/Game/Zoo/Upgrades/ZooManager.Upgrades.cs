@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 // Pens are built once and then raised level by level. Each level teaches the species something.
@@ -69,8 +71,8 @@ public sealed partial class ZooManager
         ReportPrice(price, "EnclosureBuild", "Animal_Id", species);
         species.enclosureBuilt.Value = true;
         Cloud.Provider.Storage.Save();
-        if (species.genusName == GenusName.zebra) TutorialTextBox.Hide("BuildZebraEnclosure");
-        if (species.genusName == GenusName.buffalo) TutorialTextBox.Hide("BuildBuffaloEnclosure");
+        if (species.genusName == GenusName.zebra) TutorialTextBox.Hide(BuildZebraEnclosure);
+        if (species.genusName == GenusName.buffalo) TutorialTextBox.Hide(BuildBuffaloEnclosure);
         return true;
     }
 

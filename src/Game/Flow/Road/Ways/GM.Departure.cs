@@ -1,3 +1,5 @@
+using static Trovano.TutorialTextBox.TutorialKeys;
+
 namespace Trovano;
 
 /// <summary>Everything that sends the player from the zoo into a run.</summary>
@@ -48,7 +50,7 @@ public sealed partial class GM
     {
         const int lessonUntil = 2;
         if (gameState == GameState.Transitioning) return false;
-        TutorialTextBox.Hide("CatchMoreAnimals");
+        TutorialTextBox.Hide(CatchMoreAnimals);
         if (TutorialController.IsTaught && ZooManager.Instance.AnimalCountTotal_AlreadyGet() < lessonUntil)
         {
             Travel(ZooToLesson());

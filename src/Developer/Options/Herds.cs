@@ -6,7 +6,7 @@ static class AnimalChance
 {
     const float Often = 2000, BehindTheStart = -200;
 
-    /// <summary>With the metres from which each came before.</summary>
+    /// <summary>The skins whose distance was changed, and the metres from which on each came before that.</summary>
     static readonly PerGame<Dictionary<AnimalVariantMeta, float>> changed = new(static () => []);
 
     static CheatOptions Cheats => CheatOptions.Current;

@@ -12,7 +12,7 @@ public static class Environment
 
     static readonly PerGame<State> state = new(static () => new());
 
-    /// <summary>Set, it takes over at once.</summary>
+    /// <summary>Setting it changes the light at once.</summary>
     public static Lighting Current
     {
         get => state.Value.To;

@@ -23,7 +23,7 @@ public static class Quality
 
     static QualityMode? chosen;
 
-    /// <summary>Set, it holds until the game ends.</summary>
+    /// <summary>A mode that is set here holds until the game ends.</summary>
     public static QualityMode Mode
     {
         get => chosen ?? QualityMode.Full;

@@ -26,7 +26,7 @@ public static class Time
     /// <summary>How far the player's own clocks are ahead of universal time.</summary>
     public static TimeSpan LocalOffset { get; private set; }
 
-    /// <summary>1 is life; 0 stands still.</summary>
+    /// <summary>How fast game time goes: 1 is as fast as real time, 0 stands still.</summary>
     public static float Scale { get => scale; set => scale = MathF.Max(0, value); }
 
     /// <summary>Frames a second that the window aims at.</summary>

@@ -27,7 +27,7 @@ abstract class FestivalDayScenes : RideScenes
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
 
-    /// <summary>By a player who may see everything.</summary>
+    /// <summary>Sets the calendar to that festival, and lets the player know the game for weeks.</summary>
     protected static void BeginOn(string festival)
     {
         Time.KeepUp(Time.Calendar);

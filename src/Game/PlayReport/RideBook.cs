@@ -15,16 +15,16 @@ static class RideBook
         steeds.Value.Add(ZooManager.Instance.StartingID.Value);
     }
 
-    /// <summary>Whom the player had saddled for them.</summary>
+    /// <summary>The animals on which the rides began.</summary>
     [Reported] static Tally Steeds => steeds.Value;
 
     [Reported] static int MedianRideMetres => Median(rides.Value.Select(static ride => ride.Metres));
     [Reported] static int MedianRideCoins => Median(rides.Value.Select(static ride => ride.Coins));
 
-    /// <summary>The median again, by how far the ride went.</summary>
+    /// <summary>The median coins of a ride, by how far it went.</summary>
     [Reported] static Tally CoinsOfRides => Among(static coins => Median(coins));
 
-    /// <summary>Nobody likes to read "+0".</summary>
+    /// <summary>Rides whose results said "+0", by how far they went.</summary>
     [Reported] static Tally RidesWithoutCoins => Among(static coins => coins.Count(static c => c == 0));
 
     static Tally Among(Func<IEnumerable<int>, int> figure)

@@ -6,7 +6,7 @@ namespace Trovano;
 /// </summary>
 static class Progress
 {
-    /// <summary>For what only one of the two ways brings.</summary>
+    /// <summary>In place of a level or a node: this way never brings it.</summary>
     public const int Never = int.MaxValue;
 
     static npsManager Chain => npsManager.Instance;

@@ -17,7 +17,7 @@ public sealed partial class Text
     }
     float fitted;
 
-    /// <summary>On lines that end only where the text says so.</summary>
+    /// <summary>The width that it takes if no line is broken but where the text itself breaks it.</summary>
     public float PreferredWidth
     {
         get

@@ -5,7 +5,7 @@ static class Canvases
 {
     static readonly List<Canvas> sorted = [];
 
-    /// <summary>Holds until it is asked for again.</summary>
+    /// <summary>The same list each time: the next call fills it anew.</summary>
     public static List<Canvas> InOrder()
     {
         sorted.Clear();

@@ -15,7 +15,7 @@ static class ParticleRoom
     static readonly Stack<Particle[]>[] free = [.. Enumerable.Range(0, 31).Select(static _ => new Stack<Particle[]>(16))];
     static readonly int[] made = new int[free.Length];
 
-    /// <summary>Somebody will ask for as much one day.</summary>
+    /// <summary>Makes room ahead for an effect of so many particles, so that its first use need not.</summary>
     public static void Expect(int particles)
     {
         int power = PowerOf(particles);

@@ -29,7 +29,7 @@ public sealed partial class Particles : Component
     /// <summary>Of new ones, in metres a second.</summary>
     public float Speed = 1;
 
-    /// <summary>1 is life.</summary>
+    /// <summary>How fast it plays: 1 is the usual pace.</summary>
     public float SimulationSpeed = 1;
 
     public float Duration { get; private set; } = 1;

@@ -8,6 +8,6 @@ class Later<T> where T : class
     /// <summary>None until it is made.</summary>
     public T? Value { get => made; set => made = value; }
 
-    /// <summary>The cooks know of it.</summary>
+    /// <summary>Somebody has asked for it to be made.</summary>
     public bool Asked { get; set; }
 }

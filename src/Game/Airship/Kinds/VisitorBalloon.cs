@@ -8,10 +8,10 @@ static class VisitorBalloon
 
     static readonly Vector3 dock = new(-3, -2, -38), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
 
-    /// <summary>The moves are for the ship's own animator.</summary>
+    /// <summary>Hangs a balloon on the ship. The moves that it returns are for the ship's own animator.</summary>
     public static AnimatorController AddTo(GameObject ship) => AddTo(ship, ShipParts.HotAirBalloon(colours: 1), ShipParts.HotAirBalloon(colours: 2));
 
-    /// <summary>Other ships are reached in something else.</summary>
+    /// <summary>The same with another vehicle, which has a plain and a fine form.</summary>
     public static AnimatorController AddTo(GameObject ship, GameObject plain, GameObject fine)
     {
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });

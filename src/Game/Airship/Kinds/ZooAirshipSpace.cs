@@ -9,7 +9,7 @@ public sealed class ZooAirshipSpace : ZooAirshipFarther
         OwnMissions?.TrackRefreshMissions();
     }
 
-    /// <summary>One for each arrival.</summary>
+    /// <summary>Each time that the ship arrives one of the earned upgrades is spent.</summary>
     public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
     {
         if (upgrades?.IsUpgradeAvailable() == true) yield return All(SpendOne(upgrades));

@@ -17,7 +17,7 @@ static class SpeciesBook
     sealed record WorldSpecies(
         Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
     {
-        /// <summary>By the key of what is usual.</summary>
+        /// <summary>What the species of this world learn in place of something usual, by the key of that.</summary>
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
     }
 

@@ -69,7 +69,7 @@ sealed class TappingFinger
         else Hold(new(Dice.Range(0.15f, 0.85f) * screen.X, Dice.Range(0.3f, 0.75f) * screen.Y), HeldOnTheWorld);
     }
 
-    /// <summary>Whoever pays for something, or rides, gets on.</summary>
+    /// <summary>Counts the taps since the errand last came forward: since coins were spent or a ride began.</summary>
     void CountEfforts(Errand errand)
     {
         int coins = EconomyManager.Existing?.CurrentMoney ?? 0, rides = GM.Existing?.TotalGameCount ?? 0;

@@ -95,7 +95,7 @@ public sealed partial class BabyAnimal
         return new(metres * cos, followOffsetZoo.Y, metres * sin);
     }
 
-    /// <summary>Its hops don't count.</summary>
+    /// <summary>The room that it takes up, measured as if it did not hop.</summary>
     public Stature Stature
     {
         get

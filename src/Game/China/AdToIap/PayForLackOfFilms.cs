@@ -30,7 +30,7 @@ sealed class PayForLackOfFilms : Errand
 
     public override bool IsDue => GM.Instance.gameState != GameState.Zoo && Store.MoneyLeft * 2 > PublisherLink.Publisher.Rules.PlayMoneyAMonth && Wanted != default;
 
-    /// <summary>Of each as much as of the others.</summary>
+    /// <summary>The next ware to buy: none is bought more often than the others.</summary>
     static (string Product, string Button, Func<bool>) Wanted =>
         Array.Find(wares, static ware => ware.IsOffered() && Store.Orders.Count(order => order.ProductId == ware.Product) * wares.Length <= Store.Orders.Count);
 

@@ -8,7 +8,7 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
 {
     readonly CloudLong began = new(key, type);
 
-    /// <summary>Few have ever needed it.</summary>
+    /// <summary>When the clock was first seen to lie before the beginning. It is saved only for those that this has happened to.</summary>
     CloudLong? lookedAt = DataManager.HasKey(LookedAt(key)) ? new(LookedAt(key), PersistenceType.Latest) : null;
 
     static string LookedAt(string key) => key + "_lookedAt";

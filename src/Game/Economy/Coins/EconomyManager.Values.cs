@@ -28,7 +28,7 @@ public sealed partial class EconomyManager
     public int GetNiceScaledZooTourFraction(float unscaledValue) =>
         NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
 
-    // Play money costs nothing, so all that a month has of it buys what two to four evenings of play bring, at every size of the zoo.
+    // The store takes play money, of which every month brings the same amount. All of it buys the coins of two to four evenings of play, however large the zoo is.
     public int GetSmallSpecialTourValue()
     {
         const int least = 300;

@@ -15,7 +15,7 @@ public sealed class OstrixDataManager : Singleton<OstrixDataManager>
     /// <summary>How far the last run went.</summary>
     public int mScore;
 
-    /// <summary>The first way in stays.</summary>
+    /// <summary>By which way the player came to the festival. Only the first that is told counts.</summary>
     public string EnterChristmasType
     {
         get => mEnterChristmasType;

@@ -31,7 +31,7 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         }
     }
 
-    /// <summary>It will be the next one to be laid.</summary>
+    /// <summary>This piece will be the next to be laid: its meshes are made ready.</summary>
     public void ExpectChunk(LevelChunk? sourceChunk)
     {
         if (sourceChunk is null || !cachedChunks.TryGetValue(sourceChunk, out var cached)) return;

@@ -12,7 +12,7 @@ public sealed partial class DailyCheckInDataController
     readonly DailyCheckInOnlineData onlineData = OnlineParameter.Record<DailyCheckInOnlineData>(OnlineParameConstants.DAILY_CHECK_IN_DATA);
     readonly Dictionary<int, CloudBool> totalRewardClaimedData = [];
 
-    /// <summary>What the player had before the calendar gave it: "a,b,". He gets something else, and keeps seeing that.</summary>
+    /// <summary>Gifts that the player had already when their day came, as "a,b,". He got something else for them, which the calendar keeps showing.</summary>
     readonly CloudString ownedRewardData = new("DailyCheckInDataController_ownedRewardData", PersistenceType.Latest);
 
     /// <summary>None until the server has answered.</summary>

@@ -36,11 +36,11 @@ public sealed class NewUserDailyOfferData
     /// <summary>Under this the game remembers that the day was paid.</summary>
     [Filled] public required string SubProductId;
 
-    /// <summary>Midnights after the purchase.</summary>
+    /// <summary>It is given after so many midnights since the purchase.</summary>
     [Between(0, 30)] public required int DaySincePurchaseRequirement;
     [Filled] public required string[] RewardInfos;
 
-    /// <summary>On top.</summary>
+    /// <summary>Given on top of those.</summary>
     public string[] BonusRewardInfos = [];
 
     public IEnumerable<string> All => RewardInfos.Concat(BonusRewardInfos);

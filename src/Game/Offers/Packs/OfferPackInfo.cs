@@ -13,7 +13,7 @@ public class OfferPackInfo
     public string titleKey = "", descKey = "", iconPath = "", labelKey = "", percent = "";
     public SaleMode mode;
 
-    /// <summary>Its place among the others, and its seconds.</summary>
+    /// <summary>Its place among the packs, and the moments at which its sale begins and ends.</summary>
     public int index;
     public long startTime, endTime;
 

@@ -5,7 +5,7 @@ sealed class PackScenes : OfferScenes
 {
     const int Left = 2 * SecondsIn.Day - 70;
 
-    /// <summary>Penguins came last.</summary>
+    /// <summary>So many levels of the ship that every animal in a pack could move in.</summary>
     const int Level = 22;
 
     void Sell(string language, params string[] products) => AtHome(() => new GameWindow("PackWindow").Open<PackWindow>()!.Show(() =>

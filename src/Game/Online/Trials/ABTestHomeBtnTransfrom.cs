@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>On a part of a screen that players try out: how it looks whenever it is shown. Only what is switched on is changed.</summary>
 public sealed class ABTestHomeBtnTransfrom : Component
 {
-    /// <summary>Another object than its own.</summary>
+    /// <summary>Changed in place of its own object.</summary>
     public GameObject? ToChangeObj;
     public bool Active_Self = true, oppActive_Self, Active_Position, Active_Size, Active_Scale, Active_Color;
     public new Vector2 Position;

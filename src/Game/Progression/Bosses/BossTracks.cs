@@ -22,7 +22,7 @@ static class BossTracks
         return new() { zones = [track], startChunkOverride = keep(builder.Build(boss.Skin + "Start", boss.Start)), startingAnimal = boss.Mount };
     }
 
-    /// <summary>What is told later goes before.</summary>
+    /// <summary>Of two things with one letter the later one counts.</summary>
     public static ThingPlan[] ThingsOf(Boss boss, WorldPlan world, ZonePlan zone) =>
         [.. world.Lender.Things, .. world.Things, .. zone.Things, .. boss.Things, new(Boss.Letter, [], boss.Animal) { IsBoss = true }];
 }

@@ -56,7 +56,7 @@ public sealed partial class npsManager : Singleton<npsManager>
         zooUpgradeCosts = [.. nodes.Skip(1).Select(static node => node.Price)];
     }
 
-    /// <summary>Whose group came after his first lesson begins at the first node too.</summary>
+    /// <summary>Who was put into his group only after the first lesson begins at the first node, too.</summary>
     public void Initialise()
     {
         SetPenPrices();

@@ -9,10 +9,10 @@ public sealed partial class PVPDataController
 
     internal const string TicketsFrom = "PVPDataController_playUpdateTime", PassBegan = "PVPDataController_playUnlimitCheckTime", PassEnds = "PVPDataController_playUnlimitTime";
 
-    /// <summary>From here on the tickets have come back.</summary>
+    /// <summary>The moment from which on tickets have been coming back.</summary>
     readonly Beginning playUpdateTime = new(TicketsFrom, PersistenceType.HighestAndLatest);
 
-    /// <summary>So many there were then.</summary>
+    /// <summary>How many there were at that moment.</summary>
     readonly CloudInt playTimesLeft = new("PVPDataController_playTimesLeft", PVP_MAX_PLAY_TIMES, PersistenceType.Latest);
 
     readonly Beginning playUnlimitCheckTime = new(PassBegan, PersistenceType.HighestAndLatest);
@@ -49,7 +49,7 @@ public sealed partial class PVPDataController
         TellRideChanged();
     }
 
-    /// <summary>The one that is on its way comes when it would have come.</summary>
+    /// <summary>Changes their number. The next one that comes back does so at its time all the same.</summary>
     void Have(int tickets)
     {
         long from = Now - SecondsOfTheNext;

@@ -42,8 +42,8 @@ public class Pickup : Component
     }
 
     /// <summary>
-    /// By the newest world of the first ship, wherever the crate lies. The ship among the stars numbers its worlds from the beginning
-    /// again, and by those numbers a ride there paid five coins a crate for ever.
+    /// Crates are worth what the newest world of the first ship makes them worth, wherever they lie. The ship among the stars numbers its own
+    /// worlds from 0 again: by those its crates would hold five coins for ever.
     /// </summary>
     internal static int NewestWorld => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.LastUnlockedAreaIdx ?? 0;
 

@@ -10,7 +10,7 @@ public sealed partial class Player
     /// <summary>After a catch or a revive the run begins gently again, and then catches up.</summary>
     public float temporarySpeedScaleDecrease;
 
-    /// <summary>Of each second of such a catching up, and what is too little to be noticed.</summary>
+    /// <summary>By how much it catches up in a second. The last bit is too little to be noticed, and comes at once.</summary>
     const float CatchesUpBy = 0.07f, Unnoticed = 0.08f;
 
     public float speedScale => _speedScale - temporarySpeedScaleDecrease;

@@ -35,7 +35,7 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         }
     }
 
-    /// <summary>What is told later goes before.</summary>
+    /// <summary>Of two things with one letter the later one counts.</summary>
     ThingPlan Meant(char letter) => Array.FindLast(things, thing => thing.Letter == letter)
         ?? throw new FormatException($"nothing is said about the letter \"{letter}\"");
 

@@ -16,7 +16,7 @@ public sealed class FarTile : Component
 
     public override void OnCreate() => renderer = Get<MeshRenderer>()!;
 
-    /// <summary>None: it is to go.</summary>
+    /// <summary>It looks like this from the next frame on; without a look it goes.</summary>
     public void Become(Look? look) => (wanted, Enabled) = (look, true);
 
     public override void OnUpdate()

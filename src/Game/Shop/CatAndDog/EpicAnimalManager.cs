@@ -56,7 +56,7 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     /// <summary>Films may come between rides, as far as these two are concerned. "No film ever" was said when they were sold, so it holds when the sale is over.</summary>
     public static bool IsPlayInterstitial() => !IsHasAnyAnimal();
 
-    /// <summary>The answer yes is the day's last.</summary>
+    /// <summary>True only for the first who asks on a day.</summary>
     public bool IsNewDay()
     {
         if (popUpTime.Value == Today) return false;

@@ -39,7 +39,7 @@ public sealed class SubscribeEpicAnimalController
     public AnimalVariantMetaBase GetAnimalVariantMeta(AnimalVariantMetaBase variant) =>
         HasSubscribeByAnimlaId(variant.id) && HasForGood(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
 
-    /// <summary>He may have named it years ago.</summary>
+    /// <summary>A name that the player once gave it stays.</summary>
     public void GiveName(SubscribeModel card)
     {
         if (card.BaseAnimalId != "" && AnimalCaptureController.Existing is { } greeter && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId))

@@ -110,7 +110,7 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
             if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
         // What ended while the game was closed.
         foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
-        // Who came before anybody could greet it.
+        // An animal that moved in before anybody could greet it has no name yet.
         foreach (var card in _curentActiveList) epicAnimalController.GiveName(card);
         while (true)
         {

@@ -23,7 +23,7 @@ public sealed class VipUserData
         if (count > 0) AddVipExpDirect(count);
     }
 
-    /// <summary>What a purchase cost counts as experience.</summary>
+    /// <summary>A purchase brings as much experience as it has cost.</summary>
     public void AddVipExp(ProductData? product)
     {
         if (product is null) return;
@@ -33,7 +33,7 @@ public sealed class VipUserData
         ReportTheWay(product.productId);
     }
 
-    /// <summary>Whoever saw the guests first, and bought something then.</summary>
+    /// <summary>Tells of the first purchase of a player whom the VIP page has led to the shop.</summary>
     void ReportTheWay(string productId)
     {
         if (!IsVipSwitchToShop || cbFirstVipToShopBuy.Value || PaymentUtils.IsSubscribe(productId)) return;

@@ -26,7 +26,7 @@ public class AnimalStopper : Animal
     public int initialSmashStrength = 3, chargeSmashStrength = 7;
     public bool dontUseChargeSmashProperties;
 
-    /// <summary>Or it swallows its rider.</summary>
+    /// <summary>When it has had enough it throws its rider off. Without this it swallows him.</summary>
     public bool onAngryThrow;
 
     /// <summary>From the rider's seat to the place between its jaws, from which it spits him out.</summary>

@@ -67,7 +67,7 @@ public sealed class AnimalTurtle : Animal
 
     protected override void UpdateAngerTimer() => FeelEnergy(energy / energyDecayRate);
 
-    /// <summary>It does not even stop for it.</summary>
+    /// <summary>Others stand still while they wind up for the throw; it walks on.</summary>
     protected override void EnterGoingWild()
     {
         WindUp(goinWildTimeScale);

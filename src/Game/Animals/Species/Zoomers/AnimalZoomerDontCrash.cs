@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A balloon let go: once taught, what it bumps into in its anger throws the rider clear instead of ending the ride.</summary>
 public sealed class AnimalZoomerDontCrash : AnimalZoomer
 {
-    /// <summary>The other one does not get over it.</summary>
+    /// <summary>Whom it bumps into is smashed.</summary>
     public bool smashOnAnimalCrash;
 
     bool BouncesOff => angerStage == 3 && Learned(UpgradeKeys.special) > 0 && !Player.Instance.IsSettling;

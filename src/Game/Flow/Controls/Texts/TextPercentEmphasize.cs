@@ -20,7 +20,7 @@ public sealed partial class TextPercentEmphasize : Component
     public override void OnDisable() => Texts.Changed -= Apply;
     public override void OnStart() => Run(ApplyInItsBox());
 
-    /// <summary>Which it has once it was laid out.</summary>
+    /// <summary>Its box has its size only once it was laid out.</summary>
     Steps ApplyInItsBox()
     {
         yield return NextFrame;

@@ -42,7 +42,7 @@ public sealed class DailyBossAnimal
     /// <summary>Its place among the boss levels of its world.</summary>
     [JsonPropertyName("lv")] public int Level;
 
-    /// <summary>For which it stays.</summary>
+    /// <summary>Hours for which it stays.</summary>
     [JsonPropertyName("cd")] public int Hours;
 }
 
@@ -55,7 +55,7 @@ public sealed class SpecialBossData : OnlineDataBase
     [JsonPropertyName("badge")] public int BadgeTries;
     [JsonPropertyName("badge_cost")] public int BadgeCost;
 
-    /// <summary>Seconds between two of them.</summary>
+    /// <summary>Seconds from one of these extra tries to the next.</summary>
     [JsonPropertyName("interval")] public int Interval;
 
     /// <summary>"2&amp;1|5&amp;2": from VIP level 2 on one more try a day, from level 5 on two.</summary>

@@ -28,7 +28,7 @@ sealed record WorldPlan
     public Scattered Decoration { get; init; } = new();
     public Scattered Obstacles { get; init; } = new();
 
-    /// <summary>The world whose letters are read here too.</summary>
+    /// <summary>The world whose things this one borrows; else this one itself.</summary>
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
     public static WorldPlan Of(string area) => plans(area);

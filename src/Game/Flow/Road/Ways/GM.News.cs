@@ -18,8 +18,8 @@ public sealed partial class GM
         foreach (var traveller in travellers) Try(() => hear(traveller()));
     };
 
-    /// <summary>Who hears that the game has started and the ship lies there. The bar moves on after each.</summary>
-    internal static readonly Action[] firstArrival =
+    /// <summary>Who hears first that the player is in his zoo, whether he has just started the game or comes from a ride.</summary>
+    static readonly Action[] inTheZoo =
     [
         static () => SpecialEventManager.Instance.OnZooTransition(),
         static () => BreedingManager.Instance.OnZooTransition(),
@@ -28,6 +28,12 @@ public sealed partial class GM
         static () => TraderManager.Instance.OnZooTransition(),
         static () => EnergyManager.Instance.OnZooTransition(),
         static () => UIController.Instance.OnZooTransition(),
+    ];
+
+    /// <summary>Who hears that the game has started and the ship lies there. The bar moves on after each.</summary>
+    internal static readonly Action[] firstArrival =
+    [
+        .. inTheZoo,
         Travellers(static t => t.OnZooTransition()),
         static () =>
         {
@@ -133,13 +139,7 @@ public sealed partial class GM
     static readonly Action[] zooArrival =
     [
         static () => Player.Instance.OnZooTransition(),
-        static () => SpecialEventManager.Instance.OnZooTransition(),
-        static () => BreedingManager.Instance.OnZooTransition(),
-        static () => DailyEventManager.Instance.OnZooTransition(),
-        static () => AOTDManager.Instance.OnZooTransition(),
-        static () => TraderManager.Instance.OnZooTransition(),
-        static () => EnergyManager.Instance.OnZooTransition(),
-        static () => UIController.Instance.OnZooTransition(),
+        .. inTheZoo,
         static () => OxygenManager.Instance.OnZooTransition(),
         static () => PVPManager.Instance.OnZooTransition(),
         static () => EvolutionManager.Instance.OnZooTransition(),

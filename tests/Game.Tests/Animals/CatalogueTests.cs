@@ -71,7 +71,7 @@ public class CatalogueTests : FreshGame
         var twins = from species in AnimalLook.All
             let shares = SharesOf(AnimalLook.Build(species).Get<MeshRenderer>()!.FarMesh!)
             let plain = AnimalLook.Skins(species).Concat(NamedSkins.All.Where(name => NamedSkins.Find(name)!.Body == species))
-                .Where(skin => AnimalLook.Wear(species, skin) is not { HasParts: true }).ToArray()
+                .Where(skin => AnimalLook.FindSkin(species, skin) is not { HasParts: true }).ToArray()
             from one in plain from other in plain where string.CompareOrdinal(one, other) < 0
             where Apart(shares, AnimalLook.Skin(species, one).Colours, AnimalLook.Skin(species, other).Colours) < alike select $"{one} and {other}";
         Assert.Empty(twins);

@@ -83,7 +83,7 @@ static class SpeciesBook
         var animals = Usual(group, Nowhere, rank: 1);
         foreach (var place in NamedSkins.Of(group))
         {
-            var worn = AnimalLook.Wear(place.Species, place.Name)!;
+            var worn = AnimalLook.FindSkin(place.Species, place.Name)!;
             var variant = new AnimalVariantMeta
             {
                 id = place.Name, genusOverride = GenusName.Parse(place.Species), animalVariantRarity = AnimalVariantRarity.LEGENDARY, spawnChance = 0, cantBeBreed = true,
@@ -125,7 +125,7 @@ static class SpeciesBook
             if (file.Home.World == Area.None) variant.upgradeLevelRequired = 0;
             // The chain opens all rare ones of a species together.
             variant.npsUpgradeLevelRequired = Math.Min(place, 1);
-            var worn = AnimalLook.Wear(name, skin);
+            var worn = AnimalLook.FindSkin(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
             species.animalVariantsMeta.Add(variant);
             if (worn is not null) AddTexts(species, skin, worn);

@@ -81,26 +81,27 @@ public static class AnimalLook
     public static Skin Skin(string species, string skin)
     {
         var natural = Shape(species).Colours;
-        return Wear(species, skin) is { } other ? other.Colours.ToSkin(skin, natural) : natural.ToSkin(species + "0");
+        return FindSkin(species, skin) is { } other ? other.Colours.ToSkin(skin, natural) : natural.ToSkin(species + "0");
     }
 
     internal static Species Shape(string species) => shapes(species);
 
     static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static body =>
-        NamedSkins.Find(body) is { } own ? Wear(body, body)!.BodyLike(Shape(own.Species)) : Content.Read<Species>(FileOf(body)));
+        NamedSkins.Find(body) is { } own ? FindSkin(body, body)!.BodyLike(Shape(own.Species)) : Content.Read<Species>(FileOf(body)));
 
     /// <summary>The files of all species, which the game asks for as soon as it opens.</summary>
     public static Task ReadAhead() => Task.Run(static () =>
     {
         foreach (var genus in GenusName.All.Where(static genus => !genus.IsGroup))
-            foreach (string skin in Skins(genus.Name)) _ = (Shape(genus.Name), Wear(genus.Name, skin));
+            foreach (string skin in Skins(genus.Name)) _ = (Shape(genus.Name), FindSkin(genus.Name, skin));
         foreach (var group in GenusName.Groups)
-            foreach (var place in NamedSkins.Of(group)) _ = (Shape(place.Body), Wear(place.Species, place.Name));
+            foreach (var place in NamedSkins.Of(group)) _ = (Shape(place.Body), FindSkin(place.Species, place.Name));
     });
 
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
 
-    internal static AnimalSkin? Wear(string species, string skin) =>
+    /// <summary>What the file of a skin says. None for the natural skin, whose colours stand in the file of the species.</summary>
+    internal static AnimalSkin? FindSkin(string species, string skin) =>
         SkinPath(species, skin) is var path && Content.File(path) is null ? null : skins(path);
 
     static readonly Func<string, AnimalSkin> skins = Memo.UntilCleanUp(Content.Read<AnimalSkin>);
@@ -111,7 +112,7 @@ public static class AnimalLook
     /// <summary>Skins share the mesh of their species unless they add something to it.</summary>
     static (Task<Model> Near, Task<Model> Far) Models(string species, string skin)
     {
-        Parts? worn = Wear(species, skin);
+        Parts? worn = FindSkin(species, skin);
         if (PetAge.Of(skin) is > 0 and var age && worn is AnimalSkin { Ages.Length: > 0 } pet) worn = pet.With(pet.Ages[Math.Min(age, pet.Ages.Length) - 1]);
         bool own = worn is { HasParts: true };
         string recipe = RecipeOf(species) + (own ? recipes(SkinPath(species, skin)) : "");

@@ -65,7 +65,7 @@ static class FestivalCheck
     }
 
     static bool IsOnlyExchanged(string skin) =>
-        AnimalTemplates.SpeciesOf(skin) is { } species && AnimalLook.Wear(species, skin)?.Collect?.Read("onlySpawnsIfPurchased", false) == true;
+        AnimalTemplates.SpeciesOf(skin) is { } species && AnimalLook.FindSkin(species, skin)?.Collect?.Read("onlySpawnsIfPurchased", false) == true;
 
     static string FestivalOf(string group) => group.Split('_')[0];
 }

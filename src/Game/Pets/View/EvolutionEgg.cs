@@ -13,7 +13,7 @@ public sealed class EvolutionEgg : Component
 
     public static GameObject Build(string pet)
     {
-        var colours = AnimalLook.Wear("", pet)!.Colours;
+        var colours = AnimalLook.FindSkin("", pet)!.Colours;
         var skin = new Skin("egg " + pet, [.. Enumerable.Range(0, Skin.Slots).Select(slot => (slot switch
         {
             (int)ThingColour.Red => colours.Main, (int)ThingColour.Yellow => colours.Mark ?? colours.Accent, _ => colours.Belly,

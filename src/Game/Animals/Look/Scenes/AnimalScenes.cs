@@ -105,7 +105,7 @@ sealed class AnimalScenes : ShowcaseScenes
     static bool IsOnlyGiven(string species, string skin)
     {
         var collected = new AnimalVariantMeta();
-        AnimalLook.Wear(species, skin)?.Collect?.Fill(collected);
+        AnimalLook.FindSkin(species, skin)?.Collect?.Fill(collected);
         return collected.onlySpawnsIfPurchased;
     }
 
@@ -152,7 +152,7 @@ sealed class AnimalScenes : ShowcaseScenes
     static string NameOf(string species) => NamedSkins.Find(species) is null ? EnglishOf(species).Name : NameOf(species, species);
 
     static string NameOf(string species, string skin) =>
-        AnimalLook.Wear(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name ?? skin : EnglishOf(species).Skin ?? NameOf(species);
+        AnimalLook.FindSkin(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name ?? skin : EnglishOf(species).Skin ?? NameOf(species);
 
     /// <summary>Never the texts of the species that it is built like.</summary>
     static SpeciesTexts EnglishOf(string species) =>

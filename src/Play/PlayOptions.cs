@@ -153,7 +153,8 @@ sealed record PlayOptions
     static string ReadSteed(string name) => AnimalLook.AllSkins.FirstOrDefault(skin => skin == name || skin == name + "0")
         ?? throw new ArgumentException($"\"{name}\" is no animal; write it like zebra, or zebra2");
 
-    static DateTime ReadDate(string text) => DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
+    static DateTime ReadDate(string text) =>
+        DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
         ? day
         : throw new ArgumentException($"\"{text}\" is no day; write it like 2027-02-10 or 2027-02-10T12:55");
 

@@ -43,7 +43,8 @@ public sealed partial class EvolutionManager
     {
         var captures = AnimalCaptureController.Instance;
         return !ZooAirshipManager.Instance.IsAtRest || captures.HasRecentlyCapturedAnimals() || captures.recentlyCapturedPopupRoot is { Shown: true }
-            || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting || ZooAirshipManager.Instance.IsWelcoming || UIBackController.Here is { HasWindow: true };
+            || UIController.Instance.hatRewardRoot.Live is { Shown: true } || UIPopupManager.Instance.IsGreeting
+            || ZooAirshipManager.Instance.IsWelcoming || UIBackController.Here is { HasWindow: true };
     }
 
     void GiveEgg()

@@ -11,7 +11,9 @@ public sealed partial class PVPManager
             int count = 0;
             if (!IsSeasonRunning()) return count;
             foreach (var rank in seasonData.scoreRewards!)
-                if (rank.needScore <= userData.bestScore && !data.IsRewardClaimed(seasonData.id, rank.needScore) && userData.curSeasonClaimedRewards?.needScore?.Contains(rank.needScore) != true) count++;
+                if (rank.needScore <= userData.bestScore && !data.IsRewardClaimed(seasonData.id, rank.needScore)
+                    && userData.curSeasonClaimedRewards?.needScore?.Contains(rank.needScore) != true)
+                    count++;
             return count;
         }
     }

@@ -80,7 +80,9 @@ public sealed class GameServer
     {
         if (body.Length > LongestRequest) return Reply(Failed, "The request is too long");
         if (signature != Sign(body)) return Reply(WrongSignature, "The signature is wrong");
-        if (Json.Object(body) is not { } request || Array.Exists(names, name => Text(request, name).Length > LongestName) || !Words.IsLanguage(Text(request, "lang"))) return Reply(Failed, "The request cannot be read");
+        if (Json.Object(body) is not { } request
+            || Array.Exists(names, name => Text(request, name).Length > LongestName) || !Words.IsLanguage(Text(request, "lang")))
+            return Reply(Failed, "The request cannot be read");
         string name = Text(request, "action");
         using var turn = shared ? turns.Take(disk.Path("server/turn")) : null;
         if (shared)

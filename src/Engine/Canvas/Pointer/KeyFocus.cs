@@ -86,7 +86,8 @@ static partial class KeyFocus
         var way = Way(now);
         if (presses && Time.Real >= now.ReadyAt) Press(now, chain);
         else if (way != Vector2.Zero) Move(now, chain, way);
-        else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true })) Frame(now, Reached(now) is { } reached && MayBegin(now, reached) ? reached.Control : null);
+        else if (Input.ByKeys && (Time.Real >= now.LookAt || now.Chosen is not { Alive: true, Object.Shown: true }))
+            Frame(now, Reached(now) is { } reached && MayBegin(now, reached) ? reached.Control : null);
         if (!Input.ByKeys) Frame(now, null);
     }
 

@@ -4,6 +4,7 @@ namespace Trovano;
 sealed class GrowTheShip : Errand
 {
     public override int Urgency => 60;
-    public override bool IsDue => npsManager.Existing is not { IsActive: true } && !Keeper.SavesForAPen && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
+    public override bool IsDue => npsManager.Existing is not { IsActive: true } && !Keeper.SavesForAPen
+        && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
     public override Wish[] Way => [new("levelSelect/Upgrade", 40), new("bar_bot/Map", 20)];
 }

@@ -36,5 +36,7 @@ sealed class EnlargeWhatTheShipNeeds : PenErrand
 sealed class EnlargeAPen : PenErrand
 {
     public override int Urgency => 20;
-    public override AnimalMeta? Pen => !Keeper.SavesForAPen && !Keeper.SavesForTheShip && Keeper.Cheapest(static _ => true) is { } any && ZooManager.Instance.GetNextStepCost(any) <= Keeper.PocketMoney ? any : null;
+    public override AnimalMeta? Pen => !Keeper.SavesForAPen && !Keeper.SavesForTheShip
+        && Keeper.Cheapest(static _ => true) is { } any && ZooManager.Instance.GetNextStepCost(any) <= Keeper.PocketMoney
+        ? any : null;
 }

@@ -22,7 +22,8 @@ public static class ServerClaims
     /// <param name="IsReady">Whether it can be asked by now.</param>
     /// <param name="Note">What else the game marks in the save that gives the reward. False if it was given in another way.</param>
     /// <param name="Give">By a page that shows it in its own manner.</param>
-    sealed record Desk(string Action, int PaidAlready, Func<bool> IsReady, Action<string, Action<ResponseDataBase>> Ask, Func<string, bool> Note, Action<string, List<RewardInfo>>? Give = null) : IShared;
+    sealed record Desk(string Action, int PaidAlready, Func<bool> IsReady, Action<string, Action<ResponseDataBase>> Ask,
+        Func<string, bool> Note, Action<string, List<RewardInfo>>? Give = null) : IShared;
 
     static readonly Desk[] desks =
     [

@@ -13,7 +13,9 @@ sealed partial class ChessboardCtr
     {
         var rewards = roundRewardCtr.LineRewards.ToDictionary(static reward => reward.cb_rewardType);
         foreach (var line in missionCtr.Lines)
-            if (line.Prize.IsWaiting && rewards.TryGetValue(line.IsDiagonal ? ChessboardRewardType.DiagonalLine_Reward : ChessboardRewardType.StraightLine_Reward, out var reward)) yield return reward;
+            if (line.Prize.IsWaiting
+                && rewards.TryGetValue(line.IsDiagonal ? ChessboardRewardType.DiagonalLine_Reward : ChessboardRewardType.StraightLine_Reward, out var reward))
+                yield return reward;
         if (missionCtr.fullScreenFinish.IsWaiting && rewards.TryGetValue(ChessboardRewardType.FullScreen_Reward, out var great)) yield return great;
     }
 

@@ -45,7 +45,9 @@ sealed partial class ChessboardCtr
         if (last == prefix) return;
         lastBoard.Value = prefix;
         currentOpenDays.Value = 0;
-        DataManager.Forget(key => key.StartsWith(Name + "2", StringComparison.Ordinal) && !key.StartsWith(prefix, StringComparison.Ordinal) && (last == "" || !key.StartsWith(last, StringComparison.Ordinal)));
+        DataManager.Forget(key => key.StartsWith(Name + "2", StringComparison.Ordinal)
+            && !key.StartsWith(prefix, StringComparison.Ordinal)
+            && (last == "" || !key.StartsWith(last, StringComparison.Ordinal)));
     }
 
     /// <summary>A day that lies ahead means that the clock was turned back: today is taken, without what a new day brings. One day ahead is a journey west.</summary>

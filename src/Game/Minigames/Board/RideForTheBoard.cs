@@ -6,7 +6,8 @@ sealed class RideForTheBoard : Errand
     const int EasyTasks = 4;
 
     static ChessboardMissionItemData? Task => ChessboardManager.Existing is { IsOpen: true, chessboardCtr.missionCtr: { finishCount: >= EasyTasks } tasks }
-        ? tasks.GetMissionDataList().FirstOrDefault(static task => !task.IsFinish && task.Row.type == EventMissionType.Transfer && EventMissionManager.AreaOf(task.Row.limit) != WorldManager.Instance.GetSelectedWorld()?.area)
+        ? tasks.GetMissionDataList().FirstOrDefault(static task => !task.IsFinish && task.Row.type == EventMissionType.Transfer
+            && EventMissionManager.AreaOf(task.Row.limit) != WorldManager.Instance.GetSelectedWorld()?.area)
         : null;
 
     public override int Urgency => 11;

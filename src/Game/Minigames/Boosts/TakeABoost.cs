@@ -12,5 +12,10 @@ sealed class TakeABoost : Errand
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && OnlineParameter.GetBoostEventSwitch() && Boosts is { currentSelectBuffData: null } boosts
         && (boosts.buffListData.Any(static buff => buff.Count > 0) || EconomyManager.Instance.CurrentMoney > Rich * BoostBuff.Price);
 
-    public override Wish[] Way => [new("BoostBuyBuffUI/Coins", 95), .. Boosts!.buffListData.OrderByDescending(static buff => buff.Count).Take(1).Select(static buff => new Wish("BoostMainUI/" + buff.Row.buffId, 90)), new("bar_bot/Play", 20)];
+    public override Wish[] Way =>
+    [
+        new("BoostBuyBuffUI/Coins", 95),
+        .. Boosts!.buffListData.OrderByDescending(static buff => buff.Count).Take(1).Select(static buff => new Wish("BoostMainUI/" + buff.Row.buffId, 90)),
+        new("bar_bot/Play", 20),
+    ];
 }

@@ -6,7 +6,8 @@ sealed class TurnTheWheel : Errand
     static LuckyDrawManager? Luck => LuckyDrawManager.Existing;
 
     public override int Urgency => 40;
-    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Luck is { } luck && luck.IsLuckDrawEnable() && (luck.IsTurning || luck.IsCanFreeObtain() || luck.IsCanDrawTicket() || luck.giftCtr.HasGiftReward());
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Luck is { } luck && luck.IsLuckDrawEnable()
+        && (luck.IsTurning || luck.IsCanFreeObtain() || luck.IsCanDrawTicket() || luck.giftCtr.HasGiftReward());
 
     public override Wish[] Way =>
     [

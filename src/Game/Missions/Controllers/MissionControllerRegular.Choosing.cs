@@ -15,7 +15,8 @@ public sealed partial class MissionControllerRegular
     }
 
     /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
-    bool IsCandidate(Mission mission) => !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission) && !IsLikeATracked(mission) && SuitsTheWorld(mission) && MissionRules.AreStarsThere(mission)
+    bool IsCandidate(Mission mission) => !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission)
+        && !IsLikeATracked(mission) && SuitsTheWorld(mission) && MissionRules.AreStarsThere(mission)
         && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship);
 
     bool SuitsTheWorld(Mission mission)

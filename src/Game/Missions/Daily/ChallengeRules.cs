@@ -23,11 +23,14 @@ static class ChallengeRules
     static int SecondsUntilTheGatesOpen(int times) => Math.Max(0, ZooManager.Instance.TimeLeftOnCruise) + (times - 1) * ZooManager.Instance.GetCruiseLength() + SecondsIn.Hour;
 
     /// <summary>Those that the player lacks, of the species that run for him by now.</summary>
-    public static int AnimalsToTame => Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
+    public static int AnimalsToTame =>
+        Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
         .Sum(static species => Math.Max(0, species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false) - ZooManager.Instance.Tamed(species)));
 
     /// <summary>None without a pen for them.</summary>
-    public static int BabiesToBreed => BreedingManager.Instance.IsBreedingPenUnlocked() ? BreedingManager.Instance.GetTotalPossibleBabyCount() - BreedingManager.Instance.GetBabyCollectionCount() : 0;
+    public static int BabiesToBreed => BreedingManager.Instance.IsBreedingPenUnlocked()
+        ? BreedingManager.Instance.GetTotalPossibleBabyCount() - BreedingManager.Instance.GetBabyCollectionCount()
+        : 0;
 
     static IEnumerable<AnimalMeta> Species() => AnimalManager.Instance.GetAnimalsMeta().Where(static species => species.isRegularAnimal);
 }

@@ -89,7 +89,8 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
         missionInstance.numberOfAttempts = OstrixPrefs.GetInt(Key("NumberOfAttempts"));
         // Who caught it and left the game before the pay gets that after his next ride.
-        if (missionInstance is { isBossMission: true, status: MissionStatus.active } boss && boss.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
+        if (missionInstance is { isBossMission: true, status: MissionStatus.active } boss
+            && boss.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
             boss.status = MissionStatus.rewarded;
         if (missionInstance.status == MissionStatus.active && missionInstance.progress >= missionInstance.taskTarget) OnComplete();
     }

@@ -79,7 +79,8 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     internal void TellTime()
     {
         if (textTimer is not { } label) return;
-        if (viewState == ViewState.REPLACE) label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;
+        if (viewState == ViewState.REPLACE)
+            label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;
         else label.Value = Texts.Format(viewState == ViewState.NEW ? "missionTimer" : "missionTimerWithoutOffer", OstrixGameUtils.GetDHM(Math.Max(1, Missions.TimeTillNextMission), 2));
     }
 

@@ -43,7 +43,8 @@ public sealed class PVPPlayer : Component
         if (skinInfo == "") return;
         string[] look = skinInfo.Split('_');
         var hats = HatManager.Instance.hatList;
-        dress.ActivateHat(hats.ElementAtOrDefault(Part(3)) ?? hats[0], look[0] is "M" or "m", Math.Clamp(Part(1), 0, RiderLook.ComplexionCount - 1), Math.Clamp(Part(2), 0, RiderLook.ClothesCount - 1), true);
+        dress.ActivateHat(hats.ElementAtOrDefault(Part(3)) ?? hats[0], look[0] is "M" or "m",
+            Math.Clamp(Part(1), 0, RiderLook.ComplexionCount - 1), Math.Clamp(Part(2), 0, RiderLook.ClothesCount - 1), true);
 
         int Part(int i) => i < look.Length && int.TryParse(look[i], CultureInfo.InvariantCulture, out int value) ? value : 0;
     }

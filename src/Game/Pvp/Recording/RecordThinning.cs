@@ -30,7 +30,9 @@ static class RecordThinning
             else KeepOnlyThatItWasThere(entry);
         }
         // Ghosts bring their animals out in this order, and wait for the first that is not due. The first steed comes first.
-        record.animalData = [.. record.animalData.OrderBy(static entry => entry.moveData.Exists(static s => s.actionTime <= 0 && s.state == AnimalState.ridden) ? int.MinValue : entry.moveData[0].actionTime)];
+        record.animalData = [.. record.animalData.OrderBy(static entry => entry.moveData.Exists(static s => s.actionTime <= 0 && s.state == AnimalState.ridden)
+            ? int.MinValue
+            : entry.moveData[0].actionTime)];
     }
 
     /// <summary>From the first landing on, riding is what follows a landing anyway.</summary>
@@ -122,7 +124,9 @@ static class RecordThinning
             if (!told.IsInt) return false;
             float now = ToFloat(told.GetInt());
             var (pace, time) = paces.GetValueOrDefault(told.param, (0, int.MinValue / 2));
-            bool isNews = now != pace && (PVPRecordController.IsAtRest(now) || told.actionTime - time >= PVPRecordController.PaceApart && MathF.Abs(now - pace) > UnseenPace * MathF.Max(pace, 0.1f));
+            bool isNews = now != pace
+                && (PVPRecordController.IsAtRest(now)
+                    || told.actionTime - time >= PVPRecordController.PaceApart && MathF.Abs(now - pace) > UnseenPace * MathF.Max(pace, 0.1f));
             if (isNews) paces[told.param] = (now, told.actionTime);
             return !isNews;
         });

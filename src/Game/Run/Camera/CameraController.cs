@@ -34,15 +34,22 @@ public sealed partial class CameraController : Singleton<CameraController>
         Follow();
         StepEffects();
         KeepRiderInSight();
-        if (mainCamera is { } eye) eye.Winding = GM.Instance.gameState is GameState.Game or GameState.Paused ? LevelSpawner.Existing?.RoadSeenFrom(eye.Object.Position.Z, Player.Instance.Position.Z) : null;
+        if (mainCamera is { } eye) LookAlong(eye);
+        RefreshInitCameraBtn();
+    }
+
+    /// <summary>On a ride the road winds for the eye. All other cameras see what the main one sees.</summary>
+    void LookAlong(Camera eye)
+    {
+        bool isOnTheRoad = GM.Instance.gameState is GameState.Game or GameState.Paused;
+        eye.Winding = isOnTheRoad ? LevelSpawner.Existing?.RoadSeenFrom(eye.Object.Position.Z, Player.Instance.Position.Z) : null;
         foreach (var camera in cameras)
         {
-            if (camera == mainCamera || mainCamera is null) continue;
-            camera.FieldOfViewDegrees = mainCamera.FieldOfViewDegrees;
-            camera.LocalPosition = mainCamera.LocalPosition;
-            camera.Object.Rotation = mainCamera.Object.Rotation;
+            if (camera == eye) continue;
+            camera.FieldOfViewDegrees = eye.FieldOfViewDegrees;
+            camera.LocalPosition = eye.LocalPosition;
+            camera.Object.Rotation = eye.Object.Rotation;
         }
-        RefreshInitCameraBtn();
     }
 
     void Follow()

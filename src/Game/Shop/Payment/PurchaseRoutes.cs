@@ -14,7 +14,8 @@ static class PurchaseRoutes
     /// <param name="Give">False if the goods cannot be had.</param>
     /// <param name="IsOwned">Only for what is sold once in a player's life.</param>
     /// <param name="Brings">What it gives now, where that is no row of the table "OfferRewards".</param>
-    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give, Func<string, bool>? IsOwned = null, Func<string, IReadOnlyList<RewardInfo>>? Brings = null) : IShared;
+    public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give,
+        Func<string, bool>? IsOwned = null, Func<string, IReadOnlyList<RewardInfo>>? Brings = null) : IShared;
 
     public static readonly Route[] All =
     [

@@ -28,7 +28,9 @@ public sealed class SubscribeNotificationController
     }
 
     /// <summary>Not where nobody sells it.</summary>
-    static bool MaySpeakOf(SubscribeModel card) => SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI() && SubscribeManager.IsSubscribeUIButtonEnabled() && !SubscribeManager.Instance.HasActiveSubscribe(card);
+    static bool MaySpeakOf(SubscribeModel card) =>
+        SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI() && SubscribeManager.IsSubscribeUIButtonEnabled()
+        && !SubscribeManager.Instance.HasActiveSubscribe(card);
 
     /// <summary>The list below the results is full but for so many places: here is what comes into one of them, if anything does.</summary>
     public OfferBarProposal? UpdateBarCount(int barCount)

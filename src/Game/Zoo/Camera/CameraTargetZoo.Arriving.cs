@@ -61,7 +61,8 @@ public sealed partial class CameraTargetZoo
         if (!isOpen) UIPopupManager.Instance.ContinuePopupExecute();
         yield return FrameEnd;
         // Whoever was just welcomed has his pen open: it covers the way to the map, and the coins may be wanted there. So does any window.
-        yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true } && (isOpen || ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true } && !UIPopupManager.Instance.IsGreeting));
+        yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true }
+            && (isOpen || ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true } && !UIPopupManager.Instance.IsGreeting));
         if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
         if (isOpen) key = key == OpenMap ? MapUpgrade : MapUpgrade2;
         TutorialTextBox.Show(key);

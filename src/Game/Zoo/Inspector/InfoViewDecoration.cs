@@ -58,7 +58,9 @@ public sealed class InfoViewDecoration : InfoViewBase
             item.RefreshView(set, level, decoration);
             ShowTokens(decoration.specialEvent);
         });
-        if (Decorations.isSeleceGuideUI && decorationItemUIs.Find(static item => item.GetDecorationConfigId() == Decorations.guideDecorationData?.config.decorationConfigId) is { } wanted) LeadTo(wanted);
+        if (Decorations.isSeleceGuideUI
+            && decorationItemUIs.Find(static item => item.GetDecorationConfigId() == Decorations.guideDecorationData?.config.decorationConfigId) is { } wanted)
+            LeadTo(wanted);
         else if (decorationItemUIs.Find(item => item.GetDecorationConfigId() == set.GetCurrentEnclosureEquipedDecorationId(pen.genus)) is { } up)
         {
             up.UpdateSelectState();

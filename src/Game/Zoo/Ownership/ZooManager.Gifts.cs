@@ -26,7 +26,8 @@ public sealed partial class ZooManager
         var subscribed = SubscribeManager.Instance.epicAnimalController;
         var epics = AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(static s => s.genusName == GenusName.epic);
         return [.. (epics?.animalVariantsMeta ?? []).Select(static v => v.id)
-            .Where(id => !HasAnimalById(id) && (id != "unicorn" || !subscribed.IsSubscribeAnimal(id)) && (id is not (EconomyManager.Cat or EconomyManager.Dog) || EpicAnimalManager.Instance.IsEnable()))];
+            .Where(id => !HasAnimalById(id) && (id != "unicorn" || !subscribed.IsSubscribeAnimal(id))
+                && (id is not (EconomyManager.Cat or EconomyManager.Dog) || EpicAnimalManager.Instance.IsEnable()))];
     }
 
     public List<string>? GetAvailableRandomAnimal(int count) => Draw(GetRandomList(), count);

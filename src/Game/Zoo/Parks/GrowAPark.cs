@@ -11,7 +11,8 @@ sealed class GrowAPark : Errand
     [Reported] static int ParkLevels => ParkManager.Existing is { } parks ? Enum.GetValues<Area>().Sum(area => parks.GetParkLevel(area) + 1) : 0;
 
     static Area? Cheapest => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && Parks.AreParksUnlocked()
-        ? OnTheMap.Levels!.areaUnlockOrder.Where(static area => area != Area.Tutorial && Parks.CanUpgradePark(area)).Cast<Area?>().MinBy(static area => Parks.GetUpgradeParkCost(area!.Value)) : null;
+        ? OnTheMap.Levels!.areaUnlockOrder.Where(static area => area != Area.Tutorial && Parks.CanUpgradePark(area))
+            .Cast<Area?>().MinBy(static area => Parks.GetUpgradeParkCost(area!.Value)) : null;
 
     public override int Urgency => 41;
 

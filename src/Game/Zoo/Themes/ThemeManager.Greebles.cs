@@ -32,7 +32,9 @@ public sealed partial class ThemeManager
             if (!placement.Alive) continue;
             int index = isFixedOrder ? parentObstacle.fixOrderLevelReplacementindex : PVPRandom.Range(0, count);
             if (GreebleFor(placement, sets, index) is not { } template) continue;
-            var greeble = spawnFromPool ? Pools.Take(template, placement.Position, placement.Rotation) : template.Copy(placement.Position, rotation: placement.Rotation, parent: parentObstacle.Object);
+            var greeble = spawnFromPool
+                ? Pools.Take(template, placement.Position, placement.Rotation)
+                : template.Copy(placement.Position, rotation: placement.Rotation, parent: parentObstacle.Object);
             if (spawnFromPool) parentObstacle.extraGreeblesSpawned.Add(greeble);
             greeble.LocalScale = parentObstacle.Object.LocalScale;
             placed.Add(greeble);

@@ -107,7 +107,9 @@ public sealed class WorldThemeConfig
     {
         var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType).SelectMany(static set => set.objects).Select(static o => o.Object);
         var crates = GetPickupReplacements()?.objects.Select(static crate => crate.Object) ?? [];
-        var greebles = GetGreebleReplacements().SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.banks, set.fixedOrder]).SelectMany(static set => set.objects);
+        var greebles = GetGreebleReplacements()
+            .SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.banks, set.fixedOrder])
+            .SelectMany(static set => set.objects);
         return obstacles.Concat(crates).Concat(greebles).Concat(((GameObject?[])[flagReplacement, levelObjReplacement]).OfType<GameObject>());
     }
 }

@@ -53,7 +53,9 @@ sealed class Clans(GameServer server) : ServerFeature
     object Search(ServerRequest request, string searchStr)
     {
         string wanted = Words.Fold(searchStr);
-        ClanItem[] found = wanted.Length == 0 ? [] : [.. town.All.Where(clan => Words.Fold(clan.Name).Contains(wanted, StringComparison.Ordinal)).OrderBy(static clan => clan.Name.Length).Take(1).Select(clan => Item(clan, request.Now))];
+        ClanItem[] found = wanted.Length == 0 ? []
+            : [.. town.All.Where(clan => Words.Fold(clan.Name).Contains(wanted, StringComparison.Ordinal))
+                .OrderBy(static clan => clan.Name.Length).Take(1).Select(clan => Item(clan, request.Now))];
         return new { Count = found.Length, List = found };
     }
 

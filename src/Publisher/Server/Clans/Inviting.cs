@@ -45,7 +45,9 @@ sealed class Inviting(GameServer server) : ServerFeature
     Invitation Proposed(ServerRequest request, int id)
     {
         string me = town.Welcome(request);
-        return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Invitations.Find(one => one.Id == id && one.Clan == clan.Id && !one.IsAgreed) is { } found ? found : throw ClanCodes.Gone();
+        return town.ClanOf(me) is { } clan && town.Leads(me, clan)
+            && town.Book.Invitations.Find(one => one.Id == id && one.Clan == clan.Id && !one.IsAgreed) is { } found
+            ? found : throw ClanCodes.Gone();
     }
 
     [Action("acceptInvitation")]

@@ -73,7 +73,8 @@ sealed partial class Town
         {
             int members = Count(clan);
             var pause = clan.Knocks + 1 < knocks.Length ? knocks[clan.Knocks + 1] : TimeSpan.FromHours(members < WantedMembers ? 8 : 24);
-            if (Book.Askings.Count(asking => asking.Clan == clan.Id && server.Neighbours.Find(asking.Who) is not null) is var waiting && waiting >= MostWaiting || members + waiting >= MostWhoKnock)
+            if (Book.Askings.Count(asking => asking.Clan == clan.Id && server.Neighbours.Find(asking.Who) is not null) is var waiting && waiting >= MostWaiting
+                || members + waiting >= MostWhoKnock)
             {
                 clan.NextKnock = now + pause;
                 break;

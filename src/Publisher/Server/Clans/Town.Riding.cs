@@ -31,7 +31,9 @@ sealed partial class Town
     public double SecondsAway(Rider rider, DateTime now)
     {
         double away = Everybody.SecondsAway(rider, now);
-        return rider.Invented is { } person && Book.Visits.FindLast(visit => visit.Number == person.Number && visit.Came <= now) is { } visit ? Math.Min(away, (now - visit.Came).TotalSeconds) : away;
+        return rider.Invented is { } person
+            && Book.Visits.FindLast(visit => visit.Number == person.Number && visit.Came <= now) is { } visit
+            ? Math.Min(away, (now - visit.Came).TotalSeconds) : away;
     }
 
     /// <summary>He comes for a ride soon, once a day.</summary>

@@ -24,7 +24,8 @@ sealed class Neighbours
     public IReadOnlyList<OldClan> Clans { get; }
 
     static Person[] MembersOf(int clan, int hours) =>
-        [.. Enumerable.Range(clan * NumbersOfAClan, FewestMembers + (int)((MostMembers - FewestMembers + 1) * Fate.Of(clan, 0, 0))).Select((number, place) => new Person(number, hours, Leads: place == 0))];
+        [.. Enumerable.Range(clan * NumbersOfAClan, FewestMembers + (int)((MostMembers - FewestMembers + 1) * Fate.Of(clan, 0, 0)))
+            .Select((number, place) => new Person(number, hours, Leads: place == 0))];
 
     /// <summary>By this players know and find each other. Those who really play have ids of another length.</summary>
     public static string IdOf(Person person) => $"{FirstId + person.Number}";

@@ -72,7 +72,9 @@ sealed class Races : ServerFeature
         if (distance > (request.Now - (racer.Began ?? racer.FreeSince)).Duration().TotalSeconds * MetresASecond) throw No("Nobody rode that race");
         int rank = Math.Max(raceRank, 1 + racer.Against.Count(metres => metres >= distance));
         bool metRivals = racer.Against.Count > 0;
-        racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres) + (metRivals ? pointsOfPlaces[rank - 1] : 0) + Math.Clamp(bonusScore, 0, server.IsForTests ? MostBonusInTests : MostBonus);
+        racer.Score += Math.Min(distance / MetresForAPoint, MostForMetres)
+            + (metRivals ? pointsOfPlaces[rank - 1] : 0)
+            + Math.Clamp(bonusScore, 0, server.IsForTests ? MostBonusInTests : MostBonus);
         racer.Remember(distance, metRivals ? rank : 1);
         if (metRivals && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
         (racer.Began, racer.Against, racer.FreeSince) = (null, [], request.Now);

@@ -15,7 +15,9 @@ public sealed partial class SpecialBossManager
     public int TriesAtVip(int level) => Array.FindLast(onlineData.VipTries, row => row.Level <= level).Tries;
 
     /// <summary>What the next levels promise; none at the top, nor while there are no levels to reach.</summary>
-    public (int Level, int Tries)? GetNextVipTimesConfig() => !VipManager.Instance.IsVipEnable() ? null : onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
+    public (int Level, int Tries)? GetNextVipTimesConfig() => !VipManager.Instance.IsVipEnable()
+        ? null
+        : onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
 
     static int VipLevel => VipManager.Instance.vipUserData.GetCurrentVipLevel();
 

@@ -23,7 +23,10 @@ public sealed class PVPTicketUI : WindowScreen
 
     public bool IsNewDay() => currentDay.Value != Today;
 
-    public void Refresh() => offers.Refill([Offer("One", "PvPPurchaseCount", 1, OneTicket()), Offer("Five", "PvPPurchaseCount", 5, FiveTickets()), Offer("Pass", "PvPPurchaseUnlimited", PVPDataController.PVP_PLAY_UNLIMIT_DAY, Product(PVPManager.IAP_PVP_INFINITE, true))]);
+    public void Refresh() => offers.Refill([
+        Offer("One", "PvPPurchaseCount", 1, OneTicket()),
+        Offer("Five", "PvPPurchaseCount", 5, FiveTickets()),
+        Offer("Pass", "PvPPurchaseUnlimited", PVPDataController.PVP_PLAY_UNLIMIT_DAY, Product(PVPManager.IAP_PVP_INFINITE, true))]);
 
     static GameObject Offer(string name, string term, int count, GameObject button)
     {

@@ -18,7 +18,8 @@ public static class PVPLeaderboardItemUI
     public static GameObject Row(int place, string avatar, string name, string clan, string emblem, bool own, Hue? lane = null)
     {
         var face = PVPPlayerUI.Face("Face", 68, lane);
-        if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true)) OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
+        if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true))
+            OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
         bool hasClan = clan != "";
         return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).Sized(0, 86).With(
             Medal.Build(place).At(Left, 12),

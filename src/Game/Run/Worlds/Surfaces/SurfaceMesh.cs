@@ -202,7 +202,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         {
             float from = step / (float)stairs.Slats, to = (step + 1f) / stairs.Slats;
             float worn = 0.98f + 0.06f * Chance(row * 8 + step, column, 7);
-            Vector3 nearLeft = Vector3.Lerp(left, farLeft, from), nearRight = Vector3.Lerp(right, farRight, from), backLeft = Vector3.Lerp(left, farLeft, to), backRight = Vector3.Lerp(right, farRight, to);
+            Vector3 nearLeft = Vector3.Lerp(left, farLeft, from), nearRight = Vector3.Lerp(right, farRight, from),
+                backLeft = Vector3.Lerp(left, farLeft, to), backRight = Vector3.Lerp(right, farRight, to);
             if (falls)
             {
                 Vector3 endLeft = Vector3.Lerp(backLeft, nearLeft, edge), endRight = Vector3.Lerp(backRight, nearRight, edge);

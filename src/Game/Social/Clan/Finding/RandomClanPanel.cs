@@ -57,7 +57,9 @@ public sealed class RandomClanPanel : Component
         Fill("clan_search_result", []);
         Net.GetSearchClanResult(wanted, found =>
         {
-            if (Object.Alive) Fill(found.list.Take(Math.Min(found.count, 1)).Where(static clan => clan.clanName != "") is var clans && clans.Any() ? "clan_search_result" : "clanSearchNothing", clans);
+            if (!Object.Alive) return;
+            ClanItemData[] clans = [.. found.list.Take(Math.Min(found.count, 1)).Where(static clan => clan.clanName != "")];
+            Fill(clans.Length > 0 ? "clan_search_result" : "clanSearchNothing", clans);
         });
     }
 

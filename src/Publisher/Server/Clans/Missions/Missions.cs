@@ -97,7 +97,9 @@ sealed class Missions(GameServer server) : ServerFeature
     (Clan, MissionWeek)? Current(string player, DateTime now) => ClanOf(player) is { } clan ? (clan, ToClaim(clan, player, now) ?? ThisWeek(clan, now)) : null;
 
     MissionWeek? ToClaim(Clan clan, string player, DateTime now) =>
-        clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last && now < last.End + rewardsStay && !IsPaid(player, last.Number, now) && last.Given.ContainsKey(player) && IsDone(clan, last, now) ? last : null;
+        clan.Weeks.Find(week => week.Number == MissionWeek.At(now) - 1) is { } last
+            && now < last.End + rewardsStay && !IsPaid(player, last.Number, now) && last.Given.ContainsKey(player)
+            && IsDone(clan, last, now) ? last : null;
 
     MissionWeek ThisWeek(Clan clan, DateTime now)
     {

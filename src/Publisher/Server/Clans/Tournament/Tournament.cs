@@ -69,7 +69,8 @@ sealed class Tournament(GameServer server) : ServerFeature
     {
         string me = town.People.Me(request);
         int week = Week.At(request.Now);
-        if (town.ClanOf(me) is not { } clan || tournamentId != week + 1 || !MayEnter(request.Now) || all.IsIn(clan.Id, 0, request.Now)) throw new ServerRefusal(GameServer.Failed, "Nobody can enter now");
+        if (town.ClanOf(me) is not { } clan || tournamentId != week + 1 || !MayEnter(request.Now) || all.IsIn(clan.Id, 0, request.Now))
+            throw new ServerRefusal(GameServer.Failed, "Nobody can enter now");
         Enter(clan, week);
         return new { };
     }

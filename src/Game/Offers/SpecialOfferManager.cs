@@ -50,7 +50,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
     {
         if (PackOf(productId) is not { } pack) return false;
         pack.CountPurchase();
-        RewardManager.Instance.HandleRewards(source, pack.Rewards, true, true, null);
+        RewardManager.Instance.HandleRewards(source, pack.Rewards, null);
         return true;
     }
 

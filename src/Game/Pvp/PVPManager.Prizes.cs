@@ -40,7 +40,7 @@ public sealed partial class PVPManager
             {
                 var won = PVPRewardUI.Parse(place.rewards);
                 data.NoteFinalReward(owed.seasonId);
-                RewardManager.Instance.HandleRewards("PVPFinal", won, false, false, null);
+                RewardManager.Instance.HandleRewards("PVPFinal", won, useRewardUI: false, showAni: false, null);
                 ui.ShowRewardUI()?.ShowFinalReward(place, won);
                 while (ui.IsRewardShown) yield return NextFrame;
             }
@@ -53,7 +53,7 @@ public sealed partial class PVPManager
         List<int> points = [.. ranks.Select(static rank => rank.needScore)];
         var rewards = ranks.Where(rank => !data.IsRewardClaimed(owed.seasonId, rank.needScore)).SelectMany(static rank => PVPRewardUI.Parse(rank.rewards)).ToList();
         foreach (int need in points) data.ClaimReward(owed.seasonId, need);
-        if (rewards.Count > 0) RewardManager.Instance.HandleRewards("PVPPrevious", rewards, true, false, null);
+        if (rewards.Count > 0) RewardManager.Instance.HandleRewards("PVPPrevious", rewards, useRewardUI: true, showAni: false, null);
         Cloud.Provider.Storage.Save();
         net.ClaimedScoreReward(null, owed.seasonId, points);
     }

@@ -75,7 +75,7 @@ public class OfferTimeTests : RoadGame
         Start(knowsWorld: true);
         Assert.InRange(sale.GetRemainingTime(), 86_399, 86_400);
         // Whoever tries a world may want to keep it.
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("try_3_olympus"), false, false, null);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("try_3_olympus"), useRewardUI: false, showAni: false, null);
         Frames(90);
         Assert.True(sale.GetRemainingTime() > 0);
         PaymentManager.Instance.PurchaseSuccess("iap_unlock_area_jurassic", OfferPackType.None, "Editor", "");

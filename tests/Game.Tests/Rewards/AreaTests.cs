@@ -16,7 +16,7 @@ public class AreaTests : FreshGame
     public void A_world_that_was_won_is_told_even_when_its_ship_lies_moored()
     {
         bool told = false;
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("area_olympus"), false, true, () => told = true);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("area_olympus"), useRewardUI: false, showAni: true, () => told = true);
         Assert.True(Areas.IsPurchasedUnlockArea(Area.olympus));
         PlayUntil(() => told, atMost: 40);
         Assert.True(RewardInfo.Create("area_olympus", "area_olympus", 1)!.IsOwn() || !ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(Area.olympus));

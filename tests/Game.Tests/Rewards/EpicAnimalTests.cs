@@ -22,7 +22,7 @@ public class EpicAnimalTests : FreshGame
     [Fact]
     public void Won_as_a_present_they_help_all_the_same()
     {
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_buffalo6", "animal_reviveBird", "animal_luckyLamb"), false, false, null);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_buffalo6", "animal_reviveBird", "animal_luckyLamb"), useRewardUI: false, showAni: false, null);
         Assert.Equal((2, true, true), (Shop.cashCowPurchasedMultiplier.Value, Shop.IsPurchasedReviveBird(true), Shop.IsPurchasedLuckyLamb(true)));
         Assert.Equal(1, Shop.economyData.MaxUseReviveBirdCount);
     }

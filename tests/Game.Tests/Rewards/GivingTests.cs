@@ -33,7 +33,7 @@ public class GivingTests : FreshGame
     public void Two_gifts_of_luck_are_two_hats()
     {
         int before = HatManager.Instance.numberOfUnlockedHats;
-        Rewards.HandleRewards("test", Of("random_hat", "random_hat"), false, false, null);
+        Rewards.HandleRewards("test", Of("random_hat", "random_hat"), useRewardUI: false, showAni: false, null);
         Assert.Equal(before + 2, HatManager.Instance.numberOfUnlockedHats);
     }
 
@@ -41,7 +41,7 @@ public class GivingTests : FreshGame
     public void Two_gifts_of_luck_are_two_animals()
     {
         foreach (string animal in ZooManager.Instance.GetRandomList().Skip(2)) ZooManager.Instance.AddDatabaseAnimal(animal);
-        Rewards.HandleRewards("test", Of("random_animal", "random_animal"), false, false, null);
+        Rewards.HandleRewards("test", Of("random_animal", "random_animal"), useRewardUI: false, showAni: false, null);
         Assert.Empty(ZooManager.Instance.GetRandomList());
     }
 
@@ -51,17 +51,17 @@ public class GivingTests : FreshGame
     {
         foreach (string animal in ZooManager.Instance.GetRandomList().Skip(2)) ZooManager.Instance.AddDatabaseAnimal(animal);
         int badges = BadgeManager.Instance.Badges;
-        Rewards.HandleRewards("test", PackGoods.Named(["random_animal", "random_animal", "random_animal"]), false, false, null);
+        Rewards.HandleRewards("test", PackGoods.Named(["random_animal", "random_animal", "random_animal"]), useRewardUI: false, showAni: false, null);
         Assert.Equal(badges + 50, BadgeManager.Instance.Badges);
     }
 
     [Fact]
     public void A_hat_on_trial_can_still_be_won()
     {
-        Rewards.HandleRewards("test", Of("try_3_hat_crown"), false, false, null);
+        Rewards.HandleRewards("test", Of("try_3_hat_crown"), useRewardUI: false, showAni: false, null);
         int crown = HatManager.Instance.GetHatIndexByName("crown");
         Assert.Equal((true, false), (HatManager.Instance.IsHatUnlocked(crown), HatManager.Instance.hatsUnlocked[crown].Value));
-        Rewards.HandleRewards("test", Of("hat_crown"), false, false, null);
+        Rewards.HandleRewards("test", Of("hat_crown"), useRewardUI: false, showAni: false, null);
         Assert.True(HatManager.Instance.hatsUnlocked[crown].Value);
     }
 
@@ -70,7 +70,7 @@ public class GivingTests : FreshGame
     {
         const string prize = "hat_crown|reviveBird|coinx500";
         int coins = EconomyManager.Instance.CurrentMoney;
-        for (int time = 0; time < 3; time++) Rewards.HandleRewards("test", [Rewards.GetReward(prize)!], false, false, null);
+        for (int time = 0; time < 3; time++) Rewards.HandleRewards("test", [Rewards.GetReward(prize)!], useRewardUI: false, showAni: false, null);
         Assert.True(HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName("crown")].Value);
         Assert.Equal((true, coins + 500), (ZooManager.Instance.HasAnimalById("reviveBird"), EconomyManager.Instance.CurrentMoney));
     }
@@ -95,7 +95,7 @@ public class GivingTests : FreshGame
     public void Tokens_that_no_festival_takes_are_coins()
     {
         int coins = EconomyManager.Instance.CurrentMoney;
-        Rewards.HandleRewards("test", Of("special_tokenx40"), false, false, null);
+        Rewards.HandleRewards("test", Of("special_tokenx40"), useRewardUI: false, showAni: false, null);
         Assert.Equal(coins + 2 * Rewards.RewardCoin, EconomyManager.Instance.CurrentMoney);
     }
 

@@ -9,7 +9,7 @@ public class HelperTests : RoadGame
 
     static void Give(string animal)
     {
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal), false, false, null);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal), useRewardUI: false, showAni: false, null);
         PlayUntil(() => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure!.HasAnimal(animal), atMost: 5);
     }
 

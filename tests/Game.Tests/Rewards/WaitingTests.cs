@@ -14,7 +14,7 @@ public class WaitingTests : FreshGame
     [Fact]
     public void The_first_one_leads_the_player_to_the_list()
     {
-        Rewards.HandleRewards("test", Rewards.GetRewards("animal_polarbear0"), false, false, null);
+        Rewards.HandleRewards("test", Rewards.GetRewards("animal_polarbear0"), useRewardUI: false, showAni: false, null);
         Press("More");
         Press("WaitingAnimals");
         PlayUntil(static () => Scene.First<UnlockAnimalTipsControl>() is { Object.Shown: true }, atMost: 5);
@@ -22,7 +22,7 @@ public class WaitingTests : FreshGame
         Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
         Rewards.HideUnlockAnimalTips();
 
-        Rewards.HandleRewards("test", Rewards.GetRewards("animal_yak0"), false, false, null);
+        Rewards.HandleRewards("test", Rewards.GetRewards("animal_yak0"), useRewardUI: false, showAni: false, null);
         Frames(60);
         Assert.False(UIController.Instance.inputBlocker.Object.Shown);
         NothingWentWrong();

@@ -39,7 +39,7 @@ sealed class RewardScenes : GameScenes
         CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, 20, 0);
     });
 
-    static void Give(params string[] ids) => Rewards.HandleRewards("scene", Rewards.GetRewards(ids), true, false, null);
+    static void Give(params string[] ids) => Rewards.HandleRewards("scene", Rewards.GetRewards(ids), useRewardUI: true, showAni: false, null);
 
     static void Open(Action window)
     {

@@ -33,7 +33,7 @@ public static class ServerClaims
             static (week, then) => Races.clanNetController.ClaimTourNamentReward(OstrixNumbersUtils.ToInt(week), then), static _ => true),
         new(PVPNetController.ACTION_CLAIM_SCORE_REWARD, 7002, IsLoggedIn,
             static (rank, then) => Races.net.ClaimRank(rank, then), static rank => Races.data.ClaimReward(rank),
-            static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, false, false, null)),
+            static (source, rewards) => RewardManager.Instance.HandleRewards(source, rewards, useRewardUI: false, showAni: false, null)),
         new(DailyCheckInNetController.ACTION_CHECKIN_TODAY, 102, static () => Calendar.data.config is not null,
             static (stamp, then) => Calendar.Ask(stamp, then), static stamp => Calendar.Mark(stamp), static (_, rewards) => Calendar.Give(rewards)),
     ];

@@ -25,7 +25,7 @@ public sealed partial class NewUserDailyOfferManager
         }
         (offerPurchased.Value, PurchaseTime.Value) = (true, Today);
         (ABTestForceOffer.Value, ABTestForceOfferValue.Value) = (true, index);
-        if (TakeDueDays() is { Count: > 0 } due) RewardManager.Instance.HandleRewards(REWARD_SOURCE, due, true, false, null);
+        if (TakeDueDays() is { Count: > 0 } due) RewardManager.Instance.HandleRewards(REWARD_SOURCE, due, useRewardUI: true, showAni: false, null);
         CustomEvent(Names.NEW_USER_DAILY_OFFER_BUY_SUCCESS);
         return true;
     }

@@ -91,7 +91,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         videoCount.Value++;
         todayVideoCount.Value++;
         cooldown.Set(Minute * record.cooldownVideos[Math.Min(todayVideoCount.Value - 1, 1)]);
-        RewardManager.Instance.HandleRewards(Film, [reward], true, false, null);
+        RewardManager.Instance.HandleRewards(Film, [reward], useRewardUI: true, showAni: false, null);
         CustomEvent("video_reward", "success");
         CustomEvent(Names.DAILY_GIFT_CUMULATIVE, todayVideoCount.Value);
         CustomEvent(Names.DAILY_GIFT_REWARD_PROGRESS, VideoCount);

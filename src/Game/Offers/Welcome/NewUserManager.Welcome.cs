@@ -38,7 +38,7 @@ public sealed partial class NewUserManager
         var goods = WelcomeGoods;
         foreach (var (animal, cameWithIt) in animals)
             if (!ZooManager.Instance.HasAnimalById(animal)) cameWithIt.Value = true;
-        RewardManager.Instance.HandleRewards(source, goods, true, false, null);
+        RewardManager.Instance.HandleRewards(source, goods, useRewardUI: true, showAni: false, null);
         Report.Advertisers(UserBuyLevelIAPConstants.APPFLYER_BUY_NEWER_BOUNDLE);
         specialEvent?.AddHomeButton();
         specialEvent?.HideMenuUI();

@@ -49,7 +49,7 @@ public sealed class BadgeSheet : Component
         }
         Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_USE, (kind.ToString(), row.Goods));
         // Paid and owned in the same moment.
-        RewardManager.Instance.HandleRewards("BadgeShop", [row.Reward], true, false, () => this.Live?.Fill());
+        RewardManager.Instance.HandleRewards("BadgeShop", [row.Reward], useRewardUI: true, showAni: false, () => this.Live?.Fill());
         Fill();
     }
 

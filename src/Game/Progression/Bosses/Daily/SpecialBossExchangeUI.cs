@@ -36,7 +36,7 @@ public sealed class SpecialBossExchangeUI : Component
         }
         Owned.presents -= row.cost;
         Cloud.Provider.Storage.Save();
-        RewardManager.Instance.HandleRewards("boss", [row.rewardInfo], true, false, () => this.Live?.Fill());
+        RewardManager.Instance.HandleRewards("boss", [row.rewardInfo], useRewardUI: true, showAni: false, () => this.Live?.Fill());
         Fill();
     }
 }

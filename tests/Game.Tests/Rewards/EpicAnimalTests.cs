@@ -23,7 +23,7 @@ public class EpicAnimalTests : FreshGame
     public void Won_as_a_present_they_help_all_the_same()
     {
         RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_buffalo6", "animal_reviveBird", "animal_luckyLamb"), useRewardUI: false, showAni: false, null);
-        Assert.Equal((2, true, true), (Shop.cashCowPurchasedMultiplier.Value, Shop.IsPurchasedReviveBird(true), Shop.IsPurchasedLuckyLamb(true)));
+        Assert.Equal((2, true, true), (Shop.cashCowPurchasedMultiplier.Value, Shop.IsPurchasedReviveBird(checkAvailable: true), Shop.IsPurchasedLuckyLamb(checkAvailable: true)));
         Assert.Equal(1, Shop.economyData.MaxUseReviveBirdCount);
     }
 
@@ -53,9 +53,9 @@ public class EpicAnimalTests : FreshGame
     public void A_lent_mule_helps_as_long_as_it_is_there()
     {
         BuffManager.Instance.AddBuff("buff_missionmule", 3_600);
-        Assert.Equal((true, false), (Shop.IsPurchasedMissionMule(false), ShopManager.IsOwned("iap_mission_mule")));
+        Assert.Equal((true, false), (Shop.IsPurchasedMissionMule(), ShopManager.IsOwned("iap_mission_mule")));
         Pass(TimeSpan.FromHours(1.1));
-        Assert.False(Shop.IsPurchasedMissionMule(false));
+        Assert.False(Shop.IsPurchasedMissionMule());
 
         // Whoever pays gets one of his own, lent or not.
         BuffManager.Instance.AddBuff("buff_missionmule", 3_600);

@@ -21,7 +21,7 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
     public override AdToIAP_Type AdToIAP_GetType() => OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
     /// <summary>Whoever owns the raven needs nothing else, and rivals in a race pay nothing either.</summary>
-    public bool IsForSale => !PVPManager.IsRacing && !EconomyManager.Instance.IsPurchasedReviveBird(false) && AdToIAP_GetType() == AdToIAP_Type.IAP;
+    public bool IsForSale => !PVPManager.IsRacing && !EconomyManager.Instance.IsPurchasedReviveBird() && AdToIAP_GetType() == AdToIAP_Type.IAP;
 
     /// <summary>In place of the film and the coins of the usual offer.</summary>
     public void ShowIAPOfferBar(int cost, bool ownsReviveBird, GameObject reviveAdButton, GameObject reviveMoneyButton)

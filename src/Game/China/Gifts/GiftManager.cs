@@ -67,7 +67,7 @@ public sealed partial class GiftManager : Singleton<GiftManager>
 
     /// <summary>Whoever owns the raven needs no revives.</summary>
     static bool IsOfUse(GiftModel gift) => (gift.IsPurchased || !gift.IsOwned)
-        && !(gift is { HasRevives: true, Type: GiftType.Normal } && EconomyManager.Instance.IsPurchasedReviveBird(false));
+        && !(gift is { HasRevives: true, Type: GiftType.Normal } && EconomyManager.Instance.IsPurchasedReviveBird());
 
     /// <summary>False for a pack that is in no table: its order stays open.</summary>
     public bool PurchaseSuccess(string purchaseId)

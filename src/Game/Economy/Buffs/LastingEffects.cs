@@ -25,7 +25,7 @@ static class LastingEffects
     {
         const int ofTheLamb = 100;
         bool cardReplaces = Card.IsSubscribeAddType(SubscribePlusType.RareAnimalRadio, SubscribeAddType.Replace);
-        int lamb = EconomyManager.Instance.IsPurchasedLuckyLamb(true) && !cardReplaces ? ofTheLamb : 0;
+        int lamb = EconomyManager.Instance.IsPurchasedLuckyLamb(checkAvailable: true) && !cardReplaces ? ofTheLamb : 0;
         return Line(SubscribePlusType.RareAnimalRadio, (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
     }
 
@@ -38,7 +38,7 @@ static class LastingEffects
         if (OfCard(SubscribePlusType.NoWaitRefreshMission) is null)
         {
             // Nobody rides a mule under the sea.
-            if (!EconomyManager.Instance.IsPurchasedMissionMule(true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
+            if (!EconomyManager.Instance.IsPurchasedMissionMule(checkAvailable: true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
             if (MuleLeavesAt > 0) return BuffManager.Describe(BuffType.MissionMule, 0);
             if (ShopManager.Instance.IsMissionMuleExtraEnable()) return Texts.Get("EpicAnimal_MissionMuleExt_Desc");
         }

@@ -35,8 +35,8 @@ public sealed partial class EconomyManager
     public void PurchaseRemoveAdCatAndDog(bool selectAnimal)
     {
         if (noAdCatAndDogPurchased.Value) return;
-        if (!IsPurchasedRemoveAdDog(false)) PurchaseRemoveAdDog(selectAnimal);
-        if (!IsPurchasedRemoveAdCat(false)) PurchaseNoAdCat(selectAnimal);
+        if (!IsPurchasedRemoveAdDog()) PurchaseRemoveAdDog(selectAnimal);
+        if (!IsPurchasedRemoveAdCat()) PurchaseNoAdCat(selectAnimal);
         noAdCatAndDogPurchased.Value = IsPurchasedRemoveAdCatAndDog();
     }
 
@@ -83,9 +83,9 @@ public sealed partial class EconomyManager
         int coins = goods[0].RewardCount;
         EarnMoney(coins, sourceType, purchaseId);
         Report.Basic(ThinkingDataBaseEventsConstants.PK_BUY_COIN, coins.ToString());
-        if (!IsPurchasedCashCow(false)) PurchaseCashCow(false);
+        if (!IsPurchasedCashCow()) PurchaseCashCow(false);
         if (!OwnsMissionMule) PurchaseMissionMule(false);
-        if (!IsPurchasedReviveBird(false)) PurchaseReviveBird(false);
+        if (!IsPurchasedReviveBird()) PurchaseReviveBird(false);
         UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_ZOO_ANIMAL);
         RewardManager.Instance.ShowGiven(goods);
     }
@@ -93,7 +93,7 @@ public sealed partial class EconomyManager
     /// <summary>However the cow came into the zoo, she earns.</summary>
     public void EnsurePurchaseAbilityUnlockConsistency()
     {
-        if (IsPurchasedCashCow(false) && cashCowPurchasedMultiplier.Value < CashCowMultiplier) cashCowPurchasedMultiplier.Value = CashCowMultiplier;
+        if (IsPurchasedCashCow() && cashCowPurchasedMultiplier.Value < CashCowMultiplier) cashCowPurchasedMultiplier.Value = CashCowMultiplier;
         // Visitors' prices are shown before the first cruise.
         ZooManager.Instance.UpdateTicketRadio();
     }

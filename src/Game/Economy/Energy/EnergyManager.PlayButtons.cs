@@ -35,14 +35,14 @@ public sealed partial class EnergyManager
     {
         if (CanPlay()) return ActionButtonType.Play;
         if (Ship == ZooAirshipType.SPACE) return ActionButtonType.NoEnergy;
-        if (EconomyManager.Instance.IsPurchasedGoldfish(true) && GoldfishCharges > 0) return ActionButtonType.OceanCooldownGoldfish;
+        if (EconomyManager.Instance.IsPurchasedGoldfish(checkAvailable: true) && GoldfishCharges > 0) return ActionButtonType.OceanCooldownGoldfish;
         return OceanSkipPlayCooldownTimeRemaining <= 0 && OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady()
             ? ActionButtonType.OceanCooldownSkip : ActionButtonType.OceanCooldown;
     }
 
     public void UpdatePlayButtonState()
     {
-        if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(true)) GoldfishCharges = goldfishChargesMax;
+        if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(checkAvailable: true)) GoldfishCharges = goldfishChargesMax;
         var way = PlayOrWait();
         playButton.Live?.On = way == ActionButtonType.Play;
         noEnergyButton.Live?.On = way == ActionButtonType.NoEnergy;

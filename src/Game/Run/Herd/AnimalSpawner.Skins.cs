@@ -62,7 +62,7 @@ public sealed partial class AnimalSpawner
     /// <summary>1 without any bonus. Percentages are cut off to whole hundreds.</summary>
     internal static int Luck()
     {
-        int luck = EconomyManager.Instance.IsPurchasedLuckyLamb(true) ? 2 : 1;
+        int luck = EconomyManager.Instance.IsPurchasedLuckyLamb(checkAvailable: true) ? 2 : 1;
         var card = SubscribeManager.Instance;
         int bonus = card.GetSubscribeAddValueByType(SubscribePlusType.RareAnimalRadio) / 100;
         if (card.IsSubscribeAddType(SubscribePlusType.RareAnimalRadio, SubscribeAddType.Replace)) luck = bonus + 1;

@@ -18,7 +18,7 @@ public sealed class EconomyData
 
     static int CountBirds()
     {
-        int birds = EconomyManager.Instance.IsPurchasedReviveBird(true) ? 1 : 0;
+        int birds = EconomyManager.Instance.IsPurchasedReviveBird(checkAvailable: true) ? 1 : 0;
         if (LuckyDrawManager.Instance.IsSetBuffValue(LuckyDrawBuffType.FreeResurrection)) birds += LuckyDrawManager.Instance.GetLuckydrawBuffValue();
         if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.FreeResurrection) birds += BoostEventManager.Instance.GetCurrentSelectBuffValue();
 

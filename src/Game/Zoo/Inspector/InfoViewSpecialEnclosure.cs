@@ -53,7 +53,7 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
         var economy = EconomyManager.Instance;
         bool bought = economy.GetProductPurchased(EconomyProductId.RemoveAllAds);
         bool canAdopt = SubscribeManager.Instance.epicAnimalController.HasAnimalInSubscribe()
-            || !economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: !EpicAnimalManager.Instance.IsEnable()) || !economy.IsPurchasedGoldfish(false);
+            || !economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: !EpicAnimalManager.Instance.IsEnable()) || !economy.IsPurchasedGoldfish();
         adoptButtonObject?.On = canAdopt && !bought;
         disableAdoptButtonObject?.On = !canAdopt && !bought;
     }

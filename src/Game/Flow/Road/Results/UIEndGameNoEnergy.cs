@@ -14,7 +14,7 @@ public sealed class UIEndGameNoEnergy : Component
     {
         var ship = ThemeManager.Instance.ZoneConfig is null ? ZooAirshipManager.Instance.lastAirshipLoaded : ZooAirshipType.REGULAR;
         bool ocean = ship == ZooAirshipType.OCEAN, charge = Energy.OceanGameCharges > 0;
-        bool fish = EconomyManager.Instance.IsPurchasedGoldfish(true) && Energy.GoldfishCharges > 0;
+        bool fish = EconomyManager.Instance.IsPurchasedGoldfish(checkAvailable: true) && Energy.GoldfishCharges > 0;
         bool video = Energy.OceanSkipPlayCooldownTimeRemaining <= 0 && AdManager.Instance.IsVideoAdReady();
         noEnergyDesc.Live?.On = ship == ZooAirshipType.SPACE;
         oceanPlayButton.Live?.On = ocean && charge;

@@ -96,8 +96,8 @@ public sealed class OnlineInterstitialData
         if (OstrixLocalization.IsChinaChannel()) return trigger == InterstitialTrigger.GameToZoo || IsAvailable();
         if (intersisitalPayment.Value == 1) return false;
         var economy = EconomyManager.Instance;
-        return EpicAnimalManager.Instance.IsEnable() || !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow(false)
-            && !economy.IsPurchasedMissionMule(false) && !economy.IsPurchasedReviveBird(false) && !economy.IsPurchasedLuckyLamb(false);
+        return EpicAnimalManager.Instance.IsEnable() || !SubscribeManager.Instance.HasActiveSubscribe() && !economy.IsPurchasedCashCow()
+            && !economy.IsPurchasedMissionMule() && !economy.IsPurchasedReviveBird() && !economy.IsPurchasedLuckyLamb();
     }
 
     /// <summary>New players get to know the game first; after that there is a pause between two. The sale of the cat and the dog knows no pause, nor does China.</summary>

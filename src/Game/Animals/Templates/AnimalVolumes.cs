@@ -19,7 +19,15 @@ static class AnimalVolumes
         var size = shape.Run is { } run ? run.Read("size", SizeOf(shape)) : SizeOf(shape);
         animal.boxCollider = Box(animal.Object, new(0, size.Y / 2, 0), size);
         animal.boxCollider.Feels = Layers.Obstacle | Layers.SideObstacle;
+        AddBreast(animal, size);
+        AddFeet(animal, size);
+        AddBrain(animal, shape);
+        AddWhatItsKindNeeds(animal, shape, size);
+    }
 
+    /// <summary>With it a ridden animal runs into things; only the middle of it into other animals.</summary>
+    static void AddBreast(Animal animal, Vector3 size)
+    {
         var breast = animal.Object.Add(new GameObject("frontCollider") { LocalPosition = new(0, 0, size.Z / 2) });
         animal.frontCollider = Box(breast, new(0, size.Y / 2, 0), size with { Z = BreastLength });
         animal.frontCollider.Feels = Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
@@ -31,17 +39,27 @@ static class AnimalVolumes
         var sides = Box(flanks, new(0, size.Y / 2, -size.Z / 2), new(size.X + 2 * ElbowRoom, size.Y, size.Z + BreastLength));
         (sides.OnlyFeels, sides.Feels) = (true, Layers.Animal);
         flanks.Add<AnimalFlanks>(sides => sides.parentAnimal = animal);
+    }
 
+    static void AddFeet(Animal animal, Vector3 size)
+    {
         var feet = animal.Object.Add(new GameObject("feet"));
         // As high as an animal sinks at most, and a bit: else it would leave the water by going into it.
         var soles = Box(feet, new(0, 0.75f, 0), size with { Y = 1.5f });
         (soles.OnlyFeels, soles.Feels) = (true, Layers.Water);
         feet.Add<AnimalWaterCollider>(water => water.parentAnimal = animal);
+    }
 
+    static void AddBrain(Animal animal, Species shape)
+    {
         var brain = animal.Object.Add(new GameObject("brain"));
         brain.Add<Collider>(static c => (c.Shape, c.Radius, c.IsTrigger, c.OnlyFeels, c.Feels) = (Shape.Sphere, FeelsOthersWithin, true, true, Layers.Animal));
         animal.hurlstormAI = brain.Add<HurlstormAI>();
         shape.Run?.Part("herd")?.Fill(animal.hurlstormAI);
+    }
+
+    static void AddWhatItsKindNeeds(Animal animal, Species shape, Vector3 size)
+    {
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);
         // Only what is truly below it: whoever runs before it would keep it on the ground.
         if (animal is AnimalGriffin griffin)

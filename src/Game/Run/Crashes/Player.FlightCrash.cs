@@ -34,9 +34,9 @@ public sealed partial class Player
 
     (Routine Way, Vector3 End)? slide;
 
-    void SlideTo(Vector3 place, Easing easing = default)
+    void SlideTo(Vector3 place, float seconds = SlideSeconds, Easing easing = default)
     {
-        if (place != Position) slide = (Run(Auto.MoveTo(Object, place, SlideSeconds, easing)), place);
+        if (place != Position) slide = (Run(Auto.MoveTo(Object, place, seconds, easing)), place);
     }
 
     /// <summary>Whoever is called onto a stage while he falls would hang in the air when he comes back.</summary>

@@ -8,6 +8,9 @@ public sealed partial class Player
 
     const float CrashDelay = 0.2f;
 
+    /// <summary>Spread against what he hit, and down only as he falls on his back.</summary>
+    const float ClingsFor = 0.6f;
+
     public const string Burnt = "BURNT";
 
     public static string HitBy(GameObject obstacle) => "HIT_OBSTACLE:" + obstacle.Name.Replace("(Clone)", "");
@@ -24,7 +27,7 @@ public sealed partial class Player
             mount.MoveToGround();
         }
         mount.LeaveAnimal(!withoutCrashAnim, !withoutCrashAnim);
-        SlideTo(withoutCrashAnim ? Below(Position) : Beside(mount), Ease.ExpoIn);
+        SlideTo(withoutCrashAnim ? Below(Position) : Beside(mount), hitHighObstacle ? ClingsFor : SlideSeconds, Ease.ExpoIn);
         SetAnimTrigger(hitHighObstacle ? "isDeadBack" : "isDead");
         if (szObstacleType == Burnt) AudioGlobal.FireCrash();
         else AudioGlobal.MountedCrash();

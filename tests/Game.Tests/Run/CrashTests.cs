@@ -53,4 +53,18 @@ public class CrashTests : RunGame
         Play(2);
         LiesOverHisShadow();
     }
+
+    /// <summary>He may ride on afterwards, and the match that he was after must not have lost its heart.</summary>
+    [Fact]
+    public void The_picture_of_a_fall_leaves_everything_as_it_was()
+    {
+        Crash(Way.OffHisSteed);
+        var zebra = Place("zebra0", ahead: 5);
+        ZooManager.Instance.AddDatabaseAnimal("zebra0");
+        var heart = Pools.Take(AnimalSpawner.Instance.newAnimalPrefab!, default).Get<NewAnimalIndicator>()!;
+        heart.SetTargetAnimal(zebra, isMatch: true);
+        var eye = Camera.Main!.Position;
+        Assert.NotNull(CrashPicture.Take(64));
+        Assert.Equal((true, zebra, true, eye), (heart.animRoot.On, heart.targetAnimal, zebra.skinnedMeshRenderer!.Visible, Camera.Main.Position));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What one shares of a fall: him who fell, from near by, with nobody before him and without the marks that only the player needs.</summary>
+/// <summary>What one shares of a fall: him who fell, from near by, with nobody but his steed before him, and without the marks that only the player needs.</summary>
 static class CrashPicture
 {
     /// <summary>Metres from the middle of the picture to its edge.</summary>
@@ -12,10 +12,13 @@ static class CrashPicture
     public static Picture? Take(int size)
     {
         if (CameraController.Instance.mainCamera.Live is not { } eye) return null;
-        AnimalSpawner.Instance.HideNewIndicators();
+        List<NewAnimalIndicator> marks = [];
+        Scene.GetAll(marks);
+        marks.RemoveAll(static mark => !mark.animRoot.On);
+        foreach (var mark in marks) mark.Hide();
         var fallen = (Player.Instance.hipsTransform.Live ?? Player.Instance.Object).Position;
         var picture = fallen.Y < OutOfSight ? Photos.Take(eye, size) : Near(eye, fallen, size);
-        AnimalSpawner.Instance.ShowNewIndicators();
+        foreach (var mark in marks) mark.Show();
         return picture;
     }
 
@@ -27,7 +30,7 @@ static class CrashPicture
         (eye.Position, eye.Winding) = (fallen - eye.Object.Forward * Reach / halfHeight, null);
         List<Animal> before = [];
         Scene.GetAll(before);
-        before.RemoveAll(animal => !animal.IsInTheWay(fallen, eye.Position));
+        before.RemoveAll(animal => animal == Player.Instance.steed || !animal.IsInTheWay(fallen, eye.Position));
         foreach (var animal in before) animal.IsVisible = false;
         var picture = Photos.Take(eye, size);
         foreach (var animal in before) animal.IsVisible = true;

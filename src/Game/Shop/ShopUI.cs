@@ -16,7 +16,7 @@ public sealed class ShopUI : Component
 
     static bool HasOffers => SpecialOfferManager.Instance.IsOfferActive() || NewBPShopOfferUI.IsAvailable();
 
-    public override void OnCreate() => Object.Add<UIBack>().hideUIEvent.Add(static () => UIController.Instance.HideShop());
+    public override void OnCreate() => Object.Add<UIBack>().hideUIEvent.Add(static () => UIController.Instance.LeaveShop());
 
     public override void OnEnable()
     {

@@ -32,4 +32,31 @@ public sealed class WayTests : Airship.ShipGame
             return page.missionItemParent.Find("Mule") is not null;
         }
     }
+
+    /// <summary>He looked at the mule, closed the shop, and stood on the deck.</summary>
+    [Fact]
+    public void Whoever_went_into_the_shop_from_his_missions_is_back_at_them_when_he_closes_it()
+    {
+        Board(0, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra);
+        DailyMissionManager.Instance.ShowMainUI();
+        Frames(2);
+        DailyMissionManager.Instance.GetMainUI()!.missionItemParent.Find("Mule/Go")!.Get<Button>()!.Click.Invoke();
+        Frames(30);
+        Assert.Equal((true, false), (Shop.On, DailyMissionManager.Instance.GetMainUI() is { IsClosing: false }));
+        CloseTheShop();
+        Assert.Equal((false, true), (Shop.On, DailyMissionManager.Instance.GetMainUI() is { IsClosing: false }));
+
+        DailyMissionManager.Instance.HideMain();
+        UIController.Instance.ShowShop();
+        CloseTheShop();
+        Assert.False(DailyMissionManager.Instance.GetMainUI() is { IsClosing: false });
+
+        static void CloseTheShop()
+        {
+            Shop.Find("Close")!.Get<Button>()!.Click.Invoke();
+            Frames(30);
+        }
+    }
+
+    static GameObject Shop => UIController.Instance.shopUI!.Object;
 }

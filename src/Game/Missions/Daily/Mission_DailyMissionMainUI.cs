@@ -113,7 +113,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         return row.With(Kit.RoundButton("Go", Hue.Violet, "shop", 74).At(Right, -18).OnClick(static () =>
         {
             DailyMissionManager.Instance.HideMain();
-            UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Animals, true);
+            UIController.Instance.ShowShopFrom(DailyMissionManager.Instance.ShowMainUI, ShopUI.PageTarget.Animals);
         }));
     }
 

@@ -41,7 +41,7 @@ static class ShopScreen
         }
         root.Find("Panel/Title")!.Sized(RibbonWidth, 88);
         root.Find("Panel")!.With(book, VipLevelRefreshUI.Build().At(TopLeft, 4, 44), ExtraGiftSign.Build().At(TopRight, -4, 44));
-        root.Find("Close")!.OnClick(static () => UIController.Instance.HideShop());
+        root.Find("Close")!.OnClick(static () => UIController.Instance.LeaveShop());
         return root.Hidden();
     }
 

@@ -94,7 +94,7 @@ public sealed partial class VipMainUI : WindowScreen
 
     void OnPlusToShopClick()
     {
-        UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true);
+        UIController.Instance.ShowShopFrom(Vip.vipUIMgr.ShowMainUI, ShopUI.PageTarget.Coins);
         Vip.vipUserData.IsVipSwitchToShop = true;
         base.Close();
     }

@@ -11,6 +11,9 @@ public sealed partial class UIController
 
     public ShopUI? shopUI;
 
+    /// <summary>Opens the page again from which the player went into the shop.</summary>
+    Action? wayBack;
+
     public void ShowShopAtPage(ShopUI.PageTarget target, bool ignoreSales)
     {
         if (!EnergyManager.IsNeeded && target is ShopUI.PageTarget.AnimalsEnergy or ShopUI.PageTarget.Energy) target = ShopUI.PageTarget.Animals;
@@ -21,6 +24,13 @@ public sealed partial class UIController
         shopUI.MoveToPage(target, ignoreSales);
         HideZooUI();
         BringToFront(shopUI.Object);
+    }
+
+    /// <summary>From a page that makes room for the shop. It is there again when the player has looked round.</summary>
+    public void ShowShopFrom(Action page, ShopUI.PageTarget target)
+    {
+        ShowShopAtPage(target, ignoreSales: true);
+        wayBack = page;
     }
 
     public void ShowShop() => ShowShopAtPage(ShopUI.PageTarget.Animals, false);
@@ -57,6 +67,14 @@ public sealed partial class UIController
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, iapEntrance));
     }
 
+    /// <summary>The player closes it himself.</summary>
+    public void LeaveShop()
+    {
+        var page = wayBack;
+        HideShop();
+        if (shopUI is { Object.On: false } && !ZooAirshipManager.Instance.IsWelcoming) page?.Invoke();
+    }
+
     public void HideShop()
     {
         RechargeGiftManager.Instance.isRechargeToShopBuy = false;
@@ -74,9 +92,14 @@ public sealed partial class UIController
         }
         shop.Object.On = false;
         VipManager.Instance.vipUserData.IsVipSwitchToShop = false;
-        if (reason == eShopClosedReason.DECORATION_REWARD) return;
+        if (reason == eShopClosedReason.DECORATION_REWARD)
+        {
+            wayBack = null;
+            return;
+        }
         // One window at most on the way out. Whoever has just bought something wants to see what he got.
-        bool isFree = reason == eShopClosedReason.NONE && !ZooAirshipManager.Instance.IsWelcoming;
+        bool isFree = reason == eShopClosedReason.NONE && wayBack is null && !ZooAirshipManager.Instance.IsWelcoming;
+        wayBack = null;
         if (!MapDiscountManager.Instance.StartDicount(mayOpen: isFree) && isFree) ShopManager.Instance.ShowFreeGift();
         ShowDefaultView();
     }

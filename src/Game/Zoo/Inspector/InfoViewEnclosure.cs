@@ -62,9 +62,9 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
             else levelButtons[i].SetLocked();
         bool grows = level < MAX_LEVEL;
         upgradeButton?.On = grows && IsForSale;
-        nextStatObject?.On = grows;
-        nextStatObject?.Get<Text>()?.Value = Hint();
         maxLevelPanel?.On = !grows;
+        // Beside the flag, if there is one.
+        nextStatObject?.At(Anchor.TopLeft, grows ? 18 : 216, -8, grows ? 500 : 300, 30);
         ShowCost();
         ShowStat(grows ? level : MAX_LEVEL - 1);
     }
@@ -75,7 +75,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
             upgradeButton?.Costs(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species));
     }
 
-    /// <summary>What a level teaches the species.</summary>
+    /// <summary>What a level teaches the species, and whether it has done so.</summary>
     public void ShowStat(int level)
     {
         if (Pen is not { } pen) return;
@@ -84,6 +84,8 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
             Log.Error($"Animal meta for '{pen.genus}' couldn't be found");
             return;
         }
+        int learned = Zoo.GetGenusUpgradeLevel(species.genusName);
+        nextStatObject?.Get<Text>()?.Value = level < learned ? Texts.Format("levelBrought", level + 1) : level == learned ? Hint() : $"{Texts.Get("level")} {level + 1}:";
         statText?.Value = species.GetLocalisedUpgradeString(level, statText);
         for (int i = 0; i < levelButtons.Length; i++) levelButtons[i].bar?.On = i == level;
     }

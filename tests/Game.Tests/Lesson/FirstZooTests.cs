@@ -29,7 +29,10 @@ public sealed class FirstZooTests : LessonGame
         foreach (var wrong in (Vector2[])[new(10, 10), new(Screen.Width / 2f, 20), new(Screen.Width - 10, Screen.Height - 10)]) Tap(wrong);
         Assert.Equal(key, Box.currentKey);
         var light = Mask.animalRing!.Object.On ? Mask.animalRing : Mask.plate!;
-        Assert.Equal(light.AnchoredPosition.X, Mask.tutorialFinger!.AnchoredPosition.X, tolerance: 5);
+        // From below or, where there is no room, from the side: above it stands what the player is to read.
+        var hand = Mask.tutorialFinger!.AnchoredPosition - light.AnchoredPosition;
+        Assert.True(MathF.Abs(hand.X) < 5 || MathF.Abs(hand.Y) < 5 && MathF.Abs(hand.X) < light.Width / 2 + 100, $"{key}: the hand is off by {hand}");
+        if (light == Mask.plate) Assert.True(hand.Y < 5, $"{key}: the hand lies over the words");
         Tap(MiddleOf(light.Object));
     }
 

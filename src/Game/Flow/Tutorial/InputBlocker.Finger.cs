@@ -4,18 +4,21 @@ public sealed partial class InputBlocker
 {
     const float BounceHeight = 100, BounceSeconds = 0.5f;
 
-    /// <summary>Words, and the picture of what is sold, stand above what is to be pressed: the hand comes from below, where there is so much room for it.</summary>
+    /// <summary>Words, and the picture of what is sold, stand above a button: the hand comes from below, where there is so much room for it, else from the side.</summary>
     const float RoomBelow = 340;
 
     /// <summary>A pen moves over the screen while the camera flies.</summary>
     Vector2 pointedAt;
 
-    void ShowFinger(Vector2 at)
+    /// <summary>None for a place on the deck.</summary>
+    float buttonWidth;
+
+    void ShowFinger(Vector2 at, float width = 0)
     {
         if (tutorialFinger.Live is not { } finger) return;
         finger.Object.On = true;
         bounce?.Stop();
-        pointedAt = at;
+        (pointedAt, buttonWidth) = (at, width);
         bounce = Run(Bounce(finger));
     }
 
@@ -30,9 +33,11 @@ public sealed partial class InputBlocker
         for (float seconds = 0; ; seconds += Time.RealStep)
         {
             bool isBelow = pointedAt.Y + Object.Rect.Height / 2 > RoomBelow;
-            float near = MathF.Pow(MathF.Abs(seconds / BounceSeconds % 2 - 1), 3);
-            finger.AnchoredPosition = pointedAt + new Vector2(0, (isBelow ? -BounceHeight : BounceHeight) * (1 - near));
-            finger.Object.LocalEuler = new(0, 0, isBelow ? 180 : 0);
+            float away = BounceHeight * (1 - MathF.Pow(MathF.Abs(seconds / BounceSeconds % 2 - 1), 3));
+            // It touches the edge, or nobody could read what the button says.
+            float aside = buttonWidth == 0 ? 0 : pointedAt.X > 1 ? -1 : 1, edge = MathF.Max(0, buttonWidth / 2 - FingerGap);
+            finger.AnchoredPosition = pointedAt + (isBelow ? new Vector2(0, -away) : aside == 0 ? new(0, away) : new(aside * (edge + away), 0));
+            finger.Object.LocalEuler = new(0, 0, isBelow ? 180 : -90 * aside);
             yield return NextFrame;
         }
     }

@@ -107,7 +107,7 @@ public sealed partial class InputBlocker : Component
         Object.SiblingIndex = int.MaxValue;
         layer.SiblingIndex = int.MaxValue;
         TutorialController.Instance.tutorialTextBox.Live?.Object.SiblingIndex = int.MaxValue;
-        if (showTutorialFinger) ShowFinger(MiddleOf(target));
+        if (showTutorialFinger) ShowFinger(MiddleOf(target), target.Rect.Width);
     }
 
     /// <summary>Out of its row it has to keep the size that the row gave it.</summary>

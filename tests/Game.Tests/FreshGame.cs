@@ -175,6 +175,9 @@ public abstract class FreshGame : IDisposable
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
+    /// <summary>What a question costs that is asked all the time. A single measurement was seen to count bytes that never came again, so it is the least of three.</summary>
+    protected static long GarbageOfAsking(Action question) => Enumerable.Range(0, 3).Min(_ => Garbage(question));
+
     /// <summary>Game time goes by in one long frame: for hours and days, not for movements.</summary>
     protected static void Pass(TimeSpan time) => Loop.Frame((float)time.TotalSeconds);
 

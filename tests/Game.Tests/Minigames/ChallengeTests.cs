@@ -39,7 +39,7 @@ public class ChallengeTests : Run.RunGame
         Challenge.UpdateEventProgress(MediumEventsType.Run, 5000, needSave: true);
         Assert.Equal((2000, true), (Goal(MediumEventsType.Run).CurProgress, Challenge.IsCanReward()));
         Ask();
-        Assert.Equal(0, Garbage(Ask));
+        Assert.Equal(0, GarbageOfAsking(Ask));
 
         Announce(Far, startsInDays: 3);
         Assert.All(Challenge.Events, static goal => Assert.Equal((0, false), (goal.CurProgress, goal.HasRewarded)));

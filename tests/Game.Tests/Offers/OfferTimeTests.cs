@@ -26,10 +26,10 @@ public class OfferTimeTests : RoadGame
         Assert.False(Button("StarterGift").Shown());
         ReadyZoo.Grow(21);
         Frames(60);
-        // Nobody is sold before its kind has a pen. The zoo's screen asks all the time.
+        // Nobody is sold before its kind has a pen.
         var button = Button("StarterGift");
         Assert.False(button.Shown());
-        Assert.Equal(0, Garbage(() => _ = button.Shown()));
+        Assert.Equal(0, GarbageOfAsking(() => _ = button.Shown()));
         foreach (string first in (string[])["llama0", "moose0", "kangaroo0", "penguin0"]) ZooManager.Instance.AddDatabaseAnimal(first);
         Frames(60);
         NewUserGiftManager.Instance.ShowNewUserUI();

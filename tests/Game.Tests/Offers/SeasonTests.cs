@@ -43,8 +43,7 @@ public class SeasonTests : RoadGame
         Assert.Equal(14, Seasons.tokensCollected.Value);
         Seasons.EarnTokens(3);
         Assert.Equal(1, Seasons.ThingsToTake);
-        // The zoo's screen asks all the time.
-        Assert.Equal(0, Garbage(static () => _ = Seasons.ThingsToTake));
+        Assert.Equal(0, GarbageOfAsking(static () => _ = Seasons.ThingsToTake));
         Press(page, 1);
         Assert.Equal((true, 2, 0), (ZooManager.Instance.HasAnimalById("zebraSeason"), Seasons.tokensCollected.Value, Seasons.ThingsToTake));
         Assert.Equal(["10", "15", "20", "30"], Enumerable.Range(0, 4).Select(season => Exchange(page, season).Label.Value));

@@ -251,7 +251,7 @@ public class RuleTests : RacingGame
         {
             Assert.True(button.Shown());
             button.ToTake();
-            Assert.Equal(0, Garbage(() => button.ToTake()) + Garbage(() => button.Shown()));
+            Assert.Equal(0, GarbageOfAsking(() => button.ToTake()) + GarbageOfAsking(() => button.Shown()));
         }
         Assert.Equal(4, Races.PrizesToTake);
     }

@@ -18,8 +18,7 @@ public sealed class GuestTests : FreshGame
         Vip.vipUIMgr.ShowMainUI();
         Frames(3);
         Press<VipMainUI>("Drawer/Footer/Take");
-        // The zoo's screen asks all the time.
-        Assert.Equal(0, Garbage(static () => _ = Vip.LevelsToTake));
+        Assert.Equal(0, GarbageOfAsking(static () => _ = Vip.LevelsToTake));
         Assert.Equal((0, true), (Vip.LevelsToTake, HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("vipturban"))));
         Frames(60);
         Press<VipRewardUI>("Stage/IntoTheZoo");

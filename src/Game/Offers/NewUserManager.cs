@@ -14,7 +14,7 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
     /// <summary>In its turn among the windows that greet the player.</summary>
     void OnShipHasGrown(EventData? data)
     {
-        if (Unseen() is not { } pack || !PushedPopups.MaySell()) return;
+        if (Unseen() is not { } pack || !PushedPopups.TakeTurnToSell()) return;
         UIPopupManager.Instance.EnqueuePopupExecuteQueue(pack);
         UIPopupManager.Instance.ContinuePopupExecute();
     }

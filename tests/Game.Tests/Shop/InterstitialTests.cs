@@ -179,7 +179,7 @@ public class InterstitialTests : RoadGame
     public void A_trial_shows_one_after_the_fourth_and_the_seventh_retry()
     {
         var trial = OnlineABTestInterstitialProData.Create("""{"GAMES": 3, "GAMESFirstTimes": 2, "GAMESDailylimit": 2}""");
-        Assert.Equal([4, 7], Enumerable.Range(1, 12).Where(_ => trial.IsDue(InterstitialTrigger.GameRetry)));
+        Assert.Equal([4, 7], Enumerable.Range(1, 12).Where(_ => trial.CountBreak(InterstitialTrigger.GameRetry)));
     }
 
     /// <summary>He began the day on another computer, and rode more there.</summary>
@@ -187,10 +187,10 @@ public class InterstitialTests : RoadGame
     public void The_count_of_the_computer_that_was_played_last_holds()
     {
         var trial = OnlineABTestInterstitialProData.Create("""{"GAMES": 3, "GAMESFirstTimes": 0, "GAMESDailylimit": 2}""");
-        Assert.False(trial.IsDue(InterstitialTrigger.GameRetry));
+        Assert.False(trial.CountBreak(InterstitialTrigger.GameRetry));
         DataManager.SaveToDisk();
         DataManager.MergeLocalDataWith("""{"SIs":{"InterstitialProData_GAMES_currentGameCount":{"_vs":"2","_md":{"pT":"Latest","dT":"Int","dV":"0","tS":"BEFORE"}}},"SCs":{}}"""
             .Replace("BEFORE", FirstDay.AddDays(-1).ToBinary().ToString()));
-        Assert.Equal([2], Enumerable.Range(1, 3).Where(_ => trial.IsDue(InterstitialTrigger.GameRetry)));
+        Assert.Equal([2], Enumerable.Range(1, 3).Where(_ => trial.CountBreak(InterstitialTrigger.GameRetry)));
     }
 }

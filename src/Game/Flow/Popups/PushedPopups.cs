@@ -6,18 +6,18 @@ static class PushedPopups
     /// <summary>None if its feature has nothing to show now.</summary>
     public static Steps? Open(OpenUIPushData push) => push.uiType switch
     {
-        UIType.NewUserSalePush when NewUserManager.Instance.IsCanPush() && MaySell() => NewUserManager.Instance.PopupQueue(),
+        UIType.NewUserSalePush when NewUserManager.Instance.IsCanPush() && TakeTurnToSell() => NewUserManager.Instance.PopupQueue(),
         UIType.LuckyDrawPush when LuckyDrawManager.Instance.IsCanPush(UIPopupManager.Instance.GameToZooCount) => LuckyDrawManager.Instance.PopupQueue(),
         UIType.DailyPush when DailyCheckInManager.Instance.IsEnable() => DailyCheckInManager.Instance.PopupQueue(),
         UIType.RATEPush when RateManager.Instance.IsAvailable() => RateManager.Instance.PopupQueue(),
-        UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() && MaySell() => SpecialOfferManager.Instance.PopupQueue(),
+        UIType.OffersPanelPush when SpecialOfferManager.Instance.offerPacks.IsActive() && TakeTurnToSell() => SpecialOfferManager.Instance.PopupQueue(),
         UIType.SpecialEventPush when SpecialEventManager.Instance.IsEnable() => SpecialEventManager.Instance.PopupQueue(push.param ?? ""),
         UIType.SubscribePush => SubscribeManager.Instance.PopupQueue(),
         UIType.PVPNoticePush when UpdateNoticeManager.Instance.TellsOfRaces() => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
-        UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() && MaySell() => NewUserZooExpansionGiftManager.Instance.PopupQueue(),
-        UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() && MaySell() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
+        UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() => NewUserZooExpansionGiftManager.Instance.PopupQueue(),
+        UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
         UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),
-        UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() && MaySell() => BoostMediumGiftManager.Instance.PopupQueue(),
+        UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() && TakeTurnToSell() => BoostMediumGiftManager.Instance.PopupQueue(),
         UIType.MarrowbankPush when PushManager.IsAvailable() => PushManager.Instance.PopupQueue(),
         UIType.DouYinPush when PushManager.IsAvailableDouYin() => PushManager.Instance.PopupQueueDouYin(),
         _ => null,
@@ -29,12 +29,12 @@ static class PushedPopups
     /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
     public static Steps? OfTheGame() => ChessboardManager.Instance.Introduce() is { } board ? board
         : DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
-        : CanSell && NewUserManager.Unseen() is { } pack && MaySell() ? pack
+        : CanSell && NewUserManager.Unseen() is { } pack && TakeTurnToSell() ? pack
         : EpicAnimalManager.Instance.PopUpMainUI();
 
-    /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. The answer yes is the day's last.</summary>
-    public static bool MaySell() => UIPopupManager.Instance.MaySell();
+    /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. Who is told yes has taken the day's turn.</summary>
+    public static bool TakeTurnToSell() => UIPopupManager.Instance.TakeTurnToSell();
 
-    /// <summary>The same without taking the turn.</summary>
+    /// <summary>Whether the day's turn is still to be had.</summary>
     public static bool CanSell => UIPopupManager.Instance.CanSell;
 }

@@ -17,7 +17,7 @@ public sealed partial class UIPopupManager
 
     public bool CanSell => MayGreet && sales.Value == 0 && KnowsTheGame && EventTimer.Instance.GetDaysSinceFirstAppStart() >= DaysBeforeSales;
 
-    public bool MaySell()
+    public bool TakeTurnToSell()
     {
         if (!CanSell) return false;
         sales.Value++;

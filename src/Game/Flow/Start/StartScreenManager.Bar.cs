@@ -26,16 +26,17 @@ public sealed partial class StartScreenManager
     public void SetLoadingStepCount(int count)
     {
         (loadingStepIdx, loadingStepCount) = (0, count);
-        if (CanCountSteps()) ShowLoadingStep();
+        if (ShowSteps()) ShowLoadingStep();
     }
 
     public void TriggerLoadingStep()
     {
         loadingStepIdx++;
-        CanCountSteps();
+        ShowSteps();
     }
 
-    bool CanCountSteps()
+    /// <returns>Whether there are any.</returns>
+    bool ShowSteps()
     {
         if (loadingStepCount < 1)
         {

@@ -55,7 +55,7 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
 
     public Steps PopupQueue()
     {
-        if (!IsAvailable() || !PushedPopups.MaySell()) yield break;
+        if (!IsAvailable() || !PushedPopups.TakeTurnToSell()) yield break;
         Show();
         while (single.IsOpen || daily.IsOpen) yield return NextFrame;
     }

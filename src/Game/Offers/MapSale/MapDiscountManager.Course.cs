@@ -16,7 +16,7 @@ public sealed partial class MapDiscountManager
         (DiscountState, isPlayKTVideo) = (DiscountStateEnum.Discounting, false);
         EventTimer.Instance.StartEventTimer(DiscountTimer);
         HomeButtons.Refresh();
-        bool opens = mayOpen && GM.Instance.gameState == GameState.Zoo && PushedPopups.MaySell();
+        bool opens = mayOpen && GM.Instance.gameState == GameState.Zoo && PushedPopups.TakeTurnToSell();
         if (opens) ShowMapDiscountMainUI();
         Report.Event(Names.EVENT_IAP_MAP_SALE, (Names.MAP_PUSH, WantMapName));
         return opens;

@@ -78,7 +78,7 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     /// <summary>Greets the player once a day, if nothing else has wanted to sell him something.</summary>
     public Steps PopUpMainUI()
     {
-        if (!IsEnable() || !IsInTimeLimit() || IsHasAllAnimal() || !PushedPopups.CanSell || !IsNewDay() || !PushedPopups.MaySell()) yield break;
+        if (!IsEnable() || !IsInTimeLimit() || IsHasAllAnimal() || !PushedPopups.CanSell || !IsNewDay() || !PushedPopups.TakeTurnToSell()) yield break;
         yield return All(window.OpenUntilClosed());
     }
 

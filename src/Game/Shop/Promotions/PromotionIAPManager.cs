@@ -39,7 +39,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
     {
         if (GetModelById(product.productId) is null) return;
         if (PaymentUtils.IsMissionMule(product.productId) && EconomyManager.Instance.WaitsForNoMission) OstrixPackage.CancelPromotion();
-        else if (PushedPopups.MaySell()) ShowView(product.productId);
+        else if (PushedPopups.TakeTurnToSell()) ShowView(product.productId);
     }
 
     public void ShowView(string promotionId)

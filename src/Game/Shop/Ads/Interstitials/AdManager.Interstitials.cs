@@ -58,7 +58,7 @@ public sealed partial class AdManager
 
     void ShowAdInterstitialPro(string placement, InterstitialTrigger trigger)
     {
-        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro(trigger) && OnlineParameter.Interstitial_Pro_Data.IsDue(trigger)) ShowInterstitial(placement);
+        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro(trigger) && OnlineParameter.Interstitial_Pro_Data.CountBreak(trigger)) ShowInterstitial(placement);
     }
 
     void ShowAdInterstitialPaced(string placement, InterstitialTrigger trigger)

@@ -15,8 +15,9 @@ public sealed class OnlineABTestInterstitialProData
 
         public void BeginDay() => current.Value = shown.Value = 0;
 
-        /// <summary>Counts this break. While none is loaded the next one tries again.</summary>
-        public bool IsDue()
+        /// <summary>While no advert is loaded, the next break tries again.</summary>
+        /// <returns>Whether this break is one with an advert.</returns>
+        public bool Count()
         {
             total.Value++;
             if (total.Value < first) return false;
@@ -45,7 +46,8 @@ public sealed class OnlineABTestInterstitialProData
 
     public bool IsAvailable() => !OstrixLocalization.IsChinaChannel() && retry.IsUsed;
 
-    public bool IsDue(InterstitialTrigger trigger)
+    /// <returns>Whether this break is one with an advert.</returns>
+    public bool CountBreak(InterstitialTrigger trigger)
     {
         string today = $"{EventTimer.Instance.GetCurrentDays()}";
         if (currentDay.Value != today)
@@ -54,6 +56,6 @@ public sealed class OnlineABTestInterstitialProData
             retry.BeginDay();
             home.BeginDay();
         }
-        return trigger switch { InterstitialTrigger.GameRetry => retry.IsDue(), InterstitialTrigger.GameToZoo => home.IsDue(), _ => true };
+        return trigger switch { InterstitialTrigger.GameRetry => retry.Count(), InterstitialTrigger.GameToZoo => home.Count(), _ => true };
     }
 }

@@ -90,7 +90,7 @@ public sealed class BreedingItemData
     public int GetBreedingTimeRemaining() => Math.Max(GetBreedingTime() - SecondsPassed(), 0);
     public float GetBreedingTimeProgress() => 1 - PartLeft;
 
-    /// <summary>Who needs no time is ready.</summary>
+    /// <summary>From 1 when the parents come to 0 when the baby is there.</summary>
     float PartLeft => GetBreedingTime() is > 0 and var all ? (float)GetBreedingTimeRemaining() / all : 0;
 
     /// <summary>As if it had begun so many seconds ago.</summary>

@@ -46,7 +46,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
             Build(new MissionControllerSpace(), ZooAirshipType.SPACE, missionFileSpace);
             Build(new MissionControllerOcean(), ZooAirshipType.OCEAN, missionFileOcean);
         }
-        if (Economy.IsPurchasedMissionMule(false) && EventTimer.Instance.DailyCheck("MissionMule")) missionMuleCounter.Value = 0;
+        if (Economy.IsPurchasedMissionMule() && EventTimer.Instance.DailyCheck("MissionMule")) missionMuleCounter.Value = 0;
     }
 
     /// <param name="more">A table whose rows follow those of the first one.</param>
@@ -153,7 +153,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     /// <summary>Nobody should be held up: so many rides were played for the mission that waited for longest, done or not.</summary>
     [Reported] static int RidesForOneMission => Existing?.mostRidesForOne ?? 0;
 
-    /// <summary>Each that waited for many rides.</summary>
+    /// <summary>Missions that took many rides.</summary>
     [Reported] static Tally SlowMissions => Existing?.slowMissions ?? [];
 
     public void PostMissionRewards() => GetActiveMissionController()?.OnPostMissionRewards();

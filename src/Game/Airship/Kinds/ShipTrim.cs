@@ -10,7 +10,7 @@ public sealed class ShipTrim : Component
 
     int shownLevel = -1;
 
-    /// <summary>Those who flash a new level count from 1.</summary>
+    /// <summary>For those who flash what a level brings: they count levels from 1, so nothing stands before the first.</summary>
     public ShipLevelUpgradeItems[] Flashing => [new(), .. gains];
 
     /// <summary>The parts hang on their object already. Its animator may have other layers to play.</summary>

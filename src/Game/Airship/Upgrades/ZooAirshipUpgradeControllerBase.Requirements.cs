@@ -5,7 +5,7 @@ namespace Trovano;
 // What has to be done before the next level.
 public abstract partial class ZooAirshipUpgradeControllerBase
 {
-    /// <summary>The button of the map flashes when it is.</summary>
+    /// <summary>Whether the next level can be had now. The map's button flashes then.</summary>
     public virtual bool IsCurrentUpgradeReady(bool hasMoneyAsWell)
     {
         if (GetNextUpgrade() is not { } next || !CheckUpgradeRequirements(next)) return false;

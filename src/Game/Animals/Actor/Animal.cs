@@ -2,7 +2,8 @@ namespace Trovano;
 
 /// <summary>
 /// An animal of the run. It gallops with its herd until the rider lands on it; then he steers, it grows angry, and at last
-/// it bucks. Species are classes of their own, which replace what they do differently.
+/// it bucks. Species are classes of their own, which replace what they do differently. What it does in each frame begins in
+/// Animal.Frame.cs.
 /// </summary>
 [Order(-40)]
 public partial class Animal : Component

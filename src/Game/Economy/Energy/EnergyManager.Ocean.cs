@@ -21,7 +21,7 @@ public sealed partial class EnergyManager
 
     public string GoldfishChargesLeftString => Texts.Format("oceanZooGoldfishCharges", GoldfishCharges, goldfishChargesMax);
 
-    /// <summary>With none left the next calm is meant.</summary>
+    /// <summary>How many dives are left. With none left it names as many as the next calm brings.</summary>
     public string OceanGameChargesLeftString =>
         Texts.Format("oceanZooGoldfishCharges", OceanGameCharges == 0 ? oceanGameChargesMax : OceanGameCharges, oceanGameChargesMax);
 

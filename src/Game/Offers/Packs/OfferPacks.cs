@@ -54,7 +54,7 @@ public class OfferPacks
         : infos.Find(pack => pack.purchaseId == purchaseId || pack.beReplacedPurchaseId == purchaseId)
             ?? (UsualId(purchaseId) is { } usual ? infos.Find(pack => pack.purchaseId == usual) : null);
 
-    /// <summary>"sold under=usual id", the last ones.</summary>
+    /// <summary>Ids under which packs were sold for a while, each with the usual one: "sold under=usual id". Only the last are kept.</summary>
     readonly CloudString otherIds = new("OfferPacks_otherIds", PersistenceType.Latest);
 
     string? UsualId(string productId) => otherIds.Value.Split('|').Select(static pair => pair.Split('=')).FirstOrDefault(pair => pair[0] == productId)?[^1];

@@ -19,7 +19,7 @@ public sealed class OnlineNpsData : OnlineDataBase
     /// <summary>-1 while nobody tries it.</summary>
     public int GetNpsChance() => IsEnable() ? chance : -1;
 
-    /// <summary>Empty for those whom the chances leave over.</summary>
+    /// <summary>Drawn by the chances of the groups. Empty for those who are in none.</summary>
     public string GetRandomGroupName()
     {
         int left = World.Dice.Range(0, Hundred);

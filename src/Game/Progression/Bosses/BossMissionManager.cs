@@ -19,7 +19,7 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
 
     readonly CloudInt caught = new("bossMissionCount", 0, PersistenceType.Highest);
 
-    /// <summary>Ordinary missions that had been done when the bosses came.</summary>
+    /// <summary>How many ordinary missions the player had done when the bosses came.</summary>
     readonly CloudInt start = new("bossMissionStart", None, PersistenceType.Highest);
 
     /// <summary>Not saved: a game that is closed in the middle of a hunt begins in the zoo, as always.</summary>

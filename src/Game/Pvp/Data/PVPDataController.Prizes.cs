@@ -11,7 +11,7 @@ public sealed partial class PVPDataController
     /// <summary>The last season whose place on the leaderboard was paid.</summary>
     public int ReceivedFinalRewards { get => _receivedFinalRewards.Value; set => Keep(_receivedFinalRewards, value); }
 
-    /// <summary>Kept with the prize itself.</summary>
+    /// <summary>Called in the frame in which the prize is given, so that one save holds both.</summary>
     internal void NoteFinalReward(int seasonId) => _receivedFinalRewards.Value = seasonId;
 
     /// <summary>The flag on the zoo's screen asks all the time, so no text is made for it.</summary>

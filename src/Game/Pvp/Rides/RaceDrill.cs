@@ -8,7 +8,7 @@ sealed class RaceDrill : Component
     public PVPSceneData Scene = null!;
     public int Lane;
 
-    /// <summary>As if it stood in the player's zoo; none takes his own.</summary>
+    /// <summary>The steed to race on, as if it stood in the player's zoo. Without one he takes his own.</summary>
     public string? Steed;
 
     public bool IsRunning { get; private set; }

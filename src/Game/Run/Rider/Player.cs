@@ -2,7 +2,7 @@ namespace Trovano;
 
 /// <summary>
 /// The rider. It steers its steed with drags, jumps off when the finger is lifted, and lands on the next animal with its
-/// lasso when the finger comes down again.
+/// lasso when the finger comes down again. What he does in each frame begins in Player.Frame.cs.
 /// </summary>
 [Order(-50)]
 public sealed partial class Player : Singleton<Player>

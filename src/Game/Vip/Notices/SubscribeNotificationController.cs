@@ -27,7 +27,7 @@ public sealed class SubscribeNotificationController
         isCounted = false;
     }
 
-    /// <summary>Not where nobody sells it.</summary>
+    /// <summary>Only of a card that can be bought here and that the player does not have.</summary>
     static bool MaySpeakOf(SubscribeModel card) =>
         SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI() && SubscribeManager.IsSubscribeUIButtonEnabled()
         && !SubscribeManager.Instance.HasActiveSubscribe(card);

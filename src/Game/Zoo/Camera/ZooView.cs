@@ -23,7 +23,7 @@ static class ZooView
     /// <summary>Above the panel, in parts of a tall window's height.</summary>
     const float FreeOfPanel = 0.46f;
 
-    /// <summary>Of that, an animal may fill so much.</summary>
+    /// <summary>The largest share of the free room that an animal fills.</summary>
     const float Filled = 0.86f;
 
     /// <summary>From above, the feet are near and take more room in the picture than the head: its middle lies lower on the animal by so much of its height.</summary>

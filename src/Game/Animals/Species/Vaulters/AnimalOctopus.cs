@@ -5,7 +5,7 @@ public sealed class AnimalOctopus : VaultingThrower
 {
     const float Learnt = 0.01f;
 
-    /// <summary>Of stronger things, once it has learned it.</summary>
+    /// <summary>How much stronger the things may be that it gets over once it has learned that.</summary>
     public int vaultStrengthBonus = 2;
 
     public float jumpMaximumHeight = 5, jumpRiseDuration = 0.35f, jumpFloatDuration = 1.6f;

@@ -19,7 +19,7 @@ sealed class LuckyDrawTicketUI : WindowScreen
         Kit.Button("Use", Hue.Green, "", "wheel", style: Theme.Label.At(32)).Main().Term("luckTurn").At(Bottom, 136, 36, 240, 100).OnClick(ui, static u => u.OnUseClick()).Is(out ui.useButton),
     ]);
 
-    /// <summary>While luck lasts they have to wait.</summary>
+    /// <summary>Shows how many tickets there are. While a won luck lasts none can be used.</summary>
     public void RefreshView(int count)
     {
         number.Value = $"x{count}";

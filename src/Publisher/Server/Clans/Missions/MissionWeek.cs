@@ -10,10 +10,10 @@ sealed class MissionWeek
     public int Number;
     public int[] Goals = [];
 
-    /// <summary>Of fellows who have gone since.</summary>
+    /// <summary>What fellows who have left the clan since had given to each mission.</summary>
     public int[] Kept = [];
 
-    /// <summary>By player, for each mission.</summary>
+    /// <summary>What each player has given to each mission.</summary>
     public Dictionary<string, int[]> Given = [];
 
     /// <summary>The best ride of a player; next week's goal follows from it.</summary>

@@ -24,6 +24,36 @@ public class ReviveTests : RunGame
         Assert.Equal(PlayerState.riding, Rider.state);
     }
 
+    /// <summary>He may take his time: he sits there in sight, nobody bumps into him, and the bird that has saved him waits too.</summary>
+    [Theory, InlineData("buffalo0"), InlineData("vulture0")]
+    public void A_saved_rider_is_seen_in_the_saddle_until_he_rides_on(string skin)
+    {
+        EnterTheZoo();
+        EconomyManager.Instance.reviveBirdPurchased.Value = true;
+        SetOut();
+        EconomyManager.Instance.economyData.ResetUseReviveBirdCount();
+        Play(2);
+        Mount(skin);
+        Rider.MountedCrash(false, "HIT_ANIMAL", false);
+        Play(1);
+        Rider.safeRevivePoint = Rider.FindSafeSpawnPlace(0);
+        Rider.SetupRevivePoint();
+        Play(5);
+        var steed = Rider.steed!;
+        Assert.Equal((skin, true, true), (steed.animalVariantMeta!.id, Rider.model!.Shown, steed.Object.Shown));
+        Assert.InRange(Vector3.Distance(Rider.safeRevivePoint, Rider.Position), 0, 8);
+        var bird = Herd().Single(static animal => animal.animalVariantMeta!.id == "reviveBird");
+        Assert.InRange(bird.Position.Z - Rider.Position.Z, 2, 12);
+
+        Rider.RevivePlayer();
+        PlayUntil(() => Rider.state == PlayerState.riding, atMost: 3);
+        Play(1);
+        Assert.Equal((steed, AnimalState.ridden), (Rider.steed, steed.state));
+        Assert.True(steed.Position.Z > Rider.safeRevivePoint.Z + 3);
+        PlayUntil(() => !Herd().Contains(bird), atMost: 4);
+        NothingWentWrong();
+    }
+
     /// <summary>His own line is free; he need not find the rock beside it with his first touch.</summary>
     [Fact]
     public void Who_has_come_back_can_steer_to_both_sides()

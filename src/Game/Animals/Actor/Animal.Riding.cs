@@ -39,6 +39,15 @@ public partial class Animal
         OxygenManager.Instance.CheckForBonusOxygen(this, startingAnimal);
     }
 
+    /// <summary>It stays where it is put, seen by everybody and touched by nobody, until somebody lets it go.</summary>
+    public virtual void HoldStill()
+    {
+        state = AnimalState.launching;
+        boxCollider?.Enabled = false;
+        SeatMoves(true);
+        SetAnimBool("isIdle", true);
+    }
+
     /// <summary>
     /// The rider goes up and down with the back below him, seen or not. Nobody else has to work out where that is; a free
     /// animal's seat stays where it was.

@@ -107,6 +107,8 @@ sealed class RoadScenes : GameScenes
     }, seconds: 8.5f);
 
     [Scene] void ReviveByBird() => AfterRun(metres: 1_484, fallen: true, static () => Offer(bird: true), seconds: 8.5f);
+    [Scene] void HoldToRideOn() => AfterRun(metres: 742, fallen: true, static () => Saved(bird: false), seconds: 8.5f);
+    [Scene] void HoldToRideOnByBird() => AfterRun(metres: 742, fallen: true, static () => Saved(bird: true), seconds: 8.5f);
 
     [Scene]
     void EnergyBundles() => Visit(static () =>
@@ -150,6 +152,18 @@ sealed class RoadScenes : GameScenes
     {
         Hud.ShowReviveBar(350, ownsReviveBird: bird, AdManager.Instance.IsVideoAdReady(), canPay: true);
         Hud.Run(Hud.CountReviveDown());
+    }
+
+    static void Saved(bool bird)
+    {
+        if (bird)
+        {
+            EconomyManager.Instance.reviveBirdPurchased.Value = true;
+            EconomyManager.Instance.economyData.ResetUseReviveBirdCount();
+        }
+        Player.Instance.safeRevivePoint = Player.Instance.FindSafeSpawnPlace(0);
+        Hud.ReviveOfferBarResponse(UIController.OfferBarResponse.RevivePaid);
+        Hud.Run(Hud.ReviveCoroutine_InvokeOption(0, isGameOver: false, 0));
     }
 
     void AfterRun(int metres, bool fallen, Action then, float seconds = 13, int best = 1_204)

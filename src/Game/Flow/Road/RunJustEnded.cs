@@ -38,6 +38,7 @@ sealed class RunJustEnded : Component
             Player.Instance.SetAnimTrigger("isDead");
             GM.Instance.Ride.Fell(new(FallCause.Animal, "", AnimalManager.Instance.GetAnimalVariant("zebra0")));
             Player.Instance.steed.Live?.LeaveAnimal(false, false);
+            yield return NextFrame;
         }
         then();
         if (!fallen || staysAtTheWheel) yield break;

@@ -13,13 +13,19 @@ public sealed partial class Player
 
     public Vector3 safeRevivePoint, safePosition, lastSafePosition;
 
-    /// <summary>Out of sight, at the place where the ride will go on.</summary>
+    /// <summary>In the saddle again, at the place where the ride will go on.</summary>
     public void SetupRevivePoint()
     {
         foreach (var effect in Object.All<EffectsEvent>(hidden: true)) Pools.Return(effect.Object);
-        ShowBody(false);
         Position = safeRevivePoint;
         OpenTheRoad();
+        steed = FreshSteed(safeRevivePoint with { Y = 0 });
+        ShowBody(steed is not null);
+        if (steed is not { } fresh) return;
+        fresh.HoldStill();
+        anim?.Controller = fresh.ridingOverrideController ?? defaultController;
+        SetAnimTrigger("isIdle");
+        if (Revives.HasUseReviveBirdCount()) Run(ReviveBirdSequence(ReviveDelay, safeRevivePoint with { Y = 0 }));
     }
 
     void ShowBody(bool shown)
@@ -27,6 +33,9 @@ public sealed partial class Player
         model?.On = shown;
         offset?.On = shown;
     }
+
+    /// <summary>Saved, and seen on his next steed until a finger lies on the screen.</summary>
+    bool WaitsToRideOn => state == PlayerState.crashed && steed is { Alive: true, state: AnimalState.launching };
 
     Routine? comingBack;
 
@@ -50,12 +59,12 @@ public sealed partial class Player
         AnimalSpawner.Instance.BringTheHerdBack(ground);
         yield return Seconds(breath);
 
-        UseReviveBird(ground);
+        UseReviveBird();
         if (reviveEffectPrefab is { } light) EffectsEvent.SpawnEffect(light, ground);
         AudioGlobal.UIRevive();
         yield return Seconds(ReviveDelay);
 
-        if (FreshSteed(ground) is not { } fresh)
+        if (steed.Live is not { } fresh)
         {
             hud.AfterTheRide(hud.ReviveCoroutine_CancelRevive(isGameOver: true, uiDelay: 0));
             yield break;
@@ -99,12 +108,12 @@ public sealed partial class Player
     void BackInTheRun(Animal fresh)
     {
         Ride(fresh, false);
-        ShowBody(true);
         Position = fresh.Position;
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
         canJumpTimer = canJumpDelay;
         Object.LocalRotation = Quaternion.Identity;
         PrepareLasso();
+        fresh.SetAnimBool("isIdle", false);
         SetAnimTrigger("isIdle");
         SetAnimBool("isRunning", true);
         ResetTrackedValues();

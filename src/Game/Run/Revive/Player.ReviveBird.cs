@@ -1,13 +1,14 @@
 namespace Trovano;
 
-// A bird that the player has bought brings him back, and flies on.
+// A bird that the player has bought brings him back: it hovers over him until he rides on, and then shows him the way.
 public sealed partial class Player
 {
-    void UseReviveBird(Vector3 at)
+    static EconomyData Revives => EconomyManager.Instance.economyData;
+
+    static void UseReviveBird()
     {
-        var birds = EconomyManager.Instance.economyData;
+        var birds = Revives;
         if (!birds.HasUseReviveBirdCount()) return;
-        Run(ReviveBirdSequence(ReviveDelay, at));
         AudioGlobal.ReviveRooster();
         birds.UseReviveBird();
         if (birds.HasUseReviveBirdCount()) GM.Instance.Ride.reviveUsed = false;
@@ -15,7 +16,7 @@ public sealed partial class Player
 
     public Steps ReviveBirdSequence(float reviveDelay, Vector3 reviveLocation)
     {
-        const float behind = 60, height = 12, goneAfter = 100, flapsFaster = 3;
+        const float behind = 60, height = 6, waitsAhead = 8, goneAfter = 100, flapsFaster = 3;
         if (AnimalManager.Instance.GetAnimalVariant("reviveBird") is not { } variant)
         {
             Log.Error("reviveBird variant doesn't exist, match name to IAP animal that gives free revives");
@@ -24,11 +25,12 @@ public sealed partial class Player
         if (SpawnBird(variant, reviveLocation.Z - behind) is not { } bird) yield break;
         bird.Position = reviveLocation + new Vector3(0, height, -behind);
         bird.hurlstormAnimSpeedModifier = flapsFaster;
-        bird.state = AnimalState.ridden;
         bird.ResetAnimationTriggers();
+        bird.HoldStill();
         while (bird.Alive && bird.Position.Z < Position.Z + goneAfter)
         {
-            bird.Position = new(reviveLocation.X, bird.Position.Y, bird.Position.Z + behind / reviveDelay * Time.Step);
+            float z = bird.Position.Z + behind / reviveDelay * Time.Step;
+            bird.Position = new(reviveLocation.X, height, WaitsToRideOn ? MathF.Min(z, reviveLocation.Z + waitsAhead) : z);
             yield return NextFrame;
         }
         if (!bird.Alive) yield break;

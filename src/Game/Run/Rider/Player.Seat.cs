@@ -5,7 +5,7 @@ public sealed partial class Player
     public override void OnAfterUpdate()
     {
         if (state != PlayerState.UI && steed is { Alive: true } mount
-            && (state is PlayerState.riding or PlayerState.waitingForStart || mount.state == AnimalState.falling && state is not (PlayerState.flying or PlayerState.landing))) Sit(mount);
+            && (state is PlayerState.riding or PlayerState.waitingForStart || WaitsToRideOn || mount.state == AnimalState.falling && state is not (PlayerState.flying or PlayerState.landing))) Sit(mount);
         else Object.Euler = Object.Euler with { Z = 0 };
         PlaceShadow();
         ignoreInputThisFrame = false;
@@ -24,7 +24,7 @@ public sealed partial class Player
     void PlaceShadow()
     {
         if (blobShadow is not { } shadow || shadowTarget is not { } below) return;
-        bool aloft = state is PlayerState.flying or PlayerState.landing or PlayerState.crashed
+        bool aloft = state is PlayerState.flying or PlayerState.landing || state == PlayerState.crashed && !WaitsToRideOn
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect;
         shadow.On = aloft && IsGroundAtLocation(below.Position);
         // Who lies stretches away from where he stood.

@@ -56,6 +56,15 @@ public partial class AnimalFlyer : Animal
         flyingState = FlyingState.running;
     }
 
+    /// <summary>On its wings, as high as it will be ridden.</summary>
+    public override void HoldStill()
+    {
+        base.HoldStill();
+        SetAnimBool("isIdle", false);
+        flyingState = FlyingState.idle;
+        currentHeight = previousHeight = riddenHeight;
+    }
+
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         base.LeaveAnimal(crashed, playCrashAnim);

@@ -14,8 +14,8 @@ static class ReviveScreen
     static GameObject Build() => Kit.Box("ReviveOfferBar").Fill().With(
         Offer().Hidden(),
         Kit.TouchArea("Restart").Everywhere().And<TouchToRide>().Hidden().Is(out GameObject restart).With(
-            Kit.Icon("Finger", "hand", 120).And<KeyWords>().At(Centre, 0, -190).And<Breathing>(),
-            Kit.Text("Text", "", Theme.Big.At(52)).BestFit().Term("captureTouchToRide").And<KeyWords>().At(Centre, 0, -300, 640, 70)),
+            Kit.Icon("Finger", "hand", 120).And<KeyWords>().At(Centre, 0, -320).And<Breathing>(),
+            Kit.Text("Text", "", Theme.Big.At(52)).BestFit().Term("captureTouchToRide").And<KeyWords>().At(Centre, 0, -430, 640, 70)),
         Kit.Text("AdAfterRun", "", Theme.Body.In(Colour.White)).At(Top, 0, -130, 640, 40).Hidden().Is(out GameObject filmLater))
         .PartsFor<UIController>(hud => (hud.reviveOfferBarRestartObject, hud.reviveOfferAdShowAfterText) = (restart, filmLater));
 

@@ -31,6 +31,25 @@ public sealed class GuestTests : FreshGame
         NothingWentWrong();
     }
 
+    /// <summary>He was given on another ship. Others live in the pen already, and none of them is to be in the middle of his picture.</summary>
+    [Fact]
+    public void Nobody_sees_a_guest_before_he_arrives_and_then_everybody_looks_at_him()
+    {
+        AnswerGreetings();
+        Vip.CheckAndConstructVipSectionGroup(true);
+        ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
+        GM.Instance.TransitionZooToZoo(ZooAirshipType.OCEAN);
+        PlayUntil(static () => ZooAirshipManager.Instance is { lastAirshipLoaded: ZooAirshipType.OCEAN, IsAtRest: true }, atMost: 20);
+        ZooManager.Instance.AddAnimalByAnimalId("boarVIP0");
+        Vip.ShowGuest("boarVIP0");
+        PlayUntil(static () => Vip.vipEnclosure.Live?.HasAnimal("boarVIP0") == true, atMost: 20);
+        Assert.Equal(ZooAirshipState.UPGRADING, Ship.currentState);
+        var boar = Vip.vipEnclosure!.GetAnimalFromList("boarVIP0")!;
+        PlayUntil(() => AnimalCaptureCache.Instance.HasImageInLocal(boar.Get<Animal>()!.animalVariantMeta!), atMost: 10);
+        Assert.InRange(Vector3.Distance(boar.Position, CameraTargetZoo.Instance.focusObject!.Position), 0, 1);
+        NothingWentWrong();
+    }
+
     static void Press<T>(string button) where T : WindowScreen => Scene.First<T>()!.Object.Find(button)!.Get<Button>()!.Click.Invoke();
 
     [Fact]

@@ -10,6 +10,19 @@ static class Arrival
 {
     const float UntilThePenIsSeen = 0.8f, UntilThePhoto = 1.3f, AfterThePhoto = 1.1f, Lightning = 0.35f, Earshot = 75;
 
+    static readonly PerGame<HashSet<string>> awaited = new(static () => []);
+
+    /// <summary>It is the player's already, but nobody has seen it come: its pen does not let it out yet.</summary>
+    public static bool IsAwaited(AnimalVariantMetaBase who) => awaited.Value.Contains(who.id);
+
+    /// <summary>Leads the player to where it will live. Another ship may have to come first, and would bring it along.</summary>
+    public static Steps LeadTo(AnimalVariantMetaBase who, Func<ZooAirshipBase, Steps> arrive)
+    {
+        awaited.Value.Add(who.id);
+        try { yield return All(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, arrive)); }
+        finally { awaited.Value.Remove(who.id); }
+    }
+
     /// <summary>It is the player's already: should he be somewhere else by now, it waits for him at home.</summary>
     public static Steps Of(ZooAirshipBase ship, ZooEnclosureSection pen, AnimalVariantMetaBase who)
     {
@@ -21,14 +34,16 @@ static class Arrival
         yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE && UIBackController.Here is not { HasWindow: true });
         if (!IsSeen(pen)) yield break;
         ship.SelectEnclosure(pen);
-        using (new ArrivalStage(ship, pen, isGuest ? ByBalloon.Middle : OverTheRainbow.Middle))
+        using (var stage = new ArrivalStage(ship, pen, isGuest ? ByBalloon.Middle : OverTheRainbow.Middle))
         {
             yield return RealSeconds(UntilThePenIsSeen);
             if (!IsSeen(pen)) yield break;
+            awaited.Value.Remove(who.id);
             pen.SpawnAnimalImmediate(out var newcomer, out _, who, -1, checkForDuplicates: true);
             pen.AnimalAdded();
             if (!newcomer.Alive) yield break;
             newcomer.BeAtHome();
+            stage.End = newcomer.Position;
             newcomer.Enabled = false;
             yield return All(isGuest ? ByBalloon.Bring(pen, newcomer) : OverTheRainbow.Bring(pen, newcomer));
             if (!newcomer.Alive) yield break;

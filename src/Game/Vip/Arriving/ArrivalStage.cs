@@ -10,10 +10,13 @@ sealed class ArrivalStage : IDisposable
     readonly Routine approach;
     readonly Lighting day = Environment.Current, evening = Lighting.Of("Arrival");
 
+    /// <summary>Where the newcomer will stand, and the camera looks at last.</summary>
+    public Vector3 End { private get; set; }
+
     /// <param name="ahead">From the pen to what the camera looks at first: the newcomer has to come into the picture.</param>
     public ArrivalStage(ZooAirshipBase ship, ZooEnclosureSection pen, Vector3 ahead)
     {
-        this.ship = ship;
+        (this.ship, End) = (ship, pen.centerPosition);
         ship.currentState = ZooAirshipState.UPGRADING;
         UIController.Instance.HideZooUI();
         middle = pen.Object.Add(new GameObject("arrival"));
@@ -27,7 +30,7 @@ sealed class ArrivalStage : IDisposable
         var eye = CameraTargetZoo.Instance;
         for (var time = new TweenTime(ApproachSeconds, EaseType.SineInOut, unscaled: true); time.Next();)
         {
-            middle.Position = home + ahead * (1 - time.Part);
+            middle.Position = Vector3.Lerp(home + ahead, End, time.Part);
             var offset = ZooView.NearerInTheMiddle(float.Lerp(FromAfar, FromNear, time.Part)) + new Vector3(0, home.Y, 0);
             (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (middle, offset, -ZooView.Ahead);
             yield return Waits.NextFrame;

@@ -53,7 +53,8 @@ public sealed class SubscribeEpicAnimalController
         if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
         GiveName(card);
         if (GM.Instance.gameState != GameState.Zoo) yield break;
-        yield return Waits.All(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, ship => MoveIn(ship, variant, livesHere)));
+        Steps Arrive(ZooAirshipBase ship) => MoveIn(ship, variant, livesHere);
+        yield return Waits.All(livesHere ? ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, Arrive) : Arrival.LeadTo(variant, Arrive));
         if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class VipManager
     Steps BringAboard(string guest)
     {
         if (GM.Instance.gameState != GameState.Zoo || !ZooManager.Instance.HasAnimalById(guest) || AnimalManager.Instance.GetAnimalVariant(guest) is not { } variant) yield break;
-        yield return All(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, ship => Receive(ship, variant)));
+        yield return All(Arrival.LeadTo(variant, ship => Receive(ship, variant)));
     }
 
     Steps Receive(ZooAirshipBase ship, AnimalVariantMetaBase guest)

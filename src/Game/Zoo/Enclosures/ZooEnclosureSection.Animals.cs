@@ -41,7 +41,7 @@ public partial class ZooEnclosureSection
             if (zooAnimal is not null && babyAnimal is not null) return;
         }
         if (!isSelected && animalList.Count >= GetMaxInitialAnimalCount()) return;
-        if (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this && !IsBreeding(animalVariantMeta))
+        if (Arrival.IsAwaited(animalVariantMeta) || ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this && !IsBreeding(animalVariantMeta))
         {
             spawnedCount++;
             return;

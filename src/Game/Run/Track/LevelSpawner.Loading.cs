@@ -42,19 +42,9 @@ public sealed partial class LevelSpawner
         UpdateSpawnAheadDistance();
         UpdateChunks();
         currentWorld!.OnWorldLoaded(retry);
-        yield return All(UntilItIsSeen());
+        yield return All(GM.UntilAllIsMade());
         PVPManager.Instance.StartRecord();
         WorldIsReady = true;
-    }
-
-    /// <summary>A busy computer is still making the land when all of it is laid, and the rider would set out over bare ground.</summary>
-    static Steps UntilItIsSeen()
-    {
-        const float patience = 4;
-        double until = Time.Real + patience;
-        if (!Screen.IsSeen) yield break;
-        do yield return NextFrame;
-        while (!Screen.IsWhole && Time.Real < until);
     }
 
     void ResetTrack()

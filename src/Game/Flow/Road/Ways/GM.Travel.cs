@@ -114,9 +114,23 @@ public sealed partial class GM
     {
         var ships = ZooAirshipManager.Instance;
         yield return All(ships.GetReadyFor(type));
-        if (ships.LoadAirship(type, reason) is not null) yield break;
+        ships.LoadAirship(type, reason);
         // The first ship is always there. A zoo without any would leave the player without a button.
         if (ships.GetAirship<ZooAirshipBase>() is null) ships.LoadAirship(ZooAirshipType.REGULAR, reason);
         for (var patience = new Patience(LongestWaitForShip); ships.GetAirship() is null && patience.Lasts;) yield return NextFrame;
+        yield return All(UntilAllIsMade());
+    }
+
+    /// <summary>
+    /// A busy computer is still making a place when all of it is there, and the wipe would open over a rider on bare ground, or over
+    /// people who walk in an empty sky.
+    /// </summary>
+    internal static Steps UntilAllIsMade()
+    {
+        const float patience = 4;
+        double until = Time.Real + patience;
+        if (!Screen.IsSeen) yield break;
+        do yield return NextFrame;
+        while (!Screen.IsWhole && Time.Real < until);
     }
 }

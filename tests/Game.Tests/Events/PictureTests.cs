@@ -44,6 +44,25 @@ public class PictureTests : FestivalGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_small_picture_that_is_pressed_is_shown_large()
+    {
+        Begin();
+        Pictures.ShowMenuUI("", 0);
+        Frames(60);
+        var sheet = Scene.Root.All<FestivalPictures>()[0].Object;
+        string Shown() => sheet.FindDescendant("About")!.Find("Name")!.Get<Text>()!.Value;
+        string first = Shown();
+        sheet.FindDescendant(Second)!.Get<Button>()!.Click.Invoke();
+        Frames(5);
+        Assert.NotEqual(first, Shown());
+        // The one that is being filled stands among the small ones now, and leads back.
+        sheet.FindDescendant(First)!.Get<Button>()!.Click.Invoke();
+        Frames(5);
+        Assert.Equal(first, Shown());
+        NothingWentWrong();
+    }
+
     /// <summary>The power fails while it stirs, or before anybody has looked.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Between_the_last_piece_and_the_animal_nothing_is_lost(bool hasLooked)

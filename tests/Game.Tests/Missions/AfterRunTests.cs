@@ -20,6 +20,24 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(10, Assert.Single(Offers.GetOfferProposals(0, 4)).priority);
     }
 
+    /// <summary>He may look at his results for longer than the visitors need.</summary>
+    [Fact]
+    public void The_wait_for_visitors_runs_out_before_his_eyes()
+    {
+        Tracker.missionCount.Value = 9;
+        ZooManager.Instance.cruiseCount.Value = 2;
+        EventTimer.Instance.StartEventTimer("cruiseStarted", ZooManager.Instance.GetCruiseLength() - 18);
+        EventTimer.Instance.StartEventTimer("barmissionsTillBoss");
+        Offers.OnEndGame();
+        var list = Scene.Add(new GameObject("list"));
+        list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages) = (list, UIMissionView.EnabledPages.OFFERS)).RefreshUI();
+        var bar = list.All<OfferBar>().Single(static b => b.offerText!.Value == "Visitors come again in 18s");
+        Pass(TimeSpan.FromSeconds(5));
+        Assert.Equal(("Visitors come again in 13s", false), (bar.offerText!.Value, bar.button!.Object.On));
+        Pass(TimeSpan.FromSeconds(14));
+        Assert.Equal((Texts.Get("barReadyForNextCruiseBar"), true), (bar.offerText.Value, bar.button.Object.On));
+    }
+
     [Fact]
     public void What_a_ride_has_completed_is_paid_before_the_player_goes_on()
     {

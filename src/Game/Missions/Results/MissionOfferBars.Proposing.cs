@@ -55,10 +55,15 @@ public sealed partial class MissionOfferBars
     void ProposeCruise()
     {
         if (!npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
-        int left = Zoo.TimeLeftOnCruise;
-        if (left < 0) Propose(readyForNextCruise, SecondsSince(readyForNextCruise) > SecondsIn.Minute ? Ready : None, Texts.Get("barReadyForNextCruiseBar"), CruiseScreen.Icon);
-        else Propose(timeTillCruise, SecondsSince(timeTillCruise) > 2 * SecondsIn.Minute ? Soon : None, Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)));
+        var cruise = NextCruise();
+        if (SecondsSince(cruise.type) <= (cruise.type == timeTillCruise ? 2 : 1) * SecondsIn.Minute) cruise.priority = None;
+        offerBarProposals.Add(cruise);
     }
+
+    /// <summary>Whoever looks on sees the time run, and then the visitors come.</summary>
+    static OfferBarProposal NextCruise() => Zoo.TimeLeftOnCruise is >= 1 and var left
+        ? new() { type = timeTillCruise, priority = Soon, offerText = Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)), Now = NextCruise }
+        : new() { type = readyForNextCruise, priority = Ready, offerText = Texts.Get("barReadyForNextCruiseBar"), buttonIcon = CruiseScreen.Icon };
 
     void ProposeHat()
     {

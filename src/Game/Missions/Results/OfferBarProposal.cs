@@ -18,6 +18,9 @@ public sealed class OfferBarProposal
 
     public OfferBarActionDelegate? OfferBarAction;
 
+    /// <summary>What it has become, for one that tells the time.</summary>
+    public Func<OfferBarProposal>? Now;
+
     /// <summary>In place of the usual bar.</summary>
     public Func<GameObject>? Bar;
 }

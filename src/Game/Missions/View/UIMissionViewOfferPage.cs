@@ -8,14 +8,20 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
 
     OfferBarProposal? offer;
     bool offerUsed;
+    long shownAt;
 
     public int Priority => offer?.priority ?? 0;
     public override (int Kind, int Place) Order => (10, Priority);
 
     public void SetOffer(OfferBarProposal proposal)
     {
-        offer = proposal;
+        (offer, shownAt) = (proposal, EventTimer.Now);
         Get<OfferBar>()!.ShowOffer(proposal.offerText, proposal.buttonIcon, Picture(proposal), _ => UIResponse_Activate());
+    }
+
+    public override void OnUpdate()
+    {
+        if (offer?.Now is { } now && shownAt != EventTimer.Now) SetOffer(now());
     }
 
     /// <summary>Whom or what it is about; the button shows what will be done.</summary>

@@ -103,8 +103,7 @@ static class Deeds
     public static void RodeToTheEnd(int metres)
     {
         Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);
-        // A ride has to go beyond the mark.
-        Challenges.ReachInOneRide(DailyMissionType.RunDistance, metres - 1);
+        Challenges.ReachInOneRide(DailyMissionType.RunDistance, metres);
         // The clan gets all of the ride together.
         Festivals.ClearMissionCache();
         Festivals.UpdateTournamentProgress();

@@ -46,6 +46,19 @@ public sealed class ChallengeTests : MissionGame
         NothingWentWrong();
     }
 
+    /// <summary>782 m of 1,200 stood there as none at all.</summary>
+    [Fact]
+    public void A_challenge_for_one_ride_tells_how_near_the_best_one_came()
+    {
+        var far = Only(DailyMissionType.RunDistance);
+        foreach (int metres in (int[])[(int)far.missionTarget - 300, 20]) Days.ReachInOneRide(DailyMissionType.RunDistance, metres);
+        Assert.Equal((far.missionTarget - 300, false), (far.Reached, far.IsFinish));
+        Days.ReachInOneRide(DailyMissionType.RunDistance, (int)far.missionTarget + 1);
+        Assert.True(far.IsFinish);
+        Challenges.SetNewDay();
+        Assert.Equal(0, far.Reached);
+    }
+
     [Fact]
     public void The_first_day_begins_behind_the_lesson()
     {

@@ -24,12 +24,12 @@ public sealed class ProgressTests : MissionGame
         foreach (int landings in (int[])[4, 2])
         {
             for (int i = 0; i < landings; i++) Land("zebra0");
-            Assert.False(slot.missionInstance!.TellsBest);
+            Assert.Equal(landings, slot.missionInstance!.Reached);
             slot.EndRun();
         }
         ComeBack();
         var known = Tracker.GetMissionProgress(0)!.missionInstance!;
-        Assert.Equal((1, true, 4f), (known.id, known.TellsBest, known.best));
+        Assert.Equal((1, 4), (known.id, known.Reached));
     }
 
     [Theory]

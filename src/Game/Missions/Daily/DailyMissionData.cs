@@ -8,7 +8,7 @@ public sealed class DailyMissionData
     /// <summary>They are credited by the first of their kind, whichever is on.</summary>
     static readonly DailyMissionType[] onlyOnce = [DailyMissionType.RunDistance, DailyMissionType.Transfer, DailyMissionType.SmashBoxObstacle];
 
-    readonly CloudFloat progress;
+    readonly CloudFloat progress, best;
     readonly CloudInt state;
     readonly CloudBool alreadySelect, unableSelect, active;
 
@@ -31,6 +31,7 @@ public sealed class DailyMissionData
         (missionId, missionType, missionTarget, difficulty) = (row.MissionId, row.MissionType, row.MissionTarget, row.Difficulty);
         (calculationType, runModel, dailyMissionDescribeKey) = ((DailyMissionCalculationType)row.CalculationType, row.RunModel, row.DailyMissionDescribeKey);
         progress = new(missionId + "_progress", 0, PersistenceType.Latest);
+        best = new(missionId + "_best", 0, PersistenceType.Latest);
         state = new(missionId + "_rewardstate", PersistenceType.Latest);
         alreadySelect = new(missionId + "_alreadyselect", false, PersistenceType.Latest);
         unableSelect = new(missionId + "_unableselect", false, PersistenceType.Latest);
@@ -61,6 +62,9 @@ public sealed class DailyMissionData
     }
 
     public float Progress { get => progress.Value; set => progress.Value = value; }
+
+    /// <summary>The same, or how near one ride came to what has to be done in one.</summary>
+    public float Reached => MathF.Max(Progress, best.Value);
     public int State { get => state.Value; set => state.Value = value; }
     public bool IsFinish => State >= Finished;
     public bool IsGetReward => State >= Paid;
@@ -80,11 +84,17 @@ public sealed class DailyMissionData
         if (Progress >= missionTarget && State < Finished) State = Finished;
     }
 
+    /// <summary>Less than all of it counts for nothing, but the player wants to know how near he was.</summary>
+    public void CameNear(float inOneRide)
+    {
+        if (inOneRide > best.Value) best.Value = inOneRide;
+    }
+
     public void MarkPaid() => State = Paid;
 
     public void ResetData()
     {
-        (Progress, State) = (0, 0);
+        (Progress, best.Value, State) = (0, 0, 0);
         IsAlreadySelect = UnableSelect = IsActive = false;
     }
 }

@@ -57,6 +57,13 @@ public sealed partial class DailyMissionDataController
         }
     }
 
+    public void CameNear(DailyMissionType type, int inOneRide)
+    {
+        EnsureActiveMissionList();
+        foreach (var challenge in activeMissionList)
+            if (!challenge.IsFinish && challenge.missionType == type) challenge.CameNear(inOneRide);
+    }
+
     public static void Announce(DailyMissionData challenge, float reached)
     {
         int target = (int)challenge.missionTarget;

@@ -107,11 +107,12 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 
     public void AddProgress(DailyMissionType type, float count, bool suppressNotification) => dataController.AddProgress(type, count, suppressNotification);
 
-    /// <summary>For what has to be done within one ride: less than all of it counts for nothing.</summary>
+    /// <summary>For what has to be done within one ride: less than all of it counts for nothing. Metres have to go beyond the mark.</summary>
     public void ReachInOneRide(DailyMissionType type, int reached, bool suppressNotification = false)
     {
+        dataController.CameNear(type, reached);
         float wanted = dataController.GetMissionTargetByType(type);
-        if (wanted > 0 && reached >= wanted) AddProgress(type, wanted, suppressNotification);
+        if (wanted > 0 && (type == DailyMissionType.RunDistance ? reached > wanted : reached >= wanted)) AddProgress(type, wanted, suppressNotification);
     }
 
     /// <summary>Each animal counts once a day.</summary>

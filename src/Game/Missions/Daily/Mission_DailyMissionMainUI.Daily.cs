@@ -61,7 +61,7 @@ public sealed partial class Mission_DailyMissionMainUI
         challenge.rewardCount = Challenges.GetMissionReward(ShipLevel, challenge.difficulty);
         string coins = $"{challenge.rewardCount:N0}";
         bool ready = challenge.IsFinish && !challenge.IsGetReward;
-        return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114), challenge.Description, challenge.Progress, challenge.missionTarget,
+        return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114), challenge.Description, challenge.Reached, challenge.missionTarget,
             ready ? Hue.Gold : challenge.IsGetReward ? Hue.Grey : null, Right());
 
         GameObject Right()
@@ -86,7 +86,7 @@ public sealed partial class Mission_DailyMissionMainUI
     GameObject Tomorrow(List<DailyMissionData> today)
     {
         bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
-        var button = film ? FilmButton.Build("Film", $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26)).At(Right, -14, 0, 150, 74) : null;
+        var button = film ? Kit.Button("Film", Hue.Violet, "", FilmSign.Video, $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26)).Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74) : null;
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),

@@ -143,7 +143,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         var (reward, icon) = PayOf(mission);
         var go = IsInTheZoo ? Kit.RoundButton("Go", mission.isBossMission ? Hue.Violet : Hue.Blue, mission.isBossMission ? "boss" : "play", 66).OnClick(() => Go(mission)) : null;
         return MissionRow.Build($"Mission{mission.id}", mission.isBossMission ? MissionPicture.Build(mission, 114) : MissionPicture.WithStars(mission, 114),
-            mission.localizedDesc, mission.TellsBest ? mission.best : mission.StepsDone, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go), isBest: mission.TellsBest);
+            mission.localizedDesc, mission.Reached, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go));
     }
 
     static void Go(Mission mission)

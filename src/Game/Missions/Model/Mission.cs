@@ -39,8 +39,8 @@ public sealed partial class Mission
     internal float Told => task == MissionTask.distanceTravelled && resetCondition != MissionResetCondition.never && status != MissionStatus.complete
         && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
-    /// <summary>Between the rides: whoever had four of five begins with none, and wants to know how near he was.</summary>
-    public bool TellsBest => progress == 0 && best >= 1;
+    /// <summary>The same, and between the rides how near one of them came: whoever had four of five begins with none, and wants to know that.</summary>
+    public int Reached => progress == 0 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true } ? (int)best : StepsDone;
 
     /// <summary>How much of it is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;

@@ -15,7 +15,7 @@ static class MissionPages
         var select = Kit.RoundButton("Select", Hue.Violet, "swap", 60).At(Right, -12).Hidden();
         var move = Kit.RoundButton("MoveTo", Hue.Blue, "map", 54).At(Right, 4 - BarRoom).Hidden();
         var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
-            mission.TellsBest ? mission.best : mission.StepsDone, mission.taskTarget, mission.status == MissionStatus.complete, mission.TellsBest).With(select, move);
+            mission.Reached, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
         var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
         page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
@@ -36,10 +36,10 @@ static class MissionPages
         return card.And<UIDailyChallengeMissionViewPage>(p => p.slotIdx = challenge.difficulty);
     }
 
-    static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done, bool isBest = false) => Line(name, done ? Hue.Gold : null,
+    static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done) => Line(name, done ? Hue.Gold : null,
         Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),
         Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, BarRoom, 6),
-        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target, isBest)).At(Right, -16, 0, 156, 32));
+        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
 
     /// <summary>A boss waits: the hunt begins at once, unless it is under way.</summary>
     public static GameObject Boss(MissionProgress progress, bool mayStart)

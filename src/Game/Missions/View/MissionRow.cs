@@ -9,23 +9,21 @@ static class MissionRow
 
     /// <param name="height">Less where all rows are to be seen at once.</param>
     /// <param name="room">For what stands on the right.</param>
-    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right, float height = Height, float room = 150, bool isBest = false)
+    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right, float height = Height, float room = 150)
     {
         float side = height - 32, from = side + 28, until = room + 22;
         return Kit.Panel(name, Look.Card, hue, 24).Sized(0, height).With(
             Kit.Panel("Picture", Look.Picture, hue == Hue.Gold ? hue : null).At(Left, 14, 0, side, side).With(face.At(Centre, 0, -2)),
             Kit.Text("Title", what, Theme.Head.At(25).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.06f }, Left, wraps: true).BestFit()
                 .Wide(Top, -12, height - 72, from, until),
-            Kit.Bar("Bar", Share(progress, target), hue == Hue.Gold ? Hue.Green : Hue.Blue, Tell(progress, target, isBest)).Wide(Bottom, 16, 32, from, until),
+            Kit.Bar("Bar", Share(progress, target), hue == Hue.Gold ? Hue.Green : Hue.Blue, Tell(progress, target)).Wide(Bottom, 16, 32, from, until),
             right.At(Right, -12, 0, room, height - 24));
     }
 
     public static float Share(float progress, float target) => target > 0 ? Math.Clamp(progress / target, 0, 1) : 1;
 
     /// <summary>"2.5 / 10" minutes, and never more than there is to do.</summary>
-    /// <param name="isBest">Of one ride, which the next one does not go on with.</param>
-    public static string Tell(float progress, float target, bool isBest = false) =>
-        isBest ? Texts.Format("missionBest", $"{(int)progress:N0}") : string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
+    public static string Tell(float progress, float target) => string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
 
     /// <summary>What it pays, and the way to it.</summary>
     public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").With(

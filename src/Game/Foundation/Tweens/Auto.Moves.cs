@@ -59,10 +59,10 @@ public static partial class Auto
         return CurveTo(what, control, home, duration, easing);
     }
 
-    public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default)
+    public static Steps ScaleTo(GameObject what, Vector3 target, float duration, Easing easing = default, bool unscaled = false)
     {
         var start = what.LocalScale;
-        for (var time = new TweenTime(duration, easing); time.Next();)
+        for (var time = new TweenTime(duration, easing, unscaled); time.Next();)
         {
             what.LocalScale = start + (target - start) * time.Part;
             yield return NextFrame;
@@ -70,11 +70,11 @@ public static partial class Auto
         what.LocalScale = target;
     }
 
-    public static Steps ScaleFrom(GameObject what, Vector3 start, float duration, Easing easing = default)
+    public static Steps ScaleFrom(GameObject what, Vector3 start, float duration, Easing easing = default, bool unscaled = false)
     {
         var home = what.LocalScale;
         what.LocalScale = start;
-        return ScaleTo(what, home, duration, easing);
+        return ScaleTo(what, home, duration, easing, unscaled);
     }
 
     public static Steps RotateTo(GameObject what, Quaternion target, float duration, Easing easing = default)

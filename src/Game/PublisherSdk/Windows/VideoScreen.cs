@@ -63,7 +63,8 @@ sealed class VideoScreen : Component
         if (isLastLine || part < Turn) return;
         isLastLine = true;
         line.GetInChildren<Text>()!.Value = film.LastLine;
-        Run(Auto.ScaleFrom(line, new(1.12f), 0.35f));
+        // The game stands still behind the film.
+        Run(Auto.ScaleFrom(line, new(1.12f), 0.35f, unscaled: true));
     }
 
     void Begin()

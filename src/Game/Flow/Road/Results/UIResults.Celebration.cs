@@ -130,7 +130,7 @@ public sealed partial class UIResults
         const float swell = 1.25f, seconds = 0.35f;
         ShowHonours(true);
         AudioGlobal.UIPartyBurst();
-        if (distance.Alive) Run(Auto.ScaleFrom(distance.Object, new(swell), seconds, Ease.BackOut));
+        if (distance.Alive) Run(Auto.ScaleFrom(distance.Object, new(swell), seconds, Ease.BackOut, unscaled: true));
     }
 
     void FillThePurse(int earned)

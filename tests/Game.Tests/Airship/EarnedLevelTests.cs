@@ -52,7 +52,7 @@ public sealed class EarnedLevelTests : ShipGame
         Dive(500);
         var sign = ZooOceanTutorial.Build().Get<ZooOceanTutorial>()!;
         sign.OnUpdate();
-        Assert.Equal(Texts.Format("oceanZooTutorial2", 1), sign.distanceToGo.Value);
+        Assert.Equal(Texts.Get("oceanPearlNextDive"), sign.distanceToGo.Value);
         Dive(1000);
         sign.OnUpdate();
         Assert.Equal((1, Texts.Get("oceanPearlWaits")), (Sea.PendingUpgradeCount, sign.distanceToGo.Value));

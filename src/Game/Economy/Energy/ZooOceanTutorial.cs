@@ -24,13 +24,14 @@ public sealed class ZooOceanTutorial : Component
         bool isSea = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
         pill.On = isSea;
         if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea) return;
-        var now = (Metres: Math.Max(1, sea.RemainingDistance), Waits: sea.CanImprove, Possible: sea.IsUpgradePossible(Area.ocean));
+        var now = (Metres: sea.RemainingDistance, Waits: sea.CanImprove, Possible: sea.IsUpgradePossible(Area.ocean));
         if (shown == now) return;
         shown = now;
         distanceToGo.Value = Texts.Format(now switch
         {
             { Possible: false } => "oceanWorldAllUpgradesFound",
             { Waits: true } => "oceanPearlWaits",
+            { Metres: 0 } => "oceanPearlNextDive",
             _ => "oceanZooTutorial2",
         }, $"{now.Metres:N0}");
     }

@@ -96,12 +96,21 @@ public sealed partial class UIResults
     void ShowNextHat(bool isWanted)
     {
         var hats = HatManager.Instance;
-        var species = isWanted && hats.HasRandomHat() ? hats.GetMostProgressedAnimalInArea(LevelSpawner.Instance.LoadedArea) : null;
+        var species = isWanted && hats.HasRandomHat() ? NearestToAHat(hats) : null;
         nextHat.Live?.On = species is not null;
         if (species is null) return;
         hatLabel.Live?.Say("resultsNextHat", species.LocalizationTermName);
         hatText.Live?.Write($"{hats.GetExperienceInCurrentLevel(species)} / {hats.GetExperienceRequiredForCurrentLevel(species)}");
         hat.Live?.Part = hats.CurrentLevelPercentageComplete(species);
+    }
+
+    /// <summary>Before the first landing in a world all species are equally far from it, and the player hears of the one that he rode.</summary>
+    static AnimalMeta? NearestToAHat(HatManager hats)
+    {
+        var here = LevelSpawner.Instance.LoadedArea;
+        var nearest = hats.GetMostProgressedAnimalInArea(here);
+        if (nearest is null || hats.CurrentLevelPercentageComplete(nearest) > 0 || Player.Instance.steed.Live?.animalVariantMeta is not { } steed) return nearest;
+        return AnimalManager.Instance.GetAnimalMeta(steed.genusName) is { } own && own.area == here && !hats.IsMaxLevel(own) ? own : nearest;
     }
 
     Steps Roll(int earned)

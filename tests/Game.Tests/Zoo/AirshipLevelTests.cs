@@ -92,7 +92,7 @@ public sealed class AirshipLevelTests : ZooGame
         Own(ids[..9]);
         Assert.Equal((false, "Catch one more animal"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
         Own(ids[9]);
-        Assert.Equal((true, "10 animals caught"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
+        Assert.Equal((true, "10 animals in your zoo"), (Regular.CheckUpgradeRequirement(animals), animals.GenerateLocalisedDescription()));
     }
 
     [Fact]

@@ -43,6 +43,21 @@ public class CodeTests : FreshGame
     }
 
     [Theory]
+    [InlineData(Key.Enter, 500), InlineData(Key.Escape, 0)]
+    public void Enter_sends_the_code_and_no_other_key(Key key, int brings)
+    {
+        int before = Coins;
+        var screen = Open();
+        Frames(60);
+        screen.redeemCode.Value = "welcome";
+        Input.Feed(key, true);
+        Frames(2);
+        Input.Feed(key, false);
+        Frames(60);
+        Assert.Equal(before + brings, Coins);
+    }
+
+    [Theory]
     [InlineData("redeemAbout", 0)]
     [InlineData("hintCodeCrew", 1)]
     [InlineData("hintCodeHay", 0)]

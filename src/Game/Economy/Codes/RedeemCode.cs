@@ -22,11 +22,21 @@ public sealed class RedeemCode : WindowScreen
         Kit.Button("Claim", Hue.Green, "", style: Theme.Big).Term("redeemClaim").Main().At(Bottom, 0, 42, 340, 108).OnClick(screen, static s => s.ClaimRedeemCodeReward()),
     ]);
 
-    public override void OnCreate() => redeemCode.Changed.Add(this, static (s, text) => s.OnValueChange(text));
+    public override void OnCreate()
+    {
+        redeemCode.Changed.Add(this, static (s, text) => s.OnValueChange(text));
+        redeemCode.Finished.Add(this, static (s, _) => s.OnFinished());
+    }
 
     public override void OnStart() => UIEvents.Select(redeemCode.Object);
 
     public void OnValueChange(string text) => redeemCode.SetSilently(TabooManager.Instance.Replace(text) ?? "");
+
+    /// <summary>Enter sends the code. Whoever touches the cross has finished his line, too, and gives it up.</summary>
+    void OnFinished()
+    {
+        if (Input.KeyDown(Key.Enter)) ClaimRedeemCodeReward();
+    }
 
     public void ClaimRedeemCodeReward()
     {

@@ -71,13 +71,14 @@ public static class AnimalMoves
     public static AnimatorController InTheZoo(string name)
     {
         var (controller, species, movement) = Begin(name);
+        float grazes = Grazing.Reach(species), shows = species.Trick == Trick.Graze ? grazes : 1;
         var body = controller.Layer("Body");
         body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
         body.State("walking", Clip(movement, "walking", 1, true, movement.Walk));
-        body.State("special", Clip(movement, "special", Tricks.Seconds, false, (in pose, seconds) => Tricks.Play(species.Trick, pose, seconds / Tricks.Seconds)));
+        body.State("special", Clip(movement, "special", Tricks.Seconds, false, (in pose, seconds) => Tricks.Play(species.Trick, pose.By(shows), seconds / Tricks.Seconds)));
         body.State("happy", Clip(movement, "happy", 1.1f, false, (in pose, seconds) => Reactions.Happy(pose, seconds / 1.1f)));
         body.State("dozing", Clip(movement, "dozing", 8, true, movement.Doze));
-        body.State("grazing", Clip(movement, "grazing", 4, true, (in pose, seconds) => Tricks.Play(Trick.Graze, pose, seconds / 4)));
+        body.State("grazing", Clip(movement, "grazing", 4, true, (in pose, seconds) => Grazing.Graze(pose.By(grazes), seconds / 4)));
         body.Speed("walking", "walkAnimScale").On("isDozing", "dozing", 0.7f).On("isGrazing", "grazing", 0.3f);
         body.On("isWalking", "walking", 0.2f).On("isResetIdle", "idle", 0.25f).On("isSpecial", "special", 0.2f).On("isHappy", "happy");
         body.After("special", "idle", 0.25f).After("happy", "idle", 0.2f);

@@ -11,7 +11,7 @@ static class Tricks
     {
         switch (trick)
         {
-            case Trick.Graze: Graze(pose, arc); break;
+            case Trick.Graze: Grazing.Graze(pose, arc); break;
             case Trick.Roar: Roar(pose, arc); break;
             case Trick.Trumpet: Trumpet(pose, arc); break;
             case Trick.Rear: Rear(pose, arc); break;
@@ -23,17 +23,6 @@ static class Tricks
             case Trick.Stretch: Stretch(pose, arc); break;
             default: Shake(pose, arc); break;
         }
-    }
-
-    static void Graze(in Pose pose, float arc)
-    {
-        float down = Wave.Plateau(0, 0.25f, 0.78f, 1, arc), chew = Wave.Sin(arc * 9) * down;
-        pose.Turn(Joint.Neck, 0.95f * down + 0.03f * chew);
-        pose.Turn(Joint.Head, 0.15f * down + 0.08f * chew);
-        pose.Turn(Joint.Chest, 0.1f * down);
-        pose.TurnPair(Joint.ForeLeft, -0.12f * down);
-        pose.TurnPair(Joint.EarLeft, 0, 0.3f * Wave.Sin(arc * 3));
-        pose.Turn(Joint.Tail1, 0, 0.5f * Wave.Sin(arc * 2));
     }
 
     static void Roar(in Pose pose, float arc)

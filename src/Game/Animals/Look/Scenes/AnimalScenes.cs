@@ -83,6 +83,21 @@ sealed class AnimalScenes : ShowcaseScenes
         }
     }
 
+    /// <summary>Each with its nose on the ground, and not in it.</summary>
+    [Scene]
+    void AtTheirGrass()
+    {
+        const int columns = 9, cell = 210;
+        string[] eaters = [.. AnimalLook.All.Where(static species => AnimalLook.Shape(species) is { Head: not null, Legs.Length: > 0, Afloat: false })];
+        var page = Open(columns * cell, (eaters.Length + columns - 1) / columns * cell, pitchDegrees: 10);
+        for (int i = 0; i < eaters.Length; i++)
+        {
+            var at = new Vector2((i % columns + 0.5f) * cell, (i / columns + 0.75f) * cell);
+            page.Plinth(at, cell - 14, 80, colour: i);
+            Freeze(page.Put(AnimalLook.Build(eaters[i]), at, FromTheSide, new(cell * 0.72f, cell * 0.6f)), AnimalMoves.InTheZoo(eaters[i]), "grazing", 0.5f);
+        }
+    }
+
     /// <summary>Those that no herd shows: they are given or sold. Each as one meets it, and as its rider sees it.</summary>
     [Scene]
     void OnlyGiven()

@@ -35,7 +35,8 @@ sealed partial class Sculptor
     {
         if (part.Place is { } fixedPlace)
         {
-            clay.Binding = To(Joint.Head);
+            // A crab has none: they look from its back, and turn with their stalks.
+            clay.Binding = surfaces.ContainsKey("head") ? To(Joint.Head) : skin;
             using (clay.At(headPlace))
                 clay.OnBothSides(_ =>
                 {

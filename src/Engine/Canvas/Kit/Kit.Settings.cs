@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const float SettingHeight = 90, SettingWordsFrom = 102;
 
-    /// <summary>A small picture, "Label" with "Note" below it, and the control on the right. It lies on a <see cref="SettingCard"/>.</summary>
+    /// <summary>A small picture, "Label" with "Note" below it, and the control at the end. It lies on a <see cref="SettingCard"/>.</summary>
     public static GameObject SettingRow(string name, string icon, Hue hue, string label, string note, GameObject control)
     {
         float beside = control.Rect.SizeDelta.X + 44;
@@ -12,7 +12,7 @@ public static partial class Kit
             Picture("Picture", icon, 62, hue).At(Anchor.Left, 14, 0, 74, 74),
             Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Top, -12, 38, SettingWordsFrom, beside),
             Text("Note", note, Theme.Small.In(Hue.Pale.Ink), Anchor.Left).Wide(Anchor.Bottom, 13, 28, SettingWordsFrom, beside),
-            control.At(Anchor.Right, -22));
+            control.At(Anchor.Right, -22)).And<ReadsInOrder>();
     }
 
     /// <summary>Settings that belong together, with a thread between them.</summary>
@@ -27,5 +27,5 @@ public static partial class Kit
     public static GameObject SettingTile(string name, string icon, Hue hue, string label, GameObject control) => Panel(name, Look.Card).With(
         Picture("Picture", icon, 112, hue).Wide(Anchor.Top, -8, 124, 8, 8),
         Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Bottom, 21, 40, 22, control.Rect.SizeDelta.X + 22),
-        control.At(Anchor.BottomRight, -16, 12));
+        control.At(Anchor.BottomRight, -16, 12)).And<ReadsInOrder>();
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Effects that were asked for during a frame appear once its camera has drawn it.</summary>
+/// <summary>Shows the effects that were asked for during a frame, as soon as its camera has drawn it.</summary>
 public sealed class CameraCalls : Component
 {
     public override void OnEnable() => Get<Camera>()!.Drawn += EffectsEvent.ProcessPendingEffects;

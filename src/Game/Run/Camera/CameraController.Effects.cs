@@ -62,7 +62,7 @@ public sealed partial class CameraController
             shake.Step();
             combined += shake.offset;
         }
-        // A picture wants a steady hand.
+        // The camera doesn't shake while the player takes a picture.
         if (AnimalCaptureController.Instance.currentState is CaptureState.none or CaptureState.capturing && shakeOffset is { } node)
             node.LocalPosition = new(combined, 0);
     }

@@ -3,7 +3,7 @@ namespace Trovano;
 // Speed that can be seen: the faster the rider, the more streaks of wind fly past him.
 public sealed partial class CameraController
 {
-    /// <summary>Round the rider, and mostly ahead of him.</summary>
+    /// <summary>The middle of the streaks, from the rider: a little above him and mostly ahead.</summary>
     static readonly Vector3 windAt = new(0, 1, 9);
 
     readonly WindFeel wind = RunFeel.Tuned.Wind;

@@ -1,19 +1,22 @@
 namespace Trovano;
 
-/// <summary>The camera rig of the whole game: it follows its target softly, trembles, and wears the effects of the run.</summary>
+/// <summary>The camera rig of the whole game: it follows its target softly, shakes, and shows the effects of a ride.</summary>
 [Order(70)]
 public sealed partial class CameraController : Singleton<CameraController>
 {
     public Animator? anim;
     public GameObject? target, logo3dStraight, logo3dAngled;
 
-    /// <summary>The flat ground of worlds that make none of their own.</summary>
+    /// <summary>The flat ground below worlds that build no ground of their own.</summary>
     public MeshRenderer? bg;
 
     public Camera? mainCamera;
     public readonly List<Camera> cameras = [];
 
-    /// <summary>The share of the way to its target in a sixtieth of a second. Charging animals leave the camera behind.</summary>
+    /// <summary>
+    /// How much of the way to its target the camera goes in a sixtieth of a second, from 0 to 1. Charging animals lower it, and so leave
+    /// the camera behind.
+    /// </summary>
     public float lerpSpeed = 0.2f, defaultLerpSpeed;
 
     public string animTriggerCamToZoo = "transitionToZoo", animTriggerCamToGame = "transitionToGame", animTriggerLaunch = "launchGame",
@@ -38,7 +41,7 @@ public sealed partial class CameraController : Singleton<CameraController>
         RefreshInitCameraBtn();
     }
 
-    /// <summary>On a ride the road winds for the eye. All other cameras see what the main one sees.</summary>
+    /// <summary>On a ride the road is drawn winding. All other cameras take over what the main camera sees.</summary>
     void LookAlong(Camera eye)
     {
         bool isOnTheRoad = GM.Instance.gameState is GameState.Game or GameState.Paused;
@@ -59,14 +62,14 @@ public sealed partial class CameraController : Singleton<CameraController>
         Position = Vector3.Lerp(Position, leader.Position, Math.Clamp(lerpSpeed * 60 * step, 0, 1));
     }
 
-    /// <summary>Flyers pass through crowns and arches, and a catch may stop the time just there.</summary>
+    /// <summary>Tells the camera where the rider is, so that tree crowns and arches in front of him are not drawn over him.</summary>
     void KeepRiderInSight()
     {
         bool isOut = GM.Instance.gameState is GameState.Game or GameState.Paused;
         mainCamera?.Subject = isOut ? Player.Existing?.Position : null;
     }
 
-    /// <summary>To another place. Whoever had left it behind has no part in that.</summary>
+    /// <summary>Puts the camera at its target at once, for a change of place. It also returns to its usual speed.</summary>
     public void SnapCameraToTarget()
     {
         lerpSpeed = defaultLerpSpeed;

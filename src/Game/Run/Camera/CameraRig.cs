@@ -1,19 +1,21 @@
 namespace Trovano;
 
 /// <summary>
-/// The rig: the player turns and zooms the "selfie..." nodes while he takes a picture, "shakeOffset" trembles, and below it
-/// the cameras stand where the rig's animator wants them.
+/// Builds the camera rig. The player turns and zooms the "selfie..." nodes while he takes a picture, "shakeOffset" shakes, and below it the
+/// cameras stand where the rig's animator wants them.
 /// </summary>
 static class CameraRig
 {
-    /// <summary>The land of a run bends away from the camera; an airship must not.</summary>
+    /// <summary>How strongly the land of a ride bends down with the distance from the camera. An airship must not bend.</summary>
     public const float OfTheLand = 0.00045f;
 
     static readonly CameraView
-        // From behind, with the sun: head on, the barrel was a dark ring and the flight was out of the picture at once.
+        // From behind, with the sun: seen from the front, the barrel was only a dark ring and the rider left the picture at once.
         cannon = new(new(-6.5f, 19, 0), new(0.5f, 5.5f, 35), 52);
 
-    /// <summary>A photo is a square as high as a wide window, and as wide as a tall one. Those who are on it fill both alike.</summary>
+    /// <summary>
+    /// A photo is a square, as high as a wide window and as wide as a tall one. The lens fits the animal and its rider into either.
+    /// </summary>
     static readonly Curve portraitDegrees = new((0.75f, 56), (1, 34));
 
     static CameraView Portrait => new(new(0, 1.2f, -10), new(0, -0.25f, 0), portraitDegrees.At((float)Screen.Width / Screen.Height), OfTheLand);
@@ -42,7 +44,7 @@ static class CameraRig
 
     static AnimatorController Moves()
     {
-        // Face to face, under the title, and then above the choice of clothes.
+        // Both views of the rider face him: "riderSelect" under the title, "riderSelectNear" above the choice of clothes.
         var rider = new Vector3(-CameraTarget.BesideRider, 0, -RunFeel.Tuned.Camera.Lead);
         var riderSelect = new CameraView(rider + new Vector3(0, 1.5f, -7.6f), rider + new Vector3(0, 1.95f, 0), 48, OfTheLand);
         var riderSelectNear = new CameraView(rider + new Vector3(0, 1.6f, -7.2f), rider + new Vector3(0, 0.66f, 0), 44, OfTheLand);

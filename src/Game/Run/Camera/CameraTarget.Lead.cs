@@ -5,7 +5,7 @@ public sealed partial class CameraTarget
     /// <summary>The rider runs a little left of the middle of the picture, so that the lasso hand has room.</summary>
     internal const float BesideRider = 2;
 
-    /// <summary>The middle of the track draws the camera by this share, but never far from the rider.</summary>
+    /// <summary>How much the middle of the track draws the camera to it, from 0 to 1, and how many metres it may draw it from the rider.</summary>
     const float TrackShare = 0.35f, FarthestFromRider = 3;
 
     public float lead, leadOffset, leadOffsetStart, leadTransitionDuration;
@@ -62,7 +62,7 @@ public sealed partial class CameraTarget
             _ => Vector3.Zero,
         };
 
-    /// <summary>After the drop onto the track the camera catches up with the rider.</summary>
+    /// <summary>Called after the drop onto the track: the camera begins behind its usual place and catches up with the rider.</summary>
     public void CameraAdjustLead()
     {
         leading?.Stop();

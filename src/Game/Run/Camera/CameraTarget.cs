@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The point that the camera looks after: ahead of the rider in a run, at the airship in the zoo.</summary>
+/// <summary>The point that the camera follows: ahead of the rider in a run, at the airship in the zoo.</summary>
 [Order(60)]
 public sealed partial class CameraTarget : Singleton<CameraTarget>
 {
@@ -10,7 +10,7 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
     public EaseType transitionEasing = EaseType.CubeInOut, transitionToFrontEasing = EaseType.CubeInOut;
     public float transitionToFrontDuration, transitionToFrontFireDelay = 1.2f;
 
-    /// <summary>Held after a crash, so that the rider can be seen falling behind.</summary>
+    /// <summary>Where this point was when the rider crashed. It stays there, so that the rider can be seen falling behind.</summary>
     public Vector3 crashPosition;
 
     public override void OnAfterUpdate()
@@ -59,14 +59,14 @@ public sealed partial class CameraTarget : Singleton<CameraTarget>
         state = to;
     }
 
-    /// <summary>Whoever asked for it says afterwards what the camera is to follow.</summary>
+    /// <summary>Moves this point to any position. The caller sets the state afterwards, and with it what the camera follows next.</summary>
     public Steps TransitionToPosition(Vector3 position, float duration, Easing ease = default)
     {
         state = CameraTargetState.transitioning;
         return Auto.MoveTo(Object, position, duration, ease);
     }
 
-    /// <summary>Along the deck to the cannon at the bow.</summary>
+    /// <summary>Moves the zoo's camera along the deck to the cannon at the bow.</summary>
     public Steps CameraFireTransition()
     {
         const float start = -70, beforeTheCannon = 25;

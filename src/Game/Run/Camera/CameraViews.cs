@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Puts the camera where the rig's animator wants it; while one view turns into another it stands between them.</summary>
+/// <summary>Puts the camera where the rig's animator wants it. While one view turns into another, the camera stands between the two.</summary>
 [Order(65)]
 public sealed class CameraViews : Component
 {

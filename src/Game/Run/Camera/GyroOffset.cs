@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Tilts its object by the pointer, as a phone would by being turned in the hand. Developers switch it on.</summary>
+/// <summary>Tilts its object as the pointer moves, like a phone that is turned in the hand. Only developers can switch it on.</summary>
 public sealed class GyroOffset : Singleton<GyroOffset>
 {
-    /// <summary>Whether it tilts at all, and which way round.</summary>
+    /// <summary>active: whether it tilts at all. flip: swaps the two directions.</summary>
     public bool active, flip;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The most it tilts, in degrees.</summary>
     public float tiltMaximum = 5;
 
     public Quaternion tiltTarget { get; private set; } = Quaternion.Identity;
@@ -20,6 +20,6 @@ public sealed class GyroOffset : Singleton<GyroOffset>
         Object.LocalRotation = tiltTarget;
     }
 
-    /// <summary>Pixels count as degrees.</summary>
+    /// <summary>The sine of an angle in degrees. The pointer's pixels are used as degrees.</summary>
     static float Sin(float degrees) => MathF.Sin(float.DegreesToRadians(degrees));
 }

@@ -1,18 +1,18 @@
 namespace Trovano;
 
 /// <summary>
-/// How a run is seen from the point that the rig follows. On a back the camera is close, so that steed and herd are large; in a
-/// flight it rises with the rider until the whole ring of the lasso is in the picture.
+/// How a ride is seen from the point that the rig follows. While the player rides, the camera is close, so that steed and herd are large;
+/// in a flight it rises with him until the whole ring of the lasso is in the picture.
 /// </summary>
 [Order(62)]
 public sealed class RunFraming : Component
 {
     readonly CameraFeel feel = RunFeel.Tuned.Camera;
 
-    /// <summary>0 on a back to 1 in the air.</summary>
+    /// <summary>From 0 while the player rides to 1 while he is in the air.</summary>
     float aloft;
 
-    /// <summary>After a rider who is beside the point, or above the usual saddle.</summary>
+    /// <summary>How far the camera moves after a rider who is beside the followed point or higher than a usual saddle.</summary>
     Vector3 shift;
 
     public CameraView View
@@ -29,7 +29,7 @@ public sealed class RunFraming : Component
         }
     }
 
-    // In real time: the slow motion of a flight must not slow its own beginning.
+    // Uses real time, because the slow motion of a flight must not slow down the camera's rise.
     public override void OnAfterUpdate()
     {
         var rider = Player.Instance;

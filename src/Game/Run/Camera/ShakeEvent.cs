@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>How the camera trembles after a blow: from point to point, weaker and weaker, and at last back to rest.</summary>
+/// <summary>How the camera shakes after a blow: from point to point, weaker and weaker, and at last back to rest.</summary>
 public sealed class ShakeEvent : IShared
 {
-    /// <summary>The farthest it goes to the side and up.</summary>
+    /// <summary>The farthest that the camera moves to the side and up, in metres.</summary>
     public Vector2 amplitude = new(0, 1);
 
-    /// <summary>Legs a second, each eased, and weaker as the curve says.</summary>
+    /// <summary>frequency: moves from one point to the next per second. duration: in seconds.</summary>
     public float frequency = 1, duration = 2;
     public Curve dampening = new((0, 1), (1, 0));
     public EaseType shakeEasing = EaseType.SineInOut;
 
-    /// <summary>A blow far from the rider shakes less, and none beyond this distance.</summary>
+    /// <summary>When set, a blow far from the rider shakes less, and one beyond maxDistance not at all.</summary>
     public bool relativeToCamera;
     public float maxDistance;
 
@@ -24,7 +24,7 @@ public sealed class ShakeEvent : IShared
     public bool started { get; private set; }
     public bool shakeFinished { get; private set; }
 
-    /// <summary>Templates never shake themselves: one that is idle takes their values over.</summary>
+    /// <summary>Copies the values of a template. Templates never shake themselves.</summary>
     public void TakeAfter(ShakeEvent template)
     {
         (amplitude, frequency, duration, dampening) = (template.amplitude, template.frequency, template.duration, template.dampening);

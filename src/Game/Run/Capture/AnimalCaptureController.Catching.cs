@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class AnimalCaptureController
 {
-    /// <summary>The zoo presents them when the player is back.</summary>
+    /// <summary>Animals caught in this ride. The zoo presents them when the player is back.</summary>
     public readonly Newcomers recentlyCapturedAnimals = new("recentlyCaptured");
 
-    /// <summary>Seconds of the celebration, before the camera is handed over, and until it reacts.</summary>
+    /// <summary>Seconds that the celebration lasts before the player gets the camera, and seconds until the camera reacts to him.</summary>
     public float captureUIShowDuration = 1.9f, selfieInputDelay = 0.5f;
 
     void OnCapture(Animal animal)
@@ -15,10 +15,10 @@ public sealed partial class AnimalCaptureController
         AudioGlobal.StopLoveCounter();
     }
 
-    /// <summary>A picture in the middle of the ride, asked for in the pause menu.</summary>
+    /// <summary>Takes a picture in the middle of the ride. The pause menu offers this.</summary>
     public void ForceSelfie()
     {
-        // Not whom he was catching when he fell off the edge: that one may run in the herd by now.
+        // Not currentAnimal: if the player fell off the edge while he was catching it, it may run in the herd by now.
         currentAnimal = Player.Instance.steed.Live;
         Run(CaptureSequence(newAnimal: false));
     }
@@ -33,7 +33,7 @@ public sealed partial class AnimalCaptureController
         }
         if (CapturedVariant() is not { } variant)
         {
-            // The ring would be full again in the next frame, and in each one after it.
+            // Without this the ring would be full again in the next frame, and in each one after it.
             CancelCapturing();
             yield break;
         }
@@ -57,7 +57,7 @@ public sealed partial class AnimalCaptureController
             yield return RealSeconds(captureUIShowDuration);
             ShowHearts(false);
         }
-        // Who crashed in the very frame of the catch keeps the animal, but the ride is over: results and selfie would lock each other.
+        // If he crashed in the very frame of the catch, he keeps the animal, but the ride is over: results and selfie would lock each other.
         if (Player.Instance.state is PlayerState.crashed or PlayerState.UI || GM.Instance.gameState != GameState.Game) TimeManager.Instance.Resume();
         else BeginSelfie(variant);
     }
@@ -65,7 +65,7 @@ public sealed partial class AnimalCaptureController
     static bool IsFirstBuffalo(AnimalVariantMetaBase variant) =>
         variant.id == "buffalo0" && TutorialController.Instance.activeState != eTutorialState.Inactive;
 
-    /// <summary>A boss is only a costume: another animal comes home in its place.</summary>
+    /// <summary>The animal that comes home. For a boss, which is only another animal in a costume, that may be a different variant.</summary>
     AnimalVariantMetaBase? CapturedVariant()
     {
         if (currentAnimal.Live is not { } animal)
@@ -80,7 +80,7 @@ public sealed partial class AnimalCaptureController
 
     void TakeHome(AnimalVariantMetaBase variant, AnimalVariantMetaBase ridden, string nameKey)
     {
-        // Whichever way he goes home from here, it is caught.
+        // A boss counts as caught here, since there are several ways home.
         if (BossMissionManager.Instance.bossMissionActivated && ridden is BossAnimalVariantMeta) BossMissionManager.Instance.bossMissionCount++;
         ZooManager.Instance.AddIndividualAnimal(variant, nameKey, constructEnclosure: true);
         Deeds.TookHome(variant);

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-// How the game goes on after the picture.
+// How the game goes on after the picture: the ride, the lesson or the way home.
 public sealed partial class AnimalCaptureController
 {
     const float AnimationFrame = 0.1f;
 
-    /// <summary>A second tap on a button below the photo comes when the photo is away, and another way on has begun.</summary>
+    /// <summary>True when the photo is closed already. A second tap on a button below it then does nothing, since the game has gone on.</summary>
     bool IsPhotoAway => currentState == CaptureState.none;
 
     public void FinishCapture()
     {
         if (IsPhotoAway) return;
         AudioGlobal.SwitchToUnpaused(0.01f);
-        // Whoever takes no picture needs no more telling how.
+        // The hint how to take a picture goes, also when the player has taken none.
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.Selfie);
         CameraTarget.Instance.state = CameraTargetState.leadPlayer;
         ResetCamera();
@@ -38,7 +38,7 @@ public sealed partial class AnimalCaptureController
         else Run(FinishSequence());
     }
 
-    /// <summary>The ride goes on once a finger lies on the screen again.</summary>
+    /// <summary>Goes on with the ride as soon as a finger lies on the screen again.</summary>
     Steps FinishSequence()
     {
         const float settles = 0.35f;
@@ -60,7 +60,7 @@ public sealed partial class AnimalCaptureController
         rider.BackFromThePhoto();
     }
 
-    /// <summary>Its card is still on the way out.</summary>
+    /// <summary>Frees the photo once its card has left the screen.</summary>
     Steps PutThePhotoAway(bool unloadAssets)
     {
         const float cardLeavesFor = 0.45f;
@@ -103,11 +103,11 @@ public sealed partial class AnimalCaptureController
         GamePauseManager.Instance.mIsInTech = false;
     }
 
-    /// <summary>The player has seen enough, and goes home with his catch.</summary>
+    /// <summary>Ends the ride after the picture and goes home with the animal.</summary>
     public void FinishCaptureZoo()
     {
         if (IsPhotoAway) return;
-        // Whoever wants to go home from the farm has no home yet: the way there leads through the savannah.
+        // After the lesson on the farm there is no zoo yet, so this button leads on to the savannah like the other one.
         if (TutorialController.Instance.activeState == eTutorialState.Active) FinishCapture();
         else Run(FinishSequenceZoo(null));
     }
@@ -134,7 +134,7 @@ public sealed partial class AnimalCaptureController
     {
         foreach (var mission in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
         {
-            // The boss of the day is nobody's mission.
+            // The day's special boss belongs to no mission.
             if (SpecialBossManager.Instance.bossMissionActivated || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
             MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
         }

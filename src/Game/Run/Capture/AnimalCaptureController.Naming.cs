@@ -7,7 +7,10 @@ public sealed partial class AnimalCaptureController
     /// <summary>"m" or "f", or the letter with which the key of a stored name begins.</summary>
     public string genderString = "f";
 
-    /// <summary>One name for all of a skin. The key of a new one; empty if there has been one before.</summary>
+    /// <summary>
+    /// Shows the animal's name. All animals of one variant share it. Returns the key of a new name, or an empty text if the variant had one
+    /// already.
+    /// </summary>
     string Name(AnimalVariantMetaBase variant)
     {
         var zoo = ZooManager.Instance;
@@ -32,12 +35,12 @@ public sealed partial class AnimalCaptureController
         if (Player.Instance.steed?.animalVariantMeta is { } variant) ZooManager.Instance.RenameAnimal(variant, key);
     }
 
-    /// <summary>The player has written a name himself. An empty line leaves the old one.</summary>
+    /// <summary>Takes over a name that the player has typed. An empty line leaves the old one.</summary>
     public void Rename(string name)
     {
         if (Player.Instance.steed?.animalVariantMeta is not { } variant) return;
         string before = ZooManager.Instance.GetAnimalName(variant.id), own = TabooManager.Instance.Replace(name.Trim()) ?? "";
-        // A name that nobody touched goes on being told in every language.
+        // A name that he left as it was stays a key, so that it is still translated.
         if (own.Length > 0 && own != before)
         {
             AudioGlobal.UIScribble();

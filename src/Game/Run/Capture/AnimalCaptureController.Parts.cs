@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What it shows on the screen and in the world.
+// The parts on the screen and in the world that a catch uses.
 public sealed partial class AnimalCaptureController
 {
-    /// <summary>The pet name stands on the selfie screen and under the picture.</summary>
+    /// <summary>The animal's own name stands on the selfie screen and under the picture, so there are two of each.</summary>
     public readonly List<Text> polaroidName = [], animalRarityText = [];
     public Text? animalTitle;
     public RawImage? polaroidImg;
@@ -16,7 +16,7 @@ public sealed partial class AnimalCaptureController
         FindRig();
     }
 
-    /// <summary>Hearts rise round the two who have found each other, while everything else stands still.</summary>
+    /// <summary>Hearts rise round the animal and its rider while everything else stands still.</summary>
     internal void ShowHearts(bool shown)
     {
         heartParticles ??= Resources.Template("Ostrix/Prefabs/CaptureHearts")!.Copy();

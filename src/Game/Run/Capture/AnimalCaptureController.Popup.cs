@@ -12,7 +12,7 @@ public sealed partial class AnimalCaptureController
     public Steps RecentlyCaptured()
     {
         const float arrival = 1, breath = 0.1f, growth = 0.25f;
-        // They wait until he closes the map that he came home to.
+        // They are presented only after the player has closed the map that he came home to.
         if (ZooAirshipUpgradeManager.Instance.IsMapOpen || !HasRecentlyCapturedAnimals()) yield break;
         bool anyLocked = false;
         var comesFor = ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure;

@@ -1,28 +1,28 @@
 namespace Trovano;
 
 /// <summary>
-/// Closes the ring round a ridden animal and celebrates when it is caught: it gets its name, its place in the zoo and its
-/// picture. What follows the picture, and what the zoo shows of it later, belongs here too.
+/// Closes the ring round a ridden animal and celebrates when it is caught: the animal gets its name, its place in the zoo and its picture.
+/// It also handles what follows the picture, and how the zoo presents the animal later.
 /// </summary>
 [Order(-10)]
 public sealed partial class AnimalCaptureController : Singleton<AnimalCaptureController>
 {
     public CaptureState currentState;
 
-    /// <summary>The one that is being caught, or photographed.</summary>
+    /// <summary>The animal that is being caught or photographed.</summary>
     public Animal? currentAnimal;
 
     /// <summary>Seconds that the ring has been filling.</summary>
     public float captureTimer;
 
-    /// <summary>Two that will be a pair were brought together. No photo is taken of that, and the ride goes on as it was.</summary>
+    /// <summary>True after two animals that can breed were brought together: no photo is taken of that, and the ride goes on at once.</summary>
     public bool RidesOnWithAMatch => currentState == CaptureState.selfieTaken && UIController.Existing?.uiAnim?.State().Is(HudStates.GameStart) == true;
 
-    /// <summary>For the photo, an animal that warns keeps its own colours in the last two frames.</summary>
+    /// <summary>In the last two frames before a catch the animal's anger is not shown, so that it has its own colours on the photo.</summary>
     public bool supressWarningFlash =>
         currentState == CaptureState.capturing && currentAnimal.Live is { } animal && captureTimer > animal.captureLengthFromArray - 2 * Time.RealStep;
 
-    /// <summary>The rider sits on an animal; if the zoo has room for it, the ring begins to fill.</summary>
+    /// <summary>Called when the rider has landed on an animal. If the zoo has room for it, the ring begins to fill.</summary>
     public void Land(Animal animal)
     {
         if (ZooManager.Instance.CanCaptureAnimal(animal, fromRevive: false)) (currentAnimal, currentState) = (animal, CaptureState.capturing);

@@ -8,12 +8,12 @@ sealed class CaptureScenes : RideScenes
     [Scene] void Cheer() => CatchSteed(6.2f);
     [Scene] void Selfie() => CatchSteed(8.2f);
 
-    /// <summary>With the captain's first advice.</summary>
+    /// <summary>With the captain's first advice on the screen.</summary>
     [Scene] void FirstSelfie() => CatchSteed(8.2f, inTheLesson: true);
 
     [Scene] void Picture() => TakePicture(eTutorialState.Inactive);
 
-    /// <summary>On the farm, in the language whose button has most to say.</summary>
+    /// <summary>On the farm, in German, where the text on the button is longest.</summary>
     [Scene] void FirstPicture()
     {
         Texts.Language = "de";

@@ -38,7 +38,7 @@ static class CaptureScreens
             c.tutorialArrows = arrows;
         });
 
-    /// <summary>Whoever touches the name can write another one.</summary>
+    /// <summary>The animal's name on its line. When touched, it becomes a text field.</summary>
     static GameObject NameLine()
     {
         var caret = Kit.Panel("Caret", Look.Plain, radius: 1.5f).Tinted(Theme.Ink).At(Centre, 0, 0, 4, 50).Hidden();
@@ -64,7 +64,7 @@ static class CaptureScreens
         Capture.FinishCapture();
     }
 
-    /// <summary>It lies a little askew, as a photo does that was just put down.</summary>
+    /// <summary>The photo card. It lies a little askew, like a photo that was just put down.</summary>
     static GameObject Polaroid()
     {
         var card = Kit.Panel("Polaroid", Look.Card, radius: 16).At(Centre, 0, 150, PhotoSize + 2 * PhotoRim, PhotoSize + PhotoRim + Caption).And<Entrance>();
@@ -83,7 +83,7 @@ static class CaptureScreens
             });
     }
 
-    /// <summary>It waits for the buttons under the picture to go, since it stands in their place.</summary>
+    /// <summary>Appears a moment late, because it stands where the buttons under the picture are just leaving.</summary>
     [Template("HUD/TouchStart")]
     static GameObject RideOn() => Kit.Box("TouchStart").Fill().Hidden().And<Entrance>(static e => e.Delay = 0.16f).With(
         Kit.Icon("Finger", "hand", 120).And<KeyWords>().At(Centre, 0, -250).And<Breathing>(),

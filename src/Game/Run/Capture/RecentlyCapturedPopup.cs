@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The card of an animal that has just come aboard: its picture, its name, and what is told about it.</summary>
+/// <summary>The card of an animal that has just come aboard: its picture, its name and a description.</summary>
 sealed class RecentlyCapturedPopup : Component
 {
     const float PictureSize = 420;
@@ -10,7 +10,7 @@ sealed class RecentlyCapturedPopup : Component
     public GameObject? Veil, Backing, Button;
     public RawImage? Photo;
 
-    /// <summary>Seen behind the photo, for those who took none.</summary>
+    /// <summary>Drawn behind the photo, and seen if the player took none.</summary>
     public Image? Portrait;
     public Text? Name, Rarity, VariantName, Description;
 
@@ -37,7 +37,7 @@ sealed class RecentlyCapturedPopup : Component
         return screen.With(Kit.TouchArea("Wait").Fill(), Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
     }
 
-    /// <summary>Still empty and clear, though no touch gets through; the airship comes first.</summary>
+    /// <summary>Shows no card yet but already stops all touches, while the airship is brought to the animal's pen.</summary>
     public void Open()
     {
         Object.On = true;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>On the big button below a photo, where the way leads: from the farm into the savannah, and from the first ride there home.</summary>
+/// <summary>
+/// Sits on the big button below a photo and says where it leads: from the farm to the savannah, after the first ride there home, otherwise
+/// on with the ride.
+/// </summary>
 sealed class RideOnOrHome : Component
 {
     public override void OnEnable()
@@ -8,7 +11,7 @@ sealed class RideOnOrHome : Component
         var lesson = TutorialController.Existing?.activeState;
         bool goesHome = lesson == eTutorialState.Savannah;
         Object.Term(goesHome ? "captureToZoo" : lesson == eTutorialState.Active ? "captureToSavannah" : "captureRideOn");
-        // There is no home yet for the animal from the farm.
+        // The animal from the farm has no zoo to go to yet.
         Object.Parent?.Find("Zoo")?.On = !goesHome && lesson != eTutorialState.Active;
     }
 }

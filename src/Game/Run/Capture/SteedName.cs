@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Says what kind of animal is ridden: the name on a photo is its own.</summary>
+/// <summary>Says what kind of animal is ridden. The name on a photo is the animal's own.</summary>
 sealed class SteedName : Component
 {
     public override void OnEnable()

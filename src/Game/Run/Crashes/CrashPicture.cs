@@ -1,12 +1,15 @@
 namespace Trovano;
 
-/// <summary>What one shares of a fall: him who fell, from near by, with nobody but his steed before him, and without the marks that only the player needs.</summary>
+/// <summary>
+/// The picture that a player can share of his fall: close to him, with no animal but his steed in front, and without the marks that only
+/// help while playing.
+/// </summary>
 static class CrashPicture
 {
     /// <summary>Metres from the middle of the picture to its edge.</summary>
     const float Reach = 3.8f;
 
-    /// <summary>Whoever lies deeper was eaten, or has fallen off the world. Then the place must do.</summary>
+    /// <summary>If the rider lies deeper than this, he was eaten or fell off the world. Then the picture shows the place instead.</summary>
     const float OutOfSight = -2;
 
     public static Picture? Take(int size)
@@ -25,7 +28,7 @@ static class CrashPicture
     static Picture Near(Camera eye, Vector3 fallen, int size)
     {
         var (place, road) = (eye.Position, eye.Winding);
-        // The picture is the middle of a window that may be tall or wide.
+        // The picture is the square middle of a window that may be tall or wide.
         float halfHeight = MathF.Tan(eye.FieldOfViewDegrees / 2 * MathF.PI / 180) * MathF.Min(1, Screen.Width / (float)Screen.Height);
         (eye.Position, eye.Winding) = (fallen - eye.Object.Forward * Reach / halfHeight, null);
         List<Animal> before = [];

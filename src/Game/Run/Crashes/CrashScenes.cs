@@ -71,17 +71,17 @@ sealed class CrashScenes : RideScenes
     {
         for (int x = -6; x <= 6; x += 3)
             Resources.Template("Worlds/Savannah/Obstacles/tallRock")!.Copy(rider.steed!.Position + new Vector3(x, 0, 34));
-        // In the first seconds of a ride they would burst.
+        // In the first seconds of a ride the rocks would burst instead.
         rider.startImmunityTimer = 0;
     }
 
-    /// <summary>One wants to see how he lies.</summary>
+    /// <summary>Keeps the offer to go on from covering the fallen rider.</summary>
     static void HoldBackTheOffer()
     {
         if (Player.Instance.state == PlayerState.crashed) UIController.Instance.StopRoutines();
     }
 
-    /// <param name="until">In each frame until then.</param>
+    /// <param name="until">Called in each frame until the picture freezes.</param>
     static void Freeze(float secondsAfterTheHit, Action until)
     {
         double hit = double.MaxValue;

@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>How a ride can end. Each way has its words, "fallNobody", and advice for the next ride, "fallNobodyAdvice".</summary>
+/// <summary>How a ride can end. Each has its texts: "fallNobody" says what happened, "fallNobodyAdvice" helps for the next ride.</summary>
 public enum FallCause { Thing, Animal, Wall, Nobody, Missed, Depths, Eaten, Burnt, Struck }
 
-/// <summary>What ended a ride, for the player to read and for the report to count.</summary>
-/// <param name="How">One word for the report.</param>
-/// <param name="Whom">The animal that did it.</param>
+/// <summary>What ended a ride, for the results screen and for the report.</summary>
+/// <param name="How">The cause in a word or two, for the report.</param>
+/// <param name="Whom">The animal that did it, or that got away.</param>
 /// <param name="Thing">The thing that did it, and the place it belongs to.</param>
 public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Whom = null, (string Place, string Zone, string Prop)? Thing = null)
 {
-    /// <summary>An overlap of less than this share of the narrower one is a graze.</summary>
+    /// <summary>Two animals that overlap by less than this share of the narrower one have only grazed each other.</summary>
     const float Graze = 1 / 3f;
 
-    /// <summary>He has caught nobody, for he always leapt on too soon: that is what helps him most.</summary>
+    /// <summary>The player has caught no animal in this ride because he always jumped off too soon. The advice is then about that.</summary>
     public bool NeverHeldOn { get; init; }
 
-    /// <param name="reason">As the rider's crashes tell it.</param>
-    /// <param name="culprit">What he ran into, or who caught him.</param>
+    /// <param name="reason">The reason that the crash methods of <see cref="Player"/> give, such as "FELL" or "HIT_ANIMAL".</param>
+    /// <param name="culprit">What the player ran into, or what caught him.</param>
     public static Fall Of(string reason, GameObject? culprit, Animal? steed) => reason switch
     {
         "CAUGHT_NOBODY" when Player.Instance.landingRange.Live?.GotAway is { } missed => new(FallCause.Missed, "nobody to land on", missed),
@@ -26,7 +26,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
         Player.Burnt => new(FallCause.Burnt, "burnt"),
         "HIT_ANIMAL" when culprit?.Get<Animal>() is { } other => new(FallCause.Animal, steed is null ? "animal ahead" : HowTheyMet(steed, other), other.animalVariantMeta),
         "STRUCK" => new(FallCause.Struck, "struck"),
-        // A gate stands on the way, not at its edge: one steers through it, not away from it.
+        // A gate stands across the track, not at its edge: the advice to keep away from the walls would be wrong.
         _ when culprit?.Get<Obstacle>() is { isEdge: true, isArch: false } => new(FallCause.Wall, "wall"),
         _ => new(FallCause.Thing, "thing", Thing: culprit is null ? null : PlaceOf(culprit)),
     };
@@ -49,7 +49,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
     public string Advice => NeverHeldOn ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
 
-    /// <summary>None where there is nobody to blame.</summary>
+    /// <summary>Null if neither an animal nor a thing is to blame.</summary>
     public Sprite? Picture => Whom is { } animal ? AnimalFace.Of(animal)
         : Thing is var (place, zone, prop) ? Portraits.Of($"thing {place} {prop}", () => Scenery.Build(place, zone, prop), whole) : null;
 

@@ -2,20 +2,20 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>How deep a steed has fallen after so many seconds beyond an edge.</summary>
+    /// <summary>The height of a steed that runs over an edge, by the seconds since then.</summary>
     public Curve edgeFallCurve = new((0, 0), (0.15f, 0.5f), (0.4f, -1.5f), (1, -16), (1.6f, -40));
 
     const float LightSeconds = 0.9f, Flashes = 3;
 
-    /// <summary>What he is just running into, or who is about to catch him.</summary>
+    /// <summary>The thing or animal that is just ending the ride. Only set while the crash is handled.</summary>
     public GameObject? Culprit { get; private set; }
 
-    /// <summary>He has only just sat down, and cannot have steered yet: for as long as that lasts, nothing but himself ends his ride.</summary>
+    /// <summary>The rider has only just landed and cannot have steered yet. As long as that lasts nothing on the track can end his ride.</summary>
     public bool IsSettling => state == PlayerState.riding && (startImmunityTimer >= 0 || steed.Live is { immuneToAnimals: true });
 
     /// <summary>
-    /// Whatever stands or runs in his way, bites or strikes asks here, and learns whether it ended his ride. A crash is only fair when one
-    /// sees what was hit: it lights up, and the results tell of it.
+    /// Everything that could end the ride by standing in the way, biting or striking asks here. True if it did. Then the thing lights up,
+    /// so that the player sees what he hit, and the results name it.
     /// </summary>
     public bool IsStoppedBy(GameObject struck, Action crash)
     {

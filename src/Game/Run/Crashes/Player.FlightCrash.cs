@@ -5,7 +5,7 @@ public sealed partial class Player
 {
     const float GroundCrashDelay = 0.6f, SlideSeconds = 0.3f;
 
-    /// <param name="obstacleType">What did it, if it was not the ground.</param>
+    /// <param name="obstacleType">What the rider hit, if it was not the ground.</param>
     public void JumpingCrash(bool hitGround, bool hitSideWall, string obstacleType)
     {
         CameraTarget.Instance.Crashed();
@@ -14,7 +14,7 @@ public sealed partial class Player
         timeScale?.ModifyScale(1);
     }
 
-    /// <summary>False for those who bounce and fly on.</summary>
+    /// <summary>False if the rider bounces and flies on.</summary>
     bool HitTheGround()
     {
         if (FloorAt(Position) is { } floor) Position = Position with { Y = floor };
@@ -39,7 +39,9 @@ public sealed partial class Player
         if (place != Position) slide = (Run(Auto.MoveTo(Object, place, seconds, easing)), place);
     }
 
-    /// <summary>Whoever is called onto a stage while he falls would hang in the air when he comes back.</summary>
+    /// <summary>
+    /// Ends the slide at once. Otherwise a rider who is called onto a stage while he falls would hang in the air when he comes back.
+    /// </summary>
     public void EndSlide()
     {
         if (slide is not { Way.Done: false } under) return;
@@ -47,7 +49,9 @@ public sealed partial class Player
         Position = under.End;
     }
 
-    /// <summary>Rocks and bushes lean over the edge of the track. Whoever lay among them was gone until the results came.</summary>
+    /// <summary>
+    /// A place farther from the edge of the track. Rocks and bushes lean over it and would hide the fallen rider until the results come.
+    /// </summary>
     static Vector3 OutOfTheBank(Vector3 place)
     {
         const float leansOver = 3;
@@ -55,7 +59,7 @@ public sealed partial class Player
         return place with { X = Math.Clamp(place.X, path.leftWallX + leansOver, path.rightWallX - leansOver) };
     }
 
-    /// <summary>He slides down along what he hit, slowly enough to see what it was.</summary>
+    /// <summary>The rider slides down along what he hit, slowly enough for the player to see what it was.</summary>
     void HitInFlight(bool hitSideWall, string obstacleType)
     {
         const float sleepSeconds = 1, sleepRate = 0.2f;
@@ -73,7 +77,7 @@ public sealed partial class Player
         landingRange.Live?.Object.On = false;
     }
 
-    /// <summary>The first jumps of all may fail: the lesson begins again.</summary>
+    /// <summary>In the first lesson a failed jump doesn't end the ride: the lesson's step begins again.</summary>
     public void JumpingCrashTutorial()
     {
         var lesson = TutorialController.Instance;
@@ -99,7 +103,7 @@ public sealed partial class Player
             Ride(mount, true);
         }
         Position = Position with { Y = 0 };
-        // On his feet at once: his mount would stick through him if he lay there.
+        // The rider stands at once, because his steed would stick through him if he lay there.
         SetAnimTrigger("isIdle");
         Show(effectJumpCrash);
         lesson.ResetTutorialState();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The ways in which a ride ends.
+// The ways in which a ride ends while the player sits on an animal.
 public sealed partial class Player
 {
     /// <summary>Nobody crashes on the first metres of a run.</summary>
@@ -8,15 +8,15 @@ public sealed partial class Player
 
     const float CrashDelay = 0.2f;
 
-    /// <summary>Spread against what he hit, and down only as he falls on his back.</summary>
+    /// <summary>Seconds that the rider stays spread against what he hit before he has slid to the ground.</summary>
     const float ClingsFor = 0.6f;
 
     public const string Burnt = "BURNT";
 
     public static string HitBy(GameObject obstacle) => "HIT_OBSTACLE:" + obstacle.Name.Replace("(Clone)", "");
 
-    /// <param name="szObstacleType">What did it: "HIT_ANIMAL", or what <see cref="HitBy"/> answers. The report counts them.</param>
-    /// <param name="withoutCrashAnim">The steed is well; only its rider is lost.</param>
+    /// <param name="szObstacleType">What he hit: "HIT_ANIMAL", or what <see cref="HitBy"/> returns. The report counts them.</param>
+    /// <param name="withoutCrashAnim">True if the steed is unharmed and only its rider is lost.</param>
     public void MountedCrash(bool hitHighObstacle, string szObstacleType, bool withoutCrashAnim)
     {
         if (CheatOptions.Current.IsInvincible || GM.Instance.gameState != GameState.Game || TutorialController.Instance.stopAnimal) return;
@@ -39,7 +39,9 @@ public sealed partial class Player
 
     Vector3 Below(Vector3 place) => place with { Y = MathF.Min(place.Y, FloorAt(place) ?? 0) };
 
-    /// <summary>Towards the middle of the track. Below the steed that sits there dazed nobody would see him.</summary>
+    /// <summary>
+    /// A place beside the steed, towards the middle of the track. Behind the steed that sits there dazed nobody would see the rider.
+    /// </summary>
     Vector3 Beside(Animal mount)
     {
         const float room = 1.1f;
@@ -56,7 +58,7 @@ public sealed partial class Player
         EndRide(CrashDelay, "FELL");
     }
 
-    /// <summary>The rider is gone; his steed may be as well.</summary>
+    /// <summary>The rider was eaten, perhaps together with his steed.</summary>
     public void EatenCrash()
     {
         if (steed?.animalVariantMeta?.genusName.IsAnyOf(GenusName.lion, GenusName.tiger) == true) AudioGlobal.AnimalPurr();
@@ -70,7 +72,7 @@ public sealed partial class Player
     {
         yVelocity = 0;
         GM.Instance.Crash(delay, reason);
-        // Flames get him in the air, too: whom he aimed at would glow and hum behind the results.
+        // The lasso may still aim at an animal, if flames end the ride in the air. That animal would glow and hum behind the results.
         CloseLandingRange();
     }
 

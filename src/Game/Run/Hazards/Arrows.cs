@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A volley that stays in the ground where it hits.</summary>
+/// <summary>A volley of arrows that stay in the ground where they hit.</summary>
 public sealed class Arrows : FallingHazard
 {
     public enum ArrowState { waiting, falling, crashing, crashed }
@@ -38,7 +38,7 @@ public sealed class Arrows : FallingHazard
         AudioGlobal.ArrowLand(stuck);
     }
 
-    /// <summary>However the piece of track was turned, a volley comes from the same side of the sky.</summary>
+    /// <summary>However its piece of track is turned or mirrored, the volley comes from the same side of the sky.</summary>
     void StandUpright()
     {
         var (world, local) = (Object.LossyScale, Object.LocalScale);

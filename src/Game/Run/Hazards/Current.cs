@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Water or wind that pushes everybody aside. It goes to the right in the drawing of its piece.</summary>
+/// <summary>Water or wind that pushes animals aside: to the right as its piece of track is drawn.</summary>
 public sealed class Current : EffectObstacleBase
 {
-    /// <summary>Metres a second: less than a steed steers, and enough to be felt.</summary>
+    /// <summary>Metres a second: slower than a steed can steer, but enough to be felt.</summary>
     const float Push = 5;
 
     public override void HandleEvent(Animal? animal, EVENT_TYPE eventType, bool changeYPos)

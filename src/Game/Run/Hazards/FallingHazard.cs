@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Something that can be seen coming: it falls from afar, in a straight line, onto its place.</summary>
+/// <summary>A hazard that can be seen coming: it falls from far away, in a straight line, onto its place.</summary>
 public abstract class FallingHazard : SkyHazard
 {
-    /// <summary>Where the fall begins, how long it takes, and from where it comes.</summary>
+    /// <summary>Metres above the ground where the fall begins, and seconds that it takes.</summary>
     public float initialHeight = 120, fallTime = 1.5f;
     public Vector3 fallVector = new(0.35f, -1, -0.5f);
 
-    /// <summary>Near the ground it can be heard.</summary>
+    /// <summary>Below this height the fall can be heard.</summary>
     public float whooshHeight = 60;
     public bool whooshHasPlayed;
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Sets riders alight.</summary>
+/// <summary>Burning ground that sets a steed's rider on fire.</summary>
 public sealed class Fire : EffectObstacleBase
 {
     public override void HandleEvent(Animal? animal, EVENT_TYPE eventType, bool changeYPos) => animal?.HandleEffectObstacle(this, eventType, changeYPos);

@@ -15,7 +15,7 @@ sealed class HazardScenes : RideScenes
     [Scene] void LightningStrikes() => Await<Lightning>("lightning", static l => l.bolt is { Shown: true });
     [Scene] void Volley() => Await<Arrows>("arrows", static a => a.arrowState == Arrows.ArrowState.crashed);
 
-    /// <param name="near">Metres from the rider to it in the moment to be seen.</param>
+    /// <param name="near">How many metres ahead of the rider the hazard is in the picture.</param>
     void Meet(string hazard, float near) => Await<EffectObstacleBase>(hazard, h => h.Position.Z - Player.Instance.Position.Z < near);
 
     void Await<T>(string hazard, Func<T, bool> moment) where T : Component => Ride(9, () =>

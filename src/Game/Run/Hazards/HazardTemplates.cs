@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What burns, wets, holds or strikes on the track of any world.</summary>
+/// <summary>Builds the hazards that lie on the track of any world or strike it from the sky.</summary>
 static class HazardTemplates
 {
-    /// <summary>These come from the sky, and have no prop of their own name.</summary>
+    /// <summary>The names of hazards that come from the sky. A world needs no prop of that name for them.</summary>
     public static readonly string[] NeedNoProp = ["lightning", "arrows", "stoneFall", "drop"];
 
     [Template("Worlds/{area}/Hazards/{name}")]
@@ -50,7 +50,7 @@ static class HazardTemplates
         return fire;
     }
 
-    /// <summary>Whatever comes down from above does it like a meteor: a ring shows where.</summary>
+    /// <summary>Everything that falls from the sky is built as a <see cref="Meteor"/>: a ring on the ground shows where it will hit.</summary>
     static GameObject Falling(string area, string what, string leaves, string effect, bool burns = false)
     {
         var place = new GameObject(what);
@@ -64,10 +64,13 @@ static class HazardTemplates
         });
     }
 
-    /// <summary>From the ring on the ground to the blow. It grows with the speed how far ahead that begins, so this is true for every rider.</summary>
+    /// <summary>
+    /// Seconds from the ring on the ground to the blow. For a fast rider the ring appears farther ahead, so these seconds are the same for
+    /// everybody.
+    /// </summary>
     const float WarningSeconds = 2;
 
-    /// <summary>At 27 metres a second the rider is just there when it strikes.</summary>
+    /// <summary>Sets how many metres ahead of the rider the hazard starts. At 27 metres a second he reaches it just when it strikes.</summary>
     static void SeenInTime(SkyHazard hazard) => (hazard.triggerDistanceMinimum, hazard.triggerDistanceMaximum) = (56, 66);
 
     static GameObject StormPlace(string area)
@@ -80,7 +83,7 @@ static class HazardTemplates
             l.triggerParticle = Emitter(place, "Sparks", default);
             l.cloud = Emitter(place, "Storm", new(0, 17, 0));
             (l.lightningEffectPrefab, l.smashRadius, l.triggerTime) = (EffectTemplates.Of("Lightning"), 4, WarningSeconds);
-            // As soon as its place is laid the cloud is there.
+            // The cloud is there as soon as its piece of track is laid.
             l.warningDistance = 160;
             SeenInTime(l);
         });

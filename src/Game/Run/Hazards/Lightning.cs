@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A cloud gathers above its place; whoever is too near when it strikes burns, or worse.</summary>
+/// <summary>A cloud gathers above its place and lightning strikes. A rider who is near burns, and one who is too near is thrown.</summary>
 public sealed class Lightning : SkyHazard
 {
     public enum LightningState { waiting, warning, triggered, finished }
@@ -15,7 +15,7 @@ public sealed class Lightning : SkyHazard
     public bool whooshHasPlayed;
     public Particles? triggerParticle, cloud;
 
-    /// <summary>Seen for a moment only.</summary>
+    /// <summary>The flash itself, seen for a moment only.</summary>
     public GameObject? bolt;
     public EffectsEvent? lightningEffectPrefab;
 

@@ -5,7 +5,7 @@ public sealed class Meteor : FallingHazard
 {
     public enum MeteorState { waiting, falling, crashing, crashed }
 
-    /// <summary>It sinks on into the ground until it is gone.</summary>
+    /// <summary>The meteor sinks into the ground until it is this deep, and then disappears.</summary>
     const float Buried = -8;
 
     public MeteorState meteorState;

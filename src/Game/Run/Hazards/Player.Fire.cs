@@ -1,14 +1,14 @@
 namespace Trovano;
 
-// On fire: there are a few seconds left to find water, and then the ride is over.
+// The rider on fire: he has a few seconds to find water before the ride is over.
 public sealed partial class Player
 {
     public bool onFire;
 
-    /// <summary>How high the flames are: 0, 1, 2; at 3 the rider is lost.</summary>
+    /// <summary>How high the flames are: 0, 1 or 2. At 3 the ride is over.</summary>
     public int burnStage;
 
-    /// <summary>Seconds of each stage.</summary>
+    /// <summary>How many seconds each stage lasts.</summary>
     public float burnTimeStage1 = 4, burnTimeStage2 = 3, burnTimeStage3 = 3;
 
     public void StartFire()
@@ -23,10 +23,10 @@ public sealed partial class Player
         Run(BurnTimer());
     }
 
-    /// <summary>Whoever burns already burns on as before.</summary>
+    /// <summary>Called when a burning rider runs into fire again. Nothing changes for him.</summary>
     public void Reburn() { }
 
-    /// <param name="supressEffects">The run begins anew or ends: nobody put the fire out.</param>
+    /// <param name="supressEffects">True when the run ends or begins anew: the fire disappears without steam and hiss.</param>
     public void StopFire(bool supressEffects)
     {
         StopRoutine(nameof(BurnTimer));
@@ -44,7 +44,7 @@ public sealed partial class Player
         onFire = false;
     }
 
-    /// <summary>Some animals run so fast that the flames are slower to grow, for as long as one sits on them.</summary>
+    /// <summary>Counts the stages down. On some species the fire grows more slowly, for as long as the player rides them.</summary>
     Steps BurnTimer()
     {
         float slower = 0, patience = UpgradeManager.Companion(UpgradeKeys.babyBurnTimeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalBurnTimeMultiplier);
@@ -64,11 +64,11 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>The next stage, and how long it lasts.</summary>
+    /// <summary>Begins the next stage and returns how many seconds it lasts.</summary>
     float Blaze(float slower)
     {
         const int lost = 3;
-        // Whoever came down on a new steed just when his time was up has got away with it.
+        // The rider was landing on a new steed just when his time was up, and so he has got away with it.
         if (burnStage == lost) return 0;
         AudioGlobal.UpdateOnFire(++burnStage);
         if (burnStage < lost)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A blow from the sky. It waits on the track, warns the rider who comes near, and strikes everything round its place but
-/// the walls.
+/// Something that strikes from the sky. It waits on the track, warns the rider when he comes near, and hits everything round its place
+/// except the walls.
 /// </summary>
 public abstract class SkyHazard : Component
 {
@@ -10,7 +10,7 @@ public abstract class SkyHazard : Component
 
     static readonly PerGame<List<Collider>> struck = new(static () => []);
 
-    /// <summary>Metres ahead of a rider at the usual speed; a fast one sets it off earlier.</summary>
+    /// <summary>How many metres ahead of a rider at the usual speed it starts: drawn between the two. A fast rider starts it earlier.</summary>
     public float triggerDistanceMinimum = 34, triggerDistanceMaximum = 44, triggerDistance;
 
     public float smashRadius = 10;
@@ -18,7 +18,7 @@ public abstract class SkyHazard : Component
 
     public Particles? warningParticle;
 
-    /// <summary>What is left of it on the ground.</summary>
+    /// <summary>What remains on the ground after the blow.</summary>
     public GameObject? crater;
 
     protected float AheadOfRider => Position.Z - Player.Instance.Position.Z;
@@ -54,7 +54,10 @@ public abstract class SkyHazard : Component
         if (SteedWithin(smashRadius, centre) is { } steed) SmashLanding_Animal(steed);
     }
 
-    /// <summary>Below its rider an animal has no body that could be found.</summary>
+    /// <summary>
+    /// The ridden animal within the radius. It has to be asked for like this, because a ridden animal has no collider that a search would
+    /// find.
+    /// </summary>
     protected static Animal? SteedWithin(float radius, Vector3 of) =>
         Player.Instance is { state: PlayerState.riding, steed: { Alive: true, state: AnimalState.ridden } steed } && Vector3.Distance(steed.Position, of) < radius ? steed : null;
 

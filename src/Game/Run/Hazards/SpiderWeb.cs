@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Sticks to legs, and its spider feels who is caught.</summary>
+/// <summary>A web on the ground that slows animals down. Its spider moves when a ridden animal is caught in it.</summary>
 public sealed class SpiderWeb : EffectObstacleBase
 {
     public override void HandleEvent(Animal? animal, EVENT_TYPE eventType, bool changeYPos)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Holds legs like a web, but nobody comes to look.</summary>
+/// <summary>Slows animals down like a spider web, but has no spider.</summary>
 public sealed class Tar : EffectObstacleBase
 {
     const float StuckAtOnce = 0.4f, StuckPerSecond = 0.8f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Animals wade through it, and it puts out every fire.</summary>
+/// <summary>Animals wade through it, and it puts out a burning rider.</summary>
 public sealed class Water : EffectObstacleBase
 {
     public EffectsEvent? enterEffectPrefab, stayEffectPrefab, trailEffectPrefab;

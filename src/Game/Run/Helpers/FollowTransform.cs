@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Goes where another object goes.</summary>
+/// <summary>Keeps its object at the place of another object.</summary>
 [Order(75)]
 public sealed class FollowTransform : Component
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lakes that overlap never lie at the same height, or they would flicker.</summary>
+/// <summary>Moves a lake up or down by a millimetre, so that two lakes that overlap don't flicker.</summary>
 public sealed class LakePosYLittleAdjust : Component
 {
     public float adjustY = 0.001f;

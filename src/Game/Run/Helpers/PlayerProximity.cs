@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Counts who runs just ahead of the rider.</summary>
+/// <summary>Counts the animals just ahead of the rider.</summary>
 public sealed class PlayerProximity : Singleton<PlayerProximity>
 {
     public int animalsNearPlayer;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ground below the camera rig: it goes along, but never up.</summary>
+/// <summary>The ground below the camera rig: it moves along with the rig, but stays at height 0.</summary>
 [Order(75)]
 public sealed class ScrollingBackground : Component
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lets particles fly on while the game is paused.</summary>
+/// <summary>Keeps particles flying while the game is paused.</summary>
 public sealed class UnscaledTimeParticle : Component
 {
     const float AsGoodAsPaused = 0.01f;

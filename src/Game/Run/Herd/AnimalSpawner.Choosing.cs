@@ -2,10 +2,12 @@ namespace Trovano;
 
 public sealed partial class AnimalSpawner
 {
-    /// <summary>The beginning of a run, in which nothing special comes.</summary>
+    /// <summary>The first metres of a run, in which no special animal comes.</summary>
     const float FirstMetres = 40;
 
-    /// <summary>The first run on one's own is about zebras, and only they can be caught: their pen is the next thing to build.</summary>
+    /// <summary>
+    /// In the first ride of his own the player looks for zebras, and only they can be caught: their pen is the next thing he builds.
+    /// </summary>
     public GenusName[] specialTutorialHerd = [GenusName.zebra];
 
     readonly List<AnimalSpawn> possibleSpawns = [];
@@ -24,7 +26,7 @@ public sealed partial class AnimalSpawner
             throw new InvalidOperationException($"Current Zone Idx is out of range of active zones. Current Zone Idx: {index}. Active Zone Count: {zones.Length}.");
         if (zones[index].herdAnimals.Length == 0)
         {
-            // A boss may have its track to itself, also while the ride still goes on after it was caught.
+            // A boss may have the track to itself, also while the ride goes on after it was caught.
             if (festival is not null || zones == track.currentWorld!.zoneDefs) Log.Error($"No herd animals for zone def {index}");
             return;
         }
@@ -56,7 +58,9 @@ public sealed partial class AnimalSpawner
         return chosen;
     }
 
-    /// <summary>Who has no elephant yet meets one soon, and after that perhaps an ostrich.</summary>
+    /// <summary>
+    /// Places an elephant soon after the start if the player has none yet, and otherwise perhaps an ostrich. False if it placed neither.
+    /// </summary>
     bool SpawnsAFirst(Vector3 at)
     {
         if (BossMissionManager.IsBossAbout) return false;

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class AnimalSpawner
 {
-    /// <summary>Herd animals that run at the moment, and how many there are of each species.</summary>
+    /// <summary>Herd animals that are on the track now, and below how many there are of each species.</summary>
     public int currentHurlstormSize;
     readonly Dictionary<GenusName, int> currentGenusSize = [];
 
@@ -16,7 +16,7 @@ public sealed partial class AnimalSpawner
 
     public void CurrentGenusSizeReset() => currentGenusSize.Clear();
 
-    /// <summary>It no longer counts from now on, but stays in sight for a moment.</summary>
+    /// <summary>The animal no longer counts from now on, but stays in sight for so many seconds.</summary>
     public void RecycleAfterTime(Animal animal, float time)
     {
         if (animal.animalVariantMeta is { } variant) CurrentGenusSizeDecrease(variant);
@@ -24,7 +24,7 @@ public sealed partial class AnimalSpawner
         leaving.Add((animal, Time.Now + time));
     }
 
-    // A list and no routines: animals leave all the time, and a frame of the run is to cost no memory.
+    // A list instead of routines: animals leave all the time, and a frame of the run must not allocate memory.
     readonly List<(Animal Animal, double At)> leaving = [];
 
     void SendLeaversToTheirPools()

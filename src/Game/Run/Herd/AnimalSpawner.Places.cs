@@ -23,7 +23,7 @@ public sealed partial class AnimalSpawner
         foreach (var place in queuedPositionalSpawners)
             if (place.spawnPosition.Z < reached) triggeredPositionalSpawers.Add(place);
         if (triggeredPositionalSpawers.Count == 0) return;
-        // They leave the queue first: one that cannot be made is given up, and nobody comes twice.
+        // They leave the queue first, so that an animal that cannot be made is given up and none comes twice.
         foreach (var place in triggeredPositionalSpawers) queuedPositionalSpawners.Remove(place);
         try
         {
@@ -48,7 +48,7 @@ public sealed partial class AnimalSpawner
 
     public void OnBossAnimalSpawned(float zPos, Animal? instance) => (lastBossZ, bossInstance) = (zPos, instance);
 
-    /// <summary>After a revive the ostrich of its mission may lie behind the rider for good; then another one comes.</summary>
+    /// <summary>After a revive the ostrich of a boss mission may have stayed behind the rider for good. Then this brings another one.</summary>
     void TryFallbackBossSpawn(float z)
     {
         if (!BossMissionManager.Instance.bossMissionActivated || GM.Instance.activeWorldState != ActiveWorldState.Special_Boss) return;

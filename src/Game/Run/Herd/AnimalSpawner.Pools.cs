@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What a world needs is made when it is entered, so that a run only takes and gives back.
+// Makes all animals that a world needs when it is entered, so that a run only takes them from pools and gives them back.
 public sealed partial class AnimalSpawner
 {
     readonly List<AnimalVariantMetaBase> toClean = [];
@@ -56,14 +56,14 @@ public sealed partial class AnimalSpawner
         }
     }
 
-    /// <summary>The template wears the moves of a run before it is copied, so that nobody has to change later.</summary>
+    /// <summary>The template gets the animations of a run before it is copied, so that the copies need no change.</summary>
     void Prepare(Animal template, AnimalVariantMetaBase variant, int size)
     {
         if (template.anim is { } moves && LoadAnimalAnimation(variant, AnimalAnimationType.game) is { } controller) moves.Controller = controller;
         Pools.Create(template.Object, size);
     }
 
-    /// <summary>What has not hatched yet cannot run.</summary>
+    /// <summary>An egg is a variant of its species, but it cannot run.</summary>
     static bool IsEgg(AnimalVariantMetaBase variant) => variant.bundleAnimalPrefabPath.EndsWith("_lvl0", StringComparison.Ordinal);
 
     public void PackUpWorld(bool retry)
@@ -73,7 +73,7 @@ public sealed partial class AnimalSpawner
         hasNewAnimalSpawner = false;
         StopRoutines();
         leaving.Clear();
-        // Not when the next world is ready: after "again" its first wave is there before.
+        // Here, and not when the next world is loaded: if the player rides again, the first animals are placed before that.
         currentHurlstormSize = 0;
         CurrentGenusSizeReset();
         if (StartingSpecies() is not { } starting) return;

@@ -27,11 +27,11 @@ public sealed partial class AnimalSpawner
         return variants[chosen];
     }
 
-    /// <summary>Bosses and revived riders meet no rare animals.</summary>
+    /// <summary>Only the plain skin of each species appears during boss missions, and while a saved rider waits to ride on.</summary>
     static bool IsPlain() => BossMissionManager.IsBossAbout
         || UIController.Instance.reviveOfferBarRestartObject is { Shown: true };
 
-    /// <summary>It comes out of the water before anybody else is up.</summary>
+    /// <summary>One of the alligators only comes out of the water early in the morning, by the player's own clock.</summary>
     static bool IsEarlyMorning() => (Time.Calendar + Time.LocalOffset).Hour is >= 3 and < 10;
 
     static float RareFactor(AnimalMeta meta) =>
@@ -40,7 +40,7 @@ public sealed partial class AnimalSpawner
         * UpgradeManager.Companion(UpgradeKeys.babyRareSkinChanceMultiplier)
         * UpgradeManager.Global(UpgradeKeys.babyGlobalRareSkinChanceMultiplier);
 
-    /// <summary>Rare ones are those after the first. Some only come far out.</summary>
+    /// <summary>Draws one of the skins. All after the first are rare, and some of them only come far out.</summary>
     static int Draw(IReadOnlyList<AnimalVariantMeta> variants, float rareFactor)
     {
         float distance = Player.Instance.Position.Z + Player.Instance.cannonDist, total = 0;
@@ -59,7 +59,9 @@ public sealed partial class AnimalSpawner
             : 0;
     }
 
-    /// <summary>1 without any bonus. Percentages are cut off to whole hundreds.</summary>
+    /// <summary>
+    /// By how much rare animals are more frequent: 1 without any bonus. Most bonuses are given in percent, and only whole hundreds count.
+    /// </summary>
     internal static int Luck()
     {
         int luck = EconomyManager.Instance.IsPurchasedLuckyLamb(checkAvailable: true) ? 2 : 1;

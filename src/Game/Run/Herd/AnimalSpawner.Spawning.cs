@@ -6,10 +6,10 @@ public sealed partial class AnimalSpawner
 
     readonly List<AnimalFollower> finishedFollowers = [];
 
-    /// <summary>Skins are counted from the natural one on. With any of them chance decides.</summary>
+    /// <summary>Skins are counted from the natural one on. With AnySkin they are drawn by chance.</summary>
     const int NaturalSkin = 0, AnySkin = -1;
 
-    /// <param name="skipSpecialEventSpawn">No event hangs anything on it.</param>
+    /// <param name="skipSpecialEventSpawn">True if no festival may hang anything on the animal.</param>
     public Animal? SpawnAnimal(GenusName genusName, Vector3 pos, int specificSkin = AnySkin, bool isBoss = false, float rotation = 0, bool skipSpecialEventSpawn = false)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } meta)
@@ -25,7 +25,7 @@ public sealed partial class AnimalSpawner
     public Animal? SpawnSpecificAnimal(AnimalVariantMetaBase variant) =>
         SpawnSpecificAnimal(variant, Player.Instance.Position.Z + animalSpawnPosition, 0, false);
 
-    /// <summary>In the middle of the track, wherever that is there.</summary>
+    /// <summary>Places the animal in the middle of the track at this distance. Null if there is no track.</summary>
     public Animal? SpawnSpecificAnimal(AnimalVariantMetaBase variant, float customSpawnPosition, float rotation, bool skipSpecialEventSpawn)
     {
         var track = LevelSpawner.Instance.GetPathStateAt(customSpawnPosition);

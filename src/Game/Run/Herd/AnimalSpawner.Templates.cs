@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Every live animal of the game, in a run, in a pen or on a screen, is made here from the template of its variant.
+// Makes all live animals of the game, for a run, a pen or a screen, each from the template of its variant.
 public sealed partial class AnimalSpawner
 {
     public Animal? LoadAnimalPrefab(AnimalVariantMetaBase? variant)
@@ -39,7 +39,7 @@ public sealed partial class AnimalSpawner
         return true;
     }
 
-    /// <summary>The moves of a run, or those of a pen.</summary>
+    /// <summary>The animations of a run, or those of a pen.</summary>
     public AnimatorController? LoadAnimalAnimation(AnimalVariantMetaBase variant, AnimalAnimationType animationType) =>
         IsBundleMissing(variant) ? null : Resources.Load<AnimatorController>(variant.GetAnimationPath(animationType));
 

@@ -1,15 +1,18 @@
 namespace Trovano;
 
-/// <summary>Brings the herd into the run: decides when the next animal is due, where it comes and what it is.</summary>
+/// <summary>Brings the herd into the ride: decides when the next animal comes, where, and which one.</summary>
 [Order(-20)]
 public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 {
-    /// <summary>A rider slower than this gets its animals from behind.</summary>
+    /// <summary>Metres a second. If the rider is slower than this, animals come from behind him.</summary>
     const float SlowRider = 10;
 
     const float SoonestForSlowRider = 1.4f, LatestSeconds = 2, MovedBack = 10, ComesFromBehind = 20;
 
-    /// <summary>Who still reads what his ride is about is passed by a whole herd, or he would start on an empty track.</summary>
+    /// <summary>
+    /// Seconds between animals while the player still reads the task of his first ride. A whole herd passes him meanwhile, so that he
+    /// doesn't start on an empty track.
+    /// </summary>
     const float SoonestBeforeTheStart = 0.2f;
 
     /// <summary>Metres ahead of the rider where animals come into the run, and behind it where they leave.</summary>
@@ -17,7 +20,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 
     public float distSinceLastSpawn, timeSinceLastSpawn, lastFrameZPos;
 
-    /// <summary>Written by the track, zone by zone.</summary>
+    /// <summary>The sum of the chances of all species in the current zone's herd. The track calculates it at each new zone.</summary>
     public float currentHerdChanceCount;
 
     public PathState pathState;
@@ -52,7 +55,9 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         distSinceLastSpawn = timeSinceLastSpawn = 0;
     }
 
-    /// <summary>The herd comes in waves: up to three times as dense at one place of the track as at another.</summary>
+    /// <summary>
+    /// Whether the next animal should come. The herd comes in waves: up to three times as dense at one place of the track as at another.
+    /// </summary>
     bool IsDue(float waited, float z, ZoneDef zone) =>
         waited > (ReadsFirst ? SoonestBeforeTheStart : SoonestForSlowRider) && Player.Instance.averageSpeed < SlowRider
         || distSinceLastSpawn > (2 - MathF.Cos(0.01f * z)) * zone.metersPerAnimal
@@ -67,15 +72,15 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         if (TutorialController.Instance.activeState is eTutorialState.Inactive or eTutorialState.Savannah && LevelSpawner.Instance.currentWorld.Alive) SpawnOpeningHerd();
     }
 
-    /// <summary>To the left and to the right by turns, so that the rider comes down in the middle of them.</summary>
+    /// <summary>Places animals to the left and to the right by turns, so that the rider lands in the middle of them.</summary>
     void SpawnOpeningHerd()
     {
         var herd = RunFeel.Tuned.OpeningHerd;
         int side = 1;
-        // Who is asked for a zebra sees some from the first moment, and rides a while until he reaches them.
+        // In the first ride the player looks for a zebra: he sees some from the first moment, but has to ride a while until he reaches them.
         const float zebrasFrom = 65;
         bool isLesson = TutorialController.Instance.activeState == eTutorialState.Savannah;
-        // He reads before he starts, and they run past him meanwhile.
+        // He reads his task before he starts, and these animals run past him meanwhile.
         float from = isLesson ? animalDespawnPosition + ComesFromBehind : herd.From;
         for (float z = from; z < herd.To; z += herd.Apart, side = -side)
         {
@@ -85,7 +90,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         }
     }
 
-    /// <summary>Whoever returns after a fall would find the track empty: the herd ran on while he was asked.</summary>
+    /// <summary>Places animals ahead of a rider who returns after a fall. The herd ran on while he was asked, and the track would be empty.</summary>
     public void BringTheHerdBack(Vector3 to)
     {
         var herd = RunFeel.Tuned.ReturningHerd;
@@ -110,7 +115,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         }
         float rider = Player.Instance.Position.Z, behind = rider + animalDespawnPosition + ComesFromBehind;
         if (initialSpawnWave)
-            // No track lies there yet; every run begins this wide at least.
+            // No track lies there yet. Every run begins at least this wide.
             pathState = pathState with { isValid = true, zPos = behind + zModifier, leftWallX = -10, rightWallX = 10, width = 20 };
         else pathState = track.GetPathStateAt(Player.Instance.averageSpeed >= SlowRider ? rider + animalSpawnPosition : behind);
         if (!pathState.isValid)
@@ -124,7 +129,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
 
     Vector3 PlaceInTheHerd(bool initialSpawnWave) => initialSpawnWave ? OffTheLane(SomewhereAcross()) : SomewhereAcross();
 
-    /// <summary>Whoever stood where the rider comes down, or where he waits, would end the run before it has begun.</summary>
+    /// <summary>Keeps the middle of the track free: an animal there would end the ride at its very start.</summary>
     static Vector3 OffTheLane(Vector3 at) => at with { X = MathF.CopySign(MathF.Max(MathF.Abs(at.X), RunFeel.Tuned.OpeningHerd.FreeLane), at.X) };
 
     Vector3 SomewhereAcross()
@@ -135,7 +140,7 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
         for (int i = 0; i < tries; i++)
         {
             at = new(World.Dice.Range(pathState.leftWallX + fromTheWall, pathState.rightWallX - fromTheWall), 0, pathState.zPos);
-            // Not above a chasm. Where no track lies yet there is no ground either.
+            // Tries again if there is a chasm. Where no track lies yet nothing is found, and any place will do.
             if (Physics.Ray(at with { Y = -5 }, Vector3.UnitY, 6, Layers.RaycastObstacle) is null) break;
         }
         return at;

@@ -45,7 +45,7 @@ public partial class HurlstormAI
         else KeepOffTheSides(ref way);
     }
 
-    /// <summary>Nearly stands still, so that it comes round in time.</summary>
+    /// <summary>The animal nearly stops, so that it can turn in time.</summary>
     static void TurnSharply(ref Vector3 way, bool toTheRight)
     {
         way.X = Towards(way.X, toTheRight, AwayFromWall);
@@ -72,7 +72,7 @@ public partial class HurlstormAI
         }
     }
 
-    /// <summary>Nobody has seen yet where it came from, so it may begin somewhere better.</summary>
+    /// <summary>Whether the animal was placed a moment ago. Then the player has not seen it yet, and it can still be moved.</summary>
     bool HasJustCome() =>
         MathF.Abs(animal.Position.Z - Player.Instance.Position.Z - AnimalSpawner.Instance.animalSpawnPosition) < NewcomersWithin;
 }

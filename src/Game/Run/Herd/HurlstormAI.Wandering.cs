@@ -6,7 +6,7 @@ public partial class HurlstormAI
 
     Vector2 randomComponent;
 
-    /// <summary>Seconds of steering: the rhythm in which flyers swing.</summary>
+    /// <summary>Seconds that it has been steering. Flying animals swing from side to side by it.</summary>
     float lifetime;
 
     void Wander()
@@ -26,7 +26,7 @@ public partial class HurlstormAI
         }
     }
 
-    /// <summary>Some species have learned to run where the rider is about to come down.</summary>
+    /// <summary>Some species have learned to run to where the rider is about to land. True if this one does so now.</summary>
     bool MeetsTheLasso()
     {
         float learned = animal.animalUpgrades?.GetUpgrade(UpgradeKeys.moveToLassoo)?.Value ?? 0;

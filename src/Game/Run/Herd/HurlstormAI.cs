@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The brain of a herd animal. It feels who is near, looks for what is in the way, and answers where to run: x to the
-/// side, y ahead, z how sharply to turn.
+/// Steers a herd animal. It knows which animals are near, looks for what is in the way, and returns where to run: x to the side, y ahead, z
+/// how sharply to turn.
 /// </summary>
 public partial class HurlstormAI : Component
 {
@@ -15,11 +15,11 @@ public partial class HurlstormAI : Component
 
     bool IsFlying => animal.IsFlyer();
 
-    /// <summary>Stays within a band ahead of the rider, in metres.</summary>
+    /// <summary>When set, the animal stays in sight: between these two distances ahead of the rider, in metres.</summary>
     public bool tryToStayOnScreen;
     public float stayXUnitsAhead = 10, stayLessThanXUnitsAhead = 60;
 
-    /// <summary>Whether something was in its way in this look around.</summary>
+    /// <summary>Whether the last look around found something to avoid.</summary>
     bool reacts;
 
     public override void OnCreate()
@@ -81,7 +81,9 @@ public partial class HurlstormAI : Component
         }
     }
 
-    /// <summary>Those who want to be seen hurry when the rider catches up, and wait when they are far ahead.</summary>
+    /// <summary>
+    /// How much faster or slower an animal runs to stay in sight: it hurries when the rider catches up, and waits when it is far ahead.
+    /// </summary>
     float Hurry()
     {
         bool ridden = Player.Instance.state == PlayerState.riding;

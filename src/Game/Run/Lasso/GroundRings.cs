@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>Flat rings of light, to be laid on the ground and tinted.</summary>
+/// <summary>Makes flat rings of light that lie on the ground and can be tinted.</summary>
 static class GroundRings
 {
     const int Pieces = 72;
 
-    /// <summary>The share of its room that a dash fills.</summary>
+    /// <summary>How much of its part of the ring a dash fills, from 0 to 1. The rest is the gap.</summary>
     const float Dash = 0.8f;
 
-    /// <summary>Dashes have a dark edge, this share of their width, or nobody would see them on snow and marble.</summary>
+    /// <summary>Dashes have a dark edge, this share of their width, because they could not be seen on snow and marble.</summary>
     const float Edge = 0.24f, EdgeShade = 0.42f;
 
     public static GameObject Whole(string name, float inner, float outer, float opacity) => Build(name, inner, outer, 1, 1, opacity);

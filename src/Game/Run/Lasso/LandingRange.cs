@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How far the lasso reaches: the animals inside, and the one among them to land on.</summary>
+/// <summary>The reach of the lasso: knows which animals are inside, and which of them the rider would land on.</summary>
 public sealed class LandingRange : Component
 {
     const float Smallest = 0.35f, WearOfALanding = 0.05f, SparedByStrength = 0.001f, SizeOfThePlainLoop = -1;
@@ -8,7 +8,7 @@ public sealed class LandingRange : Component
     public readonly List<Animal> possibleLandingTargets = [];
     public Animal? targetedAnimal;
 
-    /// <summary>Who could have been caught in this flight.</summary>
+    /// <summary>The last animal that could have been caught in this flight.</summary>
     public AnimalVariantMetaBase? GotAway { get; private set; }
 
     public int GetLandingCount() => possibleLandingTargets.Count;
@@ -33,7 +33,7 @@ public sealed class LandingRange : Component
         if (other.Get<Animal>() is { } animal) possibleLandingTargets.Remove(animal);
     }
 
-    /// <summary>The first one counts even behind a rock; others have to be seen to be better.</summary>
+    /// <summary>The animal that a touch would land on, or null. The first one found may be behind a rock; a better one has to be in sight.</summary>
     public Animal? GetLandingTarget()
     {
         for (int i = possibleLandingTargets.Count - 1; i >= 0; i--)
@@ -46,7 +46,7 @@ public sealed class LandingRange : Component
         return best;
     }
 
-    /// <summary>One that the zoo can take, then one of a festival, then the nearer one.</summary>
+    /// <summary>An animal that the zoo can take is better than another, then one of a festival, then the nearer one.</summary>
     bool IsBetter(Animal animal, Animal than)
     {
         bool capturable = IsAnimalCapturable(animal), special = IsSpecial(animal);
@@ -76,7 +76,7 @@ public sealed class LandingRange : Component
         at.Target();
     }
 
-    /// <summary>A landing has begun: the light on its target goes out a moment later.</summary>
+    /// <summary>Called when the landing begins: the light on its target goes out after so many seconds.</summary>
     public void LetGo(float seconds)
     {
         targetedAnimal.Live?.UnTarget(seconds);
@@ -84,7 +84,7 @@ public sealed class LandingRange : Component
         Object.On = false;
     }
 
-    /// <summary>Every landing wears the lasso a little, and strong ones less.</summary>
+    /// <summary>The lasso gets a little smaller with every landing, and a strong one less so.</summary>
     public void UpdateLassoSize(float lassoSizeModifier)
     {
         var player = Player.Instance;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Only keeps the ring of the reach on the ground, however high the rider flies. <see cref="LandingRange"/> reaches, and <see cref="Rope"/> is thrown.</summary>
+/// <summary>
+/// Keeps the ring that shows the lasso's reach on the ground, however high the rider flies. The reach itself is <see cref="LandingRange"/>,
+/// and the rope that is thrown is <see cref="Rope"/>.
+/// </summary>
 [Order(66)]
 public sealed class Lasso : Component
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows on the ground how far the lasso reaches. It opens like a thrown loop, and turns green when somebody is within.</summary>
+/// <summary>Shows on the ground how far the lasso reaches. It opens like a thrown loop, and turns green when an animal is within reach.</summary>
 public sealed class LassoRing : Component
 {
     const float OpensWithin = 0.18f, TurnDegrees = 50, Height = 0.12f;
@@ -11,7 +11,7 @@ public sealed class LassoRing : Component
 
     public MeshRenderer? line, inside;
 
-    /// <summary>Real seconds since it appeared: time itself is slow in a flight.</summary>
+    /// <summary>Real seconds since the ring appeared, because game time is slow in a flight.</summary>
     float age;
 
     public override void OnEnable() => Open(0);

@@ -11,14 +11,14 @@ public sealed class Rope : Component
     public Animator? lassoaAnimator;
     public PVPPlayer? pvpPlayer;
 
-    /// <summary>From the hand to the loop that turns overhead, a little outward to clear the head of a tall steed.</summary>
+    /// <summary>From the hand to the loop that turns overhead. It is a little to the side, to clear the head of a tall steed.</summary>
     public Vector3 defaultLoopOffset = new(-0.3f, 1.2f, 0);
     public Vector3 loopWorldPos;
 
-    /// <summary>As large as the lasso reaches.</summary>
+    /// <summary>How large the loop is in a flight. It grows with the lasso's reach.</summary>
     public float flyingLoopSize = 1;
 
-    /// <summary>Heard when it is thrown.</summary>
+    /// <summary>The name of the sound of a throw.</summary>
     public string sound = "PlayerWhip";
 
     public bool lassooSet;
@@ -35,7 +35,7 @@ public sealed class Rope : Component
     {
         if (jointLoop is { } loop) loopWorldPos = loop.Position;
         pvpPlayer = Object.Parent?.Get<PVPPlayer>();
-        // The managers of features come after the scene.
+        // LassoManager may not exist yet, because managers of features are made after the scene.
         if (LassoManager.Existing?.IsEnable() == true) return;
         lassoaAnimator ??= Object.GetInChildren<Animator>(hidden: true);
         SetInSpin(true);
@@ -104,7 +104,7 @@ public sealed class Rope : Component
         meshObject?.On = false;
     }
 
-    /// <summary>Asked every frame in which a jump is allowed.</summary>
+    /// <summary>Shows the rope again after a landing. Called in every frame in which a jump is allowed.</summary>
     public void ResetRope()
     {
         if (meshObject is not { On: false } mesh) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Closes round the feet of the animal that a touch would land on.</summary>
+/// <summary>A ring that closes round the feet of the animal that a touch would land on.</summary>
 [Order(66)]
 public sealed class TargetMark : Component
 {

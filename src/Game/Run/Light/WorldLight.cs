@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The light of one place: its sun, its sky and its haze.</summary>
 public sealed class WorldLight : Component
 {
-    /// <summary>Stands for: as usual.</summary>
+    /// <summary>A fog colour that stands for the usual fog of the place.</summary>
     public static readonly Colour Usual = new(1, 0, 1, 1);
 
     public Lighting? skybox;

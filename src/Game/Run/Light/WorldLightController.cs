@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Switches the light and the sky from place to place. Festivals bring lights of their own.</summary>
+/// <summary>Switches the light and the sky when the place changes. Festivals bring lights of their own.</summary>
 public sealed class WorldLightController : Singleton<WorldLightController>
 {
     public Lighting defaultSkybox = Lighting.Of("Savannah");
@@ -41,7 +41,7 @@ public sealed class WorldLightController : Singleton<WorldLightController>
 
     static string NameOf(Area area) => area == Area.greatwall ? "GreatWall" : char.ToUpperInvariant(area.ToString()[0]) + area.ToString()[1..];
 
-    /// <summary>None is the zoo on the airship that is loaded; the first lesson is given under the savannah's sky.</summary>
+    /// <summary>Area.None means the zoo on the airship that is loaded. The first lesson takes place under the savannah's sky.</summary>
     public void SwitchLights(Area area)
     {
         TurnOffLights(lightOnly: false);
@@ -63,7 +63,7 @@ public sealed class WorldLightController : Singleton<WorldLightController>
 
     public bool HasCustomLight(string id) => customLights.Exists(custom => custom.id == id);
 
-    /// <param name="fullReplace">Whatever else belongs to the light of a place goes with it.</param>
+    /// <param name="fullReplace">Also hides everything else that belongs to the usual light of the place.</param>
     public void SwitchLightsCustom(string id, GameObject? lightPrefab, bool fullReplace)
     {
         TurnOffLights(lightOnly: !fullReplace);
@@ -78,11 +78,14 @@ public sealed class WorldLightController : Singleton<WorldLightController>
         activeLight = light;
     }
 
-    /// <summary>Snow, leaves or lanterns for as long as this place is lit.</summary>
+    /// <summary>
+    /// Copies a festival's snow, leaves or lanterns into a place, where they are seen for as long as it is lit. Null if there is no such
+    /// place.
+    /// </summary>
     public GameObject? SetSceneEffect(Area area, GameObject? particleSystem) =>
         GetWorldLightGroup(area) is { } place ? particleSystem?.Copy(parent: place.Object) : null;
 
-    /// <summary>Asked in every frame of a ride, so it leaves nothing to clean up.</summary>
+    /// <summary>A loop, because this is called in every frame of a ride and must not allocate memory.</summary>
     public WorldLightGroup? GetWorldLightGroup(Area area)
     {
         foreach (var group in worldLightGroups)

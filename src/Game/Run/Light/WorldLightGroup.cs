@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>All that is lit up in one place. A run has its area; the zoo has none, but a group for each airship.</summary>
+/// <summary>The light of one place and all that is shown with it. Each world has its area; the zoo has none, but a group for each airship.</summary>
 public sealed class WorldLightGroup : Component
 {
     public Area area = Area.None;

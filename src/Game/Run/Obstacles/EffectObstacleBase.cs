@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A place on the ground that does something to animals. It lies on the layer of water, which is all that feet feel.</summary>
+/// <summary>
+/// An area on the ground that does something to animals. All of them use the layer of water, which is the only one that an animal's feet
+/// look for.
+/// </summary>
 public abstract class EffectObstacleBase : Component
 {
     public enum EVENT_TYPE { ENTER, STAY }

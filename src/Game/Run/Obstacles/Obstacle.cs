@@ -5,7 +5,7 @@ public class Obstacle : ZoneSpecificColorObject
 {
     public ObstacleType type;
 
-    /// <summary>Only to look at: nobody bumps into it.</summary>
+    /// <summary>Only to look at: animals and the rider pass through it.</summary>
     public bool justScenery;
 
     /// <summary>An animal has to be stronger than this to smash it.</summary>
@@ -13,28 +13,33 @@ public class Obstacle : ZoneSpecificColorObject
 
     public bool indestructable, replaceInSpecialEvents, isHighObstacle;
 
-    /// <summary>The outer wall of the track, a wall inside it, a drop beside it or ahead, an arch above it.</summary>
+    /// <summary>
+    /// Which kind of edge it is: the outer wall of the track, a wall inside it, a drop beside it, a drop ahead, or an arch above it.
+    /// </summary>
     public bool isLevelEdge, isCenterEdge, isFallEdge, isFrontEdge, isArch;
 
     public bool jumpingPlayerDoesntCollide;
 
-    /// <summary>How much less than from wall to wall the ground reaches here.</summary>
+    /// <summary>By how many metres the ground ends before this wall.</summary>
     public int alpineGroundPlaneOffset;
 
     public bool smashed;
 
-    /// <summary>Without one it cannot be broken.</summary>
+    /// <summary>Shown when the obstacle breaks. Without this effect it cannot be broken.</summary>
     public EffectsEvent? destructionEffectsPrefab;
     public GameObject? effectPos;
 
-    /// <summary>Where festivals may hang things: on the ground, on top, below something, on the land behind a bank, or each in its own place.</summary>
+    /// <summary>
+    /// Where festivals may hang decorations: on the ground, on top, below something, on the land behind a wall, or in places that are
+    /// filled in a fixed order.
+    /// </summary>
     public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [], hangingGreeblePlacements = [], bankGreeblePlacements = [], fixOrderLevelObjPlacements = [];
     public int fixOrderLevelReplacementindex;
 
-    /// <summary>Decoration that hangs on it for as long as it stands.</summary>
+    /// <summary>Decorations that hang on the obstacle for as long as it stands.</summary>
     public readonly List<GameObject> extraGreeblesSpawned = [];
 
-    /// <summary>Things with writing on them, or with a front, do not follow the turns and mirrors of the track.</summary>
+    /// <summary>Things with writing on them, or with a front, do not follow when their piece of track is turned or mirrored.</summary>
     public bool lockRotation, lockRotationByFixedYAngle, lockFlip, lockLocalFlip;
     public float lockRotationFixedYAngle;
 
@@ -71,7 +76,7 @@ public class Obstacle : ZoneSpecificColorObject
 
     public void Init(Vector3 pos) => Position = pos;
 
-    /// <summary>As if it had never stood here.</summary>
+    /// <summary>Removes the obstacle without any effect, as if it had never stood here.</summary>
     public void TakeAway()
     {
         smashed = true;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>An obstacle of a festival: whoever smashes it earns tokens.</summary>
+/// <summary>An obstacle of a festival. The player earns tokens by smashing it.</summary>
 public sealed class ObstacleEvent : Obstacle
 {
     public int tokenCount = 1;
     public string eventId = "";
 
-    /// <summary>Which of the chessboard's props it is.</summary>
+    /// <summary>Which of the chessboard's things on the track it is.</summary>
     public int index;
 
     public override void OnSpawn()
     {
-        // Only a pass has a limit for the day: a full one must not clear away the festival beside it.
+        // Only a pass has a daily limit. When it is reached, the pass's obstacles go, but not those of a festival at the same time.
         if (eventId != "" && SpecialEventManager.Instance.GetActiveEvent(eventId, false) is SpecialEventBattlePass pass)
         {
             if (pass.data.IsLimit())

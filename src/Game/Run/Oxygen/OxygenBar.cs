@@ -2,20 +2,20 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Shows the air that is left, blinks when it gets short, and lets the picture go dark when there is none.</summary>
+/// <summary>Shows how much air is left, blinks when there is little, and darkens the picture when there is none.</summary>
 public sealed class OxygenBar : Component
 {
     public Bar? oxygenBarFill;
     public Hue fillColour = Hue.Blue, fillColourWarning = Hue.Red;
     public Text? extraTimeText;
 
-    /// <summary>Covers the whole window, below the bar.</summary>
+    /// <summary>Darkens the whole window, below the bar.</summary>
     public Panel? screenDim;
 
-    /// <summary>Seconds that a gain is shown.</summary>
+    /// <summary>Seconds that the text with newly gained air is shown, and seconds that it has been shown.</summary>
     public float extraTimeShowTime = 2, extraTimeShowTimer = 2;
 
-    /// <summary>Below this share it blinks, so many times a second.</summary>
+    /// <summary>Below this share of air the bar blinks, flashRate times a second.</summary>
     public float warningThreshold = 0.25f, flashRate = 1, flashTimer;
 
     [Template("HUD/OxygenBar")]
@@ -36,7 +36,7 @@ public sealed class OxygenBar : Component
         ShowFill();
     }
 
-    /// <summary>What a bubble has brought is no news any more when the next dive begins.</summary>
+    /// <summary>Also hides the air gained last, so that it isn't shown when the next dive begins.</summary>
     public void Disable()
     {
         extraTimeText?.Object.On = false;
@@ -59,7 +59,7 @@ public sealed class OxygenBar : Component
         return part;
     }
 
-    // In real time: a jump slows the game down, and the bar must not seem to stop.
+    // Uses real time: a jump slows the game down, and the bar must not seem to stop.
     public override void OnUpdate()
     {
         float part = ShowFill();

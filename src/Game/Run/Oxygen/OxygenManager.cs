@@ -1,12 +1,15 @@
 namespace Trovano;
 
-/// <summary>The air of a dive: it runs out with time, and some animals, bubbles and a rescue bring more. On land there is enough for everybody.</summary>
+/// <summary>The air of a dive: it runs out with time, and some animals, bubbles and a revive bring more. In other worlds it isn't used.</summary>
 public sealed class OxygenManager : Singleton<OxygenManager>
 {
-    /// <summary>Seconds of diving, and the most and the least there can be.</summary>
+    /// <summary>Seconds of diving: what is left, the most there can be, and when the dive ends. Below 0 the picture darkens.</summary>
     public float oxygen = 8, maxOxygen = 8, minOxygen = -3;
 
-    /// <summary>What a bubble gives in each band of the way, and how many metres such a band is long.</summary>
+    /// <summary>
+    /// Seconds of air in a bubble. It depends on how far out the bubble lies: the next value counts after every oxygenDistanceInterval
+    /// metres.
+    /// </summary>
     public float[] oxygenIncreaseAmounts = Content.Read<EnergySettings>(EnergySettings.Path).SecondsInABubble;
     public float oxygenDistanceInterval = 250;
 
@@ -43,11 +46,11 @@ public sealed class OxygenManager : Singleton<OxygenManager>
         oxygen -= Time.Step * CalculateOxygenRate();
         if (lockOxygen) oxygen = MathF.Max(oxygen, MathF.Max(minOxygen + 1, 1));
         oxygen = MathF.Max(oxygen, minOxygen);
-        // Who is about to catch an animal can hold his breath.
+        // While the player is catching an animal his air doesn't run out.
         if (oxygen < 0 && ZooManager.Instance.CanCaptureAnimal(Player.Instance.steed.Live, fromRevive: false)) oxygen = 0;
     }
 
-    /// <summary>Well kept pens of sea animals make every diver calmer.</summary>
+    /// <summary>How fast air is used. The upgrades of the zoo's sea animals slow it down.</summary>
     public float CalculateOxygenRate()
     {
         if (WorldManager.Instance.GetWorldMetaByArea(Area.ocean)?.worldAnimalMeta is not { } animals) return 0;
@@ -56,7 +59,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
         return rate;
     }
 
-    /// <summary>Never less than what was just gained, however deep the need was.</summary>
+    /// <summary>Adds air. Afterwards there is at least as much as was gained, even if it had been below 0.</summary>
     public void GainOxygen(float oxygenAmount)
     {
         oxygen = MathF.Min(MathF.Max(oxygen + oxygenAmount, oxygenAmount), maxOxygen);

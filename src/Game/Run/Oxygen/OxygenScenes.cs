@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The air of a diver, as the player sees it. The water itself comes with its world.</summary>
+/// <summary>The air of a diver, as the player sees it. The scenes show it in the savannah, without water.</summary>
 sealed class OxygenScenes : RideScenes
 {
     [Scene] void Enough() => Dive(6.5f);
@@ -13,7 +13,7 @@ sealed class OxygenScenes : RideScenes
         var oxygen = OxygenManager.Instance;
         oxygen.ResetOxygen();
         oxygen.oxygen = air;
-        // Who rides an animal that he could catch does not run out of air.
+        // If the zoo did not have this animal, the player would be catching it, and his air would not run out.
         ZooManager.Instance.AddDatabaseAnimal(Player.Instance.steed!.animalVariantMeta!.id);
         FreezeWhen(static () => true);
         Step("a bubble", static () => OxygenManager.Instance.CollectOxygen(0));

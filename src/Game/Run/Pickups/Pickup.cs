@@ -1,13 +1,16 @@
 namespace Trovano;
 
-/// <summary>Something on the track that a ridden animal collects by running through it. This one is a crate of coins; other kinds give other things.</summary>
+/// <summary>
+/// Something on the track that a ridden animal collects by running through it. This class is a crate of coins; its subclasses give other
+/// things.
+/// </summary>
 public class Pickup : Component
 {
     const float ForgottenBehind = 150;
 
     public bool pickedUp;
 
-    /// <summary>The soft one, for devices without real shadows.</summary>
+    /// <summary>A soft disc on the ground, for devices without real shadows.</summary>
     public GameObject? shadow;
 
     public EffectsEvent? collectEffect;
@@ -33,7 +36,7 @@ public class Pickup : Component
 
     public virtual bool Available() => true;
 
-    /// <summary>What the steed knows about crates; a VIP level may know better.</summary>
+    /// <summary>How much more the ridden species finds in a crate. A VIP level may raise that further.</summary>
     protected static float SteedsShare(bool askVip)
     {
         if (Player.Instance.steed.Live is not { } steed || steed.animalUpgrades?.GetUpgrade(UpgradeKeys.crateValueMultiplier) is not { } share) return 1;
@@ -42,8 +45,8 @@ public class Pickup : Component
     }
 
     /// <summary>
-    /// Crates are worth what the newest world of the first ship makes them worth, wherever they lie. The ship among the stars numbers its own
-    /// worlds from 0 again: by those its crates would hold five coins for ever.
+    /// The newest world of the first airship decides what a crate is worth, in whichever world it lies. The space airship counts its own
+    /// worlds from 0, so its crates would stay at five coins for ever.
     /// </summary>
     internal static int NewestWorld => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.LastUnlockedAreaIdx ?? 0;
 
@@ -55,7 +58,7 @@ public class Pickup : Component
             BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param ?? 0);
     }
 
-    /// <summary>Whole coins, before and after the bonus; a half goes to the even number.</summary>
+    /// <summary>Rounds to whole coins, before and after the bonus. A half goes to the even number.</summary>
     public static int Coins(float worth, int bonusPercent)
     {
         float coins = MathF.Round(worth);

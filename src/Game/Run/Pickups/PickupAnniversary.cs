@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A crate of a festival. Beside its coins it holds a token, which only lies there while the festival is on.</summary>
+/// <summary>A crate of a festival. Beside its coins it holds a token. It only lies there while the festival is on.</summary>
 public sealed class PickupAnniversary : Pickup
 {
-    /// <summary>None while it is only the dress of a run: then it is a crate like any other.</summary>
+    /// <summary>Empty if the festival only decorates the run. Then this is a crate like any other.</summary>
     public string eventId = "";
 
     SpecialEventBase? Festival => eventId == "" ? null : SpecialEventManager.Instance.GetActiveEvent(eventId, true);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An egg that missions ask for. Its nest stays where it was.</summary>
+/// <summary>An egg that missions ask for. When it is collected its nest stays.</summary>
 public sealed class PickupEgg : Pickup
 {
     public GameObject? egg, shine;
@@ -11,7 +11,7 @@ public sealed class PickupEgg : Pickup
         else RemoveEgg();
     }
 
-    /// <summary>Eggs lie about whether or not a mission counts them: one sees them before one needs them.</summary>
+    /// <summary>Eggs lie on the track whether or not a mission asks for them, so that the player knows them before he needs them.</summary>
     static bool ShouldShow() => npsManager.Instance.IsActive
         ? WorldManager.Instance.GetSelectedWorld() is not null
         : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE) is not null;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A crate from the bottom of the sea: worth a part of what a cruise earns, more or less.</summary>
+/// <summary>A crate at the bottom of the sea. It is worth a share of what a tour of the zoo's visitors earns, a little more or less.</summary>
 public sealed class PickupOcean : Pickup
 {
     public float MultipleOfZooTour = 0.05f, minMaxRatio = 1.1f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What lies on the track for those who ride through it.</summary>
+/// <summary>The things that a rider can collect on the track.</summary>
 sealed class PickupScenes : RideScenes
 {
     [Scene]

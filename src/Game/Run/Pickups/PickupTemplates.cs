@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>What a rider collects on the track of any world.</summary>
+/// <summary>Builds what a rider can collect on the track of any world.</summary>
 static class PickupTemplates
 {
-    /// <summary>Of a cruise. There are few dives a day: at first they pay little less than a ride, and late in the game a few times as much.</summary>
+    /// <summary>
+    /// What a crate in the sea is worth, as a share of what a tour earns. There are few dives a day: at first one pays little less than a
+    /// ride, and late in the game a few times as much.
+    /// </summary>
     const float SeaCrateShare = 0.015f;
 
     [Template("Worlds/{area}/Pickups/{name}")]

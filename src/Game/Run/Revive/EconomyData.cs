@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How often the running run can still be saved, and how often a video has saved it.</summary>
+/// <summary>Counts how often the player can still be saved in this run by a bird, and how often an advert has saved him.</summary>
 public sealed class EconomyData
 {
     public int currentUseReviveBirdCount { get; private set; }

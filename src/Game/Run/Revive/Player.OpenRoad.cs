@@ -1,9 +1,13 @@
 namespace Trovano;
 
-// Who comes back into the saddle after a fall or a photo has looked at something else: the next rock would end his ride before he has steered.
+// Clears the road ahead of a rider who comes back after a fall or a photo. He has looked at something else, and the next rock would end his ride before
+// he has steered.
 public sealed partial class Player
 {
-    /// <summary>Behind the page that still covers the track, so that nobody sees anything vanish. Walls, arches and drops stay.</summary>
+    /// <summary>
+    /// Removes the obstacles ahead while a page still covers the track, so that the player sees nothing vanish. Walls, arches and drops
+    /// stay.
+    /// </summary>
     public void OpenTheRoad()
     {
         const float behind = 3, high = 20;
@@ -20,8 +24,8 @@ public sealed partial class Player
         RideOnAnew(click);
     }
 
-    /// <summary>As at the start of a ride: he has his first seconds, and needs no finger until he has jumped.</summary>
-    /// <param name="press">Seconds in which the press that brought him back may end. It is no jump, however short it was.</param>
+    /// <summary>As at the start of a ride, the rider is safe for a few seconds, and no finger has to lie on the screen until he has jumped.</summary>
+    /// <param name="press">Seconds in which the press that brought him back may end. Its release is no jump.</param>
     void RideOnAnew(float press)
     {
         (leftFirstAnimal, pressEndsUnheard) = (false, press);

@@ -2,18 +2,18 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Seconds until the new steed is there; the bird that brings luck flies past meanwhile.</summary>
+    /// <summary>Seconds between the touch and the moment when the rider goes on. The bird that saved him flies on meanwhile.</summary>
     const float ReviveDelay = 0.6f;
 
-    /// <summary>For so long a finger that is lifted still belongs to the press that brought him back.</summary>
+    /// <summary>If the finger that brought the rider back is lifted within so many seconds, that is no jump.</summary>
     const float PressToReturn = 2;
 
-    /// <summary>He comes back a little before the place where he fell, but keeps his metres.</summary>
+    /// <summary>How far the rider had come when he fell. He comes back a little before that place, but keeps these metres.</summary>
     public float MetresPaidFor { get; private set; }
 
     public Vector3 safeRevivePoint, safePosition, lastSafePosition;
 
-    /// <summary>In the saddle again, at the place where the ride will go on.</summary>
+    /// <summary>Puts the rider into the saddle again, at the place where the ride will go on.</summary>
     public void SetupRevivePoint()
     {
         foreach (var effect in Object.All<EffectsEvent>(hidden: true)) Pools.Return(effect.Object);
@@ -34,12 +34,12 @@ public sealed partial class Player
         offset?.On = shown;
     }
 
-    /// <summary>Saved, and seen on his next steed until a finger lies on the screen.</summary>
+    /// <summary>True while a saved rider sits on his new steed and the player has not touched the screen yet.</summary>
     bool WaitsToRideOn => state == PlayerState.crashed && steed is { Alive: true, state: AnimalState.launching };
 
     Routine? comingBack;
 
-    /// <summary>He has been asked back, and sits in the saddle in a moment.</summary>
+    /// <summary>True from the player's touch until the ride goes on.</summary>
     public bool IsComingBack => comingBack is { Done: false };
 
     public void RevivePlayer() => comingBack = Run(ReviveSequence());
@@ -82,7 +82,7 @@ public sealed partial class Player
         Deeds.CameBackAfterAFall();
     }
 
-    /// <summary>The crashed one is replaced by another of its skin.</summary>
+    /// <summary>Replaces the steed that crashed with a new animal of the same variant.</summary>
     Animal? FreshSteed(Vector3 at)
     {
         var old = steed.Live;

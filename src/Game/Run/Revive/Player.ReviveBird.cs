@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A bird that the player has bought brings him back: it hovers over him until he rides on, and then shows him the way.
+// A bird that the player has bought saves him after a fall: it hovers over him until he rides on, and then flies ahead.
 public sealed partial class Player
 {
     static EconomyData Revives => EconomyManager.Instance.economyData;
@@ -38,7 +38,7 @@ public sealed partial class Player
         bird.RecycleAnimal();
     }
 
-    /// <summary>Something may stand in its way; then it comes from a little farther behind.</summary>
+    /// <summary>Where it should begin there may be no track. Then it comes from a little farther behind.</summary>
     static Animal? SpawnBird(AnimalVariantMetaBase variant, float z)
     {
         const int attempts = 4;

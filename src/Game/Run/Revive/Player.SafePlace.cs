@@ -1,15 +1,15 @@
 namespace Trovano;
 
-// A place to come back to: open ground, and nothing in the way for a moment.
+// Finds a place where a fallen rider can come back: open ground, and nothing in the way for a moment.
 public sealed partial class Player
 {
     const int Rows = 17;
     const float RowDistance = 3;
 
-    /// <summary>The middle of the track first, then farther and farther to both sides.</summary>
+    /// <summary>Metres from the middle of the track: the middle is tried first, then places farther and farther to both sides.</summary>
     static readonly float[] aside = [0, -3, 3, -6, 6, -9, 9];
 
-    /// <summary>Zero when there is none: then there is no way back into this run.</summary>
+    /// <summary>The place, or zero if there is none. Then the run cannot go on.</summary>
     public Vector3 FindSafeSpawnPlace(float startZ)
     {
         for (int row = 0; row < Rows; row++)

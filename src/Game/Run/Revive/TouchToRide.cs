@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A saved rider waits, out of sight, until somebody presses: then he is steered from the first moment on.</summary>
+/// <summary>Waits for a touch after the rider was saved, and then lets him ride on.</summary>
 public sealed class TouchToRide : Component, IPointerDown
 {
     public void OnPointerDown(PointerEvent e) => Player.Instance.RevivePlayer();

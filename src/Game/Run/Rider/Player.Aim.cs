@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Jumps bend towards an animal that is nearly in their way, by a share of the angle that is missing.</summary>
+    /// <summary>A jump bends towards an animal that is nearly in its direction: by autoAimCompensationAmount, a share of the missing angle.</summary>
     public float autoAimRadius, autoAimDistance, autoAimMaxAngle, autoAimCompensationAmount;
     public Layers autoAimMask = Layers.Animal;
 

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What the flying rider meets.
+// What happens when the flying rider touches something.
 public sealed partial class Player
 {
-    /// <summary>Of the rider's own boots: weaker obstacles break under them.</summary>
+    /// <summary>The strength of the rider's own boots. Weaker obstacles break when he flies into them.</summary>
     public int smashStrength = 1;
 
     public override void OnTriggerEnter(Collider other)

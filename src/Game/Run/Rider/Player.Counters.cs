@@ -2,17 +2,17 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Metres that the powder of the cannon gave to the run.</summary>
+    /// <summary>Metres that the cannon's powder or a boost has shot the rider ahead. They count as ridden.</summary>
     public float cannonDist;
     public bool powderAdded;
 
-    /// <summary>Zones whose gates were passed.</summary>
+    /// <summary>How many gates between zones the rider has passed.</summary>
     public int currentZone;
 
     public float runTimer, crashTimePoint, pauseTimer, startTimer, startTimerMax = 1;
     float distanceMissionCounter, timeMissionCounter;
 
-    /// <summary>Metres in the last whole second: a rider that stands gets its animals from behind.</summary>
+    /// <summary>Metres ridden in the last whole second. If the rider is slow, animals come from behind.</summary>
     public float averageSpeed = 1;
     float averageSpeedTimer = 1, speedPosFirst = -1, speedposSecond;
 
@@ -33,7 +33,7 @@ public sealed partial class Player
         runTimer += Time.Step;
         float seconds = runTimer - timeMissionCounter;
         timeMissionCounter = runTimer;
-        // Who lies on the ground, or reads his results, gets no farther and holds on to nothing.
+        // After a crash or the end of the ride, neither metres nor seconds count for missions.
         if (state == PlayerState.crashed || GM.Instance.Ride.IsOver) return;
         if (z >= distanceMissionCounter)
         {

@@ -2,7 +2,7 @@ using static Trovano.TutorialController.eTutorialStage;
 
 namespace Trovano;
 
-// The other way to jump, for those who choose it in the settings: the finger stays down to ride, and a flick jumps.
+// The second way to jump, which can be chosen in the settings: the finger stays down while riding, and a flick upwards jumps.
 public sealed partial class Player
 {
     const float LeastFlickInches = 0.08f;
@@ -13,13 +13,13 @@ public sealed partial class Player
     int flickCount;
     Vector2 flickStart;
 
-    /// <summary>The settings show the release as chosen in any case.</summary>
+    /// <summary>Always false. <see cref="JumpsByFlick"/> tells what the player has chosen.</summary>
     public bool IsFlickToJump() => false;
 
-    /// <summary>What was really chosen.</summary>
+    /// <summary>Whether the player has chosen to jump by a flick.</summary>
     public bool JumpsByFlick => flickToJump;
 
-    /// <summary>No key can flick, and whom the lesson asks to let go may do just that.</summary>
+    /// <summary>With keys there is no flick, and the lesson asks the player to let go, so both always jump on release.</summary>
     bool MustFlick => flickToJump && !Input.ByKeys && TutorialController.Instance.IsComplete;
 
     public void SetControlFlick(bool setFlick)
@@ -40,7 +40,7 @@ public sealed partial class Player
 
     void BeginFlick(Touch touch) => (flickCount, flickStart) = (0, touch.Position);
 
-    /// <summary>A flick begins where the finger gets fast upwards, and is over when it steers again.</summary>
+    /// <summary>A flick begins where the finger becomes fast upwards, and ends when it steers again.</summary>
     void FollowFlick(Touch touch)
     {
         var step = touch.Position - lastTouchPos;
@@ -58,6 +58,6 @@ public sealed partial class Player
         StartJump(straight ? 0 : GetAutoAimDirection(BearingOf(way) / 2));
     }
 
-    /// <summary>0 for straight up or ahead, growing to the right.</summary>
+    /// <summary>The direction in degrees: 0 is straight up or ahead, and it grows to the right.</summary>
     static float BearingOf(Vector2 way) => MathF.Atan2(way.X, way.Y) * Angles.ToDegrees;
 }

@@ -4,12 +4,15 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Below the ground, where the world ends, one falls faster. Ghosts of others fall like him, and the bot reckons with it.</summary>
+    /// <summary>
+    /// Gravity in metres a second squared, and how much stronger it is below the ground, at the edge of the world. Recorded rivals fall in
+    /// the same way, and the bot calculates with it.
+    /// </summary>
     internal const float Gravity = -18, FallsFaster = 4;
 
     const float DeepestFlight = -22;
 
-    /// <summary>The thrill of a jump: time slows down, and more so when there is somebody to land on.</summary>
+    /// <summary>How fast game time goes during a jump: slower if there is an animal to land on.</summary>
     const float FlightTime = 0.8f, TargetTime = 0.4f;
 
     public Vector3 velocity;
@@ -51,7 +54,7 @@ public sealed partial class Player
         else if (FloorAt(Position) is not null || Position.Y < DeepestFlight) JumpingCrash(hitGround: true, hitSideWall: false, "");
     }
 
-    /// <summary>Some animals throw coins after their rider.</summary>
+    /// <summary>Some species throw coins after a rider who jumps off them.</summary>
     public void SetJumpCoins(float rate) => (coinsInAir, coinsInAirRate, coinsInAirTimer) = (true, rate, coinsInAirTimerMax);
 
     void DropCoins()
@@ -62,7 +65,7 @@ public sealed partial class Player
         coinsInAirTimer = coinsInAirTimerMax;
     }
 
-    /// <summary>The height of what a falling rider or steed comes to lie on: the track, or the land beside it.</summary>
+    /// <summary>The height on which a falling rider or steed comes to lie: the track or the land beside it. Null if there is neither.</summary>
     public float? FloorAt(Vector3 p) => IsGroundAtLocation(p) ? 0 : LevelSpawner.Instance.BankHeightAt(p);
 
     public bool IsGroundAtLocation(Vector3 p) => Physics.Ray(p with { Y = 1 }, -Vector3.UnitY, 2, groundLayerMask) is not null;

@@ -6,10 +6,13 @@ public sealed partial class Player
 {
     const float SafeStep = 15;
 
-    /// <summary>How fast whoever has fallen off sinks, and at what speed he drifts on. Ghosts of others fall like him.</summary>
+    /// <summary>
+    /// How a rider who has fallen off the world sinks, in metres a second squared, and drifts ahead, in metres a second. Recorded rivals
+    /// fall in the same way.
+    /// </summary>
     internal const float CrashGravity = -30, CrashDrift = 8;
 
-    /// <summary>Of the first strides on a steed.</summary>
+    /// <summary>Seconds after sitting down on an animal in which nothing can end the ride.</summary>
     public float startImmunityTimer, startImmunityTimerMax = 0.3f;
 
     public override void OnUpdate()
@@ -31,7 +34,7 @@ public sealed partial class Player
         Count();
     }
 
-    /// <summary>Where the steed was a moment ago: it cannot have been in trouble there yet.</summary>
+    /// <summary>Remembers where the steed was at least 15 metres ago. That place was still safe if the ride ends now.</summary>
     void KeepSafePosition()
     {
         if (state is not (PlayerState.riding or PlayerState.flying)) return;
@@ -72,7 +75,7 @@ public sealed partial class Player
         {
             if (lesson.TutorialStage == STEP_PERSON_RUN) RunUp(lesson);
             else SetAnimBool("isRunning", true);
-            // Who has not learned to steer yet rides straight on.
+            // Before the player has learned to steer, the animal keeps to the middle by itself.
             if (lesson.TutorialStage < STEP_DRAG_CONTROLS) steed.Live?.ForceCenter();
         }
         else
@@ -83,7 +86,7 @@ public sealed partial class Player
         speed = MathF.Min(speed, maxSpeed);
     }
 
-    /// <summary>The first ride of all begins slowly, for as long as the player holds on.</summary>
+    /// <summary>In the first ride of all, the rider only runs while the player holds on, so that he learns to.</summary>
     void RunUp(TutorialController lesson)
     {
         const float losesFaster = 4;
@@ -114,6 +117,6 @@ public sealed partial class Player
         Translate(new Vector3(0, yVelocity, CrashDrift) * Time.Step);
     }
 
-    /// <summary>Along the rider's own axes.</summary>
+    /// <summary>Moves the rider along his own axes.</summary>
     void Translate(Vector3 by) => Position += Vector3.Transform(by, Object.Rotation);
 }

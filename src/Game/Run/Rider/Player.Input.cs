@@ -4,17 +4,20 @@ public sealed partial class Player
 {
     const string FlickKey = "flickToJump", SensitivityKey = "steeringSensitivity2";
 
-    /// <summary>What a drag of one inch in a sixtieth of a second gives the steed, whatever the screen.</summary>
+    /// <summary>How strongly a drag of one inch in a sixtieth of a second steers the steed. It is the same on every screen.</summary>
     const float InputForAnInch = 215;
 
     public float steeringSensitivity = 1.5f;
     public bool flickToJump = true, ignoreInputThisFrame;
     public float canJumpDelay = 0.3f, canJumpTimer = 0.6f;
 
-    /// <summary>Before the first jump a run waits for a finger to be lifted; afterwards no finger means: jump.</summary>
+    /// <summary>
+    /// False until the first jump of a ride. Before that a screen without a finger means that the player has not begun; afterwards it
+    /// means: jump.
+    /// </summary>
     public bool leftFirstAnimal;
 
-    /// <summary>Seconds in which a lifted finger means nothing.</summary>
+    /// <summary>Seconds in which the lifting of a finger doesn't make the rider jump.</summary>
     float pressEndsUnheard;
 
     public Vector2 lastTouchPos;
@@ -73,7 +76,7 @@ public sealed partial class Player
         float across = own ? touch.Step.X : touch.Position.X - lastTouchPos.X;
         float seconds = own ? MathF.Max(touch.StepTime, shortestTouchStep) : MathF.Max(Time.Step, shortestStep);
         steed.Turn(InputForAnInch * across / Screen.Dpi / seconds / 60);
-        // The steed turns after the rider has told it to, so it is the last drag that brakes now.
+        // A turn slows the rider down. The steed turns a frame late, so this is the turn that the drag before has asked for.
         float turned = MathF.Min(MathF.Abs(steed.currentAngle - lastAngle), 50);
         lastAngle = steed.currentAngle;
         speed = MathF.Max(speed - turned / 25 * speed * Time.Step, minSpeed);

@@ -9,16 +9,16 @@ public sealed partial class Player
     public float jumpLeapAcceleration = 4;
     public int jumpCount, lassooNotEffectingJumpCount, bounceCount;
 
-    /// <summary>Where the last jump left and where it leads: some animals run to meet it.</summary>
+    /// <summary>Where the last jump began and in which direction it went. Some species run to where it will end.</summary>
     public Vector3 jumpPoint, lastJumpPosition;
     public float jumpAngle;
 
-    /// <summary>Off the steed, in a direction given in degrees to the right of straight ahead.</summary>
+    /// <summary>Jumps off the steed. The angle is in degrees to the right of straight ahead.</summary>
     public Steps Jump(float angle, bool crashed, bool ignoreJumpOverride, bool isSuperJump)
     {
         if (steed is not { } left) yield break;
         while (wombatCapturing) yield return NextFrame;
-        // Whoever has gone home from the photo sits on another animal by now.
+        // Meanwhile the player may have gone home from the photo, and the next ride has another steed.
         if (steed != left) yield break;
         if (IsHeldBack(left))
         {
@@ -50,7 +50,7 @@ public sealed partial class Player
         lastAnimalRidden = left;
         lastJumpPosition = Position;
 
-        // Nobody lands on the animal that he has just left.
+        // The lasso opens a little late, so that the rider cannot land on the animal that he has just left.
         yield return Seconds(RangeOpensAfter);
         if (state == PlayerState.flying && landingRange is { } range) range.Object.On = true;
         AudioGlobal.EmitSpecialStop(left);
@@ -74,7 +74,7 @@ public sealed partial class Player
             * OfSteedWithVip(UpgradeKeys.waterSpeedMultiplier, 1) * OfSteed(UpgradeKeys.kelpSpeedMultiplier, 1));
     }
 
-    /// <summary>Up again after touching the ground, for those who have learned it.</summary>
+    /// <summary>Jumps up again after touching the ground. The player gets this with an upgrade.</summary>
     Steps Bounce()
     {
         bounceCount++;

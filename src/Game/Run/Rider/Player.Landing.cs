@@ -2,15 +2,18 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>The rope is thrown, and pulls him onto the animal. Ghosts of others land in the same time.</summary>
+    /// <summary>
+    /// The three parts of a landing, in seconds: the arm swings, the rope flies, and it pulls the rider onto the animal. Recorded rivals
+    /// land in the same time.
+    /// </summary>
     internal const float CastSeconds = 0.06f, ThrowSeconds = 0.06f, PullSeconds = 0.05f;
 
     const float UntargetSeconds = 0.17f;
 
-    /// <summary>Above the most, so that the first stride on a new animal is at full speed.</summary>
+    /// <summary>More than maxSpeed, so that the first stride on a new animal is at full speed.</summary>
     const float SpeedAfterLanding = 30;
 
-    /// <summary>The first moment of a landing, in which the flight still goes on.</summary>
+    /// <summary>True in the first moment of a landing, in which the rider still flies on.</summary>
     public bool willBeLanding;
 
     public void Land()
@@ -20,7 +23,7 @@ public sealed partial class Player
         if (target is { isPvpAnimal: false } && CanBeMounted(target)) Run(LandingSequence(target));
     }
 
-    /// <summary>While the rider flies, others may have eaten or smashed whom he looks at.</summary>
+    /// <summary>While the rider flies, the animal may have been eaten or smashed.</summary>
     static bool CanBeMounted(Animal animal) => animal is { Alive: true, state: AnimalState.running or AnimalState.idle or AnimalState.knockback };
 
     public Steps LandingSequence(Animal target)

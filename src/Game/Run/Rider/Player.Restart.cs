@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>High above the track: the cannon has not let go of it yet.</summary>
+    /// <summary>Metres above the track, where steed and rider wait until the ride begins.</summary>
     const float WaitingHeight = 250;
 
-    /// <summary>Begins anew on the animal that the zoo has chosen.</summary>
+    /// <summary>Prepares a new ride on the animal that the player has chosen in the zoo.</summary>
     public void RestartPlayer(bool waitToStart)
     {
         GM.Instance.BeginRide();
@@ -40,7 +40,7 @@ public sealed partial class Player
         StartAirBubbles();
     }
 
-    /// <summary>The first drag of the run is measured from where the finger lies already.</summary>
+    /// <summary>Measures the first drag from where the finger lies already.</summary>
     void TakeOverTouch()
     {
         if (Input.TouchCount > 0) lastTouchPos = Input.Touch(0).Position;
@@ -75,7 +75,7 @@ public sealed partial class Player
         BreedingManager.Instance.hasMarkedAnimalForBreeding = false;
     }
 
-    /// <summary>A young animal comes along on ordinary runs only.</summary>
+    /// <summary>Brings the young animal that comes along with the rider. It only does so on ordinary rides.</summary>
     public void SpawnCompanionAnimal()
     {
         if (GM.Instance.activeWorldState != ActiveWorldState.Normal)
@@ -93,14 +93,14 @@ public sealed partial class Player
 
     public void InitCompanionAnimal() => babyAnimal.Live?.Init_Game();
 
-    /// <summary>Out of a pause he comes home in the middle of a ride.</summary>
+    /// <summary>Called when the player arrives in the zoo, perhaps out of a paused ride.</summary>
     public void OnZooTransition()
     {
         SendCompanionHome();
         StopEffects();
     }
 
-    /// <summary>Flames, wind and bubbles follow nobody out of his ride, nor does what his steed is heard doing.</summary>
+    /// <summary>Ends what can be seen and heard of the ride: flames, wind, bubbles, and the sounds of the steed.</summary>
     public void StopEffects()
     {
         StopFire(supressEffects: true);

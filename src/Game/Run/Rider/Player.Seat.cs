@@ -11,7 +11,7 @@ public sealed partial class Player
         ignoreInputThisFrame = false;
     }
 
-    /// <summary>Leans half as far as the back below.</summary>
+    /// <summary>Puts the rider onto the steed's back. He leans half as far to the side as the back does.</summary>
     void Sit(Animal mount)
     {
         var seat = mount.playerJoint ?? mount.Object;
@@ -27,7 +27,7 @@ public sealed partial class Player
         bool aloft = state is PlayerState.flying or PlayerState.landing || state == PlayerState.crashed && !WaitsToRideOn
             || TutorialController.Instance.activeState == eTutorialState.CharacterSelect;
         shadow.On = aloft && IsGroundAtLocation(below.Position);
-        // Who lies stretches away from where he stood.
+        // The shadow is below the body, because a lying rider is not where he stood.
         if (shadow.On) shadow.Position = below.Position with { Y = Position.Y };
     }
 }

@@ -2,11 +2,16 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Animals nearer than this to a landing are pushed away, the nearest the hardest.</summary>
+    /// <summary>
+    /// Animals nearer than shockwaveRadius to a landing are pushed away: the nearest with maxShockwaveForce, the farthest with
+    /// minShockwaveForce.
+    /// </summary>
     public float shockwaveRadius, maxShockwaveForce, minShockwaveForce;
     public Layers shockwaveMask = Layers.Animal;
 
-    /// <summary>Among them may be animals of the zoo, when the ship comes while somebody lands: they stand still.</summary>
+    /// <summary>
+    /// Animals found by the last search. Some may belong to the zoo, when the airship comes while the rider lands: those are not pushed.
+    /// </summary>
     readonly List<Collider> shaken = [];
 
     public void LandingShockwave(bool spawnEffect)
@@ -16,7 +21,7 @@ public sealed partial class Player
         Push(at, at.Position, shockwaveRadius, sparesGhosts: true);
     }
 
-    /// <summary>Nobody can have steered yet.</summary>
+    /// <summary>Makes the animals ahead step aside when a ride begins or goes on, since the player cannot have steered yet.</summary>
     void ClearTheWay()
     {
         if (steed is not { } at) return;

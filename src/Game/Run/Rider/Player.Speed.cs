@@ -2,15 +2,15 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Metres a second before the steed's own factors. Sharp turns brake down to the least.</summary>
+    /// <summary>Metres a second, before the steed's own factors. Sharp turns slow the rider down to minSpeed at most.</summary>
     public float maxSpeed = 27, minSpeed = 17, speed;
 
     public float _speedScale = 1, speedScaleMax = 2.3f, speedScaleIncreaseRate = 0.0066f;
 
-    /// <summary>After a catch or a revive the run begins gently again, and then catches up.</summary>
+    /// <summary>By how much the rider is slower than before his last photo or revive. It shrinks until he is as fast again.</summary>
     public float temporarySpeedScaleDecrease;
 
-    /// <summary>By how much it catches up in a second. The last bit is too little to be noticed, and comes at once.</summary>
+    /// <summary>How much of the lost speed comes back in a second. The last bit is too little to be noticed, and comes at once.</summary>
     const float CatchesUpBy = 0.07f, Unnoticed = 0.08f;
 
     public float speedScale => _speedScale - temporarySpeedScaleDecrease;
@@ -31,10 +31,12 @@ public sealed partial class Player
             _speedScale = PVPManager.Instance.buff.GetBuffTimeLeft(PVPBuff.Invincible) > 0 ? 1.5f : 1;
     }
 
-    /// <summary>Upgraded numbers are asked for at each use: a baby that joins, or a VIP level, changes them at once.</summary>
+    /// <summary>
+    /// The steed's value of an upgrade, or the usual one. It is asked for at each use, because a VIP level can change it during a ride.
+    /// </summary>
     float OfSteed(UpgradeKeys key, float usual) => steed.Live?.animalUpgrades?.GetUpgrade(key)?.Value ?? usual;
 
-    /// <summary>The VIP level has the last word about some of them.</summary>
+    /// <summary>Like <see cref="OfSteed"/>, for those upgrades that a VIP level can raise.</summary>
     float OfSteedWithVip(UpgradeKeys key, float usual)
     {
         if (steed.Live?.animalUpgrades?.GetUpgrade(key) is not { } value) return usual;

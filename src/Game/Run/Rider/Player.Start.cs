@@ -4,14 +4,17 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>In a race all riders fall out of the sky side by side.</summary>
+    /// <summary>
+    /// The fall onto the track at the start: its seconds, its height, and where along the track it begins and ends. In a race all riders
+    /// fall side by side.
+    /// </summary>
     internal const float DropSeconds = 0.38f, DropFrom = 50, DropStart = 9;
 
     const float DropEnd = 15;
 
     public bool landingStarted;
 
-    /// <summary>The player touches the screen to begin.</summary>
+    /// <summary>Begins the ride when the player touches the screen.</summary>
     public void StartRun()
     {
         if (TutorialController.Instance.activeState == eTutorialState.Savannah)
@@ -28,12 +31,12 @@ public sealed partial class Player
         Run(StartRunLanding());
     }
 
-    /// <summary>Out of the sky onto the track.</summary>
+    /// <summary>Drops steed and rider out of the sky onto the track.</summary>
     public Steps StartRunLanding()
     {
         aiAvoider?.On = false;
         landingStarted = true;
-        // By now every boost for this ride is chosen, and that of the last one is over.
+        // Counted only now: by this time the player has chosen his boosts for this ride, and those of the last one are over.
         var revives = EconomyManager.Instance.economyData;
         revives.ResetUseReviveBirdCount();
         revives.ResetUseADReviveCount();

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The rider. It steers its steed with drags, jumps off when the finger is lifted, and lands on the next animal with its
-/// lasso when the finger comes down again. What he does in each frame begins in Player.Frame.cs.
+/// The rider. The player steers the ridden animal with drags and jumps off when he lifts the finger; when the finger comes down again, the
+/// lasso is thrown and the rider lands on the next animal. What he does in each frame begins in Player.Frame.cs.
 /// </summary>
 [Order(-50)]
 public sealed partial class Player : Singleton<Player>
@@ -24,7 +24,7 @@ public sealed partial class Player : Singleton<Player>
     /// <summary>On an animal, or in the air between two.</summary>
     public bool IsUnderWay => state is PlayerState.riding or PlayerState.flying or PlayerState.landing;
 
-    /// <summary>His steed has run over an edge: in a moment the ride is over.</summary>
+    /// <summary>The steed has run over an edge, and in a moment the ride is over.</summary>
     public bool IsFalling => steed.Live is { state: AnimalState.falling };
 
     public Animal? steed;
@@ -32,14 +32,14 @@ public sealed partial class Player : Singleton<Player>
     public Rope? rope;
     public BabyAnimal? babyAnimal;
 
-    /// <summary>Whom the landing under way will end on.</summary>
+    /// <summary>The animal on which the rider is about to land.</summary>
     public Animal? target;
 
-    // The last of each in this run, for missions and species that ask.
+    // The last of each kind in this run, for missions and for species whose abilities depend on it.
     public Animal? lastAnimalRidden, lastAnimalSmashed, lastAnimalEaten;
     public Obstacle? lastObstacleSmashed, lastObstacleJumped;
 
-    /// <summary>A wombat is being caught; jumps wait for it.</summary>
+    /// <summary>While a wombat is coming to the surface the rider cannot jump.</summary>
     public bool wombatCapturing;
 
     public float yVelocity { get => _yVelocity; set { _yVelocity = value; PVPManager.Instance.RecordUpdatePlayer(false); } }
@@ -53,7 +53,7 @@ public sealed partial class Player : Singleton<Player>
     public EffectsEvent? effectMountedCrash, effectJumpCrash, effectStartLanding, effectShockwave, igniteEffectPrefab,
         extinguishEffectPrefab, reviveEffectPrefab, effectAnimalSmashStart, effectAnimalSmashPoof;
 
-    /// <summary>The rider's own say in how fast time goes.</summary>
+    /// <summary>How much the rider's flight slows down the game.</summary>
     public TimeScale? timeScale;
 
     public override void OnStart()
@@ -81,7 +81,7 @@ public sealed partial class Player : Singleton<Player>
         PVPManager.Instance.RecordResetPlayerTrigger(trigger);
     }
 
-    /// <summary>A bucking steed tells the moment of the ride itself.</summary>
+    /// <summary>Moves the riding animation to the moment at which the steed bucks.</summary>
     public void SetPlayerBuckAnim(float t) => anim.Live?.Play("riding", -1, t);
 
     public void ResetTrackedValues()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The rider with all that belongs to him: his body, his lasso, and the ring that tells how far it reaches.</summary>
+/// <summary>Builds the rider with all that belongs to him: his body, his lasso, and the ring that shows how far it reaches.</summary>
 static class RiderTemplate
 {
     [Template("Scene/Player")]
@@ -34,11 +34,11 @@ static class RiderTemplate
         return rider;
     }
 
-    /// <summary>While he waits for his start the herd runs round his steed, however high he sits on it.</summary>
+    /// <summary>Keeps the herd away from the steed while the rider waits for his start. It is 10 metres high, because some steeds are tall.</summary>
     static GameObject Room() => new GameObject("room") { Layer = Layers.RaycastObstacle, On = false }
         .And<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, -3, 0), new(3, 10, 5), true));
 
-    /// <summary>Each stage burns on top of the ones before.</summary>
+    /// <summary>The flames of one stage of burning. Those of the stages before go on below them.</summary>
     static Particles Flames(GameObject rider, float rate) =>
         rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
 
@@ -51,7 +51,7 @@ static class RiderTemplate
     static Particles Steam(GameObject rider) =>
         rider.Add(new GameObject("steam") { LocalPosition = new(0, 0.8f, 0), On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Poof"));
 
-    /// <summary>As high as anybody flies: only the way on the ground counts.</summary>
+    /// <summary>The lasso's reach. It is a tall cylinder, so that only the distance on the ground counts, however high the rider flies.</summary>
     internal static GameObject Range(LassoFeel feel, Colour? calm = null)
     {
         var range = new GameObject("LandingRange") { On = false, LocalPosition = new(0, 0, feel.Ahead) };

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What makes a jump feel like one: the body stretches as it leaves and is squashed as it lands.</summary>
+/// <summary>Makes jumps livelier: the rider's body stretches as he jumps off and is squashed as he lands.</summary>
 [Order(-45)]
 public sealed class RiderThrill : Component
 {
@@ -8,7 +8,7 @@ public sealed class RiderThrill : Component
 
     PlayerState before;
 
-    /// <summary>How much longer the body is than at rest, and how long ago that began.</summary>
+    /// <summary>How much longer than usual the body was made, as a share, and seconds since then.</summary>
     float spring, sprungFor = float.MaxValue;
 
     public override void OnUpdate()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The tuned numbers of a run, from content/Run/Feel.json, where their reasons stand.</summary>
+/// <summary>The tuned numbers of a ride. They and their reasons stand in content/Run/Feel.json.</summary>
 sealed record RunFeel
 {
     public required LassoFeel Lasso { get; init; }
@@ -41,7 +41,7 @@ sealed record CameraFeel(
     [Between(0, 1)] float FollowsAside, [Between(0, 1)] float LeansToTarget,
     float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float BackWhileHalted, [Between(0.1, 60)] float FollowsBy);
 
-/// <summary>Where the camera stands and looks, from the ground below the rider, and how wide.</summary>
+/// <summary>Where the camera stands and looks, measured from the ground below the rider, and how wide its picture is.</summary>
 sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);
 
 sealed record OpeningHerdFeel(float From, float To, [Between(1, 100)] float Apart, float FreeLane, float Width);

@@ -1,15 +1,18 @@
 namespace Trovano;
 
 /// <summary>
-/// Waits for the first moment of a ride at which the rider stands free in the picture, with the herd spread before him.
-/// When none comes, it puts up with one more flaw every second.
+/// Waits for the first moment of a ride that makes a good picture: the rider can be seen, with the herd spread before him. If none comes,
+/// it accepts one more flaw every second.
 /// </summary>
 sealed class ClearView : Component
 {
-    /// <summary>Seconds of the ride before it begins to look, and before it puts up with the first flaw.</summary>
+    /// <summary>Seconds of the ride before it begins to look, and before it accepts the first flaw.</summary>
     const float SettledAfter = 2, PatientUntil = 5.5f;
 
-    /// <summary>Metres ahead of the steed: where the picture begins, and up to where animals are beside it, near it and in sight.</summary>
+    /// <summary>
+    /// Metres ahead of the steed. The picture begins at Behind; animals up to the other distances count as beside the rider, near him and
+    /// in sight.
+    /// </summary>
     const float Behind = -11, Beside = 14, Near = 30, InSight = 60;
 
     const float Straight = 0.1f, HalfAnAnimal = 1.2f, HidesFor = 9;
@@ -24,7 +27,7 @@ sealed class ClearView : Component
 
     public Action? Found;
 
-    /// <summary>Where an animal is: metres from the steed, and its flanks across the picture, from 0 to 1.</summary>
+    /// <summary>Where an animal is: in metres from the steed, and where its left and right side are across the picture, from 0 to 1.</summary>
     readonly record struct Spot(float Aside, float Ahead, float Left, float Right, bool Tumbles)
     {
         float Middle => (Left + Right) / 2;

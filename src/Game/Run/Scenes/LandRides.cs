@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>Scenes that ride to a certain drawn piece, the first one that is laid.</summary>
+/// <summary>Scenes that ride to a certain drawn piece of track, and stop at the first one that is laid.</summary>
 abstract class LandRides : GameScenes
 {
-    /// <param name="metres">From the beginning of the piece to the rider in the moment to be seen.</param>
+    /// <param name="metres">How far the rider has come on the piece when the picture is taken.</param>
     protected void Ride(Area area, string zone, string piece, float metres, ulong seed)
     {
         const float atTheLatest = 40, aFewFrames = 0.05f;
         World.Seed(seed);
         OpenGame();
         CheatOptions.Current.IsInvincible = true;
-        // Whoever catches somebody new is photographed from the front, and the land is out of the picture.
+        // The zoo has all animals already. Catching a new one would turn the camera to the rider's face, away from the land.
         foreach (var skin in AnimalManager.Instance.SpeciesOf(area).SelectMany(static species => species.animalVariantsMeta)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
         int index = Array.IndexOf(WorldPlan.Of(area.ToString()).Zones, zone);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.onlyPiece) = (area, index * 1000 + (index > 0 ? 10 : 0), piece)));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The pieces that a land is known by, each laid after the first piece of its run.</summary>
+/// <summary>The most remarkable pieces of each world, each laid right after the first piece of the run.</summary>
 sealed class LandScenes : LandRides
 {
     [Scene] void ArcticRim() => Ride(Area.arctic, "glacier", "rim", metres: 16, seed: 4);
@@ -45,7 +45,7 @@ sealed class LandScenes : LandRides
 
     [Scene] void OutbackLongRoad() => Ride(Area.outback, "opal", "longRoad", metres: 2, seed: 9);
 
-    // Whatever reaches over the track has to leave the rider in sight.
+    // Things that reach over the track. They must not hide the rider.
     [Scene] void AlpineCableCar() => Ride(Area.alpine, "plain", "cableCar", metres: 12, seed: 4);
     [Scene] void AlpineGallery() => Ride(Area.alpine, "pass", "gallery", metres: 14, seed: 4);
     [Scene] void ArcticSkiJump() => Ride(Area.arctic, "plain", "skiJump", metres: 14, seed: 4);

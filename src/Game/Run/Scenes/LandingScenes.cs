@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The second after a landing, with something right behind it: one must see why the ride goes on.</summary>
+/// <summary>The second after a landing with an obstacle close ahead. The picture must show why the ride can go on.</summary>
 sealed class LandingScenes : RideScenes
 {
     [Scene] void BeforeARock() => Land("boulder");

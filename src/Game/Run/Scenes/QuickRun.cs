@@ -1,26 +1,23 @@
 namespace Trovano;
 
-/// <summary>
-/// Begins a run the short way, without airship and cannon, as soon as the game is up: for those who want to look at the
-/// track or to test it.
-/// </summary>
+/// <summary>Begins a ride as soon as the game is up, without airship and cannon. Scenes and tests use it to get onto the track quickly.</summary>
 public sealed class QuickRun : Component
 {
     public Area area = Area.Savannah;
 
-    /// <summary>Metres ahead of the start, as the cannon's powder gives them.</summary>
+    /// <summary>Metres by which the ride begins ahead of the start, as with powder in the cannon.</summary>
     public float headStart;
 
     /// <summary>The animal to set out on, as if it had been caught and chosen in the zoo.</summary>
     public string? steedId;
 
-    /// <summary>Lays no other drawn piece than this one after the first.</summary>
+    /// <summary>When set, only this drawn piece is laid after the first one.</summary>
     public string? onlyPiece;
 
-    /// <summary>The theme of a festival to be worn.</summary>
+    /// <summary>The festival theme to decorate the track with.</summary>
     public string? theme;
 
-    /// <summary>The number of a boss to hunt.</summary>
+    /// <summary>The number of the boss mission to ride, or -1 for an ordinary ride.</summary>
     public int boss = -1;
 
     public bool IsRunning { get; private set; }
@@ -63,13 +60,13 @@ public sealed class QuickRun : Component
         BossMissionManager.Instance.ActivateBossMission();
     }
 
-    /// <summary>Every animal and every piece of track, however small the airship is.</summary>
+    /// <summary>Opens every animal and every piece of track of a world, whatever the level of the airship.</summary>
     internal static void OpenAll(Area area)
     {
         var worlds = WorldManager.Instance;
         worlds.GetWorldMetaByArea(area)!.shipLevelUpgrades =
             [new() { includedLevelChunksPerZone = [99, 99, 99, 99], includedAnimals = GenusName.All }];
-        // The first ship flies everywhere then.
+        // The first airship can then fly to this world.
         var order = ZooAirshipUpgradeManager.Instance.upgradeControllers[0].areaUnlockOrder;
         if (!order.Contains(area)) order.Add(area);
         worlds.SetSelectedWorld(ZooAirshipType.REGULAR, worlds.GetWorldMetaByArea(area));

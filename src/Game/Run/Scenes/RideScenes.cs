@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Scenes that need a ride with its screens: somebody holds a finger on the glass, and nothing can end the run unless the scene wants it.</summary>
+/// <summary>Scenes that show a ride with its screens. A finger stays on the screen, and nothing can end the ride unless the scene wants it.</summary>
 abstract class RideScenes : GameScenes
 {
-    /// <param name="begun">Called once, when the rider has touched the ground.</param>
+    /// <param name="begun">Called once, as soon as the rider rides.</param>
     protected void Ride(float seconds, Action begun, bool safe = true, Area area = Area.Savannah)
     {
         OpenGame();
@@ -28,7 +28,10 @@ abstract class RideScenes : GameScenes
         }
     }
 
-    /// <summary>Alone and straight on: the bot would steer round what the scene wants to show, and the herd would hide it.</summary>
+    /// <summary>
+    /// Removes the herd and the bot's finger, so that the rider goes straight on. The bot would steer round what the scene wants to show,
+    /// and the herd would hide it.
+    /// </summary>
     protected static void RideIntoIt()
     {
         Scene.First<PlayingFinger>()!.Enabled = AnimalSpawner.Instance.Enabled = false;
@@ -38,7 +41,7 @@ abstract class RideScenes : GameScenes
             if (animal != Player.Instance.steed) animal.RecycleAnimal();
     }
 
-    /// <summary>Holds the moment, so that there is time to look at it.</summary>
+    /// <summary>Pauses the game at a certain moment, so that there is time to look at it.</summary>
     protected static void FreezeWhen(Func<bool> moment) => Player.Instance.Run(Freeze(moment));
 
     static Steps Freeze(Func<bool> moment)
@@ -47,7 +50,7 @@ abstract class RideScenes : GameScenes
         TimeManager.Instance.Pause();
     }
 
-    /// <summary>Changes to another animal in full gallop.</summary>
+    /// <summary>Puts the rider on another animal in full gallop.</summary>
     protected static void SitOn(string skin)
     {
         var rider = Player.Instance;
@@ -56,7 +59,7 @@ abstract class RideScenes : GameScenes
         before.LeaveAnimal(crashed: false, playCrashAnim: false);
         before.RecycleAnimal();
         var steed = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!;
-        // A bird would begin far behind.
+        // SpawnAnimal would place a flying animal far behind.
         steed.Position = place;
         rider.Ride(steed, startingAnimal: false);
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Runs as the player sees them, without the screens around them. The bot's finger plays.</summary>
+/// <summary>Rides without the screens over them. The bot's finger plays.</summary>
 sealed class RunScenes : GameScenes
 {
     [Scene] void Farm() => Ride(Area.Tutorial, seconds: 8);
@@ -28,21 +28,21 @@ sealed class RunScenes : GameScenes
         Ride(Area.olympus, seconds: 4);
     }
 
-    /// <summary>What a new player sees of the savannah first.</summary>
+    /// <summary>The savannah as a new player first sees it.</summary>
     [Scene] void FirstRide()
     {
         Ride(Area.Savannah, seconds: 3, steedId: "buffalo0");
         Show(new GameObject("lesson").And<AsksForAZebra>());
     }
 
-    /// <summary>Where the best run ended.</summary>
+    /// <summary>The flag where the player's farthest ride ended.</summary>
     [Scene] void BestDistance()
     {
         Ride(Area.Savannah, seconds: 4);
         LevelSpawner.Instance.bestDistances[(int)Area.Savannah].Value = 140;
     }
 
-    /// <summary>A jump at its highest: somebody is within the ring.</summary>
+    /// <summary>The highest point of a jump, with an animal in reach of the lasso.</summary>
     [Scene] void InTheAir()
     {
         Ride(Area.Savannah, seconds: 4);
@@ -56,7 +56,7 @@ sealed class RunScenes : GameScenes
         Show(new GameObject("spurs").And<Hurries>());
     }
 
-    /// <summary>Through the savannah on one steed, with dice of its own. The picture is taken at the first clear view.</summary>
+    /// <summary>Rides through the savannah on one steed. The picture is taken at the first clear view. The seed decides what comes.</summary>
     void RideOn(string steedId, float headStart, ulong seed)
     {
         const float atTheLatest = 10, aFewFrames = 0.05f;
@@ -85,7 +85,7 @@ sealed class RunScenes : GameScenes
         public override void OnStart() => TutorialController.Instance.SetTutorialState(eTutorialState.Savannah);
     }
 
-    /// <summary>Jumps after a second, and holds the time near the top of the flight when the lasso reaches somebody.</summary>
+    /// <summary>Jumps after a second, and pauses near the top of the flight when an animal is in reach of the lasso.</summary>
     sealed class LetsGo : Component
     {
         const float RidesFor = 1, NearTheTop = 4;

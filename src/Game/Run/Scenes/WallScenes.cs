@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>Every wall in the middle of a track, as its rider comes upon it. `./play --sheet walls.png Wall/` puts them side by side.</summary>
+/// <summary>
+/// Every wall that stands in the middle of a track, as the rider sees it coming. `./play --sheet walls.png Wall/` puts them side by side.
+/// </summary>
 sealed class WallScenes : LandRides
 {
     [Scene] void JungleRoots() => Ride(Area.jungle, "plain", "roots", metres: 12, seed: 3);

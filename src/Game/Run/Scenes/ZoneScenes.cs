@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>Each zone of each land by the piece that tells it best. `./play --sheet lands.png Zone/` puts them side by side, in colour and in grey.</summary>
+/// <summary>
+/// Each zone of each world, by its most typical piece. `./play --sheet lands.png Zone/` puts them side by side, in colour and in grey.
+/// </summary>
 sealed class ZoneScenes : LandRides
 {
     [Scene] void Savannah1() => Ride(Area.Savannah, "plain", "prideRock", metres: 6, seed: 3);

@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// The player's pictures of caught animals. A screen asks for one and is called when it is there, or when it is known that
-/// there is none.
-/// </summary>
+/// <summary>The player's pictures of caught animals. A screen asks for one and is called back when it is loaded, or when there is none.</summary>
 public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
 {
     public delegate void ICloudAsyncCall(AnimalVariantMetaBase variant);
@@ -41,7 +38,7 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
         });
     }
 
-    /// <summary>A picture that cannot be read is as good as none, but whoever waits for it must hear so.</summary>
+    /// <summary>Null if the picture cannot be read. The caller must go on, because a screen waits for its answer.</summary>
     static byte[]? Read(string file)
     {
         try
@@ -57,13 +54,13 @@ public sealed class AnimalCaptureCache : OstrixSingleton<AnimalCaptureCache>
 
     void Keep(AnimalVariantMetaBase variant, byte[]? bytes)
     {
-        // Damaged bytes become a single clear pixel.
+        // A damaged file becomes a texture of a single pixel.
         if (bytes is { Length: > 0 } && Texture.FromBytes(bytes) is { Width: > 1 } photo) mSpriteCache[variant.id] = new(photo);
     }
 
-    /// <summary>The file in the player's folder is the only copy of a new picture. The old one is not to be seen again.</summary>
+    /// <summary>Forgets the old picture, so that the new one is read from the file. That file is the only copy; nothing is sent to a cloud.</summary>
     public void SaveImageToICloudAsync(AnimalVariantMetaBase variant, Picture picture) => mSpriteCache.Remove(variant.id);
 
-    /// <summary>Pictures never travel: whatever the cloud sends is not for this game.</summary>
+    /// <summary>Does nothing, since pictures are never sent to or taken from a cloud.</summary>
     public void ICloudAsyncCallBack(bool success, string name, string data) { }
 }

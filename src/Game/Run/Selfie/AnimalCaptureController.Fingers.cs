@@ -1,22 +1,28 @@
 namespace Trovano;
 
-// One finger turns the camera, and lets it swing on when it is lifted; two fingers zoom.
+// One finger turns the selfie camera, which swings on when the finger is lifted; two fingers zoom.
 public sealed partial class AnimalCaptureController
 {
-    /// <summary>The wheel stands for the pinch: a notch is worth fingers that part by this much.</summary>
+    /// <summary>A notch of the mouse wheel zooms like two fingers that part by this much.</summary>
     const float InchesANotch = 0.3f;
 
-    /// <summary>Degrees for an inch of the screen, by drag and by fling.</summary>
+    /// <summary>
+    /// Degrees that the camera turns for an inch of the screen, round the animal and up or down; and how strongly it swings on when the
+    /// finger is lifted.
+    /// </summary>
     public float orbitRotationScale = 72, angleRotationScale = -42, releaseRotationScale = 1;
 
-    /// <summary>The part of its swing that the camera loses in a second.</summary>
+    /// <summary>The share of its swing that the camera loses in a second.</summary>
     public float rotationResistance = 2.6f;
 
-    /// <summary>From the first to the second value the camera resists, from above and near the ground.</summary>
+    /// <summary>
+    /// Between the first and the second value the camera resists: degrees when it looks down from above, metres when it comes near the
+    /// ground.
+    /// </summary>
     public float xRotationLimitStart = 34, xRotationLimitEnd = 50, cameraMinHeightStart = 1.1f, cameraMinHeightEnd = 0.5f;
     public float xResistanceLimit = 1.2f, zoomScale = 3;
 
-    /// <summary>Seconds until the camera and its shutter react; the player may still be steering.</summary>
+    /// <summary>Seconds until the camera and its shutter react. At first the finger may still be steering the animal.</summary>
     public float inputTimer;
 
     const int PointsOfFling = 3;
@@ -146,7 +152,10 @@ public sealed partial class AnimalCaptureController
         if (selfieOffsetX is { } tilting) Tilt(tilting, (angleVelocity + elasticForce) * frames);
     }
 
-    /// <summary>In small steps: a quick finger, or a slow frame, would jump over all resistance, and the camera would hang upside down below the animal.</summary>
+    /// <summary>
+    /// Tilts in small steps. A quick finger or a slow frame would otherwise jump over the limits, and the camera would hang upside down
+    /// below the animal.
+    /// </summary>
     void Tilt(GameObject tilting, float degrees)
     {
         const float step = 1, steepestFromBelow = 80;
@@ -171,7 +180,7 @@ public sealed partial class AnimalCaptureController
         prevTouchDistance = distance;
     }
 
-    /// <summary>The finger that stays must not throw the camera round.</summary>
+    /// <summary>One of two fingers was lifted. The one that stays must not turn the camera.</summary>
     void LeaveZoom(Vector2 stays)
     {
         Stop(stays);

@@ -17,7 +17,7 @@ public sealed partial class AnimalCaptureController
         polaroidImg.Live?.Texture = Texture.FromPicture(picture);
     }
 
-    /// <summary>Whom nobody has to catch has his picture taken when he comes aboard for the first time.</summary>
+    /// <summary>Takes the picture of an animal that comes aboard without having been caught, such as a guest of honour.</summary>
     public static void Photograph(AnimalVariantMetaBase newcomer)
     {
         const int whole = PictureSize * 3 / 2, rim = (whole - PictureSize) / 2;
@@ -27,7 +27,7 @@ public sealed partial class AnimalCaptureController
         AnimalCaptureCache.Instance.SaveImageToICloudAsync(newcomer, picture);
     }
 
-    /// <summary>What the game's camera sees, without the screens over it.</summary>
+    /// <summary>Takes and saves what the game's camera sees, without the screens over it.</summary>
     static Picture? CaptureSencePictureToSave(string file)
     {
         var picture = GetSquareTexture(CameraController.Instance.mainCamera.Live, PictureSize);
@@ -43,7 +43,10 @@ public sealed partial class AnimalCaptureController
         ShareManager.Instance.SetSharePictureFile(file);
     }
 
-    /// <summary>The moment in which a ride ends: the results share it, whether or not it was the longest.</summary>
+    /// <summary>
+    /// Takes the picture of the fall that the player can share on the results screen. It is taken after every ride, not only after the
+    /// longest.
+    /// </summary>
     public void CaptureHighScorePicture() => Run(TakeCrashPicture());
 
     static Steps TakeCrashPicture()

@@ -1,22 +1,23 @@
 namespace Trovano;
 
-// The camera of the selfie hangs on three nodes: one turns round the two, one looks down on them, one goes near.
+// The selfie camera hangs on three nodes: the first turns it round the animal and its rider, the second tilts it, and the third moves it nearer or
+// farther.
 public sealed partial class AnimalCaptureController
 {
     const Layers InTheWay = Layers.SideObstacle | Layers.Ground;
 
     public GameObject? selfieOffsetY, selfieOffsetX, selfieZoomOffset, cameraNode;
 
-    /// <summary>How near and how far, from where the camera stands at first; the farthest is also as far as walls are looked for.</summary>
+    /// <summary>How far back and how far forward the camera can move from its first place. Walls are looked for up to minZPos.</summary>
     public float minZPos = -14, maxZPos = 3;
 
-    /// <summary>From the middle to where the camera stands at first, less the room that the search for walls leaves round it.</summary>
+    /// <summary>Metres from the animal to the camera's first place, less the room that it needs before a wall.</summary>
     public float zoomCollisionOffset = 8.5f;
 
-    /// <summary>What the player's fingers ask for.</summary>
+    /// <summary>How far the player wants the camera to be moved. A wall may prevent it.</summary>
     public float desiredZoom;
 
-    /// <summary>Metres before the camera, where it stands at first, in which nothing is shown.</summary>
+    /// <summary>Metres before the camera's first place in which nothing is shown.</summary>
     public float clearView = 5.5f;
 
     SelfieCameraCuller[] cullers = [];
@@ -36,15 +37,15 @@ public sealed partial class AnimalCaptureController
         if (selfieOffsetY is not { } turning) return;
         turning.LocalPosition = turning.LocalPosition with { Y = Player.Instance.Position.Y * yPosScale + yPosOffset };
         desiredZoom = Math.Clamp(-RoomFor(currentAnimal.Live), minZPos, 0);
-        // Beside a wall there is more room on the other side.
+        // Turns to the side that has more room, if there is a wall.
         var middle = Player.Instance.Position with { Y = turning.LocalPosition.Y };
         bool isWalled = ZoomBeforeWalls(middle, new(0, -defaultYRotation, 0)) < ZoomBeforeWalls(middle, new(0, defaultYRotation, 0));
         turning.LocalEuler = new(0, isWalled ? -defaultYRotation : defaultYRotation, 0);
-        // Whoever stands between the camera and the two is left out, however far it has stepped back.
+        // Hides everything between the camera and the two, however far it has stepped back.
         foreach (var culler in cullers) culler.distance = clearView - desiredZoom;
     }
 
-    /// <summary>Metres that the camera steps back, so that a giraffe keeps its head in the photo.</summary>
+    /// <summary>How many metres the camera steps back for a large animal, so that a giraffe's head is in the photo.</summary>
     static float RoomFor(Animal? animal)
     {
         const float fitsAsItIs = 5.8f, backPerMetre = 1.6f;
@@ -75,7 +76,10 @@ public sealed partial class AnimalCaptureController
         SetZoom(ZoomBeforeWalls(tilting.Position, new(tilting.Euler.X, turning.Euler.Y, 0)));
     }
 
-    /// <summary>No wall between the camera and the two. Over a drop there is none, although its edge is one.</summary>
+    /// <summary>
+    /// How far the camera can be moved without a wall between it and the animal. The edge of a drop is no wall, although its obstacle looks
+    /// like one.
+    /// </summary>
     float ZoomBeforeWalls(Vector3 middle, Vector3 turned)
     {
         const float eyeSize = 2;
@@ -83,7 +87,7 @@ public sealed partial class AnimalCaptureController
         float z = desiredZoom;
         if (Physics.Ball(middle, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit
             && !(hit.Object.Layer == Layers.SideObstacle && hit.Object.Get<Obstacle>() is { isFallEdge: true })) z = MathF.Max(z, zoomCollisionOffset - hit.Distance);
-        // Beside a wall the camera would end up in the rider's hat.
+        // Without this limit a wall would push the camera into the rider's hat.
         return MathF.Min(z, maxZPos);
     }
 }

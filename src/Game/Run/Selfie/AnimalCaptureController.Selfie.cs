@@ -2,10 +2,10 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The player looks round the two, and takes their picture.
+// The selfie: the player turns the camera round his animal and himself, and takes the picture.
 public sealed partial class AnimalCaptureController
 {
-    /// <summary>Where the camera begins: it turns to the face of the animal.</summary>
+    /// <summary>Degrees that the camera is turned at first, to see the animal's face; and its height, from the rider's.</summary>
     public float defaultYRotation = 152, yPosScale = 1.05f, yPosOffset = 0.55f;
 
     GameObject? selfieEnvironmentInstance;
@@ -35,7 +35,7 @@ public sealed partial class AnimalCaptureController
         Player.Instance.GradualRestart();
     }
 
-    /// <summary>For worlds that need more behind the two than their own land.</summary>
+    /// <summary>Adds a backdrop in worlds whose own land is not enough.</summary>
     void SetUpBackdrop()
     {
         if (LevelSpawner.Instance.currentWorld.Live?.selfieEnvironment is not { } template) return;

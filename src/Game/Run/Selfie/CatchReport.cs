@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A few catches are told to advertisers, because who makes them tends to stay.</summary>
+/// <summary>Reports a few catches to advertisers, because players who make them tend to stay.</summary>
 static class CatchReport
 {
     static readonly string[] milestones = ["elephant1", "ostrich1", "giraffe1", "vulture1", "lion1"];

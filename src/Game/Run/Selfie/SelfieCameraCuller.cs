@@ -1,32 +1,32 @@
 namespace Trovano;
 
-/// <summary>Hides what stands between the camera and the two who have their picture taken, and who crowds in right behind them.</summary>
+/// <summary>Hides what stands between the selfie camera and the animal with its rider, and other animals close behind them.</summary>
 public sealed class SelfieCameraCuller : Component
 {
     static readonly PerGame<List<Obstacle>> obstacles = new(static () => []);
     static readonly PerGame<List<MeshRenderer>> parts = new(static () => []);
     static readonly PerGame<List<Animal>> herd = new(static () => []);
 
-    /// <summary>Looks along a wall: one tile in the way hides the whole side.</summary>
+    /// <summary>True for the part that looks along a wall: if one of its tiles is in the way, the whole side is hidden.</summary>
     public bool sideCuller;
 
     public Layers cullLayers = Layers.Obstacle | Layers.Animal;
 
-    /// <summary>Ears and horns reach farther than the colliders do, and so near they fill half the picture.</summary>
+    /// <summary>Wider than the view, because ears and horns reach out of the colliders, and this near they fill half the picture.</summary>
     public float radius = 2.2f;
 
     public float distance = 8;
 
-    /// <summary>Metres beyond that in which the land is left as it is, but no other animal looks over their shoulders.</summary>
+    /// <summary>In this many more metres other animals are hidden too, but no obstacles.</summary>
     const float Crowd = 10;
 
     readonly List<Collider> colliders = [], crowd = [], prevHits = [], currentlyCulled = [];
 
     public override void OnUpdate()
     {
-        // Not in any other pause: nobody would show them again.
+        // Only for the selfie. After any other pause nothing would show the hidden things again.
         if (!TimeManager.Instance.Paused || AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken)) return;
-        // Not by a flying ball: that would pass over whoever touches the camera.
+        // Not Physics.Ball: that would miss what touches the camera at its start.
         Physics.OverlapCapsule(Position, Position + Object.Forward * distance, radius, colliders, cullLayers);
         if (!sideCuller)
         {
@@ -52,7 +52,10 @@ public sealed class SelfieCameraCuller : Component
         prevHits.AddRange(colliders);
     }
 
-    /// <summary>Fins, necks and hats are no part of the colliders, and this near to the lens a fin is half the picture.</summary>
+    /// <summary>
+    /// Adds animals whose fins, necks or hats are in the way. Those are outside of the colliders, and so near to the camera a fin fills
+    /// half the picture.
+    /// </summary>
     void AddWhoeverIsInTheWay()
     {
         const float beforeTheLens = 6;
@@ -78,7 +81,7 @@ public sealed class SelfieCameraCuller : Component
             if (sideCuller) ShowSide(left: obstacle.Object.LossyScale.X >= 0, visible);
             else ShowAll(obstacle.Object, visible);
         }
-        // Never the one who has his picture taken.
+        // The animal whose picture is taken is never hidden.
         if (what.Get<Animal>() is { } animal && animal != AnimalCaptureController.Instance.currentAnimal) animal.IsVisible = visible;
     }
 

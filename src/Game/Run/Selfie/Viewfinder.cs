@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A photo is the square in the middle of the window: what will not be on it lies in shade.</summary>
+/// <summary>Shows what will be on the photo: the square in the middle of the window stays clear, the rest is shaded.</summary>
 public sealed class Viewfinder : Graphic
 {
     const float Rim = 14, Corner = 30, Line = 4;

@@ -13,7 +13,7 @@ static class BestDistanceFlag
         var cloth = Kit.Box("Canvas").Sized(620, 150).And<Canvas>(static c => c.Space = CanvasSpace.World)
             .With(Kit.Panel("cloth", Look.Banner, Hue.Gold).Fill(), text);
         cloth.Layer = Layers.Default;
-        // One edge at the pole, as flags hang.
+        // The cloth hangs with one edge at the pole.
         (cloth.LocalPosition, cloth.LocalScale) = (new(3.5f, Height, -0.1f), new(MetresOfAUnit));
 
         var flag = new GameObject("FarthestDistenceFlag");

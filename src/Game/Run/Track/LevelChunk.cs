@@ -1,25 +1,23 @@
 namespace Trovano;
 
-/// <summary>
-/// A piece of track that was drawn by hand: markers for its four corners, and placeholders for all that stands on it.
-/// </summary>
+/// <summary>A drawn piece of track: markers for its four corners, and placeholders for all that stands on it.</summary>
 public sealed class LevelChunk : Component
 {
-    /// <summary>Where the edges of the track are at its near and at its far end.</summary>
+    /// <summary>Markers of the track's left and right edge, at the near and at the far end of the piece.</summary>
     public GameObject startLeft = null!, startRight = null!, endLeft = null!, endRight = null!;
 
-    /// <summary>Whether the land beside the track is high there.</summary>
+    /// <summary>Whether the land beside the track is high at each of the four corners.</summary>
     public bool startLeftUp = true, startRightUp = true, endLeftUp = true, endRightUp = true;
 
-    /// <summary>Never laid mirrored.</summary>
+    /// <summary>When set, the piece is never laid mirrored.</summary>
     public bool dontFlip;
 
     public GameObject? chunkCombinedPrefab;
 
-    /// <summary>Behind each of its tiles: how far the road has wound aside, and how far it has climbed.</summary>
+    /// <summary>For the end of each tile: how many metres the road has wound to the side (X) and climbed (Y) until there, as it is seen.</summary>
     public Vector2[] road = [];
 
-    /// <summary>For a piece with more than plain ground.</summary>
+    /// <summary>The ground of a piece with painted surfaces, such as ice or a chasm. Null for plain ground.</summary>
     internal SurfaceGround? ground;
 
     static readonly PerGame<List<GameObject>> pieces = new(static () => []);
@@ -27,7 +25,7 @@ public sealed class LevelChunk : Component
 
     public int GetLength() => (int)(endLeft.Position.Z - startLeft.Position.Z);
 
-    /// <summary>Takes everything that stands on it from the pools. The list is used again by the next piece.</summary>
+    /// <summary>Takes everything that stands on the piece from the pools. The next call fills the same list anew.</summary>
     public List<GameObject> BuildAllChildren()
     {
         pieces.Value.Clear();

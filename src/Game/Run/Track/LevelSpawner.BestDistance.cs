@@ -6,7 +6,7 @@ public sealed partial class LevelSpawner
 
     public int bestDistance;
 
-    /// <summary>A flag stands where the best run in this area ended.</summary>
+    /// <summary>Shows a flag where the farthest ride in this area ended.</summary>
     void UpdateBestDistance()
     {
         Requires.SingletonExists(Player.Instance, "Player");
@@ -16,7 +16,7 @@ public sealed partial class LevelSpawner
             TakeFlagDown();
             return;
         }
-        // Made once and kept as long as it can be seen: a new one each frame would be litter.
+        // The flag is made once and kept for as long as it can be seen. A new one each frame would waste memory.
         if (FarthestDistenceFlag.Alive) return;
         var track = GetPathStateAt(from);
         if (!track.isValid) return;
@@ -39,7 +39,7 @@ public sealed partial class LevelSpawner
         if (Player.Instance.state == PlayerState.crashed || RunDistenceAnalytic.Instance.iAttemptTime.Value < 1) return false;
         if (LoadedWorldMeta is not { } world || (int)world.area >= bestDistances.Count) return false;
         bestDistance = bestDistances[(int)world.area].Value;
-        // A run that began further on counts from where it would have begun.
+        // If the run began ahead of the start, the flag is nearer by as much.
         z = bestDistance - Player.Instance.cannonDist;
         return bestDistance >= 1 && z > 0 && MathF.Abs(Player.Instance.Position.Z - z) < spawnAheadDistance;
     }

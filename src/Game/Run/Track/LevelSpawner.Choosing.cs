@@ -25,7 +25,7 @@ public sealed partial class LevelSpawner
             if (nextChunkIsTransition) chosen = LaidZone!.transitionChunk;
             else (prevPrevChunk, prevChunk) = (prevChunk, chosen);
         }
-        // Drawn in any case, so that a race does not depend on which pieces can be mirrored.
+        // Drawn in any case, so that the chance of a race doesn't depend on which pieces can be mirrored.
         bool mirrored = PVPRandom.Range(0, 2) == 1;
         nextChunkIsFlipped = mirrored && !nextChunkIsTransition && chosen != start && chosen is { dontFlip: false };
         return chosen;
@@ -43,7 +43,7 @@ public sealed partial class LevelSpawner
         return chunks[first];
     }
 
-    /// <summary>A growing airship opens one piece after another; bosses and races know them all.</summary>
+    /// <summary>How many of a zone's pieces can be laid. Each level of the airship opens more; boss missions and races use all.</summary>
     int AllowedChunks(int all)
     {
         if (BossMissionManager.IsBossAbout

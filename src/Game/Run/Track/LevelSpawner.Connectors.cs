@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Between two drawn pieces lie tiles that lead from the one's width and height to the other's.
+// Lays made-up sections between two drawn pieces. They lead from the width and height of the one to those of the other.
 public sealed partial class LevelSpawner
 {
     public int standardTransitionSectionLength = 3, sideTileLength = 16;
@@ -22,7 +22,7 @@ public sealed partial class LevelSpawner
         LaySections(cliff, ProcGen_GetSectionLength(cliff), targetWidth);
     }
 
-    /// <summary>In tiles. Before a gate it fills up the zone, so that the gate stands at its end.</summary>
+    /// <summary>The section's length in tiles. Before a gate it fills up the zone, so that the gate stands at its end.</summary>
     int ProcGen_GetSectionLength(int extraLengthForCliff)
     {
         if (!nextChunkIsTransition) return standardTransitionSectionLength;
@@ -113,12 +113,12 @@ public sealed partial class LevelSpawner
         }
     }
 
-    /// <summary>For each tile by how much its left and its right edge move outwards, so that the section ends with the right width.</summary>
+    /// <summary>By how many metres the left and the right edge of each tile move outwards, so that the section ends with the right width.</summary>
     int[] ProcGen_GenerateDeviationArray(int sectionLength, int targetWidth)
     {
         var deviations = new int[2 * sectionLength];
         int width = currentXRight - currentXLeft, sum = 0;
-        // The first tiles lie behind the rider, who has not steered yet: they must not lead the track out from under him.
+        // The first tiles lie where the ride begins. The player has not steered yet, so they must not lead the track away from under him.
         if (deviations.Length == 0 || currentBlocks.Count == 0 && width == targetWidth) return deviations;
         for (int i = 0; i < deviations.Length; i++)
         {

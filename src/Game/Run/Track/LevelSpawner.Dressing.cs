@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Tufts, stones and now and then an obstacle on the pieces that nobody drew.
+// Puts tufts, stones and now and then an obstacle on the sections between drawn pieces.
 public sealed partial class LevelSpawner
 {
     const int ObstacleClearOfWalls = 5, ObstacleNeedsWidth = 14, ObstacleClearOfEnd = 8;
@@ -58,7 +58,7 @@ public sealed partial class LevelSpawner
         into.Add(placed);
     }
 
-    /// <summary>Under water one breath in each stretch is enough.</summary>
+    /// <summary>Under water, keeps only one air bubble for every stretch of the way.</summary>
     void SpawnOceanWorldOxygen(GameObject greeblesGroup)
     {
         if (LoadedArea != Area.ocean) return;

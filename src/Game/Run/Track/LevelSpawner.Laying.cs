@@ -4,7 +4,7 @@ public sealed partial class LevelSpawner
 {
     const string GroupName = "Greebles [CMC]";
 
-    /// <summary>More pieces than any frame needs. A piece that cannot be laid would otherwise be tried for ever.</summary>
+    /// <summary>More pieces than any frame needs. Without this limit a piece that cannot be laid would be tried for ever.</summary>
     const int MostTriesAFrame = 12;
 
     void LayAhead(float rider)
@@ -37,7 +37,7 @@ public sealed partial class LevelSpawner
         if (width != currentXRight - currentXLeft || nextChunkIsTransition || !CheckIfCliffsAlign())
         {
             SpawnProcGenChunk((int)width);
-            // It may need another one to get as wide as it has to be.
+            // The section may not have reached the right width yet. Then the next call adds another one.
             if (!nextChunkIsTransition) return;
         }
         SpawnChunk(nextChunk);

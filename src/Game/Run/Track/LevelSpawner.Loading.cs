@@ -2,12 +2,12 @@ namespace Trovano;
 
 public sealed partial class LevelSpawner
 {
-    /// <summary>Nobody waits longer for a world; the player is back in the zoo before that.</summary>
+    /// <summary>How long a world may take to load. Then the player is brought back to the zoo.</summary>
     const float LongestWaitSeconds = 30;
 
     WorldMeta? worldToLoad;
 
-    /// <summary>Whether the last load brought a world, and nobody has packed it up since. Without one no run begins, and no track is laid.</summary>
+    /// <summary>Whether a world is loaded and its first track is laid. Without that no run begins and no more track is laid.</summary>
     public bool WorldIsReady { get; private set; }
 
     public Steps LoadWorld(ZooAirshipType airshipType, ActiveWorldState activeWorldState, bool retry)
@@ -38,7 +38,7 @@ public sealed partial class LevelSpawner
         CameraController.Instance.SwitchBackgroundMaterial(LaidZone?.groundMaterial);
         SecretAnimalMissions.Instance.LoadWorld(LoadedArea);
         if (retry) yield return Resources.CleanUp();
-        // Now, and not with the run's first frame: the wipe would open over bare ground.
+        // Lays the first track now and not in the run's first frame, in which it would be seen bare.
         UpdateSpawnAheadDistance();
         UpdateChunks();
         currentWorld!.OnWorldLoaded(retry);
@@ -58,11 +58,11 @@ public sealed partial class LevelSpawner
         currentOxygenDistance = 0;
     }
 
-    /// <summary>Powder in the cannon shoots the rider ahead, into a later zone if there was enough.</summary>
+    /// <summary>Sets the zone in which the run begins. Powder in the cannon shoots the rider ahead, perhaps into a later one.</summary>
     void EnterFirstZone()
     {
         var player = Player.Instance;
-        // A race begins at the same place for everybody, and leaves the powder in the cannon.
+        // A race begins at the same place for everybody. The powder stays in the cannon for the next ride.
         if (PVPManager.IsRacing) player.cannonDist = 0;
         else if (player.powderAdded) player.powderAdded = false;
         else player.cannonDist = 0;
@@ -87,7 +87,7 @@ public sealed partial class LevelSpawner
             }
         }
         if (Loop.IsLate) yield return NextFrame;
-        // Built anew each time: what festivals change in its zones is gone with it.
+        // The world is built anew each time, because festivals change its zones.
         var built = Resources.Build($"Worlds/{worldToLoad.area}/{worldToLoad.area}World");
         if (built?.Get<WorldDef>() is not { } world)
         {
@@ -140,7 +140,7 @@ public sealed partial class LevelSpawner
         if (LaidZone is { } zone) CameraController.Instance.SwitchOnGroundPlane(!zone.createCustomGroundPlane);
     }
 
-    /// <summary>The lesson decides by itself when a new land begins.</summary>
+    /// <summary>Begins a new zone at once. Only the first lesson does so, and without regard to its length.</summary>
     public void ForceTransitionForTutorial(int zone)
     {
         ChangeZone(zone);

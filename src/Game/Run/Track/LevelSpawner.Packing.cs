@@ -19,7 +19,7 @@ public sealed partial class LevelSpawner
         currentBlocks.Clear();
     }
 
-    /// <summary>The same world is run again: only what was laid goes back.</summary>
+    /// <summary>The same world is ridden again, so only what lies on the track goes back to the pools.</summary>
     void PackUpWorld_Retry()
     {
         foreach (var block in currentBlocks)

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// What riders, animals, cameras and the herd ask about the track.
+// What others ask about the track: the rider, the animals, the camera and the herd.
 public sealed partial class LevelSpawner
 {
     const float WallRayHeight = 0.05f, WallRayLength = 350, LooksBeside = 50, PastTheWall = 0.1f;
 
-    /// <summary>The walls at a place along the track, as they really stand there.</summary>
+    /// <summary>The walls at a place along the track, as they stand there now.</summary>
     public PathState GetPathStateAt(float zPos) => PathSeenFrom(Player.Instance.Position.X - LooksBeside, zPos);
 
     /// <summary>
-    /// For what is laid on it. A look from elsewhere finds a wall a hair's breadth beside, and a stone would lie a metre further on, or the
-    /// next bend lead to the other side: so nothing may depend on where the rider is.
+    /// Like <see cref="GetPathStateAt"/>, but for placing things on the track. The result must not depend on where the rider is: seen from
+    /// elsewhere a wall may be a hair's breadth farther away, and in a race a stone would then lie elsewhere for each rider.
     /// </summary>
     PathState LaidPathAt(float zPos) => PathSeenFrom(currentXLeft - LooksBeside, zPos);
 
@@ -53,7 +53,7 @@ public sealed partial class LevelSpawner
         return zones[^1];
     }
 
-    /// <summary>Where the middle of the track was when the last piece before a place began.</summary>
+    /// <summary>The middle of the track at the start of the last drawn piece before a place.</summary>
     public float GetCenterFix(float currentDistance)
     {
         if (ChunkDistances.Count == 0) return 0;

@@ -1,14 +1,16 @@
 namespace Trovano;
 
-// The road is flat and straight for everybody who runs on it. The eye sees it wind over hills.
+// The road as it is seen: it winds and goes over hills. For everything that moves on it, it is flat and straight.
 public sealed partial class LevelSpawner
 {
-    /// <summary>Beyond this the track is not laid yet, so the land lies level again before that.</summary>
+    /// <summary>
+    /// Metres ahead of the camera up to which the road winds fully, and up to which it winds at all. Beyond that no track is laid yet.
+    /// </summary>
     const float WindsUntil = 135, FullyUntil = 70;
 
     const float SeenBehind = 40;
 
-    /// <summary>Z, and how far the road has wound aside and climbed there, since the run began.</summary>
+    /// <summary>For each place along the track, how far the road has wound to the side and climbed since the run began.</summary>
     readonly List<(float Z, Vector2 At)> road = [];
 
     readonly Winding winding = new();
@@ -35,7 +37,9 @@ public sealed partial class LevelSpawner
         return road.Count > 0 ? road[0].At : Vector2.Zero;
     }
 
-    /// <summary>As it is seen from behind a rider. Where he is nothing moves aside, or he would leave the picture in a bend.</summary>
+    /// <summary>
+    /// How the road winds for a camera behind the rider. At the rider himself nothing is moved, or he would leave the picture in a bend.
+    /// </summary>
     public Winding? RoadSeenFrom(float eye, float rider)
     {
         if (!winds) return null;

@@ -31,7 +31,7 @@ public sealed partial class LevelSpawner
         _ => null,
     };
 
-    /// <summary>Leads an edge up or down, if the next piece begins at the other height.</summary>
+    /// <summary>Places a tile that leads an edge up or down, if the next piece begins at another height.</summary>
     Obstacle? ProcGen_SpawnCliff(bool isLeft, ref bool isUp)
     {
         bool match = isUp == NextStartsUp(isLeft);
@@ -62,8 +62,7 @@ public sealed partial class LevelSpawner
     }
 
     /// <summary>
-    /// The ground from wall to wall, one sheet for each run of tiles that join. Walls that were laid alone on one side have
-    /// no ground between them.
+    /// The ground from wall to wall, in one mesh. Left and right walls belong together in pairs; a wall without a partner has no ground.
     /// </summary>
     public static GameObject SpawnAlpineGroundPlane(Vector3 chunkPosition, ZoneDef zone, List<Obstacle> leftSideObjects, List<Obstacle> rightSideObjects)
     {
@@ -82,14 +81,16 @@ public sealed partial class LevelSpawner
         }
         for (int i = 0; i < count; i++) AddFloor(ground, edges[i], edges[i + 1]);
         int variant = World.Dice.Range(0, GroundMaker.Variants);
-        // Where a ride begins, nobody stands in the flowers.
+        // Where a ride begins there are no flowers on the ground, so that the rider doesn't stand in them.
         if (edges[0].Z <= 0) variant = GroundMaker.TrailUnderTheRider;
         var skin = zone.groundMaterials.Length > 1 ? World.Dice.Pick(zone.groundMaterials) : zone.groundMaterial;
         Scenery.Show(ground, Scenery.Ground(zone.place, zone.land, edges, variant), farMesh: null, skin!).CastsShadow = false;
         return ground;
     }
 
-    /// <summary>As wide as the wider end: the walls keep everybody off the corners.</summary>
+    /// <summary>
+    /// Adds the collider of the ground between two edges. It is as wide as the wider one: the walls keep everybody off the corners.
+    /// </summary>
     static void AddFloor(GameObject ground, in TrackEdge near, in TrackEdge far)
     {
         float left = MathF.Min(near.Left, far.Left), right = MathF.Max(near.Right, far.Right), z = (near.Z + far.Z) / 2, length = far.Z - near.Z;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What the level of the airship says about a world: which animals run there, and what the next one costs.
+// How the level of the airship affects a world: which animals run there, and what the next level costs.
 public sealed partial class LevelSpawner
 {
     public ShipLevelUpgrade? currentWorldShipLevel => LoadedWorldMeta?.ReachedLevel;
@@ -21,7 +21,7 @@ public sealed partial class LevelSpawner
             else if (IsInHerd(spawn.genusName)) AnimalSpawner.Instance.currentHerdChanceCount += WeightOf(spawn);
     }
 
-    /// <summary>0 for a species that does not exist.</summary>
+    /// <summary>How often a species is drawn for the herd, compared to the others. 0 for a species that does not exist.</summary>
     public static float WeightOf(AnimalSpawn spawn) =>
         AnimalManager.Instance.GetAnimalMeta(spawn.genusName) is { } species
             ? spawn.GetSpawnChance * (1 + (species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0)) * MissionManager.Instance.HerdBoost(spawn.genusName)

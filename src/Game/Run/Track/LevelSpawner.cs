@@ -1,42 +1,42 @@
 namespace Trovano;
 
 /// <summary>
-/// Lays the track ahead of the rider piece by piece, takes it up behind, and knows at any place how wide it is and to
-/// which zone it belongs.
+/// Lays the track ahead of the rider piece by piece and removes it behind him. It also knows how wide the track is at any place, and to
+/// which zone that belongs.
 /// </summary>
 [Order(-30)]
 public sealed partial class LevelSpawner : Singleton<LevelSpawner>
 {
     const int TrackStart = -70, KeptBehind = 150;
 
-    /// <summary>The best run and the count of missions in each area, in the order of the areas.</summary>
+    /// <summary>The farthest ride in each area, and the missions done there. Both are in the order of <see cref="Area"/>.</summary>
     public List<CloudInt> bestDistances { get; } = CountOfEachArea("bestDistance");
     public List<CloudInt> missionsInWorld { get; } = CountOfEachArea("missionsInWorld");
 
     public WorldDef? currentWorld;
 
-    /// <summary>The zone whose pieces are being laid; the rider is still in the one before at times.</summary>
+    /// <summary>The zone whose pieces are being laid. The rider may still be in the one before.</summary>
     public int currentZone;
 
-    /// <summary>Where the run began: powder shoots the rider past the gates before it.</summary>
+    /// <summary>The zone where the run began. With powder in the cannon the rider starts behind the first gates.</summary>
     int firstZone;
 
-    /// <summary>Where zones end, as far as track lies.</summary>
+    /// <summary>The places of the gates that are laid so far. At each of them a zone ends.</summary>
     public readonly List<float> transitionLocations = [];
 
     public readonly List<SpawnBlock> currentBlocks = [];
 
-    /// <summary>Where each drawn piece begins.</summary>
+    /// <summary>Where each drawn piece begins, as far as track is laid.</summary>
     public readonly List<Vector3> ChunkDistances = [];
 
     public bool replayLevel;
     public float spawnAheadDistance;
     public int zoneLength = 1000;
 
-    /// <summary>What is put up now stands on the first drawn piece.</summary>
+    /// <summary>True while the first drawn piece is being laid. A festival puts its first crates there.</summary>
     public bool LaysTheStart { get; private set; }
 
-    // The end of the track as it lies: the next piece joins here.
+    // Where the track ends so far: the next piece joins here.
     public int currentXLeft = -20, currentXRight = 20;
     public bool leftIsUp = true, rightIsUp = true;
     int zProgress;
@@ -47,7 +47,7 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
         set
         {
             zProgress = value;
-            // A race lays the same track for everybody, because chance follows from the place.
+            // A race lays the same track for everybody, because the chance that builds it depends only on the place.
             PVPRandom.fakeSeed = value;
         }
     }
@@ -56,7 +56,7 @@ public sealed partial class LevelSpawner : Singleton<LevelSpawner>
     public Area LoadedArea => LoadedWorldMeta?.area ?? Area.None;
     public int ZoneLength => LoadedArea == Area.ocean ? 1000 : zoneLength;
 
-    /// <summary>The chain's button on the zoo's screen asks in every frame.</summary>
+    /// <summary>All missions done, in all areas. A button of the zoo's screen asks for it in every frame.</summary>
     public int TotalMissionCount
     {
         get

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The track across, at one place along it. Angles are in degrees; an invalid one is 0 throughout.</summary>
+/// <summary>The track at one place along it. Angles are in degrees. If isValid is false there is no track, and everything is 0.</summary>
 public record struct PathState
 {
     public bool isValid;

@@ -6,10 +6,10 @@ public sealed class AnimalSpawn
     public GenusName genusName;
     public float spawnChanceMultiplier = 1;
 
-    /// <summary>The skins that may come, by their place among the species' variants; none: any.</summary>
+    /// <summary>Which of the species' variants may come. Empty means all.</summary>
     public int[] specifySkin = [];
 
-    /// <summary>Festivals change it while they last.</summary>
+    /// <summary>Festivals change this factor while they last.</summary>
     public float chanceModify = 1;
 
     public float GetSpawnChance => spawnChanceMultiplier * chanceModify;

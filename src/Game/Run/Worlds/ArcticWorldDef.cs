@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The world of ice: what was hidden in a piece when it was last used, as broken ice is, is shown again.</summary>
+/// <summary>The arctic world. When a piece is laid again, its broken ice is shown whole.</summary>
 public sealed class ArcticWorldDef : WorldDef
 {
     public Skin? iceMaterial;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The same world for a boss: other zones, another beginning, another first animal.</summary>
+/// <summary>What a world is like in a boss mission: it has other zones, another first piece and another steed.</summary>
 public sealed class BossMissionLevel
 {
     public ZoneDef[] zones = [];

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Where festivals may put something on an obstacle: at its foot, on top of it, or hanging from it.</summary>
+/// <summary>The places on an obstacle where festivals may put something: at its foot, on top of it, or hanging from it.</summary>
 static class GreeblePlaces
 {
     const float Beside = 0.8f, BoughHeight = 0.62f, LowestBough = 3.4f, ShelfOfABank = 0.3f, NearBank = 3.2f, FarBank = 8, InTheGround = 0.3f;
 
-    /// <summary>What a festival hangs on doors comes first among its fixed things, and then what it hangs in gates.</summary>
+    /// <summary>Which of a festival's fixed decorations belongs there: the first is for doors, the second for gates.</summary>
     const int OnDoors = 0, InGates = 1;
 
     public static void Add(Obstacle obstacle, Prop about)
@@ -23,14 +23,14 @@ static class GreeblePlaces
         else if (top > LowestBough) obstacle.hangingGreeblePlacements = [Place(obstacle, "HGP", new(half.X + Beside, top * BoughHeight, -half.Z - Beside))];
     }
 
-    /// <summary>Along a bank, on the turf towards the track, and on the land behind it.</summary>
+    /// <summary>Places on the bank beside the track: on its turf, and on the land behind.</summary>
     public static void AddToBank(Obstacle wall)
     {
         wall.groundGreeblePlacements = [Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.25f)), Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.75f))];
         wall.bankGreeblePlacements = [Place(wall, "BGP", new(-NearBank, 0, WallTile.Length * 0.5f)), Place(wall, "BGP", new(-FarBank, 0, WallTile.Length))];
     }
 
-    /// <summary>Each land rises in its own way behind the turf.</summary>
+    /// <summary>Puts the places behind the turf onto the ground, whose height is different in each zone.</summary>
     public static void SettleOnLand(Obstacle wall, Bank bank)
     {
         foreach (var place in wall.bankGreeblePlacements) place.LocalPosition = place.LocalPosition with { Y = bank.Land.At(-place.LocalPosition.X) - InTheGround };

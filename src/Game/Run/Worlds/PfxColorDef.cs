@@ -1,8 +1,8 @@
 namespace Trovano;
 
-/// <summary>What dust, splinters or leaves of a zone are coloured like.</summary>
+/// <summary>The colour that an effect has in a zone: its dust, splinters or leaves.</summary>
 public readonly record struct PfxColorDef(string key, Colour color)
 {
-    /// <summary>The key of what feet whirl up.</summary>
+    /// <summary>The key for the dust that feet whirl up.</summary>
     public const string Dust = "dust";
 }

@@ -6,7 +6,7 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
     readonly string painted = string.Concat(surfaces.Keys);
     int sightsPlaced;
 
-    /// <summary>One of them stands on a bank of each piece, by turns.</summary>
+    /// <summary>Large props in the landscape. One of them stands beside each piece, by turns.</summary>
     public string[] Sights { get; init; } = [];
 
     public LevelChunk Build(string name, PiecePlan plan)
@@ -35,7 +35,7 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         }
     }
 
-    /// <summary>Of two things with one letter the later one counts.</summary>
+    /// <summary>What a letter of the drawing stands for. If it is explained twice, the later one counts.</summary>
     ThingPlan Meant(char letter) => Array.FindLast(things, thing => thing.Letter == letter)
         ?? throw new FormatException($"nothing is said about the letter \"{letter}\"");
 
@@ -50,7 +50,10 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         return wall;
     }
 
-    /// <summary>A sight is made like a wall tile, for the left edge of the track. It takes the lower bank, where less hides it.</summary>
+    /// <summary>
+    /// Places a large prop beside the track. Like a wall tile it is made for the left side. It goes to the side with the lower bank, where
+    /// less hides it.
+    /// </summary>
     GameObject Sight(PiecePlan plan, string prop)
     {
         int tile = plan.Tiles / 2;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The templates of what stands on and beside the track of a world.</summary>
+/// <summary>Builds the templates of everything that stands on and beside the track of a world.</summary>
 static class TrackThings
 {
     const int NobodySmashes = 99;
@@ -36,7 +36,7 @@ static class TrackThings
         var plan = WorldPlan.Of(area);
         var about = Scenery.About(plan.Place, prop);
         var thing = Scenery.Build(plan.Place, plan.Zones[0], prop);
-        // Grass, flowers and reeds are in nobody's way. Festivals plant something else there.
+        // Grass, flowers and reeds don't stand in the way. Festivals replace them with other plants.
         if (about is { Kind: ObstacleType.Shrub, Solid: [] })
             return thing.And<LevelObject>(o => (o.colourPointerArray, o.meshRenderer) = ([(int)about.Paint], [thing.Get<MeshRenderer>()]));
         thing.Add<Obstacle>(o =>
@@ -53,7 +53,7 @@ static class TrackThings
         return thing;
     }
 
-    /// <summary>The herd looks out for these; the rider meets the thing itself.</summary>
+    /// <summary>Adds the collider by which the herd avoids a thing. The rider only hits the thing itself.</summary>
     public static void LetHerdSee(GameObject thing, Prop about)
     {
         foreach (var body in about.Solid)
@@ -64,7 +64,7 @@ static class TrackThings
         }
     }
 
-    /// <summary>Who flies through here has jumped over the thing.</summary>
+    /// <summary>The space above a thing. A rider who flies through it has jumped over the thing.</summary>
     static GameObject AboveIt(PropBody body)
     {
         const float flightHeight = 9;

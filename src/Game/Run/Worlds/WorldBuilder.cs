@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Builds the world of an area from its files.</summary>
 static class WorldBuilder
 {
-    /// <summary>The colours that an effect can take from the zone in which it happens: every land has the same names for them.</summary>
+    /// <summary>The names of the colours that an effect can take from its zone. They are the same in every world.</summary>
     public static IEnumerable<string> Tints => ColoursOfEffects(new Skin("any", new Colour[Skin.Slots]), []).Select(static tint => tint.key);
 
     [Template("Worlds/{area}/{name}World")]
@@ -85,7 +85,7 @@ static class WorldBuilder
         return all;
     }
 
-    /// <summary>Dust has the colour of the ground that it comes from, unless the zone knows better.</summary>
+    /// <summary>The colours of a zone's effects. They follow from its land, unless the zone's file gives others.</summary>
     internal static IEnumerable<PfxColorDef> ColoursOfEffects(Skin land, Dictionary<string, Colour> told)
     {
         const float dustIsPaler = 0.5f;

@@ -1,9 +1,12 @@
 namespace Trovano;
 
-// Each drawn piece is built once when the world is loaded: its walls, its ground and its decoration become one object.
+// Builds each drawn piece once, when the world is loaded: its walls, its ground and its decoration become one object.
 public partial class WorldDef
 {
-    /// <summary>What is strewn while one rides keeps to the same.</summary>
+    /// <summary>
+    /// Metres that decoration keeps from the walls, and how far it may stray from the middle of its cell, as a share. Decoration that is
+    /// placed during a run uses the same.
+    /// </summary>
     internal const float ClearOfWalls = 1.5f, Jitter = 0.4f;
 
     readonly List<Obstacle> leftWalls = [], rightWalls = [];
@@ -50,11 +53,13 @@ public partial class WorldDef
             wall.SetColoursFromZone(zone);
             if (piece.Euler.Y == 0) (piece.LocalScale.X > 0 ? leftWalls : rightWalls).Add(wall);
         }
-        // They go as soon as they are baked, and the placeholder stays.
+        // The pieces are destroyed when they have become part of the mesh, so the placeholder must not keep them.
         pieces.Clear();
     }
 
-    /// <summary>Decoration that never changes; pieces made up on the way get theirs anew each time.</summary>
+    /// <summary>
+    /// Places the decoration of a drawn piece, which is the same in every run. Sections between drawn pieces get a new one each time.
+    /// </summary>
     internal static void SpawnGreebles(float startZPos, float length, GameObject greebleParent, ZoneDef zone, SurfaceGround? ground = null)
     {
         if (zone.greebleSpawnChance <= 0 || zone.greebles.Length == 0) return;

@@ -1,39 +1,39 @@
 namespace Trovano;
 
-/// <summary>A world as the run sees it: its zones, its pieces of track and the tiles that join them.</summary>
+/// <summary>A world as a run uses it: its zones, its pieces of track and the tiles that join them.</summary>
 public partial class WorldDef : Component
 {
-    /// <summary>What waits in pools for as long as the world is loaded.</summary>
+    /// <summary>Templates whose copies wait in pools for as long as the world is loaded.</summary>
     public GameObject[] PrefabsToPool = [];
 
     public LevelChunk? startingChunk;
 
-    /// <summary>Scenery behind an animal that has its picture taken.</summary>
+    /// <summary>A backdrop for selfies.</summary>
     public GameObject? selfieEnvironment;
 
     public ZoneDef[] zoneDefs = [];
     public BossMissionLevel[] bossMissionLevels = [];
 
-    /// <summary>Those of the run in progress.</summary>
+    /// <summary>The zones of the current run. A boss mission has others than <see cref="zoneDefs"/>.</summary>
     public ZoneDef[] activeZones = [];
     public LevelChunk? activeStartingChunk;
 
-    /// <summary>One for each name.</summary>
+    /// <summary>All drawn pieces, one for each name.</summary>
     public LevelChunk[] chunkArray = [];
 
-    /// <summary>Tiles of the left side, by <see cref="WallKind"/>; mirrored they stand on the right.</summary>
+    /// <summary>The tiles beside the track, by <see cref="WallKind"/>. They are made for the left side, and mirrored for the right.</summary>
     public Obstacle[] sideObstacleStraight = [], sideObstacleWiden2 = [], sideObstacleWiden4 = [], sideObstacleNarrow2 = [], sideObstacleNarrow4 = [];
     public Obstacle[] sideObstacleStraightLow = [], sideObstacleWiden2Low = [], sideObstacleWiden4Low = [], sideObstacleNarrow2Low = [], sideObstacleNarrow4Low = [];
     public Obstacle[] sideObstacleLoToHi = [], sideObstacleHiToLo = [];
 
     public WorldMeta? worldMeta;
 
-    /// <summary>What is seen of the track beyond its last piece.</summary>
+    /// <summary>Shows the track beyond the last piece that is laid.</summary>
     public FarTrack? farTrack;
 
     public virtual void OnWorldLoaded(bool retry) { }
 
-    /// <summary>After every piece that is laid.</summary>
+    /// <summary>Called after every piece that is laid.</summary>
     public virtual void OnChunkSpawned(GameObject chunk) { }
 
     public Steps Init(ZoneDef[] zones, LevelChunk? startingChunk)

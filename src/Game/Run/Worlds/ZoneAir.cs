@@ -1,21 +1,21 @@
 namespace Trovano;
 
-/// <summary>The light, the horizon and the sound of steps in the zone that the rider is in. Behind a gate they change while he rides on.</summary>
+/// <summary>Changes the light, the horizon and the sound of steps when the rider enters another zone.</summary>
 public sealed class ZoneAir : Component
 {
     const float ChangeSeconds = 3;
 
-    /// <summary>For each zone; none: the light of the world. Empty where all have that.</summary>
+    /// <summary>The light of each zone. Null means the usual light of the world. The list is empty if all zones have that.</summary>
     public Lighting?[] lights = [];
 
     public Backdrop? backdrop;
 
-    /// <summary>Of each zone.</summary>
+    /// <summary>What steps sound like in each zone.</summary>
     internal Footing[] steps = [];
 
     int heard = -1;
 
-    /// <summary>Looked up once: a question in every frame would be litter.</summary>
+    /// <summary>The usual light of the world. It is looked up only once, because it is needed in every frame.</summary>
     Lighting? usual;
 
     public override void OnUpdate()
@@ -31,7 +31,7 @@ public sealed class ZoneAir : Component
         if (wanted is not null && !ReferenceEquals(shines, wanted) && IsOfThisWorld(shines)) Environment.Blend(wanted, rides ? ChangeSeconds : 0);
     }
 
-    /// <summary>A festival's light stays, and so do those of the zoo and of a stage.</summary>
+    /// <summary>Whether the current light belongs to this world. The light of a festival, of the zoo or of a stage must not be changed.</summary>
     bool IsOfThisWorld(Lighting light)
     {
         if (ReferenceEquals(light, usual)) return true;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The gate between two zones. Its board and the ribbon below bear the name of the next one, and the grounds of both reach
-/// into each other beneath it.
+/// Builds the gate between two zones. Its board and its ribbon bear the name of the next zone, and below it the grounds of the two zones
+/// meet.
 /// </summary>
 static class ZoneGate
 {
@@ -10,7 +10,7 @@ static class ZoneGate
 
     const float MetresOfAUnit = 0.01f;
 
-    // Where the prop has its ribbon and its board; the camera passes below them.
+    // Where the gate has its ribbon and its board. The camera passes below them.
     static readonly Vector3 ribbonAt = new(0, 13.75f, -0.7f), boardAt = new(0, 16, -1.2f);
 
     /// <summary>A gate is drawn in the last row of its piece, so the next zone begins half a row behind it.</summary>

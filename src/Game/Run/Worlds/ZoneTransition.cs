@@ -1,17 +1,22 @@
 namespace Trovano;
 
-/// <summary>The gate between two zones.</summary>
+/// <summary>The gate between two zones. When the rider passes it, the next zone begins for him.</summary>
 public sealed class ZoneTransition : Component
 {
     const float PassedWithin = 20;
 
-    /// <summary>Metres ahead of the rider. Any nearer, the letters of the gate stand behind the distance and the prompts of the HUD, and the board is bare without them.</summary>
+    /// <summary>
+    /// Metres ahead of the rider between which the writing fades. Nearer than that it would be behind the texts of the HUD. The empty board
+    /// fades with it.
+    /// </summary>
     const float LettersFadeFrom = 50, LettersGoneAt = 35;
 
-    /// <summary>From here on its beam would hide the sky, and the first catch happens below it.</summary>
+    /// <summary>
+    /// Metres ahead of the rider between which the gate fades. Its beam would hide the sky, and a first catch can happen right below it.
+    /// </summary>
     const float GateFadesFrom = 9, GateGoneAt = 1;
 
-    /// <summary>Ground before and behind the gate.</summary>
+    /// <summary>The ground before and behind the gate.</summary>
     public MeshRenderer? oldGround, newGround;
 
     public ZoneDef? oldZoneDef, newZoneDef;
@@ -24,7 +29,7 @@ public sealed class ZoneTransition : Component
         hasBeenPassed = false;
         var track = LevelSpawner.Instance;
         if (track.currentWorld is not { } world) return;
-        // The lesson changes the zone before it asks for the gate; everywhere else the gate is laid first.
+        // The first lesson changes the zone before its gate is laid. In all other rides the gate is laid first.
         int entered = track.nextChunkIsTransition ? track.currentZone + 1 : track.currentZone;
         oldZoneDef = world.activeZones.ElementAtOrDefault(entered - 1);
         newZoneDef = world.activeZones.ElementAtOrDefault(entered);
@@ -32,7 +37,7 @@ public sealed class ZoneTransition : Component
         if (transitionText is not null && newZoneDef is not null)
         {
             transitionText.Value = string.Join("   ", Enumerable.Repeat(newZoneDef.title, 5));
-            // Nobody can read a mirrored sign.
+            // The gate may be mirrored with its piece, but its writing must stay readable.
             if (transitionText.Object.LossyScale.X < 0) transitionText.Object.LocalScale = transitionText.Object.LocalScale with { X = 1 };
         }
         if (oldGround is not null) oldGround.Skin = oldZoneDef?.groundMaterial;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A thing of the track that is neither an obstacle nor part of a merged piece; it looks up its zone by itself.</summary>
+/// <summary>Something on the track that is neither an obstacle nor part of a piece's mesh. It takes the colours of its zone by itself.</summary>
 public class LevelObject : ZoneSpecificColorObject
 {
     public override void OnEnable() => Run(ColourWhenPlaced());

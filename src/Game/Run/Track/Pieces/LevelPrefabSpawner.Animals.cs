@@ -5,15 +5,15 @@ public sealed partial class LevelPrefabSpawner
     public bool spawnAnimal;
     public GenusName genusName;
 
-    /// <summary>What lies below the animal.</summary>
+    /// <summary>Lies below the animal, if set.</summary>
     public GameObject? nest;
 
     public float animalRotation;
 
-    /// <summary>Where it waits beside each of the templates.</summary>
+    /// <summary>Where the animal waits beside each of the templates, in their order.</summary>
     public Vector3[] animalOffset = [];
 
-    /// <summary>Its place among the variants; -1 leaves it to the herd.</summary>
+    /// <summary>Which variant of the species it is, or -1 for any, as in the herd.</summary>
     public int skinIntInGenus = -1;
 
     public float spawnChancePercentage = 100;
@@ -25,7 +25,8 @@ public sealed partial class LevelPrefabSpawner
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } species) return null;
         bool festival = ThemeManager.Instance.ZoneConfig is not null, race = PVPManager.IsRacing;
         bool comes = (festival || IsAnimalAllowed(genusName)) && IsDrawn(species);
-        // Racers have other animals and other luck, but the same track: what one of them waits by stands there in any case.
+        // In a race the animal comes by each rider's own zoo and luck, but the track must be the same for all. So the rock beside it is put up in any
+        // case.
         if (!comes && !race) return null;
 
         int place = PVPRandom.Range(0, realLevelPrefabArray.Length);

@@ -1,25 +1,25 @@
 namespace Trovano;
 
 /// <summary>
-/// A placeholder on a drawn piece of track. When the piece is laid it puts up one of its templates, or an animal with the
-/// rock behind which it waits. Walls are part of the piece's own mesh instead.
+/// A placeholder on a drawn piece of track. When the piece is laid, the placeholder puts up one of its templates, or an animal that waits
+/// with the rock beside it. Walls become part of the piece's own mesh instead.
 /// </summary>
 public sealed partial class LevelPrefabSpawner : Component
 {
-    /// <summary>Keeps the placeholder's turn; other things are turned by quarters as chance has it.</summary>
+    /// <summary>Things keep the placeholder's rotation. Otherwise they are turned by a random number of quarters.</summary>
     public bool dontRandomiseRotation;
 
-    /// <summary>It lies in the merged mesh of its piece already.</summary>
+    /// <summary>True if it is already part of the piece's mesh.</summary>
     public bool imInTheCombinedMeshSoIwontSpawn;
 
     public GameObject[] realLevelPrefabArray = [];
 
-    /// <summary>At the brink of a drop: festivals treat it differently.</summary>
+    /// <summary>When set, the obstacle counts as standing before a drop, and festivals treat it differently.</summary>
     public bool isFrontEdge;
 
     readonly List<GameObject> returnObjects = [];
 
-    /// <summary>None when nothing stands here this time. The list belongs to the placeholder.</summary>
+    /// <summary>What was put up, or null if nothing stands here this time. The next call fills the same list anew.</summary>
     public List<GameObject>? SpawnRealPrefab(bool spawnFromPool)
     {
         if (imInTheCombinedMeshSoIwontSpawn && spawnFromPool) return null;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A tile of the land beside the track. Every zone has land of its own, so one template of each kind is enough: it puts
-/// on the shape of the zone in which it is laid.
+/// A tile of the land beside the track. There is one template of each kind for all zones: it takes the shape of the zone in which it is
+/// laid.
 /// </summary>
 public sealed class SideWall : Component
 {

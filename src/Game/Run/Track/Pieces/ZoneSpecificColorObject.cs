@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Anything on the track that takes the colours of its zone, and that rests in a pool between its appearances.</summary>
+/// <summary>Anything on the track that takes the colours of its zone and waits in a pool when it isn't used.</summary>
 public class ZoneSpecificColorObject : Component
 {
-    /// <summary>For each renderer its colours in the zone's palette.</summary>
+    /// <summary>For each renderer, which colours of the zone's palette it has.</summary>
     public int[] colourPointerArray = [];
     public MeshRenderer?[] meshRenderer = [];
 
-    /// <summary>It goes back to its pool by itself, later than the track that it stood on.</summary>
+    /// <summary>When set, the object returns to its pool by itself, and not together with the track that it stood on.</summary>
     public bool recycleBySelf;
 
     public readonly List<MeshRenderer> renderers = [];

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>"zebra 3", or "zebra 0.5 skins 1 2": a species, its share of the herd, and which of its skins may come.</summary>
+/// <summary>
+/// A species in a zone's herd, written as "zebra 3" or "zebra 0.5 skins 1 2": its share of the herd, and which of its skins may come.
+/// </summary>
 sealed record HerdRow(GenusName Genus, float Share, int[] Skins)
 {
     [Example("zebra 3")]

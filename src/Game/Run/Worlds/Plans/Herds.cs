@@ -1,9 +1,11 @@
 namespace Trovano;
 
-/// <summary>Who runs in the zones of a world: those that a zone's file names, and those whose own file makes them at home there.</summary>
+/// <summary>
+/// Which species run in the zones of a world: those that the zone's file names, and those whose own file says that they live there.
+/// </summary>
 static class Herds
 {
-    /// <summary>A herd for each zone, in the order of a run.</summary>
+    /// <summary>The herd of each zone, in the order of a run.</summary>
     public static HerdRow[][] Of(Area world)
     {
         string[] zones = WorldPlan.Of(world.ToString()).Zones;
@@ -17,7 +19,7 @@ static class Herds
         return herds;
     }
 
-    /// <summary>The first zone of a world in whose herd a species runs; -1 if it runs in none.</summary>
+    /// <summary>The first zone in whose herd a species runs, or -1.</summary>
     public static int FirstZoneOf(Area world, GenusName genus) => Array.FindIndex(Of(world), herd => Has(herd, genus));
 
     static bool Has(HerdRow[] herd, GenusName genus) => Array.Exists(herd, row => row.Genus == genus);

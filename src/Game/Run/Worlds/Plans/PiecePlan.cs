@@ -1,9 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A piece of track, drawn as it is seen from above, with its far end on top. A letter is 2 metres wide and 4 long, so the
-/// drawing has the piece's true shape. `#` is high land beside the track, `=` low land, a dot is free ground. The edges
-/// are read every 16 metres, and may move by 2 or 4 in between.
+/// A drawn piece of track, seen from above with its far end on top. A letter is 2 metres wide and 4 long. `#` is high land beside the
+/// track, `=` low land, a dot is free ground. The edges are read every 16 metres, and may move by 2 or 4 metres in between.
 /// </summary>
 sealed record PiecePlan
 {
@@ -11,24 +10,32 @@ sealed record PiecePlan
 
     public required string[] Plan { get; init; }
 
-    /// <summary>Never laid mirrored.</summary>
+    /// <summary>When set, the piece is never laid mirrored.</summary>
     public bool Straight { get; init; }
 
-    /// <summary>Which variant of the banks stands beside each tile, from the near end on. Left to chance, a farm gets four barns in a row.</summary>
+    /// <summary>
+    /// Which variant of the bank stands beside each tile, from the near end on. Without this they are drawn by chance, and a farm may get
+    /// four barns in a row.
+    /// </summary>
     [Between(0, Scenery.WallVariants - 1)] public int[] Banks { get; init; } = [];
 
-    /// <summary>How many metres the road has climbed, as the eye sees it, behind each tile from the near end on.</summary>
+    /// <summary>
+    /// How many metres the road has climbed at the end of each tile, from the near end on. It only looks so: the track itself is flat.
+    /// </summary>
     [Between(-24, 24)] public float[] Climbs { get; init; } = [];
 
-    /// <summary>How many metres it has wound to the right there.</summary>
+    /// <summary>How many metres the road has wound to the right at the end of each tile. It only looks so: the track itself is straight.</summary>
     [Between(-24, 24)] public float[] Winds { get; init; } = [];
 
     public int Tiles => Plan.Length / RowsOfATile;
 
-    /// <summary>From the near end on.</summary>
+    /// <summary>A row of the drawing, counted from the near end.</summary>
     string Row(int row) => Plan[Plan.Length - 1 - row];
 
-    /// <summary>At the start of a tile; behind the last one, at the end of the piece. The piece begins round 0.</summary>
+    /// <summary>
+    /// The edge at the start of a tile; one tile more than there are gives the end of the piece. The piece begins with the middle of its
+    /// track at 0.
+    /// </summary>
     public PlannedEdge EdgeAt(int tile, bool isLeft)
     {
         var drawn = DrawnEdge(tile, isLeft);
@@ -48,7 +55,7 @@ sealed record PiecePlan
 
     public static bool IsLand(char letter) => letter is '#' or '=' or '.' or ' ';
 
-    /// <summary>Everything that is drawn on the track, with its place.</summary>
+    /// <summary>Every thing that is drawn on the track, with its place.</summary>
     public IEnumerable<(char Letter, Vector3 At)> Things(string surfaces = "")
     {
         int middle = Middle;
@@ -61,7 +68,7 @@ sealed record PiecePlan
         }
     }
 
-    /// <summary>What keeps the piece from being built, if anything does.</summary>
+    /// <summary>The reason why the piece cannot be built, or null if it can.</summary>
     public string? Fault()
     {
         if (Plan.Length == 0 || Plan.Length % RowsOfATile != 0) return $"{Plan.Length} rows are no whole number of tiles; each has {RowsOfATile}";
@@ -91,5 +98,5 @@ sealed record PiecePlan
     };
 }
 
-/// <summary>Where the track ends across, and whether the land beyond is high.</summary>
+/// <summary>The edge of the track: its distance from the middle, and whether the land beyond it is high.</summary>
 readonly record struct PlannedEdge(int X, bool Up);

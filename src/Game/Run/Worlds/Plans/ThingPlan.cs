@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// What a letter of a drawn piece stands for: `"o boulder"`, one of several as chance has it, `"T tallRock | termiteHill"`,
-/// or an animal that waits, `"? ostrich 60% by shrub"`, or up on something, `"D dropbear 80% on forkedGum"`.
+/// What a letter of a drawn piece stands for: a thing, `"o boulder"`; one of several by chance, `"T tallRock | termiteHill"`; an animal
+/// that waits by a thing, `"? ostrich 60% by shrub"`, or on top of one, `"D dropbear 80% on forkedGum"`.
 /// </summary>
 sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, float Chance = 100)
 {
-    /// <summary>The boss of the track.</summary>
+    /// <summary>Whether the animal is the boss of its mission.</summary>
     public bool IsBoss { get; init; }
 
-    /// <summary>The animal sits on the perch of its prop, and looks at whoever comes.</summary>
+    /// <summary>The animal sits on top of its prop, and faces the rider.</summary>
     public bool IsOnTop { get; init; }
 
     [Example("o boulder")]

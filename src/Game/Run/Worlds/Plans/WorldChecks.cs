@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A world is right when all its pieces can be built, and everything that stands on them exists.</summary>
+/// <summary>Checks the files of worlds: all pieces can be built, and everything that stands on them exists.</summary>
 static class WorldChecks
 {
     [ContentCheck("Worlds/*/World.json")]
@@ -45,14 +45,14 @@ static class WorldChecks
 
     static string AreaOf(string path) => path.Split('/') is ["Worlds", var area, ..] ? area : "Savannah";
 
-    /// <summary>The game knows a world by its word in <see cref="Area"/>.</summary>
+    /// <summary>The world that belongs to a file. Its folder must be named like a value of <see cref="Area"/>.</summary>
     static Area WorldOf(string path, object record)
     {
         Content.Require("word of Area for the folder", AreaOf(path), Enum.GetNames<Area>(), record);
         return Enum.Parse<Area>(AreaOf(path));
     }
 
-    /// <summary>No level of this world would ever let a stranger in.</summary>
+    /// <summary>Every species in a herd must be opened by some level of the airship in this world, or it would never come.</summary>
     static void CheckHerd(HerdRow[] herd, Area world)
     {
         string[] welcome = [.. WorldBook.SpeciesIn(world).Select(static genus => genus.Name)];

@@ -1,21 +1,21 @@
 namespace Trovano;
 
-/// <summary>A world as its file tells it: content/Worlds/AREA/World.json, with a file for each zone in the folder beside it.</summary>
+/// <summary>A world as its file describes it: content/Worlds/AREA/World.json. Each zone has a file of its own in the folder beside it.</summary>
 sealed record WorldPlan
 {
-    /// <summary>The scenery that it is made of.</summary>
+    /// <summary>The place of the scenery that the world is made of.</summary>
     public required string Place { get; init; }
 
-    /// <summary>Letters that a world doesn't tell mean what they mean in another one, and so does its first piece.</summary>
+    /// <summary>Another world whose letters this one can use, and whose first piece, if it has none of its own.</summary>
     public string? Borrows { get; init; }
 
-    /// <summary>In the order of a run.</summary>
+    /// <summary>The zones in the order of a run.</summary>
     [Filled] public required string[] Zones { get; init; }
 
-    /// <summary>The first piece of every run; a world that borrows may leave it to the other one.</summary>
+    /// <summary>The first piece of every run. Null takes that of the world it borrows from.</summary>
     public PiecePlan? Start { get; init; }
 
-    /// <summary>Large props that the world is known by. One stands on a bank of each piece, by turns.</summary>
+    /// <summary>Large props in the landscape by which the player knows the world. One stands beside each piece, by turns.</summary>
     public string[] Sights { get; init; } = [];
 
     /// <summary>What the letters in the drawings of its pieces stand for. Zones can add their own.</summary>
@@ -24,11 +24,11 @@ sealed record WorldPlan
     /// <summary>The letters that are painted over the ground of its pieces. Zones can add their own.</summary>
     public Dictionary<string, SurfacePlan> Surfaces { get; init; } = [];
 
-    /// <summary>What lies and stands about by chance in the zones that tell nothing of their own.</summary>
+    /// <summary>What is scattered by chance in zones that have no such list of their own.</summary>
     public Scattered Decoration { get; init; } = new();
     public Scattered Obstacles { get; init; } = new();
 
-    /// <summary>The world whose things this one borrows; else this one itself.</summary>
+    /// <summary>The world that this one borrows from, or itself.</summary>
     public WorldPlan Lender => Borrows is null ? this : Of(Borrows);
 
     public static WorldPlan Of(string area) => plans(area);

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>The ground of a drawn piece on which surfaces are painted, with all that they do.</summary>
+/// <summary>Builds the ground of a drawn piece with painted surfaces, and gives each surface its effect.</summary>
 sealed class SurfaceGround(SurfaceMap map, string placeName)
 {
     const int NobodySmashes = 99;
 
-    /// <summary>A brink is felt by feet, and not by whoever gropes for a wall.</summary>
+    /// <summary>The height of the collider at a drop. It begins above the rays that look for the walls beside the track.</summary>
     const float BrinkFrom = 0.12f, BrinkTo = 1;
 
     const float UnderTheBank = 4;
 
     public bool IsPlain(float x, float z) => map.IsPlain(x, z);
 
-    /// <summary>For a piece that lies with its beginning at 0.</summary>
+    /// <summary>Builds the ground for a piece that begins at 0.</summary>
     public GameObject Build(ZoneDef zone)
     {
         var ground = new GameObject("ground") { Layer = Layers.Ground };
@@ -51,7 +51,9 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
         return edges;
     }
 
-    /// <summary>The land beside the track counts as ground: its edge runs askew where the drawing has steps.</summary>
+    /// <summary>
+    /// Adds the collider of the ground. It reaches under the land beside the track, whose edge runs diagonally where the drawing has steps.
+    /// </summary>
     void AddFloor(GameObject ground, CellBox box)
     {
         float left = map.X(box.Left) - (box.Left == 0 ? UnderTheBank : 0), right = map.X(box.Right) + (box.Right == map.Columns ? UnderTheBank : 0);
@@ -68,14 +70,14 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
         {
             case SurfaceEffect.Drop:
                 bool atLeft = map.At(box.Start, box.Left - 1) == SurfaceMap.Bank, atRight = map.At(box.Start, box.Right) == SurfaceMap.Bank;
-                // The herd turns away from where a thing stands, so this one stands at the bank.
+                // Animals turn away from the middle of what is in their way, so this collider has its middle at the bank: they turn towards the track.
                 AddBody(middle with { X = atLeft == atRight ? middle.X : atLeft ? left : right }, Layers.RaycastObstacle, -1, BrinkTo);
                 var brink = AddBody(middle, Layers.Obstacle, BrinkFrom, BrinkTo);
                 brink.LocalScale = new(atRight && !atLeft ? -1 : 1, 1, 1);
                 brink.Add<Obstacle>(o => (o.isFallEdge, o.isFrontEdge, o.smashStrength) = (true, atLeft == atRight, NobodySmashes));
                 break;
             case SurfaceEffect.Wall:
-                // Two faces: a wall is a right one for the lane to its left.
+                // Two halves, one for each lane. Mirrored, a half is a right wall for the lane to its left.
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
                     var half = AddBox(middle + new Vector3(side * size.X / 4, 0, 0), size with { X = size.X / 2, Y = 4 }, Vector3.Zero with { Y = 2 }, Layers.Obstacle);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Which surface lies where on a drawn piece. Rows count from its near end.</summary>
+/// <summary>Which surface lies on each cell of a drawn piece. Rows count from the near end.</summary>
 sealed class SurfaceMap
 {
     readonly char[,] cells;
@@ -8,14 +8,14 @@ sealed class SurfaceMap
     readonly int middle;
     readonly float[] climbs;
 
-    /// <summary>What stands for plain ground, and for the land beside the track.</summary>
+    /// <summary>The letters for plain ground, and for the land beside the track.</summary>
     public const char Ground = '.', Bank = '#';
 
     public int Rows { get; }
     public int Columns { get; }
     public int Tiles => Rows / PiecePlan.RowsOfATile;
 
-    /// <summary>The abyss below its bridges.</summary>
+    /// <summary>The drop that lies below the piece's bridges.</summary>
     public SurfacePlan? Drop { get; }
 
     public SurfaceMap(PiecePlan piece, IReadOnlyDictionary<char, SurfacePlan> surfaces)
@@ -35,7 +35,7 @@ sealed class SurfaceMap
         Drop = surfaces.Values.FirstOrDefault(static surface => surface.Does == SurfaceEffect.Drop);
     }
 
-    /// <summary>A thing stands on what is drawn to its left, if that bears it.</summary>
+    /// <summary>The ground below a thing. It is the surface to its left, if a thing can stand on that, and otherwise plain ground.</summary>
     char Under(char letter, int row, int column) =>
         letter != Ground && column > 0 && Surface(row, column - 1) is { Does: not (SurfaceEffect.Drop or SurfaceEffect.Wall) } ? cells[row, column - 1] : Ground;
 
@@ -50,10 +50,10 @@ sealed class SurfaceMap
 
     public SurfacePlan? Wall(int row, int column) => Surface(row, column) is { Does: SurfaceEffect.Wall } wall ? wall : null;
 
-    /// <summary>The lower of two storeys: below a bridge lies the drop, and walls stand on the ground.</summary>
+    /// <summary>The lower of two levels: below a bridge that is the drop, and below a wall the plain ground.</summary>
     public SurfacePlan? Below(int row, int column) => Surface(row, column) is { Does: not SurfaceEffect.Wall } surface ? surface.IsBridge ? Drop : surface : null;
 
-    /// <summary>Whether the road goes down there, for the eye.</summary>
+    /// <summary>Whether the road seems to go down there.</summary>
     public bool Falls(int row)
     {
         int tile = row / PiecePlan.RowsOfATile;
@@ -63,7 +63,7 @@ sealed class SurfaceMap
     public float X(int column) => (column - Columns / 2) * PiecePlan.Width - middle;
     public static float Z(int row) => row * PiecePlan.Length;
 
-    /// <summary>For what lies about on plain ground.</summary>
+    /// <summary>Whether a place has no painted surface, so that decoration can lie there.</summary>
     public bool IsPlain(float x, float z)
     {
         var (row, column) = CellAt(x, z);
@@ -78,7 +78,7 @@ sealed class SurfaceMap
 
     (int Row, int Column) CellAt(float x, float z) => ((int)MathF.Floor(z / PiecePlan.Length), (int)MathF.Floor((x + middle) / PiecePlan.Width + Columns / 2f));
 
-    /// <summary>The fewest boxes that hold all cells of a kind: rows with the same ends belong together.</summary>
+    /// <summary>Joins all cells of a kind into few boxes: rows that begin and end at the same columns become one.</summary>
     public IEnumerable<CellBox> Boxes(Func<int, int, bool> wanted)
     {
         var open = new List<CellBox>();
@@ -103,5 +103,5 @@ sealed class SurfaceMap
     }
 }
 
-/// <summary>Rows and columns of a drawing, each from the first to the one behind the last.</summary>
+/// <summary>A range of rows and columns of a drawing. Start and Left are the first, End and Right the ones behind the last.</summary>
 readonly record struct CellBox(int Start, int End, int Left, int Right);

@@ -1,12 +1,14 @@
 namespace Trovano;
 
-/// <summary>Makes the ground of a piece with surfaces: one sheet, sunk where they lie, with the sides in between.</summary>
+/// <summary>
+/// Makes the ground of a piece with painted surfaces: one mesh, which is lower where surfaces are sunk, with their sides in between.
+/// </summary>
 sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 {
     const int UnderTheBank = 2;
     const float RimWidth = 0.55f, RimHeight = 0.05f;
 
-    /// <summary>Whatever kills is dark inside a bright rim, in every land.</summary>
+    /// <summary>Every deadly drop is dark with a bright rim, in every world, so that the player knows it.</summary>
     const float ShadeAtTheRim = 0.82f, ShadeInTheDepth = 0.58f;
 
     readonly MeshBuilder builder = new() { Softness = 0, Grain = 0.015f };
@@ -42,7 +44,10 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         if (map.Surface(row, column) is { IsBridge: true } bridge) AddBridge(bridge, row, column);
     }
 
-    /// <summary>In smaller parts before a wall, whose foot darkens it. Along the road a whole row has the same, or hills would tear it.</summary>
+    /// <summary>
+    /// Plain ground. Before a wall it is made of smaller parts, because the foot of the wall darkens it. Along the road all cells of a row
+    /// have the same number of parts, or there would be gaps on hills.
+    /// </summary>
     void AddSoil(int row, int column)
     {
         int along = walls.Any(wall => row >= wall.Start - 1 && row <= wall.End) ? 2 : 1, across = along > 1 && walls.Any(wall => column >= wall.Left - 1 && column <= wall.Right) ? 2 : 1;
@@ -60,7 +65,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
 
     internal static float Chance(int row, int column, int salt) => Ripple.At(row + salt * 101, column + salt * 37);
 
-    /// <summary>A corner of the drawing's grid as it lies in the land, where surfaces have ragged edges.</summary>
+    /// <summary>Where a corner of the drawing's grid lies in the landscape. Surfaces have ragged edges, so it may be moved a little.</summary>
     Vector3 Corner(int row, int column)
     {
         var at = new Vector3(map.X(column), 0, SurfaceMap.Z(row));
@@ -79,7 +84,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         char Kind(int r, int c) => map.At(r, c) is SurfaceMap.Bank ? SurfaceMap.Ground : map.At(r, c);
     }
 
-    /// <summary>The way from a corner into the surface that lies round it; none in its midst.</summary>
+    /// <summary>The direction from a corner into the surface beside it. Zero if the surface lies all round it.</summary>
     Vector3 Inward(SurfacePlan surface, int row, int column)
     {
         var way = Vector3.Zero;
@@ -88,7 +93,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         return way.LengthSquared() < 0.01f ? Vector3.Zero : Vector3.Normalize(way);
     }
 
-    /// <summary>A corner on the way down the side of a surface.</summary>
+    /// <summary>A point on the side of a sunk surface, from 0 at the edge to 1 at the bottom.</summary>
     Vector3 OnSide(SurfacePlan surface, int row, int column, float share)
     {
         float slope = MathF.Min(-surface.Height * 0.13f, 1.5f) * (surface.Strays == 0 ? 0.25f : 0.6f + 0.8f * Chance(row, column, 3 + (int)(share * 5)));
@@ -144,8 +149,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     }
 
     /// <summary>
-    /// What is seen below everything: three times as far aside and ahead as the holes, for one looks down askew, and of one colour, so that
-    /// it shows no edge. Its clouds lie there too, and not under the holes.
+    /// The bottom that is seen through holes in the ground. It is three times as wide and long as the holes, because the camera looks down
+    /// at an angle, and of one colour, so that its edge is not seen. The clouds lie at this depth too.
     /// </summary>
     void AddDepth(SurfacePlan air, SurfaceProps props)
     {
@@ -190,7 +195,10 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         }
     }
 
-    /// <summary>Each is as high at its front as the road climbs until its back. Whoever goes down sees no fronts, only where one step ends above the next.</summary>
+    /// <summary>
+    /// The steps of a stair. Each is as high as the road climbs over its length. Where the road goes down no fronts can be seen, only the
+    /// edge of each step.
+    /// </summary>
     void AddSteps(SurfacePlan stairs, int row, int column)
     {
         const float edge = 0.2f;
@@ -216,7 +224,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         }
     }
 
-    /// <summary>Along every brink of a bridge.</summary>
+    /// <summary>Puts rails along the edges of bridges.</summary>
     void AddRails(SurfaceProps props)
     {
         for (int row = 0; row < map.Rows; row++)
@@ -231,7 +239,10 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     internal static int Slot(string colour) => Array.IndexOf(PaintNames.Of(Paint.Land), colour) is >= 0 and var slot
         ? slot : throw new FormatException($"no land colour \"{colour}\"{Nearest.Question(colour, PaintNames.Of(Paint.Land))}");
 
-    /// <summary>Like the ground of other pieces: two tones, and a worn trail that fades out towards both ends.</summary>
+    /// <summary>
+    /// The colour of plain ground. As in other pieces it has two tones and a worn trail. Towards both ends the tones fade, so that they fit
+    /// the next piece.
+    /// </summary>
     LandColour ToneAt(Vector3 at)
     {
         float aside = MathF.Abs(at.X), inside = Math.Clamp(MathF.Min(at.Z, SurfaceMap.Z(map.Rows) - at.Z) / 8, 0, 1);
@@ -240,7 +251,7 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         return aside < 6 ? LandColour.Ground : tone > 0.16f ? LandColour.GroundLight : tone < -0.2f ? LandColour.GroundDark : LandColour.Ground;
     }
 
-    /// <summary>Of the sky: less of it is seen from the foot of a wall.</summary>
+    /// <summary>How much light from the sky reaches the ground: less at the foot of a wall.</summary>
     float LightAt(Vector3 at)
     {
         const float atTheFoot = 0.45f, reach = 2.6f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What stands and lies about on the surfaces of a piece.</summary>
+/// <summary>Puts props onto the surfaces of a piece.</summary>
 sealed class SurfaceProps(SurfaceMap map, Place place, MeshBuilder builder)
 {
     public void Scatter(Func<SurfacePlan, bool> wanted)

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Builds the walls that stand in the middle of a piece: a core with its top and, stretch by stretch before it, whatever their
-/// land builds with.
+/// Builds the walls that stand in the middle of a piece: a plain top, and before the core, section by section, the props that the wall is
+/// built of.
 /// </summary>
 sealed class WallMesh(SurfaceMap map, Place place)
 {
-    /// <summary>The length that a side is drawn for, and how far the core keeps behind it.</summary>
+    /// <summary>The length of a prop in metres, and how far behind it the core is.</summary>
     const float Stretch = 4, Behind = 0.6f;
 
-    /// <summary>By how much the joints of what has grown stand out of line.</summary>
+    /// <summary>By how many metres the joints of a natural wall are out of line.</summary>
     const float Astray = 0.9f;
 
     readonly MeshBuilder builder = new() { Softness = 0, Grain = 0.015f };
@@ -26,7 +26,7 @@ sealed class WallMesh(SurfaceMap map, Place place)
         return builder;
     }
 
-    /// <summary>A third of all faces looks down, or into the wall.</summary>
+    /// <summary>Whether a face can be seen. A third of all faces look down or into the wall.</summary>
     bool CanBeSeen(Vector3 at, Vector3 facing)
     {
         const float deep = 0.8f;
@@ -55,7 +55,7 @@ sealed class WallMesh(SurfaceMap map, Place place)
         }
     }
 
-    /// <summary>Each stretch is its own, a little longer or shorter than drawn, so that they end where the wall ends.</summary>
+    /// <summary>Puts the props along one side. They are made a little longer or shorter, so that the last one ends where the wall ends.</summary>
     void AddSide(SurfaceProps props, SurfacePlan wall, CellBox run, Vector3 outward)
     {
         Vector3 near = new(map.X(run.Left), 0, SurfaceMap.Z(run.Start)), far = new(map.X(run.Right), 0, SurfaceMap.Z(run.End));
@@ -79,6 +79,6 @@ sealed class WallMesh(SurfaceMap map, Place place)
         }
     }
 
-    /// <summary>The same for both sides that meet there.</summary>
+    /// <summary>How far a joint is out of line. It only depends on the place, so two sides that meet there agree.</summary>
     static float Stray(Vector3 at, int salt) => Astray * (SurfaceMesh.Chance((int)at.Z, (int)at.X, salt) - 0.5f);
 }

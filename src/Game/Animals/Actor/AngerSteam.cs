@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Steam comes out of the steed's ears while it warns, more as the time runs out. Its flush alone is lost on a brown back, and the
-/// player is looking at the track.
+/// Lets steam come out of the steed's ears while it warns, more and more as the time runs out. A red flush alone cannot be seen on a brown
+/// back, and the player is looking at the track.
 /// </summary>
 [Order(66)]
 public sealed class AngerSteam : Component

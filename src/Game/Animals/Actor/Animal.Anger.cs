@@ -2,23 +2,23 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Seconds on its back until it goes wild, of which it warns through the last ones.</summary>
+    /// <summary>Seconds from the rider's landing until the animal goes wild, and how many of them, at the end, it warns.</summary>
     public float runLength = 12, warningLength = 2;
 
-    /// <summary>Seconds in which it listens to nobody before it gets angry.</summary>
+    /// <summary>Seconds between going wild and getting angry. Meanwhile it cannot be steered.</summary>
     public float goingWildLength = 0.6f;
 
     public float angerTimer, barkTimer = SecondsBetweenBarks;
 
-    /// <summary>0 calm, 1 warning, 2 going wild, 3 angry until the rider leaves.</summary>
+    /// <summary>0: calm. 1: warning. 2: going wild. 3: angry, until the rider leaves.</summary>
     public int angerStage;
 
     public bool beingLandedOn;
 
-    /// <summary>Some do not even carry their rider on when they go wild.</summary>
+    /// <summary>Whether the animal stops when it goes wild, instead of running on.</summary>
     protected virtual bool StopsWhenWild => false;
 
-    /// <summary>Before every ride.</summary>
+    /// <summary>Called before every ride: the animal is calm again and has its full patience.</summary>
     public void Reset()
     {
         angerTimer = (runLength - warningLength + LearnedByVip(UpgradeKeys.rideLength))

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Everything that its animator is told goes this way, because races are recorded from it.
+// All changes of the animator go through these methods, because races are recorded here.
 public partial class Animal
 {
     public void SetAnimTrigger(string trigger)
@@ -31,10 +31,10 @@ public partial class Animal
         if (PVPManager.InstanceExists()) PVPManager.Instance.RecordSetAnimalFloat(this, param, value);
     }
 
-    /// <summary>How far it is in the pose of its trick, from 0 to 1: rolled up, on its wings, under sail.</summary>
+    /// <summary>How far the animal is in the pose of its special ability, such as rolled up or gliding: from 0 to 1.</summary>
     public void TakeStance(float share) => SetAnimFloat(AnimalMoves.StanceShare, share);
 
-    /// <summary>Forgets whatever it was about to do.</summary>
+    /// <summary>Resets the animator, so that it doesn't play what was asked for before.</summary>
     public void ResetAnimationTriggers()
     {
         if (anim is not { } moves) return;

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Its body, and what it carries: both light up together.</summary>
+    /// <summary>The body, and the parts that it carries. Both light up together.</summary>
     public MeshRenderer? skinnedMeshRenderer;
     public List<MeshRenderer> subRenderers = [];
 
@@ -15,18 +15,18 @@ public partial class Animal
         }
     }
 
-    /// <summary>Green says: the lasso will land here.</summary>
+    /// <summary>The animal glows in the first colour while the lasso would land on it.</summary>
     public Colour targetOnColour = new(0.478f, 0.78f, 0), targetOffColour = Colour.Black;
 
     public float postRiddenUpdateTimer;
 
-    /// <summary>The soft shade below its feet.</summary>
+    /// <summary>The soft shadow below its feet.</summary>
     public Disc? blobShadow;
     public Trail? trailEffect;
 
     public void Target() => SetTargetEmission(true);
 
-    /// <summary>The light stays on for as long as the lasso flies.</summary>
+    /// <summary>Ends the glow of a target. While the lasso flies to it, the glow stays for so many seconds.</summary>
     public void UnTarget(float untargetAfterDelay)
     {
         if (untargetAfterDelay == 0) SetTargetEmission(false);
@@ -39,7 +39,7 @@ public partial class Animal
         SetTargetEmission(false);
     }
 
-    /// <summary>It glows, and hums about it.</summary>
+    /// <summary>Lets the animal glow and hum, or ends that.</summary>
     public void SetTargetEmission(bool active)
     {
         SetAnimBool("isTargeted", active);
@@ -50,7 +50,7 @@ public partial class Animal
         PropegateEmissionColor();
     }
 
-    /// <summary>It may have left its last run as a target, or red with anger.</summary>
+    /// <summary>In its last run the animal may have been a target, or red with anger.</summary>
     void ShowOwnColours()
     {
         model?.Get<Individual>()?.BePlain();
@@ -71,7 +71,7 @@ public partial class Animal
         if (blobShadow is { } shadow && shadow.Enabled != on) shadow.Enabled = on;
     }
 
-    /// <summary>Whether the shade has to go: over a gap there is nothing that it could lie on.</summary>
+    /// <summary>Despite its name this is true when the shadow has to be hidden: over a gap there is no ground for it.</summary>
     public virtual bool ShouldShowShadow()
     {
         if (state == AnimalState.falling) return true;

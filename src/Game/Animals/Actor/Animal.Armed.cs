@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// Some carry a shield or a sword before them, which goes through one thing that is too strong for them.
+// Some species carry a shield or a weapon ahead of them. With it they break one thing that is otherwise too strong for them.
 public partial class Animal
 {
     public int chargingSmashStrength = 6, defaultSmashStrength;
     public Particles? chargeParticles;
     public Vector3 defaultFrontColliderScale = Vector3.One;
 
-    /// <param name="width">How many times as wide as its breast it reaches then.</param>
+    /// <param name="width">How many times wider the collider before its breast is while it is armed.</param>
     protected void Arm(bool armed, float width)
     {
         TakeStance(armed ? 1 : 0);

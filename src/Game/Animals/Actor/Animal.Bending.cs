@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Some are so long that their heads know the way before their bodies do.
+// Some species are so long that the head turns first and the body follows.
 public partial class Animal
 {
     const float FollowsRidden = 8, FollowsInTheHerd = 16;
 
-    /// <summary>Degrees by which the head is ahead of the body, and the tail behind.</summary>
+    /// <summary>Degrees by which the head is turned ahead of the body. The tail is turned by as much the other way.</summary>
     float headYaw;
 
     protected virtual bool BendsIntoTurns => false;
@@ -33,7 +33,7 @@ public partial class Animal
         headYaw = Angles.Difference(currentAngle, head);
     }
 
-    /// <summary>On top of the steps that its animator has just made.</summary>
+    /// <summary>Bends neck and tail, in addition to the animation of this frame.</summary>
     void Bend()
     {
         if (headYaw == 0 || anim?.Rig is not { } rig) return;

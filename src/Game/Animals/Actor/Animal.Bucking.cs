@@ -7,25 +7,28 @@ public partial class Animal
 
     public bool buckWhenAngry = true, finishedBucking;
 
-    /// <summary>Height over a leap, from 0 to 1.</summary>
+    /// <summary>Height over the time of one leap, both from 0 to 1.</summary>
     public Curve buckArc = new((0, 0), (0.45f, 1), (1, 0));
 
-    /// <summary>Taken in turn; there is always one.</summary>
+    /// <summary>The leaps of a bucking animal, which are taken in turn. There is always at least one.</summary>
     [Filled] public Buck[] buckArray = [new(0.9f, 1.6f), new(1.1f, 2), new(1.4f, 2.2f)];
     public int buckArrayCounter;
 
-    /// <summary>What those who leap all the time take instead in their anger, from the next landing on; and what they set out with.</summary>
+    /// <summary>
+    /// For species that leap all the time: other leaps, which they change to at the next landing when they are angry; and the ones that
+    /// they begin with.
+    /// </summary>
     public Buck[] angryBuckArray = [], defaultBuckArray = [];
     public bool switchBucksNextLanding;
 
     public float angryBuckTimer, buckSize, buckBuildUpCount = 1;
 
-    /// <summary>How far the leap has come.</summary>
+    /// <summary>How far the current leap has come, from 0 to 1.</summary>
     public float t;
 
     protected bool IsBucking => angerStage > 2 && buckWhenAngry;
 
-    /// <summary>Some go their way on ice as well.</summary>
+    /// <summary>False for species that run on ice as on firm ground.</summary>
     protected virtual bool SlipsOnIce => true;
 
     protected virtual void TurnOrBuck()
@@ -44,7 +47,7 @@ public partial class Animal
         if (switchBucksNextLanding && angryBuckTimer <= 0)
         {
             (buckArray, switchBucksNextLanding) = (angryBuckArray, false);
-            // The count goes on, and the angry ones may be fewer.
+            // There may be fewer angry leaps than calm ones.
             buckArrayCounter = Math.Min(buckArrayCounter, buckArray.Length - 1);
         }
         buckSize = LengthOfBuck();
@@ -61,7 +64,7 @@ public partial class Animal
         buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyBuckSizeMultiplier),
         buckBuildUpCount * LengthOfFirstBuck);
 
-    /// <summary>False when it comes down where no ground is.</summary>
+    /// <summary>False if the animal has come down where there is no ground.</summary>
     bool BeginNextBuck()
     {
         if (CheckAndStartFall()) return false;

@@ -2,10 +2,13 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Seconds on its back until it is caught, by how many of its species live in the zoo already.</summary>
+    /// <summary>
+    /// Seconds until a ridden animal is caught. The first value counts if the zoo has none of its species, the next one if it has one, and
+    /// so on.
+    /// </summary>
     [Filled] public float[] captureLengthArray = [3, 4, 5, 6, 7, 8];
 
-    /// <summary>The celebration plays in real time; afterwards it runs with the game again.</summary>
+    /// <summary>Called when the animal is caught. During the celebration it moves in real time; this sets it back to game time.</summary>
     public virtual void Capture()
     {
         anim?.RealTime = false;

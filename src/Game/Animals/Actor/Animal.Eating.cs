@@ -1,15 +1,15 @@
 namespace Trovano;
 
-// Whom hunters may have, and what is left of him.
+// What animals eat, and what happens to the eaten one.
 public partial class Animal
 {
-    /// <summary>Before its mouth, if it eats as it runs.</summary>
+    /// <summary>A collider before the mouth of species that eat while they run.</summary>
     public Collider? eatCollider;
 
-    /// <summary>Seconds for which a bite fills its mouth, and how many of them are left.</summary>
+    /// <summary>Seconds for which the animal chews after a bite and cannot eat again, and how many of them are left.</summary>
     public float eatCooldown = 0.25f, eatTimer;
 
-    /// <summary>Some only eat on occasions of their own.</summary>
+    /// <summary>False for species that open their mouth only at certain moments.</summary>
     protected virtual bool JawsOpenByThemselves => true;
 
     protected void OpenJaws(bool open)
@@ -34,20 +34,20 @@ public partial class Animal
     public bool Eats(Animal prey)
     {
         if (LearnedByVip(UpgradeKeys.canEatEverything) > 0 || Genus.IsAnyOf(GenusName.trex, GenusName.spider)) return true;
-        // No lion is on anybody's menu but a lion's.
+        // Lions cannot be eaten by others, but a lion that has learned it eats lions.
         return IsKin(prey) ? Learned(UpgradeKeys.allowCannibalism) > 0 : prey.edible;
     }
 
-    /// <summary>Whoever has eaten puts up with his rider for longer.</summary>
+    /// <summary>Lets the animal stay calm for longer, because it has eaten.</summary>
     protected void Digest(Animal prey, float seconds, float rideLength) => StayLonger(
         seconds * TasteFor(prey) * UpgradeManager.Companion(UpgradeKeys.babyPredatorEfficiencyMultiplier),
         (runLength - warningLength + rideLength) * UpgradeManager.Global(UpgradeKeys.animalAffinityRunLengthModifier));
 
-    /// <summary>Taught tigers have a weakness for boars.</summary>
+    /// <summary>Tigers that have learned it get more out of a boar.</summary>
     float TasteFor(Animal prey) =>
         Genus == GenusName.tiger && prey.Genus == GenusName.boar && Learned(UpgradeKeys.special) is > 0 and var taste ? taste : 1;
 
-    /// <summary>Whoever was put away in this very frame eats nobody any more.</summary>
+    /// <summary>Does nothing if the eating animal was removed from the track in this very frame.</summary>
     protected void EatAnimal(Animal prey)
     {
         if (Enabled && Object.Shown) Run(EatAnimalSequence(prey));
@@ -57,13 +57,15 @@ public partial class Animal
     {
         bool isTheRiders = state == AnimalState.ridden;
         yield return All(Swallow(prey));
-        // "Feed 5 zebras to a hungry steed" filled up by itself while wild lions hunted behind a buffalo.
+        // Only meals of the ridden animal count for missions, not those of wild predators.
         if (!isTheRiders) yield break;
         Player.Instance.lastAnimalEaten = prey;
         Deeds.AteAnAnimal();
     }
 
-    /// <summary>Those that come from below or behind take the steed away from under its rider, or snap at nothing.</summary>
+    /// <summary>
+    /// For predators that attack the rider. If he is safe just now, nothing happens; otherwise his steed is eaten and the ride ends.
+    /// </summary>
     protected Steps AttackSuccessSequence(Animal prey)
     {
         if (!Player.Instance.IsStoppedBy(Object, Player.Instance.EatenCrash)) yield break;

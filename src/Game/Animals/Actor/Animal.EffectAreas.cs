@@ -2,10 +2,10 @@ using static Trovano.EffectObstacleBase;
 
 namespace Trovano;
 
-// What its feet stand in: water, fire, ice, webs.
+// The effects of what the animal stands in: water, fire, ice and webs.
 public partial class Animal
 {
-    /// <summary>Those that lie in wait in it look at who wades through.</summary>
+    /// <summary>The water that it entered last. Animals that lie in wait there notice it.</summary>
     public Water? lastWaterEntered;
 
     protected bool CarriesRider => state == AnimalState.ridden && Player.Instance.state == PlayerState.riding;
@@ -31,7 +31,7 @@ public partial class Animal
         if (longer > 0 && angerStage == 0 && CarriesRider) angerTimer += longer;
     }
 
-    /// <summary>One that is still dripping makes no second splash.</summary>
+    /// <summary>An animal that is still wet makes no second splash.</summary>
     void SplashInto(bool changeYPos)
     {
         const float dripping = 0.7f, splashed = 0.5f, firstDepth = 0.65f;

@@ -2,14 +2,14 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Once a frame, for as long as it still moves ahead.</summary>
+    /// <summary>What remains of the speed after each frame, for as long as the animal moves ahead while it falls.</summary>
     const float FallSlowdown = 0.982f;
 
     const float MovesAheadFor = 0.6f, RiderCrashesAfter = 0.3f;
 
     public float fallTimer, fallSpeed;
 
-    /// <summary>It falls only when it is this far beyond the edge.</summary>
+    /// <summary>How many metres beyond the edge the animal must be before it falls.</summary>
     protected virtual float GetFallOffset() => 0.3f;
 
     /// <summary>True when there is no ground below; a ridden animal then begins to fall.</summary>
@@ -27,7 +27,7 @@ public partial class Animal
     {
         if (!IsSteed)
         {
-            // Nobody rides it: it is gone, and the herd may send another.
+            // Only an animal without a rider: it disappears, and another one can join the herd.
             if (!IsFlyer() && state is AnimalState.running or AnimalState.idle or AnimalState.knockback) Run(Plunge());
             else if (state != AnimalState.crashed) RecycleAnimal();
             return;
@@ -48,7 +48,7 @@ public partial class Animal
         if (buckWhenAngry && angerStage == 3) StandStill();
     }
 
-    /// <summary>Of the herd, over a brink that it did not get round.</summary>
+    /// <summary>An animal of the herd falls over an edge that it could not avoid.</summary>
     Steps Plunge()
     {
         const float seconds = 1.2f;
@@ -73,12 +73,12 @@ public partial class Animal
         fallTimer += Time.Step;
         Position = Position with { Y = Player.Instance.edgeFallCurve.At(fallTimer) };
         if (isPvpAnimal || fallTimer <= RiderCrashesAfter) return;
-        // Whoever has jumped off flies on, and once he sits on another nobody misses this one.
+        // The rider may have jumped off. Then his flight goes on, and this animal is no longer needed.
         if (!IsSteed) RecycleAnimal();
         else if (Player.Instance.state is not (PlayerState.crashed or PlayerState.UI or PlayerState.flying or PlayerState.landing)) Player.Instance.FallCrash();
     }
 
-    /// <summary>Tips over the edge.</summary>
+    /// <summary>The animal tips over the edge while it falls.</summary>
     protected virtual Steps FallPunt(bool isLeft, bool isFrontEdge)
     {
         const float degrees = 90, metres = 5;
@@ -92,7 +92,7 @@ public partial class Animal
         }
     }
 
-    /// <summary>Those at home in the air do not tip over: they turn aside as they come down.</summary>
+    /// <summary>Flying animals don't tip over when they fall: they sink and turn aside.</summary>
     protected Steps SailDown(bool isLeft)
     {
         const float steepest = 45, perSecond = 45;
@@ -113,7 +113,7 @@ public partial class Animal
         SetAnimTrigger("isResetWarning");
     }
 
-    /// <summary>A crash in mid-air ends on the ground.</summary>
+    /// <summary>Lays the animal on the ground after a crash in the air.</summary>
     public virtual void MoveToGround()
     {
         float floor = Player.Instance.FloorAt(Position) ?? 0;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Whoever has just landed cannot have steered yet, so nothing that stood behind the landing ends his ride.
+// In the first moments after a landing the rider cannot have steered yet, so no obstacle ends the ride then.
 public partial class Animal
 {
     const float SteepestDodge = 40, DodgeGap = 0.3f;
@@ -13,7 +13,7 @@ public partial class Animal
 
     static bool Bursts(Obstacle obstacle) => obstacle is { indestructable: false, destructionEffectsPrefab: not null };
 
-    /// <summary>It has seen the tree that its rider has not seen yet, and runs round it.</summary>
+    /// <summary>Steers the animal round a tree ahead, which the player has not noticed yet.</summary>
     void RunRoundTrees()
     {
         const float sight = 16, beside = 10;
@@ -35,7 +35,7 @@ public partial class Animal
         return thing.Max.Z > front.Min.Z && MathF.Abs(x - thing.Centre.X) < (front.Size.X + thing.Size.X) / 2 + DodgeGap;
     }
 
-    /// <summary>Metres to the side, by which it gets past: where it is nearer, unless there is no room.</summary>
+    /// <summary>How many metres the animal must go to the side to pass a thing. It takes the nearer side, unless there is no room.</summary>
     float AsideFrom(in Bounds thing)
     {
         var front = frontCollider!.Bounds;
@@ -45,7 +45,7 @@ public partial class Animal
         return toTheLeft ? thing.Min.X - DodgeGap - front.Max.X : thing.Max.X + DodgeGap - front.Min.X;
     }
 
-    /// <summary>What can be broken bursts. It slips past everything else that it did not see in time.</summary>
+    /// <summary>Breaks the obstacle if it can be broken. Otherwise the animal moves aside and slips past it.</summary>
     void GetPast(Obstacle obstacle)
     {
         const float metresASecond = 25;
@@ -54,7 +54,7 @@ public partial class Animal
             Position += new Vector3(Math.Clamp(AsideFrom(part.Bounds), -metresASecond * Time.Step, metresASecond * Time.Step), 0, 0);
     }
 
-    /// <summary>An arch has a post on each side.</summary>
+    /// <summary>The part of an obstacle that is in the way. An arch has a post on each side.</summary>
     Collider? PartBefore(Obstacle obstacle) =>
         obstacle.colliders.Where(part => part.Object == obstacle.Object).MinBy(part => MathF.Abs(part.Bounds.Centre.X - Position.X));
 }

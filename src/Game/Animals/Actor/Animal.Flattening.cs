@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// Those who come down from a leap leave nothing standing where they land.
+// For species that leap: they smash everything on which they come down.
 public partial class Animal
 {
     static readonly PerGame<List<Collider>> below = new(static () => []);
 
-    /// <summary>In a box, by its middle and half its size.</summary>
-    /// <param name="coins">For each that it hits.</param>
+    /// <summary>Smashes everything in a box, which is given by its middle and half its size.</summary>
+    /// <param name="coins">Coins for each thing or animal that is hit.</param>
     protected void FlattenAll(Vector3 middle, Vector3 half, Layers of, float coins = 0)
     {
         Physics.OverlapBox(middle, half, below.Value, of);
-        // A copy: what breaks may explode, and look around for itself.
+        // A copy, because an obstacle that explodes uses the same list for its own search.
         var hit = below.Value.ToArray();
         below.Value.Clear();
         foreach (var collider in hit)
@@ -31,12 +31,12 @@ public partial class Animal
 
     protected virtual void Flatten(Animal other) => SmashAnimal(other, wasSmashedByPlayer: state == AnimalState.ridden);
 
-    /// <summary>The monster of a festival is only pushed back.</summary>
+    /// <summary>The monster of a festival is too big to be smashed. It is only pushed back.</summary>
     protected static bool IsTooBigToFlatten(Animal other) => other.Genus == GenusName.nian;
 
     protected Vector3 Ahead(float metres) => Position + Vector3.Transform(new(0, 0, metres), Object.Rotation);
 
-    /// <summary>The rider goes on alone, the way it looked, unless he has only just sat down.</summary>
+    /// <summary>Throws the rider off in the direction that the animal looks. A rider who has only just landed stays on.</summary>
     protected void ThrowClear(bool crashed)
     {
         var rider = Player.Instance;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// What its feet leave behind.
+// Sounds, dust and footprints of a running animal.
 public partial class Animal
 {
     const float AStep = 0.5f, HighestStep = 0.5f, Trotting = 4, SeenAhead = 75, SeenBehind = -14, Wet = 0.5f;
 
-    /// <summary>Heard and felt below the rider, on dry ground and in water.</summary>
+    /// <summary>The effects of a step on dry ground and in water. Only the ridden animal has them.</summary>
     public EffectsEvent? stepEffect, splashEffect;
 
-    /// <summary>Clouds of dust and prints in the sand for as long as it runs on the ground, or a swimmer's bubbles.</summary>
+    /// <summary>Dust and footprints, for as long as the animal runs on the ground. Sea animals leave bubbles.</summary>
     public Particles[] traces = [];
 
-    /// <summary>Turns of its legs since the last step.</summary>
+    /// <summary>How much of a step has passed since the last one.</summary>
     float stride;
 
     bool leavesTraces;
@@ -20,7 +20,7 @@ public partial class Animal
     {
         bool runs = state is AnimalState.running or AnimalState.ridden && speed > Trotting && Position.Y < HighestStep;
         float ahead = Position.Z - Player.Instance.Position.Z;
-        // Dust that nobody sees is only work.
+        // Dust that is out of sight would only cost time.
         LeaveTraces(runs && wetness < Wet && ahead is > SeenBehind and < SeenAhead);
         if (!runs || state != AnimalState.ridden || stepEffect is null) return;
         stride += speed * animSpeedModifier * Time.Step;

@@ -2,14 +2,14 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Beyond this distance from the middle of the path a bird has lost its way.</summary>
+    /// <summary>Metres from the middle of the track. A flying animal that is farther away falls.</summary>
     const float LostAt = 50;
 
     const float SecondsBetweenBarks = 2;
 
     protected static bool RiderWaits => Player.Instance.state == PlayerState.waitingForStart;
 
-    /// <summary>Ridden, and the run has begun.</summary>
+    /// <summary>Ridden, and the ride has begun.</summary>
     protected bool IsUnderWay => state == AnimalState.ridden && !RiderWaits;
 
     public override void OnUpdate()

@@ -2,11 +2,11 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>The last wish of its brain, and for how many frames it has been followed.</summary>
+    /// <summary>Where the animal's AI last wanted to go, and how many frames ago that was.</summary>
     public Vector3 currentTargetVelocityFromAI;
     public int framesSinceLastAI = 100;
 
-    /// <summary>Counted down here for the brain, which wanders by it.</summary>
+    /// <summary>Seconds until the AI chooses a new direction to wander in.</summary>
     public float newRandomComponentTimer;
 
     public virtual Vector3 GetInitialHurlstormVector() => new(0, 20, 0);
@@ -29,6 +29,6 @@ public partial class Animal
         framesSinceLastAI++;
     }
 
-    /// <summary>A brain's wish is told as seen from above: x to the side, y ahead.</summary>
+    /// <summary>The heading for what the AI wants, in degrees. Its vector is seen from above: x to the side, y ahead.</summary>
     protected static float HeadingOf(Vector3 wish) => MathF.Atan2(wish.X, wish.Y) * Angles.ToDegrees;
 }

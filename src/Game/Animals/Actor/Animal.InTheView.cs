@@ -2,10 +2,10 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Whoever is between the camera and the rider is seen through.</summary>
+    /// <summary>How visible an animal is that stands between the camera and the rider, and how fast it fades.</summary>
     const float Opacity = 0.3f, FadesPerSecond = 5;
 
-    /// <summary>Right before the camera not even a veil of it: a wing there is as wide as the track.</summary>
+    /// <summary>Metres from the camera. Nearer than GoneAt such an animal is invisible, because a wing there is as wide as the track.</summary>
     const float GoneAt = 6, SeenFrom = 12;
 
     void ClearTheView()
@@ -20,7 +20,10 @@ public partial class Animal
 
     float MetresFromTheEye() => Camera.Main is { } camera ? Vector3.Distance(camera.Position, Position) : SeenFrom;
 
-    /// <summary>Whatever of it is drawn counts, up to the top of its neck: a giraffe hides more with its head than with its body.</summary>
+    /// <summary>
+    /// Whether the animal covers the rider or his steed. All that is drawn of it counts: a giraffe hides more with its head than with its
+    /// body.
+    /// </summary>
     protected virtual bool HidesTheSteed()
     {
         const float middle = 1;
@@ -29,7 +32,7 @@ public partial class Animal
         return IsInTheWay(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsInTheWay(steed.Position + up, camera.Position);
     }
 
-    /// <summary>Between the two, or right before the lens: there a fin is as wide as the picture.</summary>
+    /// <summary>Whether the animal is between a thing and the camera, or right before the lens, where a fin can fill the picture.</summary>
     public bool IsInTheWay(Vector3 seen, Vector3 eye, float beforeTheLens = 3.5f)
     {
         if (skinnedMeshRenderer is not { Mesh: { } mesh } body) return false;

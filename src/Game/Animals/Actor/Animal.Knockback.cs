@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// Pushed aside, but not off the track.
+// Pushes an animal aside, but not off the track.
 public partial class Animal
 {
     const float KnockbackSeconds = 0.35f;
 
     public bool cancelKnockback;
 
-    /// <summary>From a landing, a stomp or an explosion.</summary>
+    /// <summary>Pushes the animal away from a landing, a stomp or an explosion.</summary>
     public virtual void ShockwaveKnockback(Vector3 shockwavePos)
     {
         if (state == AnimalState.ignoreAll) return;
@@ -16,14 +16,14 @@ public partial class Animal
         Run(Knockback(way * ShockwaveForce(shockwavePos), KnockbackSeconds));
     }
 
-    /// <summary>Out of the way of a rider. Those that wait somewhere stay there.</summary>
+    /// <summary>Makes room for a rider. Only animals that run do this, not those that wait somewhere.</summary>
     public void StepAside(float fromX)
     {
         const float metres = 2.6f;
         if (state == AnimalState.running && !IsFlyer()) Run(Knockback(new(Position.X < fromX ? -metres : metres, 0, 0), KnockbackSeconds));
     }
 
-    /// <summary>From another animal that bounces off it.</summary>
+    /// <summary>Pushes the animal away from another one that bounces off it.</summary>
     public virtual void BounceKnockback(Vector3 collidePos)
     {
         var way = AwayFrom(collidePos);
@@ -33,7 +33,7 @@ public partial class Animal
 
     const float StraightBehind = 2;
 
-    /// <summary>Who is pushed from right behind would stay in the way.</summary>
+    /// <summary>Turns a push to the side. An animal that is pushed from right behind would otherwise stay in the way.</summary>
     static Vector3 Aslant(Vector3 way)
     {
         float aside = 0.6f * way.Z;
@@ -67,7 +67,7 @@ public partial class Animal
         state = IsSteed ? AnimalState.ridden : AnimalState.running;
     }
 
-    /// <summary>Taught dolphins and eels bump small fish out of their way instead of running into them.</summary>
+    /// <summary>Dolphins and eels that have learned it push small fish aside instead of running into them.</summary>
     protected bool NudgesAside(Animal other)
     {
         if (Learned(UpgradeKeys.specialExtra) <= 0 || !other.Genus.IsAnyOf(GenusName.clownfish, GenusName.trout)) return false;
@@ -77,7 +77,7 @@ public partial class Animal
 
     protected void PushAside(Animal other, float force, float swelling) => other.Run(other.Bounce(Position, force, swelling));
 
-    /// <summary>For species that bounce off others: thrown aside, and squeezed for a moment.</summary>
+    /// <summary>For species that bounce off others: the animal is thrown aside, and swells for a moment.</summary>
     protected Steps Bounce(Vector3 collidePos, float bounceForce, float bounceScaleMultiplier)
     {
         Run(Knockback(new(Position.X >= collidePos.X ? bounceForce : -bounceForce, 0, 0), KnockbackSeconds));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Animals are not born and do not die: they rest in a pool between their runs.
+// How an animal comes into a run and leaves it again. Between two runs it waits in a pool.
 public partial class Animal
 {
     public static readonly Vector3 defaultVec3 = new(-100, 0, -100);
@@ -12,7 +12,9 @@ public partial class Animal
     public Vector3 initialScale;
     public Vector3 InitialScale => initialScale;
 
-    /// <summary>A species that begins with other numbers sets them before it calls this.</summary>
+    /// <summary>
+    /// Remembers the values that the animal begins each run with. A species that has other values must set them before it calls this.
+    /// </summary>
     public override void OnCreate()
     {
         if (frontCollider is { } front)
@@ -25,7 +27,7 @@ public partial class Animal
         born = TemplateValues.Of(this);
     }
 
-    /// <summary>Puts it into the run as if it had never been in one.</summary>
+    /// <summary>Puts the animal into a run. Nothing is left of the run before.</summary>
     public virtual void Init(Vector3 startPos, float rotation, bool startAnimal)
     {
         StopRoutines();
@@ -65,7 +67,7 @@ public partial class Animal
         }
     }
 
-    /// <summary>Festivals hang things on animals.</summary>
+    /// <summary>Shows or hides what a festival hangs on the animal.</summary>
     void DressUp(bool startAnimal)
     {
         Object.GetInChildren<ChanceToEnable>(hidden: true)?.Trigger();
@@ -75,7 +77,10 @@ public partial class Animal
             else costume.Refresh();
     }
 
-    /// <summary>Leaves the run. It lies in wait a moment longer, so that nothing that still looks at it meets another animal.</summary>
+    /// <summary>
+    /// Takes the animal out of the run. It returns to its pool two seconds later, so that whatever still refers to it doesn't meet a new
+    /// animal.
+    /// </summary>
     public virtual void RecycleAnimal()
     {
         if (isPvpAnimal || state == AnimalState.waitingForRecycle) return;
@@ -87,7 +92,7 @@ public partial class Animal
         Object.GetInChildren<ChanceToEnable>(hidden: true)?.Object.On = true;
         ClearFollower();
         LeaveTraces(false);
-        // A crash still lays it on the ground where it was.
+        // Otherwise a crash that is still playing would move it back to the track.
         StopRoutines();
         trailEffect?.Object.On = false;
         Position = defaultVec3;

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// For its brain, which looks around before it decides.
+// What the animal's AI finds out about its surroundings before it decides.
 public partial class Animal
 {
     const float EyeHeight = 0.2f;
 
-    /// <summary>What it does not run through.</summary>
+    /// <summary>The layers that the animal runs round.</summary>
     public Layers objectsToPathAround = Layers.RaycastObstacle | Layers.SideObstacle;
 
     Vector3 BodySize => boxCollider?.Size ?? Vector3.One;
 
-    /// <summary>A point of its own space, whatever its size.</summary>
+    /// <summary>A point beside the animal, given in metres along its own axes.</summary>
     Vector3 Beside(float x, float y, float z) => Position + Vector3.Transform(new(x, y, z), Object.Rotation);
 
     public Threat IsClearForward(Layers layerMask)
@@ -24,7 +24,7 @@ public partial class Animal
             float x = i switch { 0 => side, 1 => -side, _ => 0 };
             if (Physics.Ray(Beside(x, EyeHeight, 0), Object.Forward, half + sight, layerMask) is not { } hit) continue;
             if (hit.Distance - half < nearest.dist) nearest = new(hit.Object, hit.Point, hit.Distance - half);
-            // Straight ahead tells best on which side to pass.
+            // The ray straight ahead tells best on which side to pass.
             else if (i == 2 && hit.Object == nearest.transform) nearest = nearest with { pointOfRayImpact = hit.Point };
         }
         return nearest;
@@ -44,7 +44,7 @@ public partial class Animal
         return nearest;
     }
 
-    /// <summary>What it stands in, seen from the ground.</summary>
+    /// <summary>The obstacle in which the animal stands, if any. The ray starts below the ground.</summary>
     public GameObject? CheckFromAbove()
     {
         float half = BodySize.X / 2;

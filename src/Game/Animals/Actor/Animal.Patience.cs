@@ -1,9 +1,12 @@
 namespace Trovano;
 
-// How long it puts up with its rider, for kinds whose ride does not simply run out.
+// The patience of species that can win some of it back during the ride.
 public partial class Animal
 {
-    /// <summary>Who eats, grazes or hugs on its way is patient for longer. Even a warning may end with it, but nobody gets more patient than he set out.</summary>
+    /// <summary>
+    /// Gives the animal more patience, because it has eaten, grazed or hugged. That can even end a warning, but the patience never gets
+    /// longer than calmAtMost.
+    /// </summary>
     protected void StayLonger(float seconds, float calmAtMost)
     {
         angerTimer += seconds;
@@ -17,7 +20,7 @@ public partial class Animal
         SetAnimTrigger("isResetShaders");
     }
 
-    /// <summary>From 1 for a fresh one down to 0 for one that has had enough.</summary>
+    /// <summary>How much of its patience is left, from 1 to 0.</summary>
     protected float ShareOfPatience()
     {
         float left = angerStage == 0 ? angerTimer + warningLength : angerTimer;
@@ -25,8 +28,11 @@ public partial class Animal
         return MathF.Min(left, whole) / whole;
     }
 
-    /// <summary>The same stages by the time for which its energy lasts. Energy comes back, and so does its patience.</summary>
-    /// <param name="grace">Seconds more than it takes to warn, so that it does not waver.</param>
+    /// <summary>
+    /// For species with energy: sets the stage of anger by the seconds for which the energy will last. As energy comes back, the animal
+    /// gets calmer again.
+    /// </summary>
+    /// <param name="grace">How many more seconds than for a warning it needs to become calm, so that it doesn't change its mind all the time.</param>
     protected void FeelEnergy(float secondsLeft, float grace = 0)
     {
         float warns = warningLength + goingWildLength;
@@ -49,10 +55,10 @@ public partial class Animal
         }
     }
 
-    /// <summary>By how much slower its energy goes once it has learned to spare it.</summary>
+    /// <summary>How much more slowly a species loses energy that has learned to save it.</summary>
     protected float Thrift => Learned(UpgradeKeys.stopperEnergyDeclineRateMultiplier, 1) is > 0 and var thrift ? 1 / thrift : 1;
 
-    /// <summary>Nobody gets off any more, and nobody is caught.</summary>
+    /// <summary>Called when the animal attacks its own rider: he can no longer jump off, and the catch is cancelled.</summary>
     protected void TurnOnTheRider()
     {
         Player.Instance.canJumpTimer = goingWildLength + 1;

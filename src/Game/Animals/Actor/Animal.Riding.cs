@@ -2,23 +2,23 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>While the rider settles down, other animals cannot end the ride.</summary>
+    /// <summary>Just after a landing other animals cannot end the ride.</summary>
     public bool immuneToAnimals;
 
-    /// <summary>Some kinds stay where the rider leaves them.</summary>
+    /// <summary>Whether the animal stops where the rider leaves it.</summary>
     public bool idleAfterJump;
 
-    /// <summary>Some have no room on their backs at times.</summary>
+    /// <summary>False while nobody can land on the animal.</summary>
     public virtual bool LetsRidersOn => true;
 
-    /// <summary>The rider has landed on it, or begins the run on it.</summary>
+    /// <summary>Called when the rider lands on the animal, or begins the run on it.</summary>
     public virtual void Ride(bool startingAnimal)
     {
         state = AnimalState.ridden;
         eatTimer = 0;
         OpenJaws(JawsOpenByThemselves);
         (buckArray, switchBucksNextLanding) = (defaultBuckArray, false);
-        // The steering goes on from where the herd was heading.
+        // The animal keeps the direction in which it ran with the herd.
         inputThisFrame = currentAngle * 0.6f;
         if (!startingAnimal && !isPvpAnimal) Run(LandingBoost());
         SeatMoves(true);
@@ -39,7 +39,7 @@ public partial class Animal
         OxygenManager.Instance.CheckForBonusOxygen(this, startingAnimal);
     }
 
-    /// <summary>It stays where it is put, seen by everybody and touched by nobody, until somebody lets it go.</summary>
+    /// <summary>The animal stays where it is: it can be seen but not touched, until the ride begins.</summary>
     public virtual void HoldStill()
     {
         state = AnimalState.launching;
@@ -48,10 +48,7 @@ public partial class Animal
         SetAnimBool("isIdle", true);
     }
 
-    /// <summary>
-    /// The rider goes up and down with the back below him, seen or not. Nobody else has to work out where that is; a free
-    /// animal's seat stays where it was.
-    /// </summary>
+    /// <summary>Whether the seat follows the animation. Only the ridden animal needs that, and then also while it is out of sight.</summary>
     internal void SeatMoves(bool moves)
     {
         anim?.OnlyWhenSeen = !moves;
@@ -66,7 +63,7 @@ public partial class Animal
         (landingBoost, immuneToAnimals) = (0, false);
     }
 
-    /// <summary>The rider jumped off, or fell.</summary>
+    /// <summary>Called when the rider has jumped off or crashed.</summary>
     public virtual void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         Requires.SingletonExists(BreedingManager.Instance, "BreedingManager");
@@ -93,7 +90,7 @@ public partial class Animal
             if (idleAfterJump)
             {
                 SetAnimBool("isIdle", true);
-                // Nobody drives it any more, and it would glide on for ever.
+                // Without a rider the animal would never stop.
                 speed = 0;
             }
         }
@@ -107,7 +104,7 @@ public partial class Animal
         AnimalCaptureController.Instance.LeaveAnimal();
     }
 
-    /// <summary>A predator has it.</summary>
+    /// <summary>Called when a predator has caught the animal.</summary>
     public void SetEaten()
     {
         state = AnimalState.eaten;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// Thrown off the track, high and spinning.
+// What happens to a smashed animal: it flies off the track, high and spinning.
 public partial class Animal
 {
     const float SmashedGravity = 210;
 
-    /// <summary>The flight ends now, with a puff.</summary>
+    /// <summary>Ends the flight at once, with a puff.</summary>
     public bool smashFinished;
 
-    /// <summary>Degrees a second while it flies.</summary>
+    /// <summary>How fast it spins while it flies, in degrees a second.</summary>
     protected virtual (int Least, int Most) SmashedSpin => (600, 1600);
 
-    /// <summary>Of those too long to spin fast, even in mid-air.</summary>
+    /// <summary>A slower spin, for long animals.</summary>
     protected static (int Least, int Most) LongBody => (60, 160);
 
     public void AnimalSmashed()

@@ -2,17 +2,20 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Share of the rider's speed at which it runs below him, and what it gains when it is angry.</summary>
+    /// <summary>How fast the animal runs with a rider, as a share of his speed; and how much is added when it is angry.</summary>
     public float runSpeedModifier = 1, angryRunSpeedModifier = 0.15f;
 
-    /// <summary>Share of the herd's wish at which it runs free, and how much two of a kind may differ in it.</summary>
+    /// <summary>How fast it runs in the herd, as a share of what its AI wants; and by how much two animals of a kind may differ.</summary>
     public float hurlstormingSpeedModifier = 0.8f, hurlstormingSpeedRandomRangeDeviation = 0.15f;
     public float randomSpeedModifier = 1;
 
-    /// <summary>Steps of its animation for each metre, so that no foot slides; the second one is added in anger.</summary>
+    /// <summary>
+    /// How much of the running animation is played per metre, so that the feet don't slide: with a rider, what is added in anger, and in
+    /// the herd.
+    /// </summary>
     public float animSpeedModifier = 0.1f, animSpeedModifierAngryModifier, hurlstormAnimSpeedModifier = 0.1f;
 
-    /// <summary>Added to the rider's speed for a moment after he has landed.</summary>
+    /// <summary>Added to the rider's speed for a moment after a landing.</summary>
     public float landingBoost;
 
     public float AnimSpeedModifier => angerStage == 3 ? animSpeedModifier + animSpeedModifierAngryModifier : animSpeedModifier;
@@ -20,7 +23,7 @@ public partial class Animal
 
     protected virtual float GetRunSpeedBeforeModifiers() => RiddenSpeed(angerStage > 2 ? angryRunSpeedModifier : 0);
 
-    /// <summary>Who is held back for a moment stands, and never runs backwards.</summary>
+    /// <summary>The speed with a rider. It is never below 0, even if something holds the animal back.</summary>
     protected float RiddenSpeed(float bonus) =>
         MathF.Max(Player.Instance.speed + landingBoost, 0) * (runSpeedUpgraded + bonus) * Player.Instance.speedScale;
 

@@ -2,21 +2,21 @@ namespace Trovano;
 
 public partial class Animal
 {
-    /// <summary>Of its own speed, the most that can go to the side.</summary>
+    /// <summary>The most of its own speed that can go to the side.</summary>
     const float MostSideways = 0.7f;
 
-    /// <summary>Below this speed it turns as if it ran this fast.</summary>
+    /// <summary>In metres a second. A slower animal turns as if it ran this fast.</summary>
     protected virtual float SlowestTurn => 8;
 
-    /// <summary>How it heads in degrees: 0 is ahead, more is to the right.</summary>
+    /// <summary>The direction it runs in: 0 degrees is ahead, more is to the right.</summary>
     public float currentAngle;
 
     public float xVelocity, inputThisFrame, clampedSpeed, centeringScale = 1;
 
-    /// <summary>Degrees that it leans into a turn for each degree of its heading.</summary>
+    /// <summary>Degrees that it leans to the side for each degree of its direction.</summary>
     public float leanScale = 0.5f;
 
-    /// <summary>Who goes wild listens to nobody, nor does anybody with his mouth full.</summary>
+    /// <summary>Steers the animal, unless it is going wild or chewing.</summary>
     public virtual void Turn(float a)
     {
         if (angerStage != 2 && eatTimer <= 0) inputThisFrame = a;
@@ -30,7 +30,7 @@ public partial class Animal
         {
             clampedSpeed = MathF.Max(speed, SlowestTurn);
             float s = CheatOptions.Current.speedInfluence;
-            // A mouse can be faster than any thumb: beyond a right angle the push would shrink, and then turn round.
+            // A mouse moves faster than a thumb. Beyond 90 degrees the sine gets smaller again, and the animal would turn the wrong way.
             float push = (clampedSpeed * s + (1 - s) * 25) * Sin(MathF.Min(MathF.Abs(inputThisFrame), 90)) * Player.Instance.steeringSensitivity;
             xVelocity += inputThisFrame < 0 ? -push : push;
             xVelocity = Math.Clamp(xVelocity, -MostSideways * speed, MostSideways * speed);
@@ -55,13 +55,13 @@ public partial class Animal
         Position += Object.Forward * (speed * Time.Step);
     }
 
-    /// <summary>Wings hold it there, unless it falls, has left the run or waits for it to begin.</summary>
+    /// <summary>Keeps a flying animal at its height, unless it falls, has left the run or waits for the start.</summary>
     protected void FlyAt(float height)
     {
         if (!RiderWaits && state is not (AnimalState.falling or AnimalState.waitingForRecycle)) Position = Position with { Y = height };
     }
 
-    /// <summary>After something else than the player has turned it.</summary>
+    /// <summary>Sets the direction when something other than the player has turned the animal.</summary>
     protected void HeadFor(float angle)
     {
         currentAngle = iceSlideAngle = angle;
@@ -72,14 +72,14 @@ public partial class Animal
 
     protected void SetYaw(float degrees) => Object.LocalEuler = Object.LocalEuler with { Y = degrees };
 
-    /// <summary>Brings it a part of the way to where it is steered; the share is that of a sixtieth of a second.</summary>
+    /// <summary>Turns the animal part of the way towards its direction. The share counts for a sixtieth of a second.</summary>
     protected void TurnSlowly(float share)
     {
         float yaw = Object.LocalEuler.Y;
         SetYaw(yaw + Angles.Difference(yaw, currentAngle) * Math.Clamp(share * Time.Step * 60, 0, 1));
     }
 
-    /// <summary>Where the body looks, however the animal moves.</summary>
+    /// <summary>Turns only the body. The animal still moves in its own direction.</summary>
     protected void FaceTo(float degrees)
     {
         if (model is { } body) body.Euler = body.Euler with { Y = degrees };

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// Water, ice and webs: how they wear off again.
+// How long water, ice and webs affect the animal after it has left them.
 public partial class Animal
 {
-    /// <summary>How wet it is, and how deep it stands in the water; from 0 to 1.</summary>
+    /// <summary>How wet the animal is, and how deep in the water. Both from 0 to 1.</summary>
     public float wetness, waterDepth;
 
-    /// <summary>Of the water that it was in last.</summary>
+    /// <summary>The effects of the water that it was in last.</summary>
     public EffectsEvent? waterEnterEffect, waterStayEffect, waterTrailEffect;
 
     public float maxWaterDepth = 0.9f, waterSpeedMultiplier = -0.55f;
@@ -52,7 +52,7 @@ public partial class Animal
         webSlowdownMultiplier = 1 - webEffectScale * webTimer * stickiest * Learned(UpgradeKeys.webSlowdownScaleModifier, 1);
     }
 
-    /// <summary>The body looks where it wants to go, and slides where it went.</summary>
+    /// <summary>On ice the body turns at once, but the animal slides on in its old direction and follows slowly.</summary>
     protected virtual void IceTurning()
     {
         float grip = iceSlideTurningSpeed * (iceHandlingScale + Learned(UpgradeKeys.iceHandlingScaleModifier))

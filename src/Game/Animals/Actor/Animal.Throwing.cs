@@ -1,15 +1,15 @@
 namespace Trovano;
 
-// Some kinds throw their rider instead of bucking, on the ground or in the air.
+// Species that throw their rider into the air instead of bucking.
 public partial class Animal
 {
     bool windsUp;
 
-    // It moves in real time while it winds up, but not through a pause.
+    // While it prepares its throw the animal moves in real time, but not when the game is paused.
     public void GamePaused() => MoveInRealTime(false);
     public void GameUnpaused() => MoveInRealTime(windsUp && angerStage == 2);
 
-    /// <summary>It stands still, the world slows down, and the rider has to hold on.</summary>
+    /// <summary>The animal stops to prepare its throw. Game time slows down, and the rider cannot jump off.</summary>
     protected void WindUp(float timeScale)
     {
         frontCollider?.Enabled = false;
@@ -37,7 +37,7 @@ public partial class Animal
         Bark(100);
     }
 
-    /// <summary>Who jumps from it only tells where to be thrown.</summary>
+    /// <summary>When the rider jumps off he only sets the direction, and the animal throws him.</summary>
     protected void AimThrow(float angle)
     {
         if (angerStage > 1 || !Player.Instance.IsGroundAtLocation(Position)) return;

@@ -5,7 +5,7 @@ public partial class Animal
 {
     public int smashStrength = 1;
 
-    /// <summary>Pushes other animals out of its way; limited, only weaker ones.</summary>
+    /// <summary>smashAnimals: it smashes animals that are in its way. smashAnimalStengthLimited: only those that are weaker.</summary>
     public bool smashAnimals, smashAnimalStengthLimited;
 
     public bool immuneToSmashing;
@@ -18,7 +18,7 @@ public partial class Animal
         if (isPvpAnimal) return;
         if (state == AnimalState.ridden && Player.Instance.state == PlayerState.riding)
         {
-            // Its body only: what it feels its way with reaches much further.
+            // Only the body of another animal counts, and not the large colliders of its senses.
             if (other.Get<Animal>() is { } animal && animal != this && animal.state != AnimalState.crashed) Meet(animal);
             if (other.Get<Obstacle>() is { } obstacle) Meet(obstacle);
             if (other.Get<Pickup>() is { pickedUp: false } pickup) pickup.Collect();
@@ -34,10 +34,12 @@ public partial class Animal
 
     bool SmashesByItself(Animal other) => smashAnimals && !other.immuneToSmashing && (!smashAnimalStengthLimited || Strength > other.smashStrength);
 
-    /// <summary>Whom it runs over instead of falling over him.</summary>
+    /// <summary>Whether the animal smashes another one instead of crashing into it.</summary>
     public virtual bool RunsOver(Animal other) => SmashesByItself(other);
 
-    /// <summary>Flank to flank: whom it can run over is run over all the same, and everybody else steps aside.</summary>
+    /// <summary>
+    /// Called when the side of a ridden animal touches another one. It smashes the other if it can; otherwise the other steps aside.
+    /// </summary>
     public void Brush(Animal other)
     {
         if (state != AnimalState.ridden || Player.Instance.state != PlayerState.riding || other.state is not (AnimalState.running or AnimalState.idle)) return;
@@ -86,7 +88,7 @@ public partial class Animal
         obstacle.DestroyObstacle();
     }
 
-    /// <summary>What it stood on is gone.</summary>
+    /// <summary>Called when the obstacle on which the animal stands breaks.</summary>
     public virtual void ObstacleOnSmashed() { }
 
     protected virtual void AnimalCrash(Animal otherAnimal)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Over things instead of into them.
+// For species that leap over obstacles or onto them.
 public partial class Animal
 {
     const float ArchHeight = 2, PushOffSeconds = 0.08f;
@@ -8,7 +8,7 @@ public partial class Animal
     protected static bool CanBeVaulted(Obstacle obstacle, int strength) =>
         obstacle.smashStrength <= strength && obstacle is { isLevelEdge: false, isCenterEdge: false, indestructable: false };
 
-    /// <summary>All four feet on top of it, in its middle unless that is left to the rider. Few can climb an arch; others step on its lower beam.</summary>
+    /// <summary>Puts the animal on top of an obstacle, by default in its middle. Most species only reach the lower beam of an arch.</summary>
     protected void StandOn(Obstacle? obstacle, bool inTheMiddle = true, bool climbsArches = false)
     {
         if (obstacle is not { Alive: true }) return;
@@ -20,12 +20,12 @@ public partial class Animal
     {
         float top = 0;
         foreach (var body in obstacle.colliders)
-            // Its children only tell who looks at it, and who flies over it.
+            // The other colliders are for the herd's AI, and for jumps over the obstacle.
             if (body.Object == obstacle.Object) top = MathF.Max(top, body.Bounds.Size.Y);
         return top;
     }
 
-    /// <summary>Crouches, and pushes off.</summary>
+    /// <summary>The animal crouches and pushes off. Yields until it leaves the ground.</summary>
     protected Wait PushOff()
     {
         ResetAnimTrigger("forceBuck");
@@ -34,13 +34,15 @@ public partial class Animal
         return Seconds(PushOffSeconds);
     }
 
-    /// <summary>What a landing shows, and how far it reaches.</summary>
+    /// <summary>Shows the effect of a landing, some metres ahead of the animal.</summary>
     protected void ShowLanding(EffectsEvent? effect, float ahead)
     {
         if (effect.Live is { } shock) EffectsEvent.SpawnEffect(shock, Ahead(ahead), source: this);
     }
 
-    /// <summary>Only in missions do those who have learned it break things by landing on them.</summary>
+    /// <summary>
+    /// What the animal smashes by landing on it. Obstacles only count if the species has learned it, and only in missions that allow it.
+    /// </summary>
     protected Layers BelowALanding(Layers mask) => Learned(UpgradeKeys.special) > 0 && MissionsAllowIt ? mask : mask & ~(Layers.Obstacle | Layers.SideObstacle);
 
     static bool MissionsAllowIt

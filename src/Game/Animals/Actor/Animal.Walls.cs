@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A wall that is met at a small angle turns the animal; a steeper one ends the ride.
+// What happens at a wall: at a small angle the animal turns along it, at a steeper one the ride ends.
 public partial class Animal
 {
     const float SteepestGlance = 35, PushedOut = 0.075f, TurnedAway = 12, FastestPush = 35;
@@ -35,8 +35,8 @@ public partial class Animal
     float HalfFront => frontCollider!.Bounds.Size.X / 2 * Object.LocalScale.X;
 
     /// <summary>
-    /// The nearer wall beside its head. Where a wall on the track begins right at the outer one, only the one it ran into
-    /// counts: the other is on its other side, and would push it off the track.
+    /// The nearer wall beside the animal's head. Only walls of the layer that it ran into count: where a wall on the track begins right at
+    /// the outer one, the other wall would push it off the track.
     /// </summary>
     Hit? Probe(Layers walls)
     {
@@ -83,7 +83,10 @@ public partial class Animal
         HeadFor(MathF.Max(wallAngle, currentAngle));
     }
 
-    /// <summary>A leap or wings carry it over a low wall, which holds it nevertheless: whoever came down beyond had lost without a fault.</summary>
+    /// <summary>
+    /// Keeps an animal that leaps or flies between the outer walls, even above a low one. A rider who came down beyond it would lose
+    /// without having made a mistake.
+    /// </summary>
     void StayOnTheTrack()
     {
         var front = frontCollider!.Bounds;
@@ -92,7 +95,7 @@ public partial class Animal
         KeepBetweenTheWalls(path);
     }
 
-    /// <summary>The track itself knows where its walls are.</summary>
+    /// <summary>Turns the animal away from the outer wall. The wall's place comes from the track and not from the collision.</summary>
     public void BounceOffUnknownWall(Obstacle obstacle)
     {
         var path = LevelSpawner.Instance.GetPathStateAt(frontCollider!.Bounds.Centre.Z);
@@ -111,7 +114,7 @@ public partial class Animal
         KeepBeside(right ? path.rightWallX : path.leftWallX, gap, right);
         float rightAngle = path.rightWallAngle > 0 ? path.rightWallAngle - 180 : path.rightWallAngle;
         HeadFor(right ? MathF.Min(rightAngle, currentAngle) : MathF.Max(path.leftWallAngle, currentAngle));
-        // Who is in the air would go on into the wall until he comes down.
+        // An animal in the air takes its direction only when it lands, and would fly on into the wall.
         SetYaw(currentAngle);
     }
 

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// Some get faster and faster in their anger instead of bucking.
+// Species that run faster and faster in their anger instead of bucking.
 public partial class Animal
 {
-    /// <summary>How many times as fast as when it was calm.</summary>
+    /// <summary>How many times faster than a calm one it runs.</summary>
     public float currentZoom;
 
-    /// <param name="pays">Coins fall for as long as the rider can hold it.</param>
-    /// <param name="pose">The weight of its angry pose, by the share of its highest speed.</param>
+    /// <param name="pays">Whether it drops coins as long as the rider stays on.</param>
+    /// <param name="pose">How much of the angry pose is shown. It depends on the speed, from 0 at the first to 1 at the highest.</param>
     protected Steps GetEverFaster(float from, float perSecond, float most, bool pays, Func<float, float> pose)
     {
         const float betweenCoins = 2;
@@ -31,13 +31,13 @@ public partial class Animal
         }
         finally
         {
-            // Also when it is eaten in full flight: it would begin its next run at this speed.
+            // Also when the animal is eaten at full speed. Otherwise it would begin its next run that fast.
             TakeStance(0);
             runSpeedModifier = calm;
         }
     }
 
-    /// <summary>Works itself up to its angry pose, for those who run like that in the herd.</summary>
+    /// <summary>Brings the animal into its angry pose step by step. For species that run like that in the herd.</summary>
     protected Steps BuildUpToRun()
     {
         const int steps = 3;

@@ -21,7 +21,7 @@ public partial class Animal : Component
         }
     }
 
-    /// <summary>In metres a second, ahead.</summary>
+    /// <summary>In metres a second.</summary>
     public float speed
     {
         get => _speed;
@@ -36,35 +36,35 @@ public partial class Animal : Component
     /// <summary>Which skin of which species it is.</summary>
     public AnimalVariantMetaBase? animalVariantMeta;
 
-    // Its parts.
+    // The visible body, and the place on its back where the rider sits.
     public GameObject? model, playerJoint;
     public Vector3 playerJointOffset;
     public Animator? anim;
 
-    /// <summary>How the rider moves on its back.</summary>
+    /// <summary>The rider's animations for this species. Null if he sits as usual.</summary>
     public AnimatorController? ridingOverrideController;
 
     public Collider? boxCollider;
 
-    /// <summary>Pushed ahead of a ridden animal: what it touches decides the ride.</summary>
+    /// <summary>A collider just ahead of a ridden animal. What it touches is smashed, or ends the ride.</summary>
     public Collider? frontCollider;
 
     public HurlstormAI? hurlstormAI;
     public ZooAnimal? zooAnimal;
 
-    /// <summary>Footsteps sound by it.</summary>
+    /// <summary>Decides how heavy its footsteps sound.</summary>
     public int weight = 10;
 
-    /// <summary>What it is worth to hats and to breeding.</summary>
+    /// <summary>Points that it gives towards its species' hats, and in breeding.</summary>
     public int AnimalExpValue = 1;
 
-    /// <summary>Predators may have it.</summary>
+    /// <summary>Whether predators can eat it.</summary>
     public bool edible;
 
     public bool isBreedingMatch, isSpawningAndRidden, autoaimIgnoreMovement, isCrossPromoGP, preventRecycleOnExitScreen;
     public string linkGP = "";
 
-    /// <summary>A ghost of a recorded race: it only moves as it once did.</summary>
+    /// <summary>True for an animal of a recorded race. It only repeats what it did then.</summary>
     public bool isPvpAnimal;
 
     public UpgradeContainer? animalUpgrades
@@ -76,10 +76,10 @@ public partial class Animal : Component
         }
     }
 
-    /// <summary>What its species has learned; the number's usual value if it belongs to none.</summary>
+    /// <summary>The value of an upgrade of its species, or the given one if it belongs to no species.</summary>
     protected float Learned(UpgradeKeys key, float otherwise = 0) => animalVariantMeta?.animalUpgrades?.GetUpgrade(key)?.Value ?? otherwise;
 
-    /// <summary>The same for what the VIP level may replace.</summary>
+    /// <summary>Like <see cref="Learned"/>, for upgrades that a VIP level can raise.</summary>
     protected float LearnedByVip(UpgradeKeys key, float otherwise = 0)
     {
         if (animalVariantMeta?.animalUpgrades?.GetUpgrade(key) is not { } value) return otherwise;
@@ -90,13 +90,13 @@ public partial class Animal : Component
     protected GenusName Genus => animalVariantMeta?.genusName ?? GenusName.none;
     protected bool IsSteed => Player.Instance.steed == this;
 
-    /// <summary>In parts of what a crate is worth.</summary>
+    /// <summary>Drops coins. The amount is a share of what a crate is worth.</summary>
     public void DropCoins(float coins, Vector3 at)
     {
         if (coins > 0) CoinEffectsManager.Instance.SpawnCurrency(coins, at, "animal" + Genus, isFromAnimal: true);
     }
 
-    /// <summary>The same, every other time.</summary>
+    /// <summary>Like <see cref="DropCoins"/>, but only half of the times.</summary>
     protected void PerhapsDropCoins(float coins, Vector3 at)
     {
         if (coins > 0 && World.Dice.Range(0, 10) >= 5) DropCoins(coins, at);
@@ -110,17 +110,17 @@ public partial class Animal : Component
         if (animalVariantMeta is { } skin) AudioGlobal.Bark(Object, skin.genusName, skin.id, probability, isSad: false, isBaby: false);
     }
 
-    // For species; the game calls them on every animal.
+    // Overridden by species. The game calls these on every animal.
     public virtual void SpawnerPostInit() { }
     public virtual void SlowedBehindAnimal(Animal animal) { }
     protected virtual void OnUpdateSpecialEvent() { }
     protected virtual void OnUpdateSpeedBasePlayer() { }
 
-    /// <summary>For jumps that are the steed's own; only asked with <see cref="hasJumpOverride"/>.</summary>
+    /// <summary>The steed's own way to jump. Only called if <see cref="hasJumpOverride"/> is set.</summary>
     public virtual void JumpOverride(float angle) { }
     public virtual float JumpAngleOverride(float angle) => angle;
     public bool hasJumpOverride;
 
-    /// <summary>What the rider's jump and lasso gain on its back.</summary>
+    /// <summary>How much higher, faster and with how much larger a lasso the rider jumps off this animal.</summary>
     public float playerJumpHeightMultiplier = 1, playerJumpSpeedMultiplier = 1, playerLassooBoostMultiplier = 1;
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The sides of a ridden animal. Whom they brush ends nothing: he makes way.</summary>
+/// <summary>The sides of a ridden animal. A touch there doesn't end the ride: the other animal makes way.</summary>
 public sealed class AnimalFlanks : Component
 {
     public Animal? parentAnimal;

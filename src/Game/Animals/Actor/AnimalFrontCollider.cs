@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The space just ahead of a ridden animal.</summary>
+/// <summary>The collider just ahead of a ridden animal.</summary>
 public sealed class AnimalFrontCollider : Component
 {
     public Animal? parentAnimal;
@@ -8,11 +8,11 @@ public sealed class AnimalFrontCollider : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        // While it stands still to throw its rider, it touches nobody.
+        // While the animal prepares to throw its rider the collider is off.
         if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is not { isPvpAnimal: true }) animal.RidingCollision(other);
     }
 
-    /// <summary>A wall that it leans on is asked again and again: the way it runs may have become too steep.</summary>
+    /// <summary>Checks a wall again for as long as it is touched, because the animal may have turned towards it.</summary>
     public override void OnTriggerStay(Collider other)
     {
         if (parentAnimal is { isPvpAnimal: false } animal && (other.Object.Layer == layerSideObstacle || other.Object.Layer == layerObstacle))

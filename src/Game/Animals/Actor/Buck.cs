@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>One leap of a bucking animal: the most seconds it lasts, and how high it goes for its length.</summary>
+/// <summary>One leap of a bucking animal: the most seconds it lasts, and how many metres it rises for each of them.</summary>
 public readonly record struct Buck(float maxBuckLength, float heightModifier)
 {
-    /// <summary>"0.9 2.2"</summary>
+    /// <summary>Reads the two numbers from a text like "0.9 2.2".</summary>
     [Example("0.9 2.2")]
     public static Buck Parse(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var length, var height]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The animals of the savannah below the rider, with their moods at a touch.</summary>
+/// <summary>The animals of the savannah with a rider. Each step brings them into the next mood.</summary>
 sealed class MountScenes : RideScenes
 {
     static string[] Savannah => ["horse", "buffalo", "zebra", "elephant", "ostrich", "giraffe", "vulture", "lion", "alligator"];

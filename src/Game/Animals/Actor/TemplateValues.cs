@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Trovano;
 
 /// <summary>
-/// The numbers and switches that a component had when it was made. A run changes many of them, often in the middle of a
-/// charge or a landing that never comes to its end; an animal from the pool gets all of them back at once.
+/// The numbers and switches that a component was created with. A run changes many of them, often in the middle of a charge or a landing
+/// that never ends. An animal that comes out of the pool gets all of them back.
 /// </summary>
 sealed class TemplateValues : IShared
 {
@@ -21,7 +21,7 @@ sealed class TemplateValues : IShared
         values = Array.ConvertAll(changing, field => field.GetValue(made));
     }
 
-    /// <summary>A pool is filled with equal animals, one after the other: they share their values.</summary>
+    /// <summary>A pool is filled with equal animals, one after the other. They share one object.</summary>
     public static TemplateValues Of(Component made)
     {
         var own = new TemplateValues(made);

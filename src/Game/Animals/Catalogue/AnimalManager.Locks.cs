@@ -1,9 +1,11 @@
 namespace Trovano;
 
-// What the player cannot have yet, and what to do about it.
+// Which animals the player cannot have yet, and what he has to do for them.
 public sealed partial class AnimalManager
 {
-    /// <summary>With needBaseAnimal the natural skin has to be caught before any other of its species.</summary>
+    /// <summary>
+    /// Whether the player cannot have this animal yet. With needBaseAnimal he must also have caught the natural skin of its species before.
+    /// </summary>
     public bool IsAnimalLocked(string variantId, bool needBaseAnimal)
     {
         if (variantId == "") return true;
@@ -29,7 +31,7 @@ public sealed partial class AnimalManager
         if (variantId == "" || Find(variantId) is not { baseAnimalMeta: { } species }) return steps;
         if (AirshipStep(species) is { } step) steps.Add(step);
         if (!all && steps.Count > 0) return steps;
-        // By its own name: whoever has just caught a special giraffe has caught a giraffe in the wild.
+        // The text names the natural skin. A player who has a special giraffe would not understand why he should catch a giraffe.
         if (species.animalVariantsMeta[0] is var natural && !ZooManager.Instance.HasAnimalById(natural.id)) steps.Add(Texts.Format("animalLockedPopupCatchAnimal", natural.Name));
         return steps;
     }

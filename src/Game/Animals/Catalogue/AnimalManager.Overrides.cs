@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Skins and species that a festival puts in the place of others.
+// Replaces skins and species by those of a festival.
 public sealed partial class AnimalManager
 {
     public void ApplyOverride(List<AnimalVariantMeta>? overrideAnimals)

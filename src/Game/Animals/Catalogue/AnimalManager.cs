@@ -3,16 +3,16 @@ namespace Trovano;
 /// <summary>Knows every species and every skin. Nearly everyone asks here: the herd, the zoo, the shop, the missions.</summary>
 public sealed partial class AnimalManager : Singleton<AnimalManager>
 {
-    // Not one ordered dictionary: until the program is warm, that boxes the name at every question.
+    // One ordered dictionary would be slower: until the program has been optimised, it allocates memory at each look-up.
     readonly Dictionary<GenusName, AnimalMeta> animalsMeta = [];
     readonly List<AnimalMeta> inOrder = [], standalone = [];
     AnimalMeta[]? all;
 
-    /// <summary>The species of each world, and those that belong to none.</summary>
+    /// <summary>The species of each world, and those that live in none.</summary>
     public WorldAnimalMeta[] worldAnimalsMeta = [];
     public AnimalMeta[] standaloneAnimalsMeta = [];
 
-    /// <summary>For the progression chain, which orders the worlds anew.</summary>
+    /// <summary>The species for guided progress, which has its own order of the worlds.</summary>
     public WorldAnimalMeta[] npsWorldAnimalsMeta = [];
 
     public WorldAnimalMeta[] WorldAnimalsMetas => npsManager.Existing?.IsActive == true ? npsWorldAnimalsMeta : worldAnimalsMeta;
@@ -49,7 +49,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
-    /// <summary>Marks on buttons ask for them in every frame.</summary>
+    /// <summary>All species. The array is kept, because marks on buttons ask for it in every frame.</summary>
     public AnimalMeta[] GetAnimalsMeta() => all ??= [.. inOrder];
     public int GetAnimalMetaCount() => animalsMeta.Count;
 
@@ -67,7 +67,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
         return null;
     }
 
-    /// <summary>Asked in every frame, so it must not cost memory.</summary>
+    /// <summary>A loop, because this is called in every frame and must not allocate memory.</summary>
     public WorldAnimalMeta? GetWorldAnimalMeta(Area area)
     {
         foreach (var world in WorldAnimalsMetas)
@@ -92,7 +92,7 @@ public sealed partial class AnimalManager : Singleton<AnimalManager>
     public bool IsEpicAnimal(string animalId) =>
         animalId != "" && animalsMeta.GetValueOrDefault(GenusName.epic)?.ContainsVariant(animalId) == true;
 
-    /// <summary>"iap_animal_zebra3_sale" sells zebra3.</summary>
+    /// <summary>The animal that a purchase is about: "iap_animal_zebra3_sale" sells zebra3.</summary>
     public string GetAnimalIdByPurchaseId(string purchaseId)
     {
         string rest = purchaseId.Replace("iap_animal_", "");

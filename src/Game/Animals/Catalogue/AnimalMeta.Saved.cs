@@ -16,7 +16,7 @@ public sealed partial class AnimalMeta
         hatPoints = hatRewards = null;
     }
 
-    /// <summary>Whether the zoo has a place for it; once it had one, it keeps it.</summary>
+    /// <summary>Whether the zoo has a place for its pen. Once it has one it keeps it.</summary>
     public bool HasZooSlotVerified(bool ingoreAirship = false)
     {
         if (hasZooSlot.Value) return true;

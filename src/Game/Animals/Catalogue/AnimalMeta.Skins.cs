@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class AnimalMeta
 {
-    /// <summary>A buffalo that only the first lesson shows.</summary>
+    /// <summary>The id of a buffalo that appears only in the first lesson.</summary>
     const string LessonSkin = "buffaloTutorial";
 
     public AnimalVariantMeta? GetVariant(string variantId)
@@ -15,10 +15,10 @@ public sealed partial class AnimalMeta
     public bool ContainsVariant(string variantId) => GetVariant(variantId) is not null;
     public AnimalVariantMeta[] GetVariants() => [.. animalVariantsMeta];
 
-    /// <summary>Bosses and other rare guests count only once they are there.</summary>
+    /// <summary>Whether the variant counts in the player's collection. Bosses and other special ones count only once they are caught.</summary>
     public bool IsToCollect(AnimalVariantMeta variant) => variant.id != LessonSkin && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant));
 
-    /// <summary>How many there are to collect.</summary>
+    /// <summary>How many variants there are to collect.</summary>
     public int GetVariantCount() => animalVariantsMeta.Count - (ContainsVariant(LessonSkin) ? 1 : 0) - BoughtByCard();
 
     public int GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(bool ignoreIapAnimal)
@@ -39,7 +39,7 @@ public sealed partial class AnimalMeta
     public bool IsBossAnimal(AnimalVariantMetaBase variant) =>
         bossVariantMeta.Exists(b => b.id == variant.id || b.captureReplacementId == variant.id);
 
-    /// <summary>The boss of the challenge under way.</summary>
+    /// <summary>The boss of the active boss mission.</summary>
     public BossAnimalVariantMeta? GetBossAnimalVariant(int specificSkin = 0)
     {
         var visitor = SpecialBossManager.Instance;

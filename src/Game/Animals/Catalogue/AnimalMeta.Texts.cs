@@ -10,7 +10,9 @@ public sealed partial class AnimalMeta
 
     static string Localised(string term) => Texts.Get(term);
 
-    /// <summary>A name as the first half of a longer word. German takes the plural of many for it: "Giraffen-Gehege", but "Zebra-Gehege".</summary>
+    /// <summary>
+    /// The name as the first part of a longer word. German then uses the plural of some species: "Giraffen-Gehege", but "Zebra-Gehege".
+    /// </summary>
     public string BeforeHyphen(string name) =>
         Texts.Language == "de" && Localised(LocalizationTermPlural) is [>= 'A' and <= 'Z', .., 'e', 'n'] and var many ? many : name;
 
@@ -18,24 +20,24 @@ public sealed partial class AnimalMeta
         ? Texts.Format("spawnLoc", Localised("area" + area))
         : Texts.Format("spawnLocDist", Localised("area" + area), spawnDistanceForString);
 
-    /// <summary>What the pen's next level teaches, for the player to read.</summary>
+    /// <summary>A text for the player about what the pen's next level teaches.</summary>
     public string GetLocalisedUpgradeString(int upgradeLevel, Text? statText = null)
     {
         if ((uint)upgradeLevel >= (uint)upgradeModifiers.Count) return "";
         var upgrade = upgradeModifiers[upgradeLevel];
         string text = GetTextDescribe(upgrade.key, upgrade.value, Localised(LocalizationTermSingular), Localised(LocalizationTermPlural),
             Localised(LocalizationTermName), Localised("area" + area), statText);
-        // Many begin with the animal's name, which is small elsewhere.
+        // Many of these texts begin with the animal's name, which is written in small letters elsewhere.
         return text == "" ? "" : char.ToUpper(text[0]) + text[1..];
     }
 
-    /// <summary>Some species learn the same thing in a way of their own, and have a text of their own for it.</summary>
+    /// <summary>The text about an upgrade. Some species have a text of their own for it.</summary>
     public string GetTextDescribe(UpgradeKeys key, float value, string singular, string plural, string name, string area, Text? statText = null)
     {
         string who = genusName.Name;
         string term = "upgrade" + key;
         string Tell(string suffix, object number) => Texts.Format(term + suffix, number, singular, plural);
-        // Most learn to do better what all of their class do.
+        // The text of the class that the species belongs to, or of the nearest one above it that has a text.
         string TellOfItsKind()
         {
             for (var kind = AnimalTemplates.KindOf(genusName); kind is not null; kind = kind.BaseType)

@@ -10,23 +10,23 @@ public sealed partial class AnimalMeta : IShared
     public List<AnimalVariantMeta> animalVariantsMeta = [];
     public List<BossAnimalVariantMeta> bossVariantMeta = [];
 
-    /// <summary>One for each level of the pen, in their order.</summary>
+    /// <summary>What the species learns with each level of its pen.</summary>
     public List<AnimalUpgradeModifier> upgradeModifiers = [];
 
     public int zooSlot, enclosureCost, incomePerSkin, mainPoolSize = 10;
 
-    /// <summary>Giants need twice the deck.</summary>
+    /// <summary>Large animals need a pen twice as long.</summary>
     public bool isBig;
     public GameObject? enclosurePrefab => Resources.Template("ZooAirship/Enclosures/" + genusName);
 
-    /// <summary>Where its herd begins, told to the player who looks for it; below 1 the world's name has to do.</summary>
+    /// <summary>How many metres from the start the species runs, for hints to the player. If it is 0, the hint only names the world.</summary>
     public int spawnDistanceForString => Math.Max(Herds.FirstZoneOf(area, genusName), 0) * LevelSpawner.Instance.ZoneLength;
 
     public Sprite? stickerSprite => Resources.Load<Sprite>("Textures/Stickers/" + genusName);
     public float babyUIScale = 1, breedingUIScale = 1;
     public Vector3 babyUIOffset;
 
-    /// <summary>None for those that belong to no world.</summary>
+    /// <summary>Null for species that live in no world.</summary>
     public WorldAnimalMeta? baseWorldMeta { get; private set; }
     public UpgradeContainer animalUpgrades { get; } = new();
 

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>A skin that is met in runs, or bought.</summary>
+/// <summary>A skin that the player can meet in runs or buy.</summary>
 public sealed class AnimalVariantMeta : AnimalVariantMetaBase
 {
-    /// <summary>How often the herd shows it, compared with the other skins of its species.</summary>
+    /// <summary>How often this skin is drawn for the herd, compared with the other skins of its species.</summary>
     public float spawnChance = 1;
 
-    /// <summary>In metres of the run.</summary>
+    /// <summary>How many metres from the start it appears.</summary>
     public float minDistToSpawn;
 
-    /// <summary>How many rare skins the species has to have learned to show.</summary>
+    /// <summary>How many upgrades for rare skins the species needs before this one appears; the second number is for guided progress.</summary>
     public int upgradeLevelRequired, npsUpgradeLevelRequired;
 
     public bool onlySpawnsIfCaptured, onlySpawnsIfPurchased, onlySpawnsIfIAPPurchased, doNotCountUnlessCaptured;
@@ -17,7 +17,7 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
     public float breedingTime = 0.5f;
     public bool cantBeBreed;
 
-    /// <summary>What a bred baby of this skin does for the whole game, once.</summary>
+    /// <summary>What the first bred baby of this skin improves in the whole game.</summary>
     public UpgradeValueModifier[] babyPassiveUpgradeModifiers = [];
 
     float chance;
@@ -25,14 +25,14 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
 
     public float modifiedMinDistToSpawn => minDistToSpawn;
 
-    /// <summary>Changed by others while the game runs. What was read can be written back: the factor is not part of what is kept.</summary>
+    /// <summary>The chance that counts now. Other features read and set it, so the factor is taken out again when it is set.</summary>
     public float modifiedSpawnChance
     {
         get => chance * SpawnFactor;
         set => chance = value / SpawnFactor;
     }
 
-    /// <summary>An animal of the day that was bred is rarer, one that a mission asks for comes more often.</summary>
+    /// <summary>An animal of the day that was already bred comes less often, and one that a mission asks for more often.</summary>
     float SpawnFactor => (usedInAOTD && hasBeenBred.Value ? 0.1f : 1) * (MissionManager.Existing?.SpawnBoost(this) ?? 1);
 
     public override void Initialise(AnimalMeta species)
@@ -53,7 +53,7 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
         applied = true;
     }
 
-    /// <summary>Whether the herd and the trader may offer it now.</summary>
+    /// <summary>Whether this skin can appear in the herd or be offered by the trader now.</summary>
     public bool ShouldBeCounted()
     {
         if (usedInAOTD) return AOTDManager.Instance.IsAvailableForCapture(this);
@@ -69,10 +69,10 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
         return species.animalUpgrades.GetUpgrade(UpgradeKeys.additionalRareSkins)?.Value >= upgradeLevelRequired;
     }
 
-    /// <summary>Asked for each animal of the herd, so written once.</summary>
+    /// <summary>The key of the reward. It is kept, because this is asked for each animal of the herd.</summary>
     string ExchangeMark => field ??= "SpecialEventExchangeData_" + id;
 
-    /// <summary>Who owns it from before the rewards were kept gets the reward's mark now.</summary>
+    /// <summary>If the player has owned the animal since before such rewards were saved, the reward is marked now.</summary>
     bool WasExchanged(bool owned)
     {
         if (SpecialEventManager.Instance.persistentContent is not { } kept) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One skin of a species: what the player collects. Its id is the animal's identity in saved games and purchases.</summary>
+/// <summary>One skin of a species, which is what the player collects. The id stands for the animal in saved games and purchases.</summary>
 public class AnimalVariantMetaBase : IShared
 {
     readonly string[] movesPaths = new string[Enum.GetValues<AnimalAnimationType>().Length];
@@ -10,7 +10,7 @@ public class AnimalVariantMetaBase : IShared
 
     public string id = "";
 
-    /// <summary>Set when it lives in another world than its species, or moves like another species.</summary>
+    /// <summary>Set if this skin lives in another world than its species, or moves like another species.</summary>
     public WorldAnimalMeta? worldOverride;
     public GenusName genusOverride = GenusName.none;
 
@@ -33,7 +33,7 @@ public class AnimalVariantMetaBase : IShared
     public Area area => Species?.area ?? Area.None;
     public WorldAnimalMeta? baseWorldMeta => worldOverride ?? Species?.baseWorldMeta;
 
-    /// <summary>What its species has learned. Guests of honour are of many species, so each of them learns for itself.</summary>
+    /// <summary>The upgrades of its species. Guests of honour belong to different species, so each has its own.</summary>
     public virtual UpgradeContainer? animalUpgrades => own ?? Species?.animalUpgrades;
     public AssetBundleMeta? assetBundleMeta => worldOverride?.assetBundleMeta ?? Species?.assetBundleMeta;
     public bool isUsingAssetBundle => baseWorldMeta?.isUsingAssetBundle == true || Species?.isUsingAssetBundle == true;
@@ -42,7 +42,7 @@ public class AnimalVariantMetaBase : IShared
     public string Name => Texts.Find(LocalizationTermName) ?? id;
     public string LocalizationTermDesc => $"Animal/{id}FlavourText";
 
-    /// <summary>The line on its card, which is never left empty.</summary>
+    /// <summary>The text on its card. It is never empty.</summary>
     public string Flavour => Texts.Find(LocalizationTermDesc) ?? Texts.Get("untoldFlavour");
 
     public CloudBool hasBeenBred => bred ??= new($"{id}Bred", false, PersistenceType.Highest);
@@ -56,7 +56,7 @@ public class AnimalVariantMetaBase : IShared
 
     public virtual bool IsCantBeBreed() => false;
 
-    /// <summary>Pets look different at every age, so theirs is asked for anew each time.</summary>
+    /// <summary>The path of the template. A pet looks different at every level, so its path is not kept.</summary>
     public virtual string bundleAnimalPrefabPath
     {
         get
@@ -78,10 +78,10 @@ public class AnimalVariantMetaBase : IShared
         return level < 1 ? World.Dice.Range(1, 4) : level;
     }
 
-    /// <summary>Without the ending that tells the moves of a run from those of the zoo.</summary>
+    /// <summary>The path of the animations, without the ending that tells those of a run from those of the zoo.</summary>
     public string bundleAnimalAnimationPath => animationPath != "" ? animationPath : animationPath = AnimationPath();
 
-    /// <summary>With that ending; every new animal of a run asks for it.</summary>
+    /// <summary>The path of the animations with that ending. It is kept, because every animal that joins a run asks for it.</summary>
     public string GetAnimationPath(AnimalAnimationType type) => movesPaths[(int)type] ??= $"{bundleAnimalAnimationPath}_{type}";
 
     string AnimationPath()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An object of a scene whose skins replace those of the catalogue.</summary>
+/// <summary>A component for a scene. Its skins replace those of the catalogue.</summary>
 public sealed class AnimalVariantOverrides : Component
 {
     public List<AnimalVariantMeta> overrideAnimals = [];

@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>A skin that only a boss wears. Who catches it gets another one for the zoo.</summary>
+/// <summary>A skin that only a boss has. A player who catches it gets another animal for the zoo.</summary>
 public sealed class BossAnimalVariantMeta : AnimalVariantMetaBase
 {
     public string captureReplacementId = "";
 
-    /// <summary>Belongs to the boss that visits for a few days, and not to the boss missions.</summary>
+    /// <summary>True for the special boss that visits for a few days, false for the bosses of boss missions.</summary>
     public bool specialBoss;
 
-    /// <summary>The visitor has the name of the animal that it leaves to the zoo, but not its size.</summary>
+    /// <summary>The special boss has the id of the animal that the player gets for it, but a larger body, and so a path of its own.</summary>
     public override string bundleAnimalPrefabPath => specialBoss ? base.bundleAnimalPrefabPath + BossBook.Ending : base.bundleAnimalPrefabPath;
 
     public bool IsUsingCaptureReplacement() => captureReplacementId != "";
@@ -21,7 +21,7 @@ public sealed class BossAnimalVariantMeta : AnimalVariantMetaBase
         return replacement;
     }
 
-    /// <summary>It is wild. What its species has learned in the pen would make its trick needless.</summary>
+    /// <summary>A boss has no upgrades. Those of its species would make its tricks useless.</summary>
     public override UpgradeContainer? animalUpgrades { get; } = new();
 
     public override bool IsCantBeBreed() => true;

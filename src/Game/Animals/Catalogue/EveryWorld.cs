@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>For the tables that have a page for each world. Saved numbers of worlds are places in such a list.</summary>
+/// <summary>
+/// Checks tables that need a page for each world, in the order of <see cref="Area"/>. Saved numbers of worlds are positions in such a
+/// table.
+/// </summary>
 static class EveryWorld
 {
     public static void Require<T>(object book, T[] pages, Func<T, Area> worldOf) where T : notnull

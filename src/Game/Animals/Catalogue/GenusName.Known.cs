@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The species that the rules or the publisher's tables speak of. A new species needs no line here.
+// The species that the code or the publisher's tables name. A new species needs no line here.
 public readonly partial record struct GenusName
 {
     public static readonly GenusName

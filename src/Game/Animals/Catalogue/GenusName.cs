@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Trovano;
 
 /// <summary>
-/// A species, known by the name of its file in content/Animals. That name is all that stands for it in saved keys, texts and
-/// paths, so it stays the same while other files come and go.
+/// A species, known by the name of its file in content/Animals. Saved values, texts and paths contain only that name, so it doesn't matter
+/// which other files come and go.
 /// </summary>
 public readonly partial record struct GenusName
 {
@@ -21,20 +21,20 @@ public readonly partial record struct GenusName
 
     public string Name => name ?? nameof(none);
 
-    /// <summary>What the publisher's tables call it. A species that only has its file has no number, so never save this.</summary>
+    /// <summary>The species' number in the publisher's tables. Species that only have a file have none, so this must never be saved.</summary>
     public int? Number => name is null ? NoNumber : number;
 
     public bool IsGroup => Number >= FirstGroup;
 
     public static GenusName[] Groups => [standalone, vip, epic, evolution, custom];
 
-    /// <summary>Every species that has a file, then the groups.</summary>
+    /// <summary>Every species that has a file, and then the groups.</summary>
     public static GenusName[] All => [.. AnimalLook.All.Select(named), .. Groups];
 
-    /// <summary>None for a name that no file and no group has.</summary>
+    /// <summary>Null if there is no such file or group.</summary>
     public static GenusName? Find(string name) => named(name) is var genus && (genus.IsGroup || HasFile(name)) ? genus : null;
 
-    /// <summary>Some disks would find "Zebra" too.</summary>
+    /// <summary>On some systems a search for "Zebra" would also find zebra.json.</summary>
     static bool HasFile(string name) => name.All(char.IsAsciiLetterLower) && Content.File($"Animals/{name}.json") is not null;
 
     [Example("zebra")]

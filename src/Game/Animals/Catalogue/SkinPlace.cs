@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// How rare the first, the second, the third skin of a species is: "RARE 0.08 600 1" comes 8 times for 100 natural ones, from
-/// 600 metres on, once the species has learned to show one rare skin.
+/// How rare the first, second or third skin of a species is. "RARE 0.08 600 1" appears 8 times for 100 natural ones, from 600 metres on,
+/// once the species has learned to show one rare skin.
 /// </summary>
 sealed record SkinPlace(AnimalVariantRarity Rarity, float Chance, float From, int Learned)
 {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Puts the catalogue together. What is usual in a world stands in content/Ostrix/Species.json; where a species lives, and
-/// whatever is different about it and about each of its skins, in its own file beside its shape.
+/// Puts the catalogue of animals together. What is usual in a world stands in content/Ostrix/Species.json. Where a species lives, and what
+/// is different about it and its skins, stands in the species' own file.
 /// </summary>
 static class SpeciesBook
 {
@@ -10,20 +10,20 @@ static class SpeciesBook
         [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled, Between(0, 24)] float[] Nests, [Filled] UpgradeValueModifier[] Babies, [Filled] UpgradeValueModifier[] Companions,
         [Filled] UpgradeValueModifier[] Upgrades, UpgradeValueModifier InsteadOfASkin, [Filled, Between(0.01, 1000)] float[] LevelPrices);
 
-    /// <param name="Pen">Coins for the pen of a species of the first rank.</param>
-    /// <param name="PenGrowth">How many times as much each next rank costs.</param>
-    /// <param name="Income">Coins that a visitor pays for a skin of the first rank; each next one is worth a coin more.</param>
-    /// <param name="Baby">What the first baby of each species does for the whole game, if its world has a gift of its own.</param>
+    /// <param name="Pen">Price of the pen for a species of the first rank, in coins.</param>
+    /// <param name="PenGrowth">How many times more expensive the pen of each next rank is.</param>
+    /// <param name="Income">Coins that a visitor pays for a skin of the first rank. Each next rank pays one more.</param>
+    /// <param name="Baby">What the first baby of each species improves in the whole game. Null if this world has no special gift.</param>
     sealed record WorldSpecies(
         Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
     {
-        /// <summary>What the species of this world learn in place of something usual, by the key of that.</summary>
+        /// <summary>Upgrades that the species of this world learn instead of a usual one, by the key of the usual one.</summary>
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
     }
 
     static WorldSpecies Nowhere => new(Area.None, ZooAirshipType.REGULAR);
 
-    /// <summary>Worlds whose species were put together before the game asked for them.</summary>
+    /// <summary>The species of worlds that <see cref="ReadAhead"/> has prepared.</summary>
     static readonly PerGame<Dictionary<Area, AnimalMeta[]>> ready = new(static () => []);
 
     public static int PenLevels => Content.Read<Book>("Ostrix/Species").LevelPrices.Length;
@@ -31,7 +31,7 @@ static class SpeciesBook
     public static IEnumerable<Area> WorldsOf(ZooAirshipType airship) =>
         Content.Read<Book>("Ostrix/Species").Worlds.Where(world => world.Airship == airship).Select(static world => world.Area);
 
-    /// <summary>For who has time while the game is loaded: one world a frame.</summary>
+    /// <summary>Prepares the species while the game is loaded, one world in each frame.</summary>
     public static Steps ReadAhead()
     {
         var book = Content.Read<Book>("Ostrix/Species");
@@ -49,7 +49,10 @@ static class SpeciesBook
         return ([.. worlds], [.. Take(Nowhere, book), .. GenusName.Groups.Select(Group)]);
     }
 
-    /// <summary>What a baby can while it rides along. Each skin of a species can something else, and the natural one what suits its kind.</summary>
+    /// <summary>
+    /// What a young animal can do while it comes along on a ride. Each skin of a species has another ability, and the natural one may have
+    /// a special one.
+    /// </summary>
     public static UpgradeValueModifier[] SkillsOfBaby(string skin)
     {
         var skills = Content.Read<Book>("Ostrix/Species").Companions;
@@ -59,7 +62,7 @@ static class SpeciesBook
         return [skills[(species.Sum(static letter => letter) + place) % skills.Length]];
     }
 
-    // Each game has its own: they carry what is saved.
+    // Each game needs its own objects, because they hold saved values.
     static AnimalMeta[] Take(WorldSpecies world, Book book) => ready.Value.Remove(world.Area, out var species) ? species : SpeciesOf(world, book);
 
     static AnimalMeta[] SpeciesOf(WorldSpecies world, Book book) => [.. SpeciesFiles.In(world.Area).Select((one, place) =>
@@ -77,7 +80,7 @@ static class SpeciesBook
         return species;
     })];
 
-    /// <summary>Animals of any kind, which are only won or bought.</summary>
+    /// <summary>A group contains animals of any species, which can only be won or bought.</summary>
     static AnimalMeta Group(GenusName group)
     {
         var animals = Usual(group, Nowhere, rank: 1);
@@ -121,9 +124,9 @@ static class SpeciesBook
             var gift = place == 0 && firstGift is not null ? firstGift : book.Babies[place % book.Babies.Length];
             var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [gift], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
             book.Skins[place].Give(variant);
-            // Who comes with a festival only has no pen that could learn to show its rare ones.
+            // A species that only comes with festivals has no pen, so it could never learn to show its rare skins.
             if (file.Home.World == Area.None) variant.upgradeLevelRequired = 0;
-            // The chain opens all rare ones of a species together.
+            // Guided progress opens all rare skins of a species together.
             variant.npsUpgradeLevelRequired = Math.Min(place, 1);
             var worn = AnimalLook.FindSkin(name, skin);
             (worn is null ? file.Collect : worn.Collect)?.Fill(variant);
@@ -132,7 +135,7 @@ static class SpeciesBook
         }
     }
 
-    /// <summary>Until it is given a name, the file zebra6 is "Zebra 6".</summary>
+    /// <summary>Until it gets a name, the animal of the file zebra6 is called "Zebra 6".</summary>
     static void AddTexts(AnimalMeta species, string skin, AnimalSkin worn)
     {
         string number = skin[species.genusName.Name.Length..];
@@ -158,7 +161,7 @@ static class SpeciesBook
             if (species.upgradeModifiers[i] is { cost: 0 } upgrade) upgrade.cost = Price(species.enclosureCost * levels[Math.Min(i, levels.Length - 1)]);
     }
 
-    /// <summary>Two digits are enough for a price tag.</summary>
+    /// <summary>Rounds a price to two digits, or to 5 coins.</summary>
     static int Price(float coins)
     {
         float step = MathF.Max(MathF.Pow(10, MathF.Floor(MathF.Log10(MathF.Max(coins, 1))) - 1), 5);

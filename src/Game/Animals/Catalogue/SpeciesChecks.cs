@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>All that the file of a species or of a skin says of the rest of the game has to be there.</summary>
+/// <summary>Checks that everything exists which the file of a species or of a skin refers to.</summary>
 static class SpeciesChecks
 {
     [ContentCheck("Animals/*.json")]
@@ -30,7 +30,7 @@ static class SpeciesChecks
             if (!zones.Contains(zone)) throw Content.Unknown($"zone of {home.World}", zone, zones, home);
     }
 
-    /// <summary>Saved keys, paths and the names of its skins are made by writing something behind it.</summary>
+    /// <summary>The name of a species is the beginning of saved keys, paths and the names of its skins, so only small letters are allowed.</summary>
     static void CheckName(string name, Species file)
     {
         string plain = Regex.Replace(name.ToLowerInvariant(), "[^a-z]", "");
@@ -56,7 +56,7 @@ static class SpeciesChecks
         if (!skin.Texts.ContainsKey(Languages.First)) throw Nameless(skin, "a skin", "zebra/zebra1");
     }
 
-    /// <summary>For trying it out, the file's own name does. No player should read that.</summary>
+    /// <summary>While the file is being written its name is enough. Players must not see that.</summary>
     static ContentError Nameless(object file, string what, string example) =>
         Content.Wrong(file, "", $"{what} needs \"texts\": what it is called in each language, as in Animals/{example}.json");
 

@@ -2,13 +2,13 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>The files of all species, read once a game. Worlds, herds and levels learn here who belongs to them.</summary>
+/// <summary>The files of all species, read once per game. Worlds, herds and levels get their species from here.</summary>
 static class SpeciesFiles
 {
     static readonly PerGame<FrozenDictionary<GenusName, Species>> files = new(static () =>
         GenusName.All.Where(static genus => !genus.IsGroup).ToFrozenDictionary(static genus => genus, static genus => AnimalLook.Shape(genus.Name)));
 
-    /// <summary>A group has none.</summary>
+    /// <summary>Null for a group.</summary>
     public static Species? Of(GenusName genus) => files.Value.GetValueOrDefault(genus);
 
     /// <summary>The species of a world in the order of their pens.</summary>

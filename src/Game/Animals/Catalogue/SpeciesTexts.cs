@@ -1,21 +1,21 @@
 namespace Trovano;
 
 /// <summary>
-/// What a species and its natural skin are called in one language, and how it tells of what it learns. A toucan is built like
-/// a vulture and learns what that learns, but is never called one.
+/// What a species and its natural skin are called in one language, and its texts about upgrades. Species inherit the texts about upgrades
+/// from the one they are modelled on, but never its names.
 /// </summary>
 public sealed record SpeciesTexts
 {
     [Own, Filled] public required string Name;
 
-    /// <summary>Unless told, they follow from the name.</summary>
+    /// <summary>If these are missing they are made from the name.</summary>
     [Own, Filled] public string? Singular, Plural, Skin;
     [Own, Filled] public string? Flavour;
 
-    /// <summary>By what is learned, such as "special".</summary>
+    /// <summary>Texts about upgrades by their keys, such as "special".</summary>
     public Dictionary<string, string> Upgrades = [];
 
-    /// <summary>For a species whose file tells no name.</summary>
+    /// <summary>For a species whose file has no name in it.</summary>
     public static SpeciesTexts CalledAs(GenusName genus) => new() { Name = char.ToUpperInvariant(genus.Name[0]) + genus.Name[1..] };
 
     internal void Check(string language)

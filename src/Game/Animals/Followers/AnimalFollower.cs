@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Something small that trails an animal, as if it were towed.</summary>
+/// <summary>Something small that follows an animal, as if it were towed.</summary>
 public class AnimalFollower : Component
 {
     public float followDistance = 2;
 
-    /// <summary>The animal's back; none when it is free.</summary>
+    /// <summary>The animal's back, or null if it follows no animal.</summary>
     public GameObject? target;
     public Vector3 previousPosition;
 
@@ -25,10 +25,10 @@ public class AnimalFollower : Component
         Position = previousPosition = (target ?? animal.Object).Position - new Vector3(0, 0, followDistance);
     }
 
-    /// <summary>Whether it goes when its animal is used again.</summary>
+    /// <summary>Whether it is removed when its animal is used again.</summary>
     public virtual bool ShouldDestroyOnSpawn() => true;
 
-    /// <summary>Whoever it hangs on cannot carry it along: it starts each frame where it was.</summary>
+    /// <summary>It may hang on the animal and be carried along, so it first goes back to where it was in the last frame.</summary>
     protected virtual void UpdatePosition()
     {
         if (target.Live is not { } leader) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One of many heads: it swings behind the body like a chain, and comes to rest when the animal does.</summary>
+/// <summary>One of several heads. It swings behind the body like a chain, and comes to rest when the animal does.</summary>
 public sealed class AnimalHydraFollower : Component
 {
     const float Settling = 3, FarTurned = 20, FarAway = 3.3f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Drawn by the same animal, however often that comes back.</summary>
+/// <summary>A sleigh. It stays with its animal, however often that is used again.</summary>
 public sealed class AnimalSleigh : AnimalFollower
 {
     public override bool ShouldDestroyOnSpawn() => false;

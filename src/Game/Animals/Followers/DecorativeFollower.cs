@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Flies off with an effect when somebody lands on its animal.</summary>
+/// <summary>A follower that flies off with an effect when the rider lands on its animal.</summary>
 public sealed class DecorativeFollower : AnimalFollower
 {
     public float leaveTime = 1;
@@ -15,7 +15,7 @@ public sealed class DecorativeFollower : AnimalFollower
     public override void OnUpdate()
     {
         UpdatePosition();
-        // While it bumps off it has no target either, and still wants to be seen.
+        // A follower that is flying off has no target either, but must still be seen.
         if (!isLeaving && target is not { Alive: true, Shown: true }) Pools.Return(Object);
     }
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Reads and shapes every animal and skin: whatever a file names wrongly shows then.</summary>
+/// <summary>Reads every animal file and builds its shape, which finds all wrong names in it.</summary>
 static class AnimalChecks
 {
     [ContentCheck("Animals/*.json")]

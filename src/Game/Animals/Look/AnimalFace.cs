@@ -7,12 +7,12 @@ public static class AnimalFace
 
     public static Sprite Of(AnimalVariantMetaBase animal) => Portraits.Of(animal.id, () => Model(animal));
 
-    /// <summary>Large, and with its shoulders: for a window that cuts it to size.</summary>
+    /// <summary>A larger picture with the shoulders, for windows that crop it.</summary>
     public static Sprite Bust(AnimalVariantMetaBase animal) => Portraits.Of(animal.id + " bust", () => Model(animal), bust);
 
     static GameObject Model(AnimalVariantMetaBase animal) => AnimalLook.Build(animal.genusName.Name, animal.id);
 
-    /// <summary>Who is not caught yet is only a shadow.</summary>
+    /// <summary>Shows an animal that the player has not caught yet as a shadow.</summary>
     public static void Show(Image picture, AnimalVariantMetaBase animal, bool known = true) =>
         (picture.Sprite, picture.Greyed, picture.Colour) = (Of(animal), known ? 0 : 1, known ? Colour.White : Theme.Unknown);
 }

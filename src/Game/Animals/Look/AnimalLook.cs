@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>What an animal looks like: its shape, its skins and its joints, from the files in content/Animals.</summary>
+/// <summary>Builds what an animal looks like from the files in content/Animals: its shape, its skins and its joints.</summary>
 public static class AnimalLook
 {
-    /// <summary>Begins to make a species behind the game, so that nobody waits for it later.</summary>
+    /// <summary>Begins to build a species in the background, so that the game doesn't have to wait for it later.</summary>
     public static Task Prepare(string species) => Prepare(species, species);
 
     /// <summary>The same for one of its skins, or an animal of a group.</summary>
@@ -17,7 +17,7 @@ public static class AnimalLook
         return Task.WhenAll(near, far);
     }
 
-    /// <summary>An animal of a group has the body of a species, or one of its own.</summary>
+    /// <summary>The species that gives an animal its body. Some animals of a group have a body of their own.</summary>
     static string BodyOf(string species, string skin) => NamedSkins.Find(skin)?.Body ?? species;
 
     static string FileOf(string body) => NamedSkins.Find(body)?.Path ?? "Animals/" + body;
@@ -28,15 +28,17 @@ public static class AnimalLook
     /// <summary>The natural skin, then the others in the order of their numbers.</summary>
     public static string[] Skins(string species) => [species + "0", .. Content.Names("Animals/" + species).OrderBy(static skin => skin.Length)];
 
-    /// <summary>The name of its species, then a number from 1 on, "sp0" for a boss that comes for a day, or for one that is only sold its occasion: "Spring26".</summary>
+    /// <summary>
+    /// Whether a file has a valid name for a skin: the species, and then a number from 1 on, "sp0" for a special boss, or the occasion on
+    /// which it is sold, like "Spring26".
+    /// </summary>
     public static bool IsNamedAsASkin(string skin, string species) => Regex.IsMatch(skin, $"^{Regex.Escape(species)}([1-9][0-9]*|sp0|[A-Z][a-z]+([1-9][0-9]*)?)$");
 
     public static IEnumerable<string> AllSkins => All.SelectMany(Skins);
 
     /// <summary>
-    /// The visible part of an animal, asleep, to be placed in a template: a renderer with its rig and animator, and below it
-    /// "playerJoint", where the rider sits. It stands about as in the zoo until it gets another controller. An unknown skin is the
-    /// natural one.
+    /// The visible part of an animal, to be placed in a template: a renderer with its rig and animator, and below it "playerJoint", where
+    /// the rider sits. It moves as in the zoo until it gets another controller. An unknown skin gives the natural one.
     /// </summary>
     public static GameObject Build(string species, string skin = "")
     {
@@ -64,11 +66,12 @@ public static class AnimalLook
         look.Add<Saddle>(s => s.Cloth = on);
     }
 
-    // Apart from the method above: the store keeps what makes a model, and would keep this animal with it, and all that it stands on.
+    // A method of its own, because the store keeps the function that makes a model. Inside the method above, that function would keep the whole animal
+    // in memory.
     static Model SaddleOf(string species) =>
         ModelStore.Get(species + "-saddle", RecipeOf(species), () => Sculptor.Saddle(species, Shape(species)));
 
-    /// <summary>The same animal as a calf: its mother's mesh on a skeleton with a bigger head and shorter legs.</summary>
+    /// <summary>The same animal as a calf: the mesh of its mother, on a skeleton with a larger head and shorter legs.</summary>
     public static GameObject BuildBaby(string species, string skin = "")
     {
         var look = Build(species, skin);
@@ -89,7 +92,7 @@ public static class AnimalLook
     static readonly Func<string, Species> shapes = Memo.UntilCleanUp(static body =>
         NamedSkins.Find(body) is { } own ? FindSkin(body, body)!.BodyLike(Shape(own.Species)) : Content.Read<Species>(FileOf(body)));
 
-    /// <summary>The files of all species, which the game asks for as soon as it opens.</summary>
+    /// <summary>Reads the files of all species in the background as soon as the game starts, because it needs them soon.</summary>
     public static Task ReadAhead() => Task.Run(static () =>
     {
         foreach (var genus in GenusName.All.Where(static genus => !genus.IsGroup))
@@ -100,7 +103,7 @@ public static class AnimalLook
 
     static string SkinPath(string species, string skin) => NamedSkins.Find(skin)?.Path ?? $"Animals/{species}/{skin}";
 
-    /// <summary>What the file of a skin says. None for the natural skin, whose colours stand in the file of the species.</summary>
+    /// <summary>The file of a skin. Null for the natural skin, whose colours stand in the file of the species.</summary>
     internal static AnimalSkin? FindSkin(string species, string skin) =>
         SkinPath(species, skin) is var path && Content.File(path) is null ? null : skins(path);
 

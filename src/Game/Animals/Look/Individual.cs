@@ -1,16 +1,18 @@
 namespace Trovano;
 
-/// <summary>No two of a herd are alike: one is a little taller, another has a paler or a redder coat.</summary>
+/// <summary>Makes the animals of a herd differ: some are a little taller, others have a paler or a redder coat.</summary>
 public sealed class Individual : Component
 {
     const float SizeVaries = 0.12f, ShadeVaries = 0.16f, WarmthVaries = 0.05f;
 
     readonly Dice dice = new(0);
 
-    /// <summary>What its colours are multiplied by while it is calm.</summary>
+    /// <summary>The factor for its colours while it is calm.</summary>
     public Colour Coat { get; private set; } = Colour.White;
 
-    /// <summary>Goes by the place where it joins the herd: looks must not use up the dice of the run.</summary>
+    /// <summary>
+    /// Chooses the differences by the place where the animal joins the herd, because they must not use up the random numbers of the run.
+    /// </summary>
     public void Vary(Vector3 place)
     {
         dice.Seed(SceneryStore.SeedOf("individual", (int)(place.X * 977 + place.Z * 131)));

@@ -3,15 +3,15 @@ using System.Collections.Frozen;
 namespace Trovano;
 
 /// <summary>
-/// Animals with a name of their own, that no herd shows. Each group of them is a folder in content/Animals, and each animal a file
-/// in it, which tells what it is: content/Animals/epic/luckyLamb.json is a sheep.
+/// Animals with a name of their own, which never appear in the herd. Each group of them is a folder in content/Animals, and each animal a
+/// file in it, which names its species: content/Animals/epic/luckyLamb.json is a sheep.
 /// </summary>
 static class NamedSkins
 {
-    /// <summary>Pets have a number for their age behind their name.</summary>
+    /// <summary>A pet's name is followed by this and its level.</summary>
     const string Age = "_lvl";
 
-    /// <param name="Body">Its own name if it has a shape of its own, otherwise its species: whom AnimalLook and AnimalMoves know.</param>
+    /// <param name="Body">Its own name if it has a shape of its own, otherwise its species. AnimalLook and AnimalMoves know it by this.</param>
     public sealed record Place(GenusName Group, string Name, string Species, string Body)
     {
         public string Path => $"Animals/{Group}/{Name}";
@@ -28,12 +28,12 @@ static class NamedSkins
         return new(group, name, skin.Species, skin.Shape is null ? skin.Species : name);
     }
 
-    /// <summary>None for the skins of a species, and for what is no animal.</summary>
+    /// <summary>Null for the skins of a species, and for names that are no animals.</summary>
     public static Place? Find(string skin) => places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
 
     public static IEnumerable<string> All => places.Value.Keys;
 
-    /// <summary>They are shown like a species in the picture book.</summary>
+    /// <summary>Those with a shape of their own. The browser of scenes shows them like species.</summary>
     public static IEnumerable<string> WithOwnShape => from place in places.Value.Values where place.Body == place.Name orderby place.Name select place.Name;
 
     public static IEnumerable<Place> Of(GenusName group) => places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The cloth that marks the player's mount among a hundred others. It is on while somebody rides.</summary>
+/// <summary>A cloth that marks the player's steed in the herd. It is only shown during a ride.</summary>
 public sealed class Saddle : Component
 {
     public GameObject? Cloth;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// Gives every caught animal a name of its own. Only a key is kept, a gender and four numbers: so the name is always told
-/// in the language that the player reads.
+/// Gives every caught animal a name. Only a key is saved, made of a gender and four numbers, so that the player always reads the name in
+/// his own language.
 /// </summary>
 public sealed class NameGenerator
 {
@@ -17,7 +17,7 @@ public sealed class NameGenerator
 
     public NameGenerator() => Init();
 
-    /// <summary>Again whenever the player has chosen another language.</summary>
+    /// <summary>Loads the names of the current language. Called again when the player has changed it.</summary>
     public void Init()
     {
         string file = "Names/" + Texts.Language;
@@ -34,7 +34,7 @@ public sealed class NameGenerator
         return $"{gender}_{name}_{pattern}_{title}_{suffix}";
     }
 
-    /// <summary>Whatever is no key is a name that somebody wrote himself, behind a letter that marks it.</summary>
+    /// <summary>The name for a key. Any other text is a name that the player has typed, with a letter before it that is cut off.</summary>
     public string GetLocalName(string? nameKey)
     {
         if (string.IsNullOrEmpty(nameKey)) return "";
@@ -65,7 +65,10 @@ public sealed class NameGenerator
         };
     }
 
-    /// <summary>Count Custard would be one C too many.</summary>
+    /// <summary>
+    /// Picks a word that is short enough. With exceptLetter it begins with another letter, because names like "Count Custard" repeat
+    /// themselves.
+    /// </summary>
     static string Pick(int index, string[] words, int longest, char? exceptLetter = null)
     {
         string[] fitting = Array.FindAll(words, w => w.Length <= longest && w[0] != exceptLetter);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The names of one language. Most languages have finished ones; English puts them together from all of these.</summary>
+/// <summary>The names of one language. Most languages have complete names; English ones are put together from all of these lists.</summary>
 sealed record NameLists([Filled] string[] Male, [Filled] string[] Female)
 {
     public string[] Surnames = [], PetMale = [], PetFemale = [], TitlesMale = [], TitlesFemale = [], Suffixes = [];
 
-    /// <summary>A name that stands twice is heard twice as often, and an empty one would leave an animal without any.</summary>
+    /// <summary>A name that is in a list twice would be chosen twice as often, and an empty one would leave an animal without a name.</summary>
     [ContentCheck("Names/*.json")]
     static void Check(string path)
     {

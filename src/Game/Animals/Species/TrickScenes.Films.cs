@@ -2,33 +2,33 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-// What each film needs, so that it explains itself.
+// What each film needs so that it can be understood.
 sealed partial class TrickScenes
 {
     enum Angle
     {
-        /// <summary>Goes along, and tells how high it is.</summary>
+        /// <summary>Moves along beside the animal, and shows how high it is.</summary>
         Side,
 
-        /// <summary>Down the road, and tells who does not go straight.</summary>
+        /// <summary>Looks along the track from behind, and shows animals that don't run straight.</summary>
         Behind,
 
-        /// <summary>Stands still where the rider comes from.</summary>
+        /// <summary>Stands still. The rider comes towards it.</summary>
         Before,
 
-        /// <summary>Goes along with somebody of a steady pace, and tells who is faster.</summary>
+        /// <summary>Moves along beside another animal of steady speed, and shows which one is faster.</summary>
         Race,
     }
 
     /// <param name="Between">Seconds from one picture to the next.</param>
-    /// <param name="From">The stage of its anger at which the film begins.</param>
-    /// <param name="After">So many seconds later.</param>
-    /// <param name="Thing">Stands in its way, so many metres ahead.</param>
-    /// <param name="Things">How many of them, one behind the other.</param>
-    /// <param name="Other">Runs before it, or beside it in a race.</param>
-    /// <param name="TiresAfter">So many pictures of its trick; the rest shows how it ends.</param>
-    /// <param name="IsFree">The rider only watches it.</param>
-    /// <param name="Perch">It waits on this.</param>
+    /// <param name="From">The stage of anger at which the film begins.</param>
+    /// <param name="After">How many seconds after that it begins.</param>
+    /// <param name="Thing">An obstacle that stands in the animal's way, "Ahead" metres before it.</param>
+    /// <param name="Things">How many of these obstacles there are, one behind the other.</param>
+    /// <param name="Other">Another animal that runs ahead of it, or beside it in a race.</param>
+    /// <param name="TiresAfter">After so many pictures the animal tires. The others show how its ability ends.</param>
+    /// <param name="IsFree">The rider doesn't ride the animal, but only watches it.</param>
+    /// <param name="Perch">The thing on which the animal waits.</param>
     readonly record struct Film(Area World, float Between, int From = 0, float After = 0.1f, string? Thing = null, float Ahead = 22, int Things = 1,
         string? Other = null, Angle Angle = Angle.Side, int TiresAfter = Pictures, bool IsFree = false, string? Perch = null);
 

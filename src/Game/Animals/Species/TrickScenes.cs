@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Each kind's trick as a strip of film: ridden in its own world, in eight pictures.</summary>
+/// <summary>The special ability of each species in eight pictures. The animal is ridden in its own world.</summary>
 sealed partial class TrickScenes : RideScenes
 {
     const int Pictures = 8, Columns = 4, PictureSize = 400, Gap = 8;
@@ -23,7 +23,7 @@ sealed partial class TrickScenes : RideScenes
     static Steps Shoot(string species, Film film, List<Picture> strip, Action done)
     {
         RideIntoIt();
-        // Nobody has to be told here whom he has never caught.
+        // Without the marks above animals that the player has not caught yet.
         AnimalSpawner.Instance.newAnimalPrefab = null;
         Teach(AnimalManager.Instance.GetAnimalVariant(species + "0")!);
         if (!film.IsFree) SitOn(species + "0");
@@ -71,7 +71,7 @@ sealed partial class TrickScenes : RideScenes
 
     const float EachThingTakes = 7, JustBefore = 9, Beside = -3.6f, FallsBehind = 3, UntilItEnds = 0.14f, BeforeItLunges = 0.7f;
 
-    /// <summary>Its pen has taught it its trick.</summary>
+    /// <summary>Gives the animal the upgrade that it needs for its special ability.</summary>
     static void Teach(AnimalVariantMetaBase star)
     {
         if (star.baseAnimalMeta!.upgradeModifiers.Find(static level => level.key == UpgradeKeys.special) is { } trick)
@@ -94,7 +94,7 @@ sealed partial class TrickScenes : RideScenes
         star.SetAnimBool("isIdle", true);
     }
 
-    /// <summary>Some have strength instead of patience.</summary>
+    /// <summary>Tires the animal. Some species have energy instead of patience.</summary>
     static void Tire(Animal animal)
     {
         if (animal is AnimalStopper stopper) stopper.energy = MathF.Min(stopper.energy, 0.05f);
@@ -102,14 +102,17 @@ sealed partial class TrickScenes : RideScenes
         else animal.angerTimer = MathF.Min(animal.angerTimer, 0.3f);
     }
 
-    /// <summary>From the side it stays in the middle, and the ground tells how high it is; whoever was thrown, or is hunted, is in the picture too.</summary>
+    /// <summary>
+    /// Points the camera. From the side the animal stays in the middle, and the ground shows how high it is. A rider who was thrown or is
+    /// hunted is in the picture too.
+    /// </summary>
     static void LookAt(Angle angle, Animal star, Vector3 start, Camera eye)
     {
         const float follows = 0.6f, usual = 44, widerEachMetre = 2.4f;
         var at = star.Position with { Y = follows * star.Position.Y };
         bool isTorn = star is AnimalTrex ? Player.Instance.state == PlayerState.riding : Player.Instance.state is PlayerState.flying or PlayerState.landing;
         var off = isTorn ? Player.Instance.Position - star.Position : default;
-        // Nobody steers, so it is seldom in the middle when the film begins.
+        // The animal isn't steered, so it is seldom in the middle of the track when the film begins.
         float lane = start.X + LevelSpawner.Instance.GetPathStateAt(at.Z).pathMiddle - LevelSpawner.Instance.GetPathStateAt(start.Z).pathMiddle;
         var (from, to) = angle switch
         {

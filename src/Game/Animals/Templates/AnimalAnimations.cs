@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The moves of a species: "…/Anims/zebra_game" for a run, "…/Anims/zebra_zoo" for its pen.</summary>
+/// <summary>Finds the animations of a species: "…/Anims/zebra_game" for a run, "…/Anims/zebra_zoo" for its pen.</summary>
 static class AnimalAnimations
 {
     public static AnimatorController? Find(string path)

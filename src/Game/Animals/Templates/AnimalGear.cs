@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What some kinds carry besides their bodies: a glint, a cloud below the hooves, a heap of earth.</summary>
+/// <summary>Adds what some species have besides their bodies: a glow, clouds below the hooves, a heap of earth.</summary>
 static class AnimalGear
 {
     public static void AddTo(Animal animal, float height)
@@ -22,7 +22,7 @@ static class AnimalGear
 
     static readonly Vector3[] hooves = [new(-0.5f, -0.1f, 1), new(0.5f, -0.1f, 0.85f), new(-0.5f, -0.1f, -0.85f), new(0.5f, -0.1f, -1)];
 
-    /// <summary>A thing of its land that it shows now and then.</summary>
+    /// <summary>A prop that the animal only shows at certain moments.</summary>
     static GameObject Hidden(Animal animal, string place, string prop, Vector3 at)
     {
         var thing = animal.Object.Add(Scenery.Build(place, "plain", prop));
@@ -34,14 +34,14 @@ static class AnimalGear
     static Particles OnCall(GameObject on, string style, Vector3 at = default) =>
         on.Add(new GameObject(style) { LocalPosition = at }).Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false));
 
-    /// <summary>For as long as its object is switched on.</summary>
+    /// <summary>Particles that are shown for as long as their object is on.</summary>
     static Particles Shown(Animal animal, string style, Vector3 at)
     {
         var shine = animal.Object.Add(new GameObject(style) { LocalPosition = at, On = false });
         return shine.Add<Particles>(p => p.Style = ParticleStyle.Of(style));
     }
 
-    /// <summary>The way in which a head is drawn after its body: it swings out when that turns.</summary>
+    /// <summary>Makes the object that one head of the hydra follows. It swings out when the body turns.</summary>
     static AnimalHydraFollower Head(Animal animal, float side)
     {
         const float aside = 1.3f, high = 2.8f, reach = 1.8f;

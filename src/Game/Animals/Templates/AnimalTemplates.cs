@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Every animal of a run or a pen is a copy of one of these. The look comes from its shape and skin, the behaviour from
-/// the class and the numbers in the "run" part of its species' file.
+/// Builds the templates of all animals in runs and pens. The look comes from shape and skin, the behaviour from the class and the numbers
+/// in the "run" part of the species' file.
 /// </summary>
 static class AnimalTemplates
 {
-    /// <summary>From this weight on the ground trembles.</summary>
+    /// <summary>From this weight on the animal's steps shake the ground.</summary>
     const int Heavy = 9;
 
-    /// <summary>In a second: wings beat by the clock, where legs go by the way.</summary>
+    /// <summary>In a second. Legs move by the distance that the animal runs, but wings by the clock.</summary>
     const float WingBeats = 1.5f;
 
     [Template("Worlds/{area}/Animals/{id}")]
@@ -46,10 +46,10 @@ static class AnimalTemplates
     static void MakeABoss(Animal animal, Boss boss)
     {
         animal.Object.LocalScale = new(boss.Size);
-        // Long legs need fewer steps.
+        // A large animal has long legs and needs fewer steps.
         animal.animSpeedModifier /= boss.Size;
         animal.hurlstormAnimSpeedModifier /= boss.Size;
-        // Whoever rode it down would have lost it: it is only pushed aside.
+        // A rider who smashed the boss would have lost it, so it is only pushed aside.
         animal.immuneToSmashing = true;
         FillIn(animal, boss.Run);
         boss.Run?.Part("herd")?.Fill(animal.hurlstormAI!);
@@ -68,7 +68,7 @@ static class AnimalTemplates
 
     static void FillIn(Animal animal, ContentPart? run) => run?.Fill(animal, "class", "size", "herd");
 
-    /// <summary>The longest name fits best: "dragonfly2" is no dragon.</summary>
+    /// <summary>The longest name that fits is the right one: "dragonfly2" is no dragon.</summary>
     public static string? SpeciesOf(string id) => NamedSkins.Find(id)?.Body ??
         AnimalLook.All.Where(species => id.StartsWith(species, StringComparison.OrdinalIgnoreCase)).MaxBy(species => species.Length);
 
@@ -76,7 +76,7 @@ static class AnimalTemplates
 
     static Type[] Kinds => Subclasses.Of<Animal>();
 
-    /// <summary>The class of its animals in a run; a group of skins has none.</summary>
+    /// <summary>The class of the species' animals in a run. Null for a group.</summary>
     public static Type? KindOf(GenusName genus) => SpeciesFiles.Of(genus) is { } species ? ClassOf(species.Run) : null;
 
     public static Type ClassOf(ContentPart? run)
@@ -85,7 +85,7 @@ static class AnimalTemplates
         return kinds(name) ?? throw run.Wrong("class", $"no animal behaves like \"{name}\"{Nearest.Question(name, Kinds.Select(static kind => kind.Name))}");
     }
 
-    /// <summary>Every number has to find its place in the class that it is for.</summary>
+    /// <summary>Checks that every number in a file belongs to a field of its class.</summary>
     [ContentCheck("Animals/*.json")]
     static void Check(string path)
     {

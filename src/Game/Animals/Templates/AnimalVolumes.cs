@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>What an animal touches the world with: its body, its breast when it is ridden, its feet, and how far it feels others.</summary>
+/// <summary>Adds the colliders of an animal: its body, its front while it is ridden, its feet, and the range in which it notices others.</summary>
 static class AnimalVolumes
 {
     const float FeelsOthersWithin = 9, BreastLength = 1.2f, SeesObstaclesWithin = 14;
 
     /// <summary>
-    /// The share of its breast that may not run into other animals. With the whole breast half of all falls were grazes, and two of
-    /// ten by somebody who ran beside the rider.
+    /// The share of its width that can run into other animals. With the whole width, half of all crashes were only grazes, and 20 percent
+    /// were caused by animals beside the rider.
     /// </summary>
     const float HeartWidth = 0.34f;
 
-    /// <summary>Its flanks feel others before they touch.</summary>
+    /// <summary>The collider at its sides is this much wider than the body, so that others make way before they touch.</summary>
     const float ElbowRoom = 0.5f;
 
     public static void AddTo(Animal animal, Species shape)
@@ -25,14 +25,14 @@ static class AnimalVolumes
         AddWhatItsKindNeeds(animal, shape, size);
     }
 
-    /// <summary>With it a ridden animal runs into things; only the middle of it into other animals.</summary>
+    /// <summary>The front of a ridden animal. Its whole width can run into obstacles, but only the middle into other animals.</summary>
     static void AddBreast(Animal animal, Vector3 size)
     {
         var breast = animal.Object.Add(new GameObject("frontCollider") { LocalPosition = new(0, 0, size.Z / 2) });
         animal.frontCollider = Box(breast, new(0, size.Y / 2, 0), size with { Z = BreastLength });
         animal.frontCollider.Feels = Layers.Obstacle | Layers.SideObstacle | Layers.Effects;
         breast.Add<AnimalFrontCollider>(front => front.parentAnimal = animal);
-        // Bodies, not the room in which others feel their neighbours.
+        // Only notices the bodies of others, and not the colliders with which they notice their neighbours.
         var heart = Box(breast, new(0, size.Y / 2, 0), new(size.X * HeartWidth, size.Y, BreastLength));
         (heart.OnlyFeels, heart.Feels) = (true, Layers.Animal);
         var flanks = breast.Add(new GameObject("flanks"));
@@ -44,7 +44,7 @@ static class AnimalVolumes
     static void AddFeet(Animal animal, Vector3 size)
     {
         var feet = animal.Object.Add(new GameObject("feet"));
-        // As high as an animal sinks at most, and a bit: else it would leave the water by going into it.
+        // Higher than the animal can sink. Otherwise it would leave the water by sinking into it.
         var soles = Box(feet, new(0, 0.75f, 0), size with { Y = 1.5f });
         (soles.OnlyFeels, soles.Feels) = (true, Layers.Water);
         feet.Add<AnimalWaterCollider>(water => water.parentAnimal = animal);
@@ -61,7 +61,7 @@ static class AnimalVolumes
     static void AddWhatItsKindNeeds(Animal animal, Species shape, Vector3 size)
     {
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);
-        // Only what is truly below it: whoever runs before it would keep it on the ground.
+        // It must only notice animals right below it. With animals ahead it would never take off.
         if (animal is AnimalGriffin griffin)
             griffin.diveCollider = Feeler<AnimalDiveCollider>(griffin.Object, "eyes", new(0, -3.5f, 1.5f), new(size.X, 8, 3), Layers.Animal, eyes => eyes.parentAnimal = griffin);
         if (animal is AnimalTreeEater eater)
@@ -74,7 +74,7 @@ static class AnimalVolumes
         if (animal is AnimalDimetrodon dimetrodon) dimetrodon.landingCollider = dimetrodon.Object.Add(new GameObject("landing"));
     }
 
-    /// <summary>A room around it in which it feels certain things, at certain times.</summary>
+    /// <summary>Adds a collider in which the animal notices certain things. It is off until the animal needs it.</summary>
     static Collider Feeler<T>(GameObject on, string name, Vector3 middle, Vector3 size, Layers feels, Action<T> belongs) where T : Component, new()
     {
         var room = on.Add(new GameObject(name));
@@ -84,12 +84,12 @@ static class AnimalVolumes
         return box;
     }
 
-    /// <summary>They reach farther than its breast, so that it bites before it bumps.</summary>
+    /// <summary>Adds the mouth of a predator. It reaches farther than the front, so that the animal bites before it crashes.</summary>
     static void AddJaws(AnimalPredator predator, Species shape, Vector3 size)
     {
         const float reach = 2.4f;
         var nose = shape.Head is { } head ? head.At + new Vector3(0, 0, head.Rings[^1].Ahead * head.Size) : new(0, size.Y / 2, size.Z / 2);
-        // Where the prey ends up, well behind the nose.
+        // The place to which the prey is pulled: well behind the nose.
         predator.mouthPosition = predator.Object.Add(new GameObject("mouth") { LocalPosition = nose * 0.4f });
         predator.eatCollider = Box(predator.Object.Add(new GameObject("jaws")), new(0, size.Y / 2, nose.Z + reach / 2), new(size.X + 1, size.Y, reach));
         (predator.eatCollider.Enabled, predator.eatCollider.Feels) = (false, Layers.Animal);
@@ -97,7 +97,7 @@ static class AnimalVolumes
         if (predator is Alligator alligator) alligator.AIAvoid = Mark(alligator.Object, size);
     }
 
-    /// <summary>The herd runs around it while it lies in wait.</summary>
+    /// <summary>An obstacle that only the herd notices, so that it runs round an animal that lies in wait.</summary>
     static GameObject Mark(GameObject on, Vector3 size)
     {
         var mark = on.Add(new GameObject("AIAvoid") { Layer = Layers.RaycastObstacle });
@@ -112,7 +112,7 @@ static class AnimalVolumes
         return box;
     }
 
-    /// <summary>Its trunk; horns, wings and tails may touch what they like, or nobody could steer a buffalo.</summary>
+    /// <summary>The size of the trunk. Horns, wings and tails don't count, or a buffalo could not be steered past anything.</summary>
     static Vector3 SizeOf(Species shape)
     {
         if (shape.Body?.Rings is not { Length: > 0 } rings) return new(1.6f, 2, 2.4f);

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>What a species learns when its pen reaches the next level, and what that level costs.</summary>
+/// <summary>What a species learns when its pen reaches the next level, and the price of that level.</summary>
 public sealed class AnimalUpgradeModifier : UpgradeValueModifier
 {
-    /// <summary>In coins; 0 is what the level usually costs.</summary>
+    /// <summary>In coins. 0 means the usual price of that level.</summary>
     public int cost;
 
-    /// <summary>"rideLength 2"</summary>
+    /// <summary>Reads a text like "rideLength 2".</summary>
     [Example("rideLength 2")]
     public static new AnimalUpgradeModifier Parse(string text) => Of(UpgradeValueModifier.Parse(text));
 

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>The upgraded numbers of one species, one baby or the whole game. Each begins as the game's default when it is first asked for.</summary>
+/// <summary>
+/// The upgraded values of one species, one young animal or the whole game. Each starts with the game's default when it is first asked for.
+/// </summary>
 public sealed class UpgradeContainer
 {
     readonly Dictionary<UpgradeKeys, UpgradeValue> values = [];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Everything about an animal, its baby or the whole game that an upgrade can change.</summary>
+/// <summary>Everything that an upgrade can change: for one species, for a young animal that comes along, or for the whole game.</summary>
 public enum UpgradeKeys
 {
     spawnChance = 0,

@@ -33,7 +33,7 @@ public sealed partial class UpgradeManager
             buckLengthMultiplier, crateValueMultiplier, ticketValueMultiplier, zoomSpeedMultiplier, waterSpeedMultiplier,
             stopperEnergyDeclineRateMultiplier, vaultFallMultiplier, webSlowdownScaleModifier, kelpSpeedMultiplier);
 
-        // The device may keep other beginnings for these.
+        // If the device has a stored value for one of these, that replaces the usual one.
         Register(equals, OstrixPrefs.GetFloat("lassoSize", 1.2f), lassoSize);
         Register(equals, OstrixPrefs.GetInt("lassoStrength", 5), lassoStrength);
         Register(equals, OstrixPrefs.GetInt("animalAffinityRunLengthModifier", 1), animalAffinityRunLengthModifier);

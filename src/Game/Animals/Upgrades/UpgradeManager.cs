@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows what every number is before any upgrade, and keeps the upgrades of the whole game.</summary>
+/// <summary>Has the value of everything before any upgrade, and the upgrades that count for the whole game.</summary>
 public sealed partial class UpgradeManager : Singleton<UpgradeManager>
 {
     readonly Dictionary<UpgradeKeys, UpgradeValue> defaults = [];
@@ -23,17 +23,17 @@ public sealed partial class UpgradeManager : Singleton<UpgradeManager>
     public UpgradeValue? GetDefaultValue(UpgradeKeys key) => defaults.GetValueOrDefault(key);
     public UpgradeValue? GetGlobalUpgrade(UpgradeKeys key) => globalUpgrades.GetUpgrade(key);
 
-    /// <summary>What all upgrades together make of a number: the usual value while there is none.</summary>
+    /// <summary>The value with all upgrades that count for the whole game, or the usual one if the key is unknown.</summary>
     public static float Global(UpgradeKeys key, float usual = 1) => Instance.GetGlobalUpgrade(key)?.Value ?? usual;
 
-    /// <summary>The same, with what the young animal adds that comes along.</summary>
+    /// <summary>Like <see cref="Global"/>, but with the upgrades of the young animal that comes along on the ride.</summary>
     public static float Companion(UpgradeKeys key) => Instance.GetCompanionUpgrade(key)?.Value ?? 1;
 
-    /// <summary>Of the baby that follows the rider; without one the whole game's.</summary>
+    /// <summary>The value of the young animal that follows the rider. Without one it is that of the whole game.</summary>
     public UpgradeValue? GetCompanionUpgrade(UpgradeKeys key) =>
         Player.Instance.babyAnimal.Live is { } baby ? baby.babyUpgrades.GetUpgrade(key) ?? GetGlobalUpgrade(key) : GetGlobalUpgrade(key);
 
-    /// <summary>A baby's upgrade has the picture of what it improves.</summary>
+    /// <summary>The icon of an upgrade. A young animal's upgrade has the icon of what it improves.</summary>
     public Sprite? GetIcon(UpgradeKeys key)
     {
         Log.Info("key:::" + key);

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>How upgrades of one number come together.</summary>
+/// <summary>How several upgrades of the same value are combined.</summary>
 public enum UpgradeOperations { add, subtract, multiply, divide, equals }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One number that upgrades change. It is kept worked out, because animals ask for it in every frame.</summary>
+/// <summary>A value that upgrades can change. The result is kept, because animals ask for it in every frame.</summary>
 public sealed class UpgradeValue(UpgradeOperations operation, float defaultValue)
 {
     readonly List<UpgradeValueModifier> modifiers = [];
@@ -25,7 +25,7 @@ public sealed class UpgradeValue(UpgradeOperations operation, float defaultValue
         modifiers.Add(modifier);
     }
 
-    /// <summary>Where one upgrade takes the place of another, none is left after either goes.</summary>
+    /// <summary>Removes an upgrade. With the operation equals the value returns to its default, whichever upgrade is removed.</summary>
     public void Remove(UpgradeValueModifier modifier)
     {
         if (!modifiers.Remove(modifier)) return;

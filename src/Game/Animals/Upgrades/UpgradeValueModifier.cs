@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>One upgrade of one number. The same object applied twice counts twice.</summary>
+/// <summary>One upgrade of one value. If the same object is applied twice it counts twice.</summary>
 public class UpgradeValueModifier : IShared
 {
     public UpgradeKeys key;
     public float value;
 
-    /// <summary>"babyRideLengthMultiplier 0.1"</summary>
+    /// <summary>Reads a text like "babyRideLengthMultiplier 0.1".</summary>
     [Example("rideLength 2")]
     public static UpgradeValueModifier Parse(string text)
     {
@@ -15,7 +15,10 @@ public class UpgradeValueModifier : IShared
         return new() { key = Written.Choice<UpgradeKeys>("upgrade", name), value = Written.Number(number) };
     }
 
-    /// <summary>What it does, as a percentage, for the animals of a world. What a baby does for all reads like what it does alone.</summary>
+    /// <summary>
+    /// Describes the upgrade as a percentage for the animals of a world. Upgrades for the whole game use the texts of those for one young
+    /// animal.
+    /// </summary>
     public string GetDesc(Area area) =>
         Texts.Format("upgrade" + key.ToString().Replace("babyGlobal", "baby"), (int)MathF.Round(value * 100), Texts.Get("area" + area));
 }

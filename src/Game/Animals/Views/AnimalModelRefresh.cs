@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows one living animal on a screen: it stands there, and now and then it does what it is known for.</summary>
+/// <summary>Shows a living animal on a screen. It stands there, and shows its trick now and then.</summary>
 public sealed class AnimalModelRefresh : Component
 {
     const string UsualTrick = "isSpecial";
@@ -22,10 +22,10 @@ public sealed class AnimalModelRefresh : Component
         animal.Object.SetParent(Object, keepWorld: false);
         (animal.LocalPosition, animal.Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         animal.Object.LocalScale *= scale;
-        // Its best side.
+        // This one looks best from the side.
         if (variant.id == "tigerZzx") animal.Object.LocalEuler = new(0, -120, 0);
         animal.EnableBlobShadow();
-        // The camera of the screens sees nothing else.
+        // The camera of the screens only sees the layer of this object.
         PutOn(animal, Object.Layer);
         if (animal.Object.GetInChildren<Animator>() is { } moves)
         {
@@ -53,7 +53,7 @@ public sealed class AnimalModelRefresh : Component
         }
     }
 
-    /// <summary>It is no find in a run, so nothing points at it.</summary>
+    /// <summary>Removes the mark that new animals have in a run.</summary>
     void ForgetMarks(AnimalVariantMetaBase variant)
     {
         if (AnimalSpawner.Instance.newAnimalPrefab is not { } template) return;

@@ -2,7 +2,7 @@ namespace Trovano;
 
 sealed class ModelScenes : RideScenes
 {
-    /// <summary>As bosses and prizes are shown: the animal is alive, and turns to the player.</summary>
+    /// <summary>An animal as bosses and prizes are shown: it is alive and faces the player.</summary>
     [Scene]
     void OnAScreen() => Ride(6, static () =>
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a griffin sees below it.</summary>
+/// <summary>The collider with which a griffin finds prey below it.</summary>
 public sealed class AnimalDiveCollider : Component
 {
     const float OnTheGround = 1;

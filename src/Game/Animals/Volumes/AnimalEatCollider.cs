@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The jaws of a predator.</summary>
+/// <summary>The collider of a predator's mouth.</summary>
 public sealed class AnimalEatCollider : Component
 {
     public Animal? parentAnimal;

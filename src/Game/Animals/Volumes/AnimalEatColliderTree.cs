@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The mouth of a tree eater: rocks and trees leave it cold.</summary>
+/// <summary>The mouth of an animal that eats bushes. It ignores rocks and trees.</summary>
 public sealed class AnimalEatColliderTree : Component
 {
     public AnimalTreeEater? parentAnimal;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How far ahead a ridden leaper looks for what it has to leap over.</summary>
+/// <summary>The collider with which a ridden animal finds obstacles to leap over.</summary>
 public sealed class AnimalLeapCollider : Component
 {
     public AnimalLeaper? parentAnimal;

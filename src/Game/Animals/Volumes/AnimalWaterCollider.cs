@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The feet of an animal: they feel water, ice, webs and fire.</summary>
+/// <summary>The feet of an animal. They notice water, ice, webs and fire.</summary>
 public sealed class AnimalWaterCollider : Component
 {
     public Animal? parentAnimal;

@@ -1,20 +1,19 @@
 namespace Trovano;
 
 /// <summary>
-/// The animators of the animals. In a run they gallop, and answer what the game tells them by trigger; in the zoo they stand
-/// about, walk and show off.
+/// The animators of the animals. In a run they gallop and react to triggers of the game; in the zoo they stand, walk and show a trick.
 /// </summary>
 public static class AnimalMoves
 {
     static readonly Type[] eaters = [typeof(AnimalPredator), typeof(AnimalTreeEater), typeof(AnimalUnicorn), typeof(AnimalCrab)];
 
-    /// <summary>How much of the pose of its trick lies over its gait. A parameter like all others, so that a ghost of a race takes it too.</summary>
+    /// <summary>The parameter that tells how much of the pose of its special ability is shown over its run. Recorded rivals have it too.</summary>
     public const string StanceShare = "stance";
 
     delegate void Move(in Pose pose, float time);
     delegate void Expression(Animator animator, in Pose pose, float time);
 
-    /// <summary>The value of an animal's animation speed per unit of speed with which its feet do not slide.</summary>
+    /// <summary>How much animation an animal needs per metre, so that its feet don't slide.</summary>
     public static float CyclesPerMetre(string species, bool walking = false)
     {
         var movement = Movement.Of(AnimalLook.Shape(species));
@@ -24,7 +23,7 @@ public static class AnimalMoves
     public static AnimatorController InTheRun(string name)
     {
         var (controller, species, movement) = Begin(name);
-        // With the same trigger hunters bite, and vaulters and gliders touch the ground.
+        // The same trigger lets predators bite, and lets species that leap or glide touch the ground.
         var kind = AnimalTemplates.ClassOf(species.Run);
         bool bites = Array.Exists(eaters, kind.IsAssignableTo), hugs = kind == typeof(AnimalCuddler);
         var body = controller.Layer("Body");
@@ -93,7 +92,7 @@ public static class AnimalMoves
         return (new(), species, Movement.Of(species));
     }
 
-    /// <summary>An animal whose steps have come to a stop stands on its feet instead of hanging in the air. Nobody gallops on his wings.</summary>
+    /// <summary>An animal that has stopped stands on its feet instead of hanging in the air. A gliding one doesn't move its legs.</summary>
     static Clip Running(Movement movement, bool flies) => Clip(movement, "running", 1, true, (animator, in pose, phase) =>
     {
         float moving = Wave.Ramp(0.02f, 0.5f, animator.GetFloat("runAnimScale")) * (flies ? 1 - animator.GetFloat(StanceShare) : 1);
@@ -143,7 +142,7 @@ public static class AnimalMoves
         layer.On("isLandedOn", "carrying", 0.15f).On("forceRidden", "carrying", 0.15f).On("isReset", "weaving", 0.3f).On("isCrashed", "sinking", 0.1f);
     }
 
-    /// <summary>It lies folded on the back until it is set.</summary>
+    /// <summary>The sail lies folded on the back until "sailAmount" unfolds it.</summary>
     static void AddSail(AnimatorController controller, Movement movement)
     {
         const float folded = 0.25f;
@@ -152,7 +151,7 @@ public static class AnimalMoves
         controller.Parameters.TryAdd("sailAmount", 0);
     }
 
-    /// <summary>Without wings it crawls, and humps its back as it does.</summary>
+    /// <summary>Without wings the butterfly crawls like a caterpillar.</summary>
     static void AddWings(AnimatorController controller, Movement movement)
     {
         const float down = -1.05f;
@@ -183,7 +182,7 @@ public static class AnimalMoves
         controller.Parameters.TryAdd("isSelfie", 0);
     }
 
-    /// <summary>The animal that the lasso would catch looks round at the player: the cheapest way to see its face.</summary>
+    /// <summary>The animal that the lasso would catch looks round at the player, so that he sees its face.</summary>
     static void AddAttention(AnimatorController controller, Movement movement)
     {
         var layer = controller.Layer("Attention");

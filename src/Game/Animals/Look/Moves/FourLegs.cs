@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Gallops, or lumbers if it is heavy: lower leaps, and the legs one after another.</summary>
+/// <summary>The moves of four-legged animals. They gallop; heavy ones lumber, with lower leaps and one leg after another.</summary>
 sealed class FourLegs(Species species, bool heavy) : Movement(species)
 {
     const float WalkReach = 0.42f, WalkGround = 0.62f;
@@ -11,7 +11,10 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
     // When each foot comes down: hind left and right, fore left and right.
     readonly float[] beats = heavy ? [0, 0.2f, 0.48f, 0.7f] : [0, 0.13f, 0.5f, 0.63f];
 
-    /// <summary>How far the neck goes down in a kick. A head that sits on the shoulders has to come up instead, or it would hit the ground.</summary>
+    /// <summary>
+    /// How far the neck goes down when the animal kicks. A head that sits right on the shoulders goes up instead, or it would hit the
+    /// ground.
+    /// </summary>
     readonly float duck = species.Neck is { IsLong: true } neck ? MathF.Min(0.5f, 0.8f / neck.Length) : -0.15f;
 
     public override float RunLength => Step.Length(hipHeight, reach, ground);
@@ -20,7 +23,7 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
     public override void Run(in Pose pose, float phase)
     {
         Legs(pose, phase, beats, reach, (heavy ? 0.8f : 1.05f) * energy, ground);
-        // Further out than in, or the four would be one knot below the belly.
+        // The legs reach farther out than in. Otherwise they would be a tangle below the belly.
         pose.TurnPair(Joint.HindLeft, 0.2f * reach);
         pose.TurnPair(Joint.ForeLeft, -0.3f * reach);
         // Two leaps a cycle: off the hind legs with the body long, off the forelegs with it gathered.
@@ -78,7 +81,7 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.Turn(hip + 1, step.Knee);
     }
 
-    // Only elephants have one; on the others these joints move nothing.
+    // Only elephants have a trunk. Other animals have nothing on these joints.
     static void Trunk(in Pose pose, float phase)
     {
         pose.Turn(Joint.Spare1, 0.1f * Wave.Sin(phase), 0.1f * Wave.Sin(phase * 0.5f));
@@ -101,7 +104,7 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
         pose.Turn(Joint.Neck, 0.15f * rear + duck * kick);
         pose.Turn(Joint.Head, -0.1f * rear - (0.2f + 0.6f * duck) * kick);
         pose.Turn(Joint.Jaw, 0.4f * rear);
-        // No leg does quite what its twin does: side by side they would be one stump.
+        // The two legs of a pair move differently. Side by side they would look like one thick leg.
         pose.Turn(Joint.HindLeft, 0.2f * rear + 1.2f * kick);
         pose.Turn(Joint.HindRight, 0.65f * rear + 0.6f * kick);
         pose.TurnPair(Joint.HindLeftKnee, 0.3f * Wave.Hill(arc / 0.6f) - 0.1f * kick);

@@ -5,7 +5,7 @@ static class Mood
 {
     static readonly Colour flush = new(1.7f, 0.75f, 0.62f);
 
-    /// <summary>The game quickens it as the time runs out.</summary>
+    /// <summary>Called faster and faster as the time runs out.</summary>
     public static void Warn(Animator animator, in Pose pose, float seconds)
     {
         pose.Turn(Joint.Neck, 0.1f, 0.14f * Wave.Sin(seconds * 2));
@@ -24,7 +24,7 @@ static class Mood
         Flush(animator, 0.75f + 0.25f * Wave.Sin(seconds * 4));
     }
 
-    /// <summary>From however red it is: one that is left in peace must not flush for it.</summary>
+    /// <summary>Fades to the animal's own colour from whatever it has now.</summary>
     public static void Calm(Animator animator, float arc)
     {
         if (animator.Get<MeshRenderer>() is { } renderer) renderer.Tint = Colour.Lerp(renderer.Tint, CoatOf(animator), Wave.Ramp(0, 0.8f, arc));

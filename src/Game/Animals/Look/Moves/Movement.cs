@@ -6,17 +6,17 @@ abstract class Movement(Species species)
     protected readonly float energy = species.Energy;
     protected readonly float hipHeight = species.Legs.Length > 0 ? species.Legs[0].Hip.Y : species.Seat.Y / 2;
 
-    /// <summary>What it turns about.</summary>
+    /// <summary>The point about which the whole animal turns.</summary>
     public Vector3 Middle { get; } = new(0, species.Seat.Y * 0.6f, species.Body?.Bend ?? 0);
 
-    /// <summary>How far it comes in one cycle of its run and of its walk.</summary>
+    /// <summary>How many metres it covers in one cycle of its run and of its walk.</summary>
     public abstract float RunLength { get; }
     public abstract float WalkLength { get; }
 
     public abstract void Run(in Pose pose, float phase);
     public abstract void Walk(in Pose pose, float phase);
 
-    /// <summary>One leap of a bucking animal; its height comes from whoever makes it buck.</summary>
+    /// <summary>One leap of a bucking animal. The height comes from <see cref="Animal"/>.</summary>
     public abstract void Buck(in Pose pose, float arc);
 
     /// <summary>In the air, from take-off to landing.</summary>

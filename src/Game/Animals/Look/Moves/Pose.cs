@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A rig while a move poses it: everything counts by the move's share, so that two moves can blend.</summary>
+/// <summary>Poses a rig for one move. Everything is multiplied by the move's share, so that two moves can blend.</summary>
 readonly struct Pose(Rig rig, Vector3 middle, float share)
 {
     /// <summary>The same pose with less weight.</summary>
@@ -9,7 +9,7 @@ readonly struct Pose(Rig rig, Vector3 middle, float share)
     /// <summary>In radians: pitch lowers the nose, swings a leg back and lifts a tail; yaw turns right; roll lifts the right side.</summary>
     public void Turn(Joint joint, float pitch, float yaw = 0, float roll = 0) => rig.Turn(joint, pitch * share, yaw * share, roll * share);
 
-    /// <summary>The same on both sides, mirrored. Joints are told by the left one.</summary>
+    /// <summary>Turns both joints of a pair, mirrored. The pair is named by its left joint.</summary>
     public void TurnPair(Joint left, float pitch, float yaw = 0, float roll = 0)
     {
         Turn(left, pitch, -yaw, -roll);
@@ -30,7 +30,7 @@ readonly struct Pose(Rig rig, Vector3 middle, float share)
         Shift(middle - turned);
     }
 
-    /// <summary>The same for one that has made itself smaller: it goes round on the spot like a ball.</summary>
+    /// <summary>Turns an animal that has made itself smaller about its middle, so that it rolls on the spot like a ball.</summary>
     public void Tumble(float pitch, Vector3 size)
     {
         Scale(Joint.Root, size);
@@ -38,7 +38,7 @@ readonly struct Pose(Rig rig, Vector3 middle, float share)
         Shift(middle - Vector3.Transform(middle * size, Quaternion.CreateFromYawPitchRoll(0, pitch, 0)));
     }
 
-    /// <summary>Flattens it on its feet above 0, stretches it below.</summary>
+    /// <summary>Above 0 it flattens the animal onto its feet, below 0 it stretches it.</summary>
     public void Squash(float amount) => Scale(Joint.Root, new(1 + amount / 2, 1 - amount, 1 + amount / 2));
 
     public void Scale(Joint joint, Vector3 by) => rig.Scale(joint, Vector3.Lerp(Vector3.One, by, share));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What happens to an animal, whatever its gait.</summary>
+/// <summary>Moves that are the same for all gaits: what happens to an animal.</summary>
 static class Reactions
 {
     /// <summary>The rider drops on its back: it gives way, springs up and settles.</summary>
@@ -14,14 +14,14 @@ static class Reactions
         pose.Turn(Joint.Tail1, 0.7f * spring);
     }
 
-    /// <summary>Keeps an eye on its rider. Held straight, a narrow head is hidden behind his hat for the whole ride.</summary>
+    /// <summary>The steed looks back at its rider. Otherwise his hat would hide a narrow head for the whole ride.</summary>
     public static void Reined(Animator animator, in Pose pose, float neckLength)
     {
-        // To the right on a straight way, and else into the bend; in a sharp one its flank shows anyway.
+        // On a straight way it looks to the right, in a bend into the bend. In a sharp bend it doesn't, because its side can be seen anyway.
         const float looksLeftFrom = -0.14f, swingsOver = 0.12f, sharp = 0.9f, reachesTheLasso = 2.2f;
         float heading = animator.Object.Forward.X;
         float aside = Math.Clamp((heading - looksLeftFrom) / swingsOver, -1, 1) * MathF.Max(0, 1 - MathF.Abs(heading) / sharp);
-        // The lasso turns on the left, as high as a very long neck reaches.
+        // A very long neck would reach the lasso, which turns on the left.
         if (neckLength > reachesTheLasso) aside = MathF.Abs(aside);
         // Half a metre clears the hat, however long the neck is.
         float lean = aside * MathF.Min(0.3f, 0.42f / neckLength);

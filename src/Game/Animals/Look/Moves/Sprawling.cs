@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Long and low, with its legs out to the sides: they are too short to show, so the back and the tail do the running.</summary>
+/// <summary>
+/// The moves of long, low animals with their legs out to the sides. Their legs are too short to be seen, so the back and the tail show that
+/// they run.
+/// </summary>
 sealed class Sprawling(Species species) : Movement(species)
 {
     const float Reach = 1, Ground = 0.3f, WalkReach = 0.5f, WalkGround = 0.62f;
@@ -79,7 +82,7 @@ sealed class Sprawling(Species species) : Movement(species)
         pose.Turn(Joint.Chest, bend);
     }
 
-    /// <summary>A wave from side to side that runs from the shoulders to the tip of the tail; the snout keeps its aim.</summary>
+    /// <summary>A wave from side to side that runs from the shoulders to the tip of the tail. The snout keeps its direction.</summary>
     static void Snake(in Pose pose, float phase, float width)
     {
         pose.Turn(Joint.Chest, 0, -width * Wave.Sin(phase));
@@ -94,7 +97,7 @@ sealed class Sprawling(Species species) : Movement(species)
         pose.Turn(Joint.Tail3, 1.5f * height * Wave.Sin(phase - 0.18f));
     }
 
-    /// <summary>Least at the root, where a thick tail would kink.</summary>
+    /// <summary>Bends the tail, least at its root, because a thick tail would get a kink there.</summary>
     static void CurlTail(in Pose pose, float bend)
     {
         pose.Turn(Joint.Tail1, 0.6f * bend);

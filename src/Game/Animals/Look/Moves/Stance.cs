@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// What an animal does on top of its run while the game gives the second layer weight: a charger lowers its head, a giraffe
-/// stumbles, a glider spreads itself, a seal slides, a pangolin rolls.
+/// The pose of an animal's special ability, on top of its run: a charging animal lowers its head, a giraffe stumbles, a gliding one spreads
+/// out, a seal slides, a pangolin rolls. The game decides how much of it is shown.
 /// </summary>
 public enum Stance : byte { Charge, Stumble, Glide, Slide, Roll, Balloon, Sail, Paddle, Dig, Wave, Umbrella, Cocoon, Flutter, Belly }
 
@@ -69,7 +69,7 @@ static class Stances
         }
     }
 
-    /// <summary>Nose and tail meet, the legs are inside, and it turns over and over.</summary>
+    /// <summary>Rolled up, with the legs inside, it turns over and over.</summary>
     static void Roll(in Pose pose, float seconds)
     {
         const float turnsASecond = 2;
@@ -86,12 +86,12 @@ static class Stances
             pose.Scale(leg, new(hidden));
             pose.Scale(JointTree.Mirrored(leg), new(hidden));
         }
-        // As long as it is high, and down on the ground.
+        // Shorter than it is high, so that it is about round, and down on the ground.
         pose.Tumble(seconds % 1 * turnsASecond * MathF.Tau, new(0.88f, 1.12f, 0.68f));
         pose.Lift(-0.25f);
     }
 
-    /// <summary>Up to the neck in the earth, with both paws before its nose.</summary>
+    /// <summary>Up to its neck in the ground, with both paws before its nose.</summary>
     static void Dig(in Pose pose, float seconds)
     {
         pose.Lift(-1.3f);
@@ -112,7 +112,7 @@ static class Stances
         pose.Turn(Joint.Tail3, 0, 0.5f * Wave.Sin(phase - 0.7f));
     }
 
-    /// <summary>All arms out, with the skin between them full of water.</summary>
+    /// <summary>Floats with all arms spread out.</summary>
     static void Float(in Pose pose, float seconds)
     {
         float breath = 0.12f * Wave.Sin(seconds);

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// One leg in the cycle of a run. On the ground the foot goes back as evenly as the ground does, so it does not slide; in the
-/// air the leg folds and reaches ahead.
+/// One leg in one cycle of a run. While the foot is on the ground it moves back as fast as the ground, so that it doesn't slide. In the air
+/// the leg folds and reaches ahead.
 /// </summary>
 readonly record struct Step(float Hip, float Knee)
 {
     /// <param name="phase">In cycles; the foot comes down at 0.</param>
     /// <param name="reach">How far the leg swings either way, in radians.</param>
     /// <param name="fold">How far the knee bends in the air.</param>
-    /// <param name="ground">The share of the cycle that the foot stands.</param>
+    /// <param name="ground">For how much of the cycle the foot is on the ground, from 0 to 1.</param>
     public static Step At(float phase, float reach, float fold, float ground)
     {
         phase -= MathF.Floor(phase);
@@ -18,6 +18,6 @@ readonly record struct Step(float Hip, float Knee)
         return new(reach * (1 - 2 * Wave.Ramp(0.05f, 0.95f, air)), fold * Wave.Hill(Wave.Ramp(0, 1.15f, air)));
     }
 
-    /// <summary>How far an animal comes in one cycle if its feet do not slide.</summary>
+    /// <summary>How many metres an animal covers in one cycle without sliding feet.</summary>
     public static float Length(float hipHeight, float reach, float ground) => 2 * hipHeight * MathF.Sin(reach) / ground;
 }

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>What all swimmers do in a run, whatever their gait: they keep clear of the sea floor.</summary>
+/// <summary>What all swimming animals do in a run: they keep above the sea floor.</summary>
 static class Swimming
 {
     const float WeaveMetres = 26, WeaveRadians = 0.42f, Bank = 0.16f, RiseAndFall = 0.3f, SinkingSeconds = 0.4f;
 
     /// <summary>
-    /// From straight behind a fish is a lump; one that weaves shows its flank and its tail. It goes by the place, so that no
-    /// two of a shoal turn together.
+    /// Lets a fish swim from side to side. From straight behind it would only be a lump; like this its side and its tail can be seen. The
+    /// rhythm depends on the place, so that not all fish turn together.
     /// </summary>
     public static void Weave(in Pose pose, float hover, Vector3 place)
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What an animal shows off with in the zoo, now and then.</summary>
+/// <summary>The trick that an animal shows in the zoo now and then.</summary>
 public enum Trick : byte { Graze, Roar, Trumpet, Rear, Bow, Peck, Flap, Snap, Shake, Whirl, Stretch }
 
 static class Tricks

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Runs on two legs, or hops on both at once.</summary>
+/// <summary>The moves of animals that run on two legs, or hop on both at once.</summary>
 sealed class TwoLegs(Species species) : Movement(species)
 {
     const float WalkReach = 0.45f, WalkGround = 0.6f, Ground = 0.24f;
@@ -15,7 +15,7 @@ sealed class TwoLegs(Species species) : Movement(species)
     {
         float leaps = hops ? 1 : 2;
         Legs(pose, phase, reach, 1.2f, Ground);
-        // The knees fold backwards, so the thighs make up for it, or both legs would trail.
+        // The thighs are turned ahead, because the knees fold backwards and both legs would otherwise be behind the body.
         pose.TurnPair(Joint.HindLeft, -0.25f * reach);
         pose.Lift(hipHeight * energy * (hops ? 0.3f : 0.09f) * (1 + Wave.Cos(leaps * (phase - 0.12f) - 0.5f)));
         pose.Tilt(0.08f + 0.05f * Wave.Sin(leaps * phase), 0, hops ? 0 : 0.05f * Wave.Sin(phase - 0.12f));
@@ -69,7 +69,7 @@ sealed class TwoLegs(Species species) : Movement(species)
     {
         float high = Wave.Hill(arc), up = 1 - 2 * arc;
         pose.Tilt(-0.3f * up);
-        // A runner takes it in one long stride; a hopper draws both feet up.
+        // A running animal takes the leap in one long stride. A hopping one draws both feet up.
         float stride = hops ? 0 : high;
         pose.Turn(Joint.HindLeft, 0.6f * up - 0.4f * high - 0.8f * stride);
         pose.Turn(Joint.HindRight, 0.6f * up - 0.4f * high + 1.3f * stride);

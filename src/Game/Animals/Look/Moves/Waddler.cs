@@ -1,12 +1,15 @@
 namespace Trovano;
 
-/// <summary>Made for its belly, it walks upright on two short legs, with its whole weight on one and then on the other.</summary>
+/// <summary>
+/// The moves of a penguin. Its body is modelled lying on the belly; here it walks upright on two short legs, with its weight on one and
+/// then on the other.
+/// </summary>
 sealed class Waddler(Species species) : Movement(species)
 {
-    /// <summary>How far it leans back from its belly, and what brings its feet to the ground then.</summary>
+    /// <summary>How far the lying body is turned up, in radians, and how many metres it is lifted then, so that the feet are on the ground.</summary>
     const float Upright = 0.95f, OnItsFeet = 0.52f;
 
-    /// <summary>It turns about its middle, there and back, and that leaves it in the air.</summary>
+    /// <summary>Turning the body up and down again leaves it this many metres too high.</summary>
     const float TurnedTwice = 0.9f;
 
     public override float RunLength => 3.4f;
@@ -58,13 +61,13 @@ sealed class Waddler(Species species) : Movement(species)
         float share = lean / Upright;
         pose.Tilt(-lean);
         pose.Lift(OnItsFeet * share);
-        // It still looks where it goes, and its soles lie flat.
+        // It still looks ahead, and its feet are flat on the ground.
         pose.Turn(Joint.Neck, 0.35f * lean);
         pose.Turn(Joint.Head, 0.55f * lean);
         pose.TurnPair(Joint.HindLeft, lean);
     }
 
-    /// <summary>Takes back what made it stand, and rows with its wings.</summary>
+    /// <summary>Lies on its belly again and rows with its wings.</summary>
     public static void LieDown(in Pose pose, float seconds)
     {
         LieDownFrom(pose, -Upright);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Beats its wings; the tips follow.</summary>
+/// <summary>The moves of flying animals: the wings beat, and their tips follow a little later.</summary>
 sealed class Wings(Species species) : Movement(species)
 {
     public override float RunLength => 11;

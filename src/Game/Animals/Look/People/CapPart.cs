@@ -1,24 +1,27 @@
 namespace Trovano;
 
-/// <summary>What covers the head from its crown down to a line: hair, a hood, a helmet.</summary>
+/// <summary>Something that covers the head from the top down to a line: hair, a hood or a helmet.</summary>
 public sealed record CapPart
 {
-    /// <summary>The heights of its edge above the middle of the head, evenly spread from the forehead past the ear to the nape.</summary>
+    /// <summary>
+    /// The heights of its lower edge, from the middle of the head: from the forehead past the ear to the back of the neck, at even
+    /// distances.
+    /// </summary>
     [Filled(2), Between(-1, 1)] public required float[] Edge;
 
-    /// <summary>The same on the left, for a parting.</summary>
+    /// <summary>The edge on the left side, if it differs from the right one.</summary>
     [Filled(2), Between(-1, 1)] public float[]? LeftEdge;
 
     public Pigment Colour = Pigment.Dark;
     public float Thickness = 0.045f;
 
-    /// <summary>At 0 it follows the head in to the neck, at 1 it hangs straight down from the ears.</summary>
+    /// <summary>At 0 it follows the head in to the neck. At 1 it hangs straight down from the ears.</summary>
     [Between(0, 1)] public float Hang;
 
     internal Facets Facets(bool far)
     {
         int skip = far ? 2 : 1, half = Edge.Length - 1, around = 2 * half / skip, rows = far ? 4 : 7;
-        // Two rows more round off the edge and close it inside the head.
+        // Two more rows round off the edge and close it inside the head.
         return Skull.Wrap(rows + 2, around, Colour, (row, column) =>
         {
             if (row == rows + 2) return Vector3.Zero;

@@ -1,11 +1,13 @@
 namespace Trovano;
 
-/// <summary>What a face does.</summary>
+/// <summary>The expressions of a person's face.</summary>
 static class Expression
 {
     const float BlinksEvery = 2.5f, BlinkAfter = 2.3f, BlinkSeconds = 0.18f;
 
-    /// <summary>What is painted on a round head sinks into it when it moves, unless it comes forward a little.</summary>
+    /// <summary>
+    /// Parts of a face are painted on a round head. When one moves it must come forward by this much, or it would sink into the head.
+    /// </summary>
     const float OffTheSkin = 0.014f;
 
     public static void Blink(in Pose pose, float seconds) => ShutEyes(pose, Wave.Hill((seconds % BlinksEvery - BlinkAfter) / BlinkSeconds));
@@ -23,7 +25,7 @@ static class Expression
         ShutEyes(pose, 1);
     }
 
-    /// <summary>Has picked an animal and means to get it.</summary>
+    /// <summary>Looks determined.</summary>
     public static void Dare(in Pose pose)
     {
         pose.Scale(PersonJoint.Mouth, new(1.25f, 0.9f, 0.9f));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A smooth head with a face painted on it, coat over coat: eyes that are nearly all pupil, red cheeks and a smile.</summary>
+/// <summary>A smooth head with a painted face, one layer of paint over the other: eyes that are nearly all pupil, red cheeks and a smile.</summary>
 sealed class Face
 {
     const float CoatThickness = 0.004f;
@@ -43,7 +43,7 @@ sealed class Face
     void AddBrow(bool left)
     {
         clay.Binding = _ => left ? PersonJoint.LeftBrow : PersonJoint.RightBrow;
-        // The brow is highest towards the nose: the other way round it frowns.
+        // The brows are highest towards the nose. The other way round they would frown.
         Paint(Pigment.Dark, 1, [new(0.165f, 0.122f), new(0.232f, 0.1f), new(0.228f, 0.118f), new(0.17f, 0.147f), new(0.112f, 0.146f), new(0.108f, 0.127f)]);
     }
 
@@ -54,7 +54,7 @@ sealed class Face
         Paint(Pigment.Eye, 3, Oval(eye + new Vector2(-0.01f, 0.005f), 0.069f, 0.094f));
         clay.Binding = static _ => PersonJoint.EyeWhites;
         Paint(Pigment.White, 2, Oval(eye + new Vector2(0, -0.004f), 0.086f, 0.102f));
-        // The light comes from one side for both eyes, or they squint.
+        // Both eyes reflect a light from the same side. Otherwise they would squint.
         float towardsLight = clay.Mirrored ? -1 : 1;
         Paint(Pigment.Glint, 4, Oval(eye + new Vector2(-0.01f + 0.022f * towardsLight, 0.04f), 0.027f, 0.031f));
         if (!clay.Far) Paint(Pigment.Glint, 4, Oval(eye + new Vector2(-0.01f - 0.024f * towardsLight, -0.042f), 0.012f, 0.013f));

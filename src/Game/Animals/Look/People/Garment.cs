@@ -1,11 +1,13 @@
 namespace Trovano;
 
-/// <summary>Anything that is put on a person: a shirt, a haircut, a camera. Those that are shared are files in content/People/Garments.</summary>
+/// <summary>
+/// Anything that a person wears: a shirt, a haircut, a camera. Those that several people wear are files in content/People/Garments.
+/// </summary>
 public record Garment : Parts
 {
     public CapPart[] Caps = [];
 
-    /// <summary>This with something pinned to it.</summary>
+    /// <summary>This garment with another one attached to it.</summary>
     internal Garment With(Garment trim) => new Garment(With((Parts)trim)) { Caps = [.. Caps, .. trim.Caps] };
 
     public Garment() { }

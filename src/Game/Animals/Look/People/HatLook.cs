@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A hat and what belongs to it, measured from the place where it sits. Each is a file in content/People/Hats.</summary>
+/// <summary>A hat with everything attached to it, measured from the place where it sits on the head. Each is a file in content/People/Hats.</summary>
 public sealed record Hat : Garment
 {
     public required SkinColours Colours;
@@ -10,7 +10,7 @@ public static class HatLook
 {
     public static string[] All => Content.Names("People/Hats");
 
-    /// <summary>A hat of this shape with other colours and something pinned to it. Trims bring their own colours, which the hat's may replace.</summary>
+    /// <summary>Builds a hat of this shape with trims attached to it. Trims have their own colours, which the given colours can replace.</summary>
     public static GameObject Build(string title, string shape, string[] trims, SkinColours? colours)
     {
         var hat = Read(shape);
@@ -27,7 +27,7 @@ public static class HatLook
         return Thing(title, model, whole, (colours ?? new()).ToSkin(title, below), recipe);
     }
 
-    /// <summary>Something for the hands, the feet, the chest or the hip.</summary>
+    /// <summary>Builds a prop for the hands, the feet, the chest or the hip.</summary>
     public static GameObject BuildProp(string name, string title)
     {
         var prop = Content.Read<Hat>("People/Props/" + name);

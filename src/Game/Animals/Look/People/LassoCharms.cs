@@ -8,11 +8,11 @@ static class LassoCharms
     static readonly Vector2[] leaf = [new(0, 0), new(0.42f, 0.5f), new(0.3f, 1.05f), new(0, 1.5f), new(-0.3f, 1.05f), new(-0.42f, 0.5f)];
     static readonly Vector2[] heart = [new(0, -0.95f), new(0.95f, 0.1f), new(0.85f, 0.7f), new(0.4f, 0.85f), new(0, 0.45f), new(-0.4f, 0.85f), new(-0.85f, 0.7f), new(-0.95f, 0.1f)];
 
-    /// <summary>Around a point of the rope, which runs along x there; y leads out of the loop.</summary>
+    /// <summary>Adds a charm at a point of the loop. There the rope runs along x, and y points out of the loop.</summary>
     public static void Hang(MeshBuilder clay, LassoStyle style, Vector3 at, float yawDegrees)
     {
         float size = style.CharmSize;
-        // Lying flat, the charms are seen from above in the wardrobe and from behind in a run.
+        // The charms lie flat, because they are seen from above in the wardrobe and from behind in a run.
         using var _ = clay.At(at, pitch: -90, yaw: yawDegrees, size: size);
         switch (style.Charm)
         {

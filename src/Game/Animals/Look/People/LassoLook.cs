@@ -5,10 +5,13 @@ public static class LassoLook
 {
     const float LoopRadius = 0.95f;
 
-    /// <summary>The loop is a drop with the knot at its point. That stays towards the camera, or the rope would be seen through the loop.</summary>
+    /// <summary>
+    /// The loop has the shape of a drop, with the knot at its point. The knot stays towards the camera, or the rope would be seen through
+    /// the loop.
+    /// </summary>
     static readonly Vector3 knotAt = new(0, -0.2f, -1.35f * LoopRadius);
 
-    /// <summary>Out over the throwing arm, where it hides neither the hat nor the steed's head.</summary>
+    /// <summary>The loop turns to the side, above the throwing arm, where it hides neither the hat nor the steed's head.</summary>
     static readonly Vector3 swungOut = new(-0.75f, 0.3f, 0.5f);
 
     public const string Usual = "lasso1001";
@@ -18,8 +21,8 @@ public static class LassoLook
     public static LassoStyle StyleOf(string name) => Content.Read<LassoStyle>("People/Lassos/" + name);
 
     /// <summary>
-    /// Asleep: "jointHand" and "jointLoop" are the two ends of the rope, to be placed by whoever throws it. The loop turns
-    /// while the animator's "isSpin" is set.
+    /// Builds a lasso for a template. "jointHand" and "jointLoop" are the two ends of the rope; the class that throws it must place them.
+    /// The loop turns while the animator's "isSpin" is set.
     /// </summary>
     public static GameObject Build(string name = Usual)
     {
@@ -35,7 +38,7 @@ public static class LassoLook
         return lasso;
     }
 
-    /// <summary>The loop alone, as it lies on the ground.</summary>
+    /// <summary>A picture of the loop alone, as it lies on the ground.</summary>
     public static Sprite Picture(string name) => Portraits.Of("lasso " + name, () => Ring(name, StyleOf(name)), fromAbove);
 
     static readonly PortraitView fromAbove = new(Yaw: 12, Pitch: 58, HeadOnly: false, Outline: 2.6f);
@@ -43,7 +46,7 @@ public static class LassoLook
     static GameObject Ring(string name, LassoStyle style) => new GameObject("loop").And<MeshRenderer>(r =>
         (r.Mesh, r.Skin) = (ModelStore.Get(name, Content.Recipe("People/Lassos/" + name), () => Loop(name, style)).Mesh, style.Colours.ToSkin(name)));
 
-    /// <summary>For a rider who is only shown: a lasso below it whose rope ends in its hand.</summary>
+    /// <summary>Gives a lasso to a rider who is only shown. Its rope begins in the rider's hand.</summary>
     public static GameObject PutInHand(GameObject rider)
     {
         var hand = rider.All<RigSocket>(hidden: true).First(static socket => socket.Object.Name == "joint_Bottom").Object;
@@ -61,7 +64,7 @@ public static class LassoLook
             rings[i] = new(Along(style, i / (float)twists), style.Thickness, style.Thickness, Slot: (int)(i % 2 == 0 ? Pigment.Main : Pigment.Accent));
         clay.Loft(rings, 0, Vector3.UnitY, 0, 0);
         clay.Gem(knotAt, new(0.1f, 0.09f, 0.12f), (int)Pigment.Accent);
-        // None at the knot, where the rope begins.
+        // There is no charm at the knot, where the rope begins.
         for (int i = 0; i < style.Charms; i++)
         {
             float round = (i + 0.5f) / style.Charms;
@@ -70,7 +73,7 @@ public static class LassoLook
         return new(clay.Build(name));
     }
 
-    /// <summary>A point of the loop. A rope that turns never lies flat.</summary>
+    /// <summary>A point of the loop. It goes up and down a little, like a real rope that turns.</summary>
     static Vector3 Along(LassoStyle style, float round)
     {
         float pointed = MathF.Pow(MathF.Abs(1 - 2 * round), 5), outwards = 1 + style.Depth * Wave.Cos(round * style.Points + 0.5f);
@@ -88,7 +91,7 @@ public static class LassoLook
         return controller;
     }
 
-    /// <summary>The loop circles, and leans outwards as it goes.</summary>
+    /// <summary>The loop circles overhead and leans outwards.</summary>
     static void Swing(Animator animator, LassoStyle style, float phase, float share)
     {
         const float turnDegrees = 22, outwardDegrees = -30;

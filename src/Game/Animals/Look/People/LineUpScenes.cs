@@ -11,7 +11,7 @@ abstract class LineUpScenes : ShowcaseScenes
     {
         GameObject[] all = [.. people];
         var page = Open(Across * Wide, (all.Length + Across - 1) / Across * High, pitchDegrees: 14);
-        // Many hats are white, and so are wings and sparkles.
+        // Many hats are white, and so are wings and sparkles, so the page must not be.
         page.ChoosePaperFor(Colour.White);
         foreach (var (i, person) in all.Index())
         {

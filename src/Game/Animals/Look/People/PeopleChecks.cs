@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Reads and shapes everyone and every hat: whatever a file names wrongly shows then.</summary>
+/// <summary>Reads the files of all people and hats and builds their shapes, which finds all wrong names in them.</summary>
 static class PeopleChecks
 {
     [ContentCheck("People/*.json"), ContentCheck("People/Visitors/*.json"), ContentCheck("People/Crew/*.json")]

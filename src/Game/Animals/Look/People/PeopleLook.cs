@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>What people look like: the rider, visitors, crew. Their files lie in content/People.</summary>
+/// <summary>Builds what people look like: the rider, visitors and crew. Their files are in content/People.</summary>
 public static class PeopleLook
 {
-    /// <summary>Light of a face's own: under a brim or against the sun it would be a dark patch with two eyes.</summary>
+    /// <summary>How much a face glows by itself. Under a hat or against the sun it would otherwise be a dark patch with two eyes.</summary>
     const float FaceGlow = 0.42f;
 
     /// <summary>
-    /// The visible part of a person, asleep, to be placed in a template: a renderer with its rig, and an object for each layer
-    /// that can be taken off.
+    /// The visible part of a person, to be placed in a template: a renderer with its rig, and an object for each layer that can be taken
+    /// off.
     /// </summary>
     public static GameObject Build(string name, string title = "body")
     {
@@ -25,11 +25,12 @@ public static class PeopleLook
         return look;
     }
 
-    // Apart from the method above: the store keeps what makes a model, and would keep this person with it.
+    // A method of its own, because the store keeps the function that makes a model. Inside the method above, that function would keep the whole person
+    // in memory.
     static Shape Layer(string name, Figure figure, string layer, Garment garment) =>
         Ask($"{name}-{layer}", Recipe(name, []), (model, far) => Sculptor.Layer(model, figure, garment, far));
 
-    /// <summary>For someone who changes into another person.</summary>
+    /// <summary>Gives a body the looks of another person.</summary>
     public static void Dress(MeshRenderer body, string name)
     {
         var person = Read(name);
@@ -40,7 +41,7 @@ public static class PeopleLook
         body.Object.LocalScale = new(person.Size * FigureOf(person).Size);
     }
 
-    /// <summary>Reads and makes behind the game what people will soon change into: one after another, as the picture needs the machine more.</summary>
+    /// <summary>Prepares people in the background whose looks will soon be needed. One after another, so that the game still runs smoothly.</summary>
     public static Task Prepare(string[] names) => Task.Run(async () =>
     {
         foreach (string name in names)
@@ -51,21 +52,21 @@ public static class PeopleLook
         }
     });
 
-    /// <summary>All of a kind: "Visitors/adult" gives "Visitors/adult1", "Visitors/adult2" and so on.</summary>
+    /// <summary>The names of all people of a kind: "Visitors/adult" gives "Visitors/adult1", "Visitors/adult2" and so on.</summary>
     public static string[] All(string kind)
     {
         string folder = Path.GetDirectoryName(kind)!, start = Path.GetFileName(kind);
         return [.. Content.Names("People/" + folder).Where(n => n.StartsWith(start)).Select(n => $"{folder}/{n}")];
     }
 
-    /// <summary>Meshes that are made behind the game.</summary>
+    /// <summary>Two meshes that are made in the background: one for near by, one for far away.</summary>
     internal readonly record struct Shape(Task<Model> Near, Task<Model> Far)
     {
-        /// <summary>Waits for them if it has to.</summary>
+        /// <summary>Waits until the meshes are made, if they aren't yet.</summary>
         public void Show(MeshRenderer on) => (on.Mesh, on.FarMesh) = (Near.Result.Mesh, Far.Result.Mesh);
     }
 
-    /// <summary>A person in what he always wears, and these garments too.</summary>
+    /// <summary>The mesh of a person in his usual clothes and these garments.</summary>
     internal static Shape Body(string name, string[] more)
     {
         var person = Read(name);
@@ -81,7 +82,7 @@ public static class PeopleLook
         return skin;
     }
 
-    // Visitors come and go all the time.
+    // The files are kept in memory, because new visitors come all the time.
     static readonly Func<string, Person> people = Memo.UntilCleanUp(static name => Content.Read<Person>("People/" + name));
     static readonly Func<string, Figure> figures = Memo.UntilCleanUp(static name => Content.Read<Figure>("People/Figures/" + name));
     static readonly Func<string, Garment> garments = Memo.UntilCleanUp(static name => Content.Read<Garment>("People/Garments/" + name));

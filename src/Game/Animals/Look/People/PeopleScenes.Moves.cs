@@ -4,10 +4,10 @@ sealed partial class PeopleScenes
 {
     const float Passing = 134, Facing = 162;
 
-    /// <summary>Pixels a metre. On foot the rider is shown closer, as in the menus.</summary>
+    /// <summary>The scale in pixels a metre. On foot the rider is shown larger, as in the menus.</summary>
     const float OnTheTrack = 62, OnFoot = 88;
 
-    /// <summary>A ride from one steed to the next, the ways it can go on, and the rider on foot.</summary>
+    /// <summary>The rider's moves: a ride from one steed to the next, the ways in which it can go on, and the rider on foot.</summary>
     [Scene]
     void RiderMoves()
     {
@@ -43,7 +43,7 @@ sealed partial class PeopleScenes
 
     static void StandAndFall(Showcase page, float ground)
     {
-        // The caption, the state, how much of it has gone by, and how the rider is turned.
+        // For each picture its caption, the animator's state, how much of that has passed, and how the rider is turned.
         (string Name, string State, float Moment, float Turn)[] moments =
         [
             ("wait", "idle", 0.1f, Facing), ("wave", "rewardStanding", 0.035f, Facing), ("hop", "rewardStanding", 0.123f, Facing),
@@ -67,7 +67,7 @@ sealed partial class PeopleScenes
         return animal;
     }
 
-    /// <summary>Returns the rider.</summary>
+    /// <summary>Shows a steed with a rider, and returns the rider.</summary>
     static GameObject Mount(Showcase page, string name, Vector2 at, Steed steed, string state, float moment)
     {
         var animal = Put(page, steed, at);

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>What people do with the joints that only animals need.</summary>
+/// <summary>People use the joints that only animals need for their faces and hats.</summary>
 static class PersonJoint
 {
-    /// <summary>A blink flattens the dark of the eyes to a line, and their whites to nothing.</summary>
+    /// <summary>Joints for the dark and the white of the eyes. When the eyes close, the dark becomes a line, and the white disappears.</summary>
     public const Joint Eyes = Joint.EarLeft, EyeWhites = Joint.EarRight;
 
-    /// <summary>Stretched for a laugh.</summary>
+    /// <summary>Is stretched when the person laughs.</summary>
     public const Joint Mouth = Joint.Jaw;
 
     public const Joint LeftBrow = Joint.MidLeft, RightBrow = Joint.MidRight;
 
-    /// <summary>Lets a hat bounce on the hair.</summary>
+    /// <summary>Lets the hat bounce on the hair.</summary>
     public const Joint Hat = Joint.Spare3;
 }

@@ -1,26 +1,26 @@
 namespace Trovano;
 
-/// <summary>The rider's body, its clothes and skin colours, and the places where hats and props hang.</summary>
+/// <summary>Builds the rider's body, his clothes and complexions, and the places where hats and props hang.</summary>
 public static class RiderLook
 {
-    /// <summary>What the game puts on and takes off.</summary>
+    /// <summary>The parts of his clothes that the game puts on and takes off.</summary>
     internal static readonly string[] Layers = ["ponytail", "femaleShape", "skirt", "cape"];
 
     /// <summary>
-    /// The rider's inner object, "offset", asleep. Below it "ctrl_main", the body, with its layers; the joint of the throwing
-    /// hand; and the anchors, named as the props that they carry.
+    /// The rider's inner object, "offset", for a template. Below it are the body, "ctrl_main", with its layers; the joint of the throwing
+    /// hand; and the anchors, named after the props that they carry.
     /// </summary>
     public static GameObject Build()
     {
         var offset = new GameObject("offset");
         var body = offset.Add(PeopleLook.Build("rider", "ctrl_main"));
         Dress(body.Get<MeshRenderer>()!, clothes: 0, complexion: 0);
-        // Only some hats come with these.
+        // Only some hats come with a skirt or a cape.
         foreach (string layer in (string[])["skirt", "cape"]) body.Find(layer)!.On = false;
         var figure = PeopleLook.FigureOf(PeopleLook.Read("rider"));
         Vector3 leftHand = HandOf(body, Joint.ForeLeftKnee), rightHand = HandOf(body, Joint.ForeRightKnee);
 
-        // Hats bounce on a joint of their own; some are made to stay where they are.
+        // Most hats bounce on a joint of their own. Some are made to stay where they are.
         Attach(body, "hatAnchor", PersonJoint.Hat, Vector3.Zero);
         Attach(body, "hatStayOnHeadAnchor", Joint.Head, figure.Hat - figure.Neck);
         Attach(body, "chestAnchor", Joint.Chest, new(0, 0.24f, 0.27f));
@@ -39,13 +39,13 @@ public static class RiderLook
     public static int ClothesCount => Outfits.Length;
     public static int ComplexionCount => Complexions.Length;
 
-    /// <summary>One colour to tell each choice by: of dungarees it is the trousers.</summary>
+    /// <summary>One colour that stands for each set of clothes on its button. For dungarees that is the colour of the trousers.</summary>
     public static Colour[] ClothesColours => [.. Outfits.Select(static o => Solid(o.Wears.Contains("dungarees") ? o.Colours.Back : o.Colours.Main))];
     public static Colour[] ComplexionColours => [.. Complexions.Select(static c => Solid(c.Muzzle))];
 
     static Colour Solid(SkinPaint? paint) => (paint?.Colour ?? Colour.White).WithAlpha(1);
 
-    /// <summary>A costume that comes with a hat goes before the chosen clothes.</summary>
+    /// <summary>Puts clothes on the rider. If his hat comes with a costume, that replaces the chosen clothes.</summary>
     public static void Dress(MeshRenderer body, int clothes, int complexion, Outfit? costume = null)
     {
         var outfit = costume ?? Outfits[clothes % Outfits.Length];
@@ -53,7 +53,7 @@ public static class RiderLook
         body.Skin = PeopleLook.Lit(outfit.Colours.ToSkin("rider", Complexions[complexion % Complexions.Length], PeopleLook.Read("rider").Colours));
     }
 
-    /// <summary>Has all outfits made behind the game, so that trying them on takes no time.</summary>
+    /// <summary>Makes all sets of clothes in the background, so that the player can try them on without waiting.</summary>
     public static void LayOutClothes()
     {
         foreach (var outfit in Outfits) PeopleLook.Body("rider", outfit.Wears);

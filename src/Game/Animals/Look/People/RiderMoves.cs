@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>The rider's animator. What it is told comes from the run: jumps, throws, landings, crashes.</summary>
+/// <summary>The rider's animator. The run controls it with triggers for jumps, throws, landings and crashes.</summary>
 public static class RiderMoves
 {
     delegate void Move(in Pose pose, float time);
 
     const float LandSeconds = 0.5f, CheerSeconds = 1.3f, TwirlsPerSecond = 1.6f;
 
-    /// <summary>Until the new hat is there; then it wants to be looked at.</summary>
+    /// <summary>How many times the rider cheers while a new hat is brought to him. Then he stops, so that it can be seen.</summary>
     const int Cheers = 3;
 
     static readonly Func<Sitting, AnimatorController> known = Memo.Of<Sitting, AnimatorController>(Build);
 
-    /// <summary>For an animal that is ridden in its own way.</summary>
+    /// <summary>The animator for an animal on which the rider sits in a special way.</summary>
     public static AnimatorController On(string species) => Controller(AnimalLook.Shape(species).Sitting);
 
     public static AnimatorController Controller(Sitting sitting = Sitting.Astride) => known(sitting);
@@ -22,12 +22,12 @@ public static class RiderMoves
         var controller = new AnimatorController();
         var body = controller.Layer("Body");
         body.State("idle", Clip("idle", 5, true, RiderPoses.Stand));
-        // Two leaps of the steed a second, unless a bucking steed tells the moment itself.
+        // The steed makes two leaps a second. A bucking steed sets the moment itself.
         body.State("riding", InTheRun("riding", 1, true, (in pose, phase) => RiderPoses.Ride(sitting, pose, phase)), speed: 2.2f);
         body.State("sittingStill", Clip("sittingStill", 5, true, RiderPoses.SitStill));
         body.State("inConfig", Clip("inConfig", 30, true, static (in pose, seconds) =>
         {
-            // With the back to the track, which makes a better picture than the fence it starts at.
+            // Turned round, so that his back is to the track. That makes a better picture than the fence.
             pose.Turn(Joint.Root, 0, MathF.PI);
             RiderPoses.Pose(pose, seconds);
         }));
@@ -56,7 +56,7 @@ public static class RiderMoves
         return controller;
     }
 
-    /// <summary>While the rider may jump the lasso turns overhead; anyone who lies, stands or poses has it put away.</summary>
+    /// <summary>While the rider can jump, the lasso turns overhead. In all other states it is put away.</summary>
     static void AddLasso(AnimatorController controller)
     {
         var layer = controller.Layer("Lasso");

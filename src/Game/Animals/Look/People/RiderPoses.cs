@@ -1,18 +1,21 @@
 namespace Trovano;
 
-/// <summary>The rider's body in each moment of a run. At rest it stands with its arms hanging; the left hand swings the lasso.</summary>
+/// <summary>The rider's body in each moment of a run. The model stands with its arms hanging. The left hand swings the lasso.</summary>
 static class RiderPoses
 {
     const float Grown = 1.45f, HipHeight = 0.46f * Grown, LongerInTheSaddle = 1.2f;
 
-    /// <summary>From behind and above, a head that is right for the face hides all the rest; so in a run the body grows below it.</summary>
+    /// <summary>
+    /// Makes the body larger below the head. The head has the right size for a face, but in a run, seen from behind and above, it would
+    /// hide the whole body.
+    /// </summary>
     public static void StandOut(in Pose pose)
     {
         pose.Scale(Joint.Root, new(Grown));
         pose.Scale(Joint.Head, new(1 / Grown));
     }
 
-    /// <summary>One leap of the steed a cycle: the body gives way, then straightens.</summary>
+    /// <summary>One leap of the steed in each cycle: the body bends, and then straightens.</summary>
     public static void Ride(Sitting sitting, in Pose pose, float phase)
     {
         float rock = Wave.Sin(phase);
@@ -21,7 +24,7 @@ static class RiderPoses
         pose.Turn(Joint.Chest, 0.2f + 0.12f * rock);
         pose.Turn(Joint.Head, -0.24f - 0.1f * Wave.Sin(phase + 0.1f));
         pose.Shift(PersonJoint.Hat, new(0, 0.015f * MathF.Max(0, Wave.Sin(phase - 0.15f)), 0));
-        // One hand in the mane.
+        // The right hand holds the mane.
         pose.Turn(Joint.ForeRight, -0.95f - 0.12f * rock, 0, -0.25f);
         pose.Turn(Joint.ForeRightKnee, -0.35f);
         pose.Turn(Joint.ForeLeft, -0.7f - 0.12f * rock, 0, 0.2f);
@@ -57,7 +60,7 @@ static class RiderPoses
             default:
                 bool wide = sitting == Sitting.Wide;
                 pose.Lift(-HipHeight);
-                // Longer than on foot, or nothing but boots would show below the coat.
+                // The legs are longer than on foot. Otherwise only the boots could be seen below the coat.
                 pose.Scale(Joint.HindLeft, new(LongerInTheSaddle));
                 pose.Scale(Joint.HindRight, new(LongerInTheSaddle));
                 pose.Shift(Joint.HindLeft, new(-0.06f, 0.05f, 0));
@@ -68,7 +71,7 @@ static class RiderPoses
         }
     }
 
-    /// <summary>Scarf, braid and cape: in the wind they stream, without it they hang.</summary>
+    /// <summary>Moves scarf, braid and cape. In the wind they stream, without it they hang.</summary>
     public static void Flutter(in Pose pose, float phase, float wind)
     {
         float hang = -1.25f * (1 - wind), wave = 0.06f + 0.18f * wind;
@@ -81,10 +84,10 @@ static class RiderPoses
         pose.Turn(Joint.WingLeftTip, 0.3f * wind + wave * 1.3f * Wave.Sin(phase - 0.3f));
     }
 
-    /// <summary>The arm that swings the lasso overhead, on top of riding or flying.</summary>
+    /// <summary>The arm that swings the lasso overhead, in addition to the pose of riding or flying.</summary>
     public static void Swing(in Pose pose, float phase)
     {
-        // From the shoulder, or a short arm would not get past the head.
+        // The shoulder moves too, because the short arm alone would not get past the head.
         pose.Shift(Joint.ForeLeft, new(-0.06f, 0.07f, 0));
         pose.Scale(Joint.ForeLeft, new(1.15f));
         pose.Turn(Joint.ForeLeft, 0.7f + 0.16f * Wave.Cos(phase), 0, -1.85f + 0.14f * Wave.Sin(phase));
@@ -92,7 +95,7 @@ static class RiderPoses
         pose.Turn(Joint.Chest, 0, 0, -0.05f + 0.03f * Wave.Sin(phase));
     }
 
-    /// <summary>An arm as short as these must grow to be seen beside the head.</summary>
+    /// <summary>Makes an arm longer, because it is too short to be seen beside the head.</summary>
     static void Reach(in Pose pose, Joint arm)
     {
         pose.Shift(arm, new(arm == Joint.ForeLeft ? -0.04f : 0.04f, 0.02f, 0.04f));
@@ -129,7 +132,7 @@ static class RiderPoses
         Flutter(pose, seconds * 0.8f, 0.2f);
     }
 
-    /// <summary>Cannot wait to ride: waves at the player, and a little later hops twice on the spot.</summary>
+    /// <summary>Is eager to ride: waves at the player, and a little later hops twice on the spot.</summary>
     public static void Pose(in Pose pose, float seconds)
     {
         float moment = seconds % 5, wave = Wave.Plateau(0.2f, 0.5f, 1.9f, 2.3f, moment), eager = Wave.Plateau(3.3f, 3.5f, 4.3f, 4.5f, moment);
@@ -188,7 +191,7 @@ static class RiderPoses
         Expression.Dare(pose);
     }
 
-    /// <summary>Hauled along the rope, legs behind.</summary>
+    /// <summary>The rope pulls the rider along, with his legs behind him.</summary>
     public static void Haul(in Pose pose, float seconds)
     {
         pose.Turn(Joint.Root, 0.9f);
@@ -212,7 +215,9 @@ static class RiderPoses
         Expression.Beam(pose.By(cheer));
     }
 
-    /// <summary>Over the animal's head in a somersault, then flat on the belly and across the track: seen from his feet he would seem to hover.</summary>
+    /// <summary>
+    /// Over the animal's head in a somersault, and then flat on the belly, across the track. Seen from his feet he would seem to hover.
+    /// </summary>
     public static void FallAhead(in Pose pose, float seconds)
     {
         const float across = 1.1f, feetToBelt = 0.9f;
@@ -220,7 +225,7 @@ static class RiderPoses
         float turned = (MathF.Tau + 1.45f) * roll;
         pose.Turn(Joint.Root, turned, across * flat);
         pose.Shift(new(-feetToBelt * MathF.Sin(across * flat), 0, 0));
-        // The body turns about the feet, and upside down the head would be in the ground.
+        // The body turns about the feet, so without this the head would be in the ground when it is upside down.
         pose.Lift(1.3f * MathF.Max(0, -MathF.Cos(turned)));
         pose.Shift(new(0, 1.1f * Wave.Hill(seconds / 0.65f) + 0.24f * flat + 0.15f * bounce, 0.5f * roll));
         pose.TurnPair(Joint.HindLeft, -1 * Wave.Hill(seconds / 0.6f) + 0.15f * flat, 0, 0.35f * flat);
@@ -233,7 +238,7 @@ static class RiderPoses
         Flutter(pose, seconds * 2, 1 - 0.7f * flat);
     }
 
-    /// <summary>Against a wall: spread like a star, then down on the back.</summary>
+    /// <summary>Against a wall, with arms and legs spread, and then down on the back.</summary>
     public static void FallBack(in Pose pose, float seconds)
     {
         float splat = Wave.Plateau(0, 0.05f, 0.35f, 0.5f, seconds), down = Wave.Ramp(0.35f, 0.8f, seconds), bounce = Wave.Hill((seconds - 0.8f) / 0.25f);

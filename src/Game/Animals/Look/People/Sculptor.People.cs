@@ -5,19 +5,19 @@ sealed partial class Sculptor
     /// <summary>Cloth and hair are rounder than hides.</summary>
     const float ClothSoftness = 0.55f;
 
-    /// <summary>A body with its face, in what it wears.</summary>
+    /// <summary>A body with its face, and everything that the person wears.</summary>
     public static Model Person(string name, Figure figure, Garment[] worn, Garment[] layers, bool far)
     {
         var sculptor = Standing(figure, [.. worn, .. layers], far);
         sculptor.AddParts(figure);
         foreach (var garment in worn) sculptor.AddGarment(garment);
         sculptor.Shade(floor: null);
-        // After the shading, which would smear the shadow of every lash over a cheek.
+        // The face comes after the shading, which would draw the shadow of every eyelash across the cheek.
         sculptor.clay.Append(Face.Build(far), sculptor.headPlace);
         return new(sculptor.clay.Build(name), sculptor.skeleton);
     }
 
-    /// <summary>What can be taken off while the rest stays on. It moves by the rig of the body.</summary>
+    /// <summary>A garment that can be taken off while the others stay on. It moves with the body's rig.</summary>
     public static Model Layer(string name, Figure figure, Garment layer, bool far)
     {
         var sculptor = Standing(figure, [layer], far);
@@ -25,7 +25,7 @@ sealed partial class Sculptor
         return sculptor.Finish(name, null);
     }
 
-    /// <summary>Something without joints, to be held or worn.</summary>
+    /// <summary>Something without joints that is held or worn.</summary>
     public static Model Thing(string name, Garment thing, bool far)
     {
         var sculptor = new Sculptor(far) { headPlace = Matrix4x4.CreateTranslation(-Skull.HatPlace) };
@@ -62,7 +62,7 @@ sealed partial class Sculptor
         }
         skeleton.Parents[(int)Joint.Chest] = Joint.Hips;
         skeleton.Parents[(int)PersonJoint.Hat] = Joint.Head;
-        // People have no tail; its joints move what flies from their shoulders.
+        // People have no tail. Its joints move what hangs from their shoulders.
         skeleton.Parents[(int)Joint.Tail1] = Joint.Chest;
         skin = place => JointShare.Between(Joint.Hips, Joint.Chest, figure.Hips.Y, figure.Waist.Y + 0.2f, place.Y);
     }

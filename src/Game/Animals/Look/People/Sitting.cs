@@ -1,4 +1,7 @@
 namespace Trovano;
 
-/// <summary>How the rider rides an animal: on its back, on one too broad to straddle, on its feet like a surfer, flat on a flyer, or not at all: on their own feet.</summary>
+/// <summary>
+/// How the rider rides an animal: astride, astride on a very broad back, standing like a surfer, lying flat on a flying animal, or not at
+/// all, on his own feet.
+/// </summary>
 public enum Sitting : byte { Astride, Wide, Standing, Lying, OnFoot }

@@ -6,10 +6,10 @@ static class Skull
     public const float HalfHeight = 0.385f;
     const float HalfWidth = 0.425f, HalfDepth = 0.385f, Squareness = 2.35f;
 
-    /// <summary>All hats are measured from here.</summary>
+    /// <summary>Where hats sit. They are all measured from here.</summary>
     public static readonly Vector3 HatPlace = new(0, 0.26f, -0.02f);
 
-    /// <summary>The point at a height and a share of the way round, from the nose past the right ear.</summary>
+    /// <summary>The point of the surface at a height, and at a share of the way round the head: from the nose past the right ear.</summary>
     public static Vector3 At(float round, float height)
     {
         float across = Wave.Sin(round), ahead = Wave.Cos(round);
@@ -17,13 +17,13 @@ static class Skull
         return new(across * reach * HalfWidth, height, ahead * reach * HalfDepth);
     }
 
-    /// <summary>The point of the face that is seen there from the front.</summary>
+    /// <summary>The point of the face that is seen at this place from the front.</summary>
     public static Vector3 Front(Vector2 seen) => new(seen, HalfDepth * Root(1 - Power(seen.X / HalfWidth) - Power(seen.Y / HalfHeight)));
 
     static float Power(float share) => MathF.Pow(MathF.Abs(share), Squareness);
     static float Root(float power) => MathF.Pow(MathF.Max(power, 0), 1 / Squareness);
 
-    /// <summary>Skins rows of points that go all the way round.</summary>
+    /// <summary>Makes a surface from rows of points, each of which goes all the way round.</summary>
     public static Facets Wrap(int rows, int around, Pigment colour, Func<int, int, Vector3> point)
     {
         var facets = new Facets();

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public enum Stroll : byte { Walk, Skip, Segway }
 
-/// <summary>Visitors and crew only walk and stand about: the states "walking" and "idle".</summary>
+/// <summary>Moves of visitors and crew. They only walk and stand: the states "walking" and "idle".</summary>
 public static class VisitorMoves
 {
     public static AnimatorController Controller(Stroll stroll = Stroll.Walk)
@@ -59,7 +59,7 @@ public static class VisitorMoves
         pose.Turn(Joint.Chest, 0.02f * breath, 0.1f * look);
         pose.Turn(Joint.Head, -0.08f * point, 0.35f * look, 0.05f * breath);
         Expression.Blink(pose, seconds);
-        // Look, over there!
+        // Points at something in the distance.
         Expression.Laugh(pose.By(point));
         pose.Turn(Joint.ForeLeft, -1.5f * point, 0, -0.3f * point);
         pose.TurnPair(Joint.ForeLeftKnee, -0.15f);

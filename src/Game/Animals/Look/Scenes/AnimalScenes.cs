@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The picture book of the animals: each alone with its moves and skins, and all side by side.</summary>
+/// <summary>All animals in pictures: each alone with its moves and skins, and all side by side.</summary>
 sealed class AnimalScenes : ShowcaseScenes
 {
     const float FromTheFront = 148, FromBehind = 20, FromTheSide = 104, FromAboveTheWing = 128;
 
-    // What the move is called, its state, its most telling moment, and how high it leaves the ground for the animal's size.
+    // For each move its caption, the animator's state, the best moment for a picture, and how high the animal is then, as a share of its size.
     static readonly (string Name, string State, float Moment, float Height)[] moves =
         [("gallop", "running", 0.42f, 0), ("buck", "3D_buck", 0.62f, 0.12f), ("jump", "leaping", 0.5f, 0.5f)];
 
@@ -49,7 +49,7 @@ sealed class AnimalScenes : ShowcaseScenes
     void Moves(string species)
     {
         const int width = 1760, margin = 24;
-        // Fewer pictures of a long animal, or each would be tiny; and it needs less room above it.
+        // Long animals get fewer pictures, or each would be tiny. They also need less height.
         var (frames, high) = AnimalLook.Shape(species).Gait == Gait.Sprawl ? (5, 150) : (6, 220);
         float wide = (width - 2f * margin) / frames;
         int[] grounds = [high + 45, 2 * high + 200, 3 * high + 410];
@@ -64,7 +64,7 @@ sealed class AnimalScenes : ShowcaseScenes
             for (int frame = 0; frame < frames; frame++)
             {
                 float middle = frame + 0.5f;
-                // A stride comes round again; the others begin and end at rest, which is not worth a picture.
+                // A run repeats itself, so it can begin at 0. The other moves begin and end in a resting pose, which isn't worth a picture.
                 float moment = (row == 0 ? frame : middle) / frames;
                 PutMoving(page, species, row, moment, new(margin + middle * wide - 8, ground), new(wide * 0.76f, high));
             }
@@ -124,14 +124,14 @@ sealed class AnimalScenes : ShowcaseScenes
         return collected.onlySpawnsIfPurchased;
     }
 
-    /// <summary>One that faces us, which is returned, and one as its rider sees it, on a plinth.</summary>
+    /// <summary>Shows an animal twice on a plinth: from the front, and as its rider sees it. Returns the one from the front.</summary>
     static GameObject PutPair(Showcase page, string species, Vector2 at, Vector2 room, int colour)
     {
         page.Plinth(at, room.X, room.X * 0.62f, colour);
         var shape = AnimalLook.Shape(species);
         if (shape.Gait == Gait.Fly)
         {
-            // Wings need the width, so one flies above the other.
+            // Flying animals need the whole width for their wings, so one is shown above the other.
             page.Put(AnimalLook.Build(species), at - room * new Vector2(0.22f, 0), FromBehind, room * new Vector2(0.52f, 0.7f), lifted: room.Y * 0.3f);
             return page.Put(AnimalLook.Build(species), at + room * new Vector2(0.15f, 0.2f), FromTheFront, room * new Vector2(0.62f, 0.8f));
         }
@@ -143,7 +143,7 @@ sealed class AnimalScenes : ShowcaseScenes
 
     static void PutMoving(Showcase page, string species, int move, float moment, Vector2 at, Vector2 box)
     {
-        // From the side a wing is a line, and on the downstroke it needs air below it.
+        // From the side a wing would only be a line. When it beats down it needs room below.
         bool flies = AnimalLook.Shape(species).Gait == Gait.Fly;
         float height = moves[move].Height * Wave.Hill(moment), lifted = box.Y * (flies ? 0.25f + height / 2 : height);
         var animal = page.Put(AnimalLook.Build(species), at, flies ? FromAboveTheWing : FromTheSide, flies ? box * new Vector2(1.1f, 0.7f) : box, lifted);
@@ -169,7 +169,7 @@ sealed class AnimalScenes : ShowcaseScenes
     static string NameOf(string species, string skin) =>
         AnimalLook.FindSkin(species, skin) is { } worn ? worn.Texts.GetValueOrDefault("en")?.Name ?? skin : EnglishOf(species).Skin ?? NameOf(species);
 
-    /// <summary>Never the texts of the species that it is built like.</summary>
+    /// <summary>The English texts of a species. Never those of the species that it is modelled on.</summary>
     static SpeciesTexts EnglishOf(string species) =>
         AnimalLook.Shape(species) is var file && file.Texts.GetValueOrDefault("en") is { } told && !Content.Inherits(file, told)
             ? told

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Everyone as albums and pens show him.</summary>
+/// <summary>The faces of all species, as they are shown in albums and on pens.</summary>
 sealed class FaceScenes : Scenes
 {
     const int Columns = 10;

@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// A page of a picture book: models on coloured plinths, with captions. Places and sizes are told in pixels of the page, from
-/// its upper left corner.
-/// </summary>
+/// <summary>A page with models on coloured plinths, and captions. Places and sizes are in pixels, from the upper left corner of the page.</summary>
 sealed class Showcase
 {
     const float PixelsAMetre = 80, EyeMetres = 70, PlinthMetres = 0.3f;
@@ -43,13 +40,13 @@ sealed class Showcase
         Captions.And<Canvas>(c => c.Design = size);
     }
 
-    /// <summary>An oval slab whose top has its middle at a place; each number is another colour.</summary>
+    /// <summary>Adds an oval plinth. The place is the middle of its top; each number gives another colour.</summary>
     public void Plinth(Vector2 at, float wide, float deep, int colour)
     {
         Vector3 Rim(int corner, float share, float height)
         {
             var (sine, cosine) = MathF.SinCos((corner + 0.5f) * MathF.Tau / Sides);
-            // Squarer than a circle, so that two can stand on it side by side.
+            // Squarer than an oval, so that two animals fit on it side by side.
             static float Blunt(float value) => MathF.CopySign(MathF.Pow(MathF.Abs(value), 0.6f), value);
             return new Vector3(Blunt(sine) * wide, 0, Blunt(cosine) * deep) * (share / 2 / PixelsAMetre) + Vector3.UnitY * height;
         }
@@ -69,7 +66,10 @@ sealed class Showcase
         plinth.Position = Ground(at);
     }
 
-    /// <summary>Stands a model on a place, turned, as large as fits into a box; or as large as another would be, whatever it wears.</summary>
+    /// <summary>
+    /// Places a model at a size at which it fits into a box. With sizedAs the size is chosen for that model instead, so that two can be
+    /// compared.
+    /// </summary>
     public GameObject Put(GameObject model, Vector2 at, float turnDegrees, Vector2 box, float lifted = 0, GameObject? sizedAs = null)
     {
         var body = (sizedAs ?? model).Get<MeshRenderer>()!.Mesh!.Bounds;
@@ -79,19 +79,19 @@ sealed class Showcase
         return model;
     }
 
-    /// <summary>Stands a model on a place, turned, at a scale that it shares with others.</summary>
+    /// <summary>Places a model at a given scale, so that several have the same.</summary>
     public GameObject Stand(GameObject model, Vector2 at, float turnDegrees, float pixelsAMetre, float lifted = 0)
     {
         Models.Add(model);
         model.LocalScale *= pixelsAMetre / PixelsAMetre;
         model.Euler = new(0, turnDegrees, 0);
         model.Position = Ground(at) + Vector3.UnitY * lifted / PixelsAMetre;
-        // The eye is far away, but they are meant to be seen as from close by.
+        // The camera is far away, but the models must show all details.
         foreach (var renderer in model.All<MeshRenderer>(hidden: true)) renderer.FarMesh = null;
         return model;
     }
 
-    /// <summary>A white coat would vanish into white paper.</summary>
+    /// <summary>Chooses a blue page for a white animal, which could not be seen on white.</summary>
     public void ChoosePaperFor(Colour coat)
     {
         const float pale = 0.7f;
@@ -110,7 +110,7 @@ sealed class Showcase
 
     float Fit(Vector3 body, float turnDegrees, Vector2 box)
     {
-        // Seen from above as if it were an oval: the corners of its box are empty.
+        // A body seen from above is about an oval: the corners of its box are empty.
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(turnDegrees));
         float across = new Vector2(body.X * cosine, body.Z * sine).Length(), away = new Vector2(body.X * sine, body.Z * cosine).Length();
         return MathF.Min(box.X / across, box.Y / (body.Y * MathF.Cos(pitch) + away / 2 * MathF.Sin(pitch)));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Scenes that are pages of the picture book.</summary>
+/// <summary>Scenes that show a page of models.</summary>
 abstract class ShowcaseScenes : Scenes
 {
     protected Showcase Open(int width, int height, float pitchDegrees = 24)
@@ -12,7 +12,7 @@ abstract class ShowcaseScenes : Scenes
         return page;
     }
 
-    /// <summary>Stops a model at a moment of a move, from 0 to 1.</summary>
+    /// <summary>Stops a model at one moment of a move. The moment is from 0 to 1.</summary>
     protected static Animator Freeze(GameObject model, AnimatorController moves, string state, float moment)
     {
         var animator = model.Get<Animator>()!;

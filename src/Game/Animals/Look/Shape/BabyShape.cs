@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What makes a calf of a grown animal, as shares of its sizes.</summary>
+/// <summary>How a young animal differs from a grown one, as factors for its sizes.</summary>
 public sealed record BabyShape
 {
     public float Size = 0.5f, Head = 1.4f, Legs = 0.68f, Body = 0.9f;
 
-    /// <summary>Half grown up, at 0.5.</summary>
+    /// <summary>The shape of a young animal that has grown: 1 is a baby, 0.5 is half grown up.</summary>
     public BabyShape Partly(float young) => new() { Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young) };
 
     internal Skeleton Grow(Skeleton grown, Species species)
@@ -18,7 +18,7 @@ public sealed record BabyShape
         foreach (var leg in species.Legs)
             foreach (bool left in (ReadOnlySpan<bool>)[false, true])
                 calf.Sizes[(int)JointTree.Upper(leg.Leg, left)] = new(1 / Body, Legs / Body, 1 / Body);
-        // Down again by what the legs have lost.
+        // Lowers the body by what the legs are shorter.
         if (species.Legs.Length > 0) calf.Height = -(1 - Legs) * species.Legs[0].Hip.Y;
         return calf;
     }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A cross-section of a body or a head, told by its outline seen from the side: how far ahead it stands, where the back and
-/// the belly lie, and half its width. "-0.4  2.52 0.82  1.04"; then, if wanted, how much back and belly narrow, and a colour.
+/// A cross-section of a body or a head, as seen from the side: how far ahead it is, the heights of its top and its bottom, and half its
+/// width, as in "-0.4  2.52 0.82  1.04". Two numbers for how much top and bottom narrow, and a colour, can follow.
 /// </summary>
 public readonly record struct BodyRing(float Ahead, float Top, float Bottom, float HalfWidth, float TopTaper, float BottomTaper, Pigment? Colour)
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The colours round a body from the back to the belly: one for all, or five: "back main main belly belly".</summary>
+/// <summary>The colours round a body from the back to the belly: one for all, or five, as in "back main main belly belly".</summary>
 public readonly record struct Coats(Coat Coat)
 {
     [Example("back main main belly belly")]

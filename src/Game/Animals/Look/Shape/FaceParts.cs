@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A pair of ears, each with a joint of its own.</summary>
+/// <summary>A pair of ears. Each has a joint of its own.</summary>
 public sealed record EarPart
 {
     public required Vector3 At;
@@ -8,32 +8,32 @@ public sealed record EarPart
     [Between(0, 50)] public float Width = 0.3f, Height = 0.45f, Thickness = 0.06f;
     public Pigment Colour = Pigment.Main, Inside = Pigment.Blush;
 
-    /// <summary>For ears like an elephant's.</summary>
+    /// <summary>The shape of the ears, if they aren't pointed. An elephant needs this.</summary>
     public Outline? Outline;
 }
 
-/// <summary>A pair of eyes, glued to the surface; or set into a flat face, where they are told by their place on the head.</summary>
+/// <summary>A pair of eyes on a surface. For a flat face their place on the head is given instead.</summary>
 public sealed record EyePart
 {
     public string On = "head";
 
-    /// <summary>Round the head and along it.</summary>
+    /// <summary>The place on the surface: how far round it and how far along it.</summary>
     public Vector2 At;
     public Vector3? Place;
 
-    /// <summary>Degrees to the side that eyes with a place look.</summary>
+    /// <summary>For eyes with a place: by how many degrees they look to the side.</summary>
     [Signed] public float Turn;
     [Between(0, 50)] public float Size = 0.16f;
 
-    /// <summary>The heavy upper lid; none for eyes that are wide open.</summary>
+    /// <summary>The colour of the heavy upper lid. Null for eyes that are wide open.</summary>
     public Pigment? Lid;
 
-    /// <summary>Above 0 looks fierce, below 0 mild.</summary>
+    /// <summary>The slope of the lid: above 0 the eyes look fierce, below 0 mild.</summary>
     [Signed] public float Frown;
 
     /// <summary>How much they look ahead instead of sideways.</summary>
     [Signed] public float Ahead = 0.35f;
 
-    /// <summary>How deep they sit, as a share of their size.</summary>
+    /// <summary>How deep they lie in the surface, as a share of their size.</summary>
     [Signed] public float Deep;
 }

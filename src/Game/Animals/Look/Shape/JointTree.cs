@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What each joint hangs on, the same for all animals.</summary>
+/// <summary>The parent of each joint, the same for all animals.</summary>
 static class JointTree
 {
     public static Joint ParentOf(Joint joint) => joint switch

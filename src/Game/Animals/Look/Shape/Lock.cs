@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A lock of hair, a feather, a spike, a toe: root, middle and tip, and half its width: "0 2.5 -0.9  0 2.6 -1.3  0 2.5 -1.8  0.2".</summary>
+/// <summary>
+/// A lock of hair, a feather, a spike or a toe: its root, its middle, its tip and half its width, as in "0 2.5 -0.9  0 2.6 -1.3  0 2.5 -1.8
+/// 0.2".
+/// </summary>
 public readonly record struct Lock(Vector3 Root, Vector3 Middle, Vector3 Tip, float HalfWidth)
 {
     [Example("0 2.5 -0.9  0 2.6 -1.3  0 2.5 -1.8  0.2")]

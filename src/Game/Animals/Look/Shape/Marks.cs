@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Stripes across the back and down both flanks, at places along the body from 0 to 1.</summary>
+/// <summary>Stripes across the back and down both sides, at places along the body from 0 to 1.</summary>
 public sealed record StripeMarks
 {
     public string On = "body";
@@ -9,7 +9,7 @@ public sealed record StripeMarks
     [Signed] public float Slant, Bow;
     public Pigment Colour = Pigment.Mark;
 
-    /// <summary>Right round, without running out.</summary>
+    /// <summary>Bands go all the way round the body and keep their width.</summary>
     public bool Bands;
 }
 
@@ -22,7 +22,7 @@ public sealed record SpotMarks
     public Pigment Colour = Pigment.Mark;
 }
 
-/// <summary>Its place round and along the body and half its size in both: "0.42 0.8  0.13 0.055".</summary>
+/// <summary>A spot: its place round the body and along it, and half its size in both directions, as in "0.42 0.8  0.13 0.055".</summary>
 public readonly record struct Spot(Vector2 At, Vector2 HalfSize)
 {
     [Example("0.5 0.3  0.05 0.04")]

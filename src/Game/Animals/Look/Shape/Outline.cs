@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A flat outline, corner by corner: "-0.6 0, 0.6 0, 0 1".</summary>
+/// <summary>A flat shape, given by its corners, as in "-0.6 0, 0.6 0, 0 1".</summary>
 public readonly record struct Outline(Vector2[] Corners)
 {
     [Example("-0.6 0, 0.6 0, 0 1")]

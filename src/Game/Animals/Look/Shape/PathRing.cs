@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A cross-section on a path: its middle, half its width and, if it is not round, half its height, and a colour: "0 2.7 1.38  0.34 0.36 belly".</summary>
+/// <summary>
+/// A cross-section of a tube: its middle, half its width, half its height if it isn't round, and a colour, as in "0 2.7 1.38  0.34 0.36
+/// belly".
+/// </summary>
 public readonly record struct PathRing(Vector3 Middle, float HalfWidth, float HalfHeight, Pigment? Colour)
 {
     [Example("0 2.7 1.38  0.34")]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Takes apart the short texts of a shape's file: numbers first, then words.</summary>
+/// <summary>Reads the short texts in an animal's file part by part: numbers first, then words.</summary>
 ref struct Row(string text, string example)
 {
     readonly string[] parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
@@ -12,7 +12,7 @@ ref struct Row(string text, string example)
         HasNumber ? Written.Number(parts[at++])
         : throw new FormatException($"\"{text}\" lacks a number; write it like \"{example}\"");
 
-    /// <summary>A width or a height: below 0 the shape would be inside out.</summary>
+    /// <summary>Reads a width or a height. It cannot be below 0, because the shape would be inside out.</summary>
     public float Size() => HasNumber ? Written.Number(parts[at++], "a size", 0) : Number();
 
     public float Size(float otherwise) => HasNumber ? Size() : otherwise;

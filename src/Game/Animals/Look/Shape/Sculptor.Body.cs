@@ -20,7 +20,7 @@ sealed partial class Sculptor
 
         var rings = new List<Ring>();
         foreach (var ring in body.Rings) rings.Add(ring.ToRing(body.Cut));
-        // A neck with an end of its own looks like a collar: only slim ones have it.
+        // Most necks are part of the body's surface, because a neck with an end of its own looks like a collar. Only slim necks have one.
         if (species.Neck is { Slim: false } joined)
             foreach (var ring in joined.Path) rings.Add(ring.ToRing(body.Cut, 0.75f, 0.8f));
         clay.Binding = skin;
@@ -53,8 +53,8 @@ sealed partial class Sculptor
     }
 
     /// <summary>
-    /// Sets a ring between every two, on the curve through their neighbours: files tell a silhouette in few rings, and the
-    /// corners between them would show.
+    /// Adds a ring between every two, on the curve through their neighbours. Files describe a body by few rings, and its corners would be
+    /// seen.
     /// </summary>
     Ring[] Smooth(IReadOnlyList<Ring> rings)
     {

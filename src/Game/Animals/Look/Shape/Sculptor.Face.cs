@@ -2,7 +2,7 @@ namespace Trovano;
 
 sealed partial class Sculptor
 {
-    // Drawn upright, its root at the origin.
+    // The usual shape of an ear, upright, with its root at 0.
     static readonly Vector2[] ear = [new(-0.32f, -0.08f), new(0.32f, -0.08f), new(0.5f, 0.42f), new(0.3f, 0.8f), new(0, 1), new(-0.3f, 0.8f), new(-0.5f, 0.42f)];
 
     void AddEars(EarPart part)
@@ -19,7 +19,7 @@ sealed partial class Sculptor
             });
     }
 
-    /// <summary>From close by, a rim of fur runs round the inside.</summary>
+    /// <summary>Adds an ear. From near by there is a rim of fur round its inside.</summary>
     void AddEar(Vector2[] shape, EarPart part)
     {
         const float InsideShare = 0.7f;
@@ -46,11 +46,11 @@ sealed partial class Sculptor
         }
         var (surface, binding) = Known(part.On, part);
         var (place, normal) = surface.At(MathF.Abs(part.At.X), part.At.Y);
-        // Upright even on a sloping forehead: eyes that look at the sky seem sad from the front.
+        // Eyes look ahead even on a sloping forehead. If they looked up, the animal would seem sad from the front.
         var gaze = Vector3.Normalize(new(normal.X, normal.Y * 0.35f, normal.Z + part.Ahead));
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, gaze));
         var up = Vector3.Cross(gaze, side);
-        // Eyes are as big as the head they look from.
+        // The size of the eyes depends on the size of the head.
         float size = part.Size * (part.On == "head" ? headPlace.M11 : 1);
         place += normal * (0.12f - part.Deep) * size;
         var socket = new Matrix4x4(side.X, side.Y, side.Z, 0, up.X, up.Y, up.Z, 0, gaze.X, gaze.Y, gaze.Z, 0, place.X, place.Y, place.Z, 1);
@@ -61,7 +61,10 @@ sealed partial class Sculptor
         });
     }
 
-    /// <summary>A white ball, a big pupil that looks a little inwards, a glint, and a lid that sits high: a low one made everybody look sad.</summary>
+    /// <summary>
+    /// Adds an eye: a white ball, a large pupil that looks a little inwards, a reflection, and a lid. The lid is high, because a low one
+    /// made every animal look sad.
+    /// </summary>
     void AddEye(float size, EyePart part)
     {
         float softness = clay.Softness;
@@ -71,7 +74,7 @@ sealed partial class Sculptor
         clay.Gem(new Vector3(-0.34f, 0.36f, 0.46f) * size, new Vector3(0.27f, 0.27f, 0.14f) * size, (int)Pigment.Glint, 6, 3);
         clay.Softness = softness;
         if (part.Lid is not { } lid) return;
-        // The rider sees the eye from behind, where it would be a white blister.
+        // The back of the eye has the colour of the lid. The rider sees it from behind, where a white ball would look strange.
         if (!clay.Far) clay.Gem(new Vector3(0.1f, 0.04f, -0.3f) * size, new Vector3(1.08f, 1.16f, 0.5f) * size, (int)lid, 8, 3);
         clay.Loft(
             [

@@ -8,7 +8,7 @@ sealed partial class Sculptor
             On(marks.On, marks, surface =>
             {
                 for (int i = 0; i < marks.At.Length; i++)
-                    // Every second one is shorter: even stripes look printed.
+                    // Every second stripe is shorter. Equal stripes would look printed.
                     if (marks.Bands) clay.Band(surface, marks.At[i], marks.Width, (int)marks.Colour);
                     else clay.Stripe(surface, marks.At[i], marks.Width, marks.From, marks.To * (i % 2 == 0 ? 1 : 0.82f), (int)marks.Colour, marks.Slant, marks.Bow);
             });

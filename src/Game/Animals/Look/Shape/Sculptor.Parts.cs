@@ -47,7 +47,9 @@ sealed partial class Sculptor
         }
     }
 
-    /// <summary>A stub of a tail or a fin has no tube to place its joint, and would swing about the ground between the feet.</summary>
+    /// <summary>
+    /// Places the joint of a limb that has no tube, such as a short tail or a fin. Otherwise it would turn about a point on the ground.
+    /// </summary>
     void HangLimb(Part part, bool left)
     {
         if (part is not { Joint: >= Joint.Tail1 and <= Joint.WingRightTip and var told, Root: { } root }) return;
@@ -65,7 +67,7 @@ sealed partial class Sculptor
         if (part.Name != "") Remember(left ? part.Name + " left" : part.Name, surface);
     }
 
-    /// <summary>Spreads the joints along the path, each where its share begins.</summary>
+    /// <summary>Places the joints along the path at even distances.</summary>
     void PlaceJoints(TubePart part, bool left)
     {
         var path = Array.ConvertAll(part.Path, r => clay.ToPlace(r.Middle));
@@ -133,7 +135,7 @@ sealed partial class Sculptor
     void AddBrim(BrimPart part)
     {
         int around = clay.Far ? 8 : 14, colour = (int)part.Colour;
-        // Out along the upper side, round the rim and back below.
+        // The cross-section of the brim: out along its top, round the rim and back along its bottom.
         ReadOnlySpan<(float Radius, float Height)> section = [(0.5f, 0.5f), (0.94f, 0.5f), (1, 0), (0.94f, -0.5f), (0.5f, -0.5f)];
         var facets = new Facets();
         for (int i = 0; i < around; i++)

@@ -2,11 +2,11 @@ namespace Trovano;
 
 sealed partial class Sculptor
 {
-    // How far down the flanks, half its length in metres, the colour of the cloth, and how high above the skin.
+    // The layers of the saddle cloth: how far each reaches down the sides, half its length in metres, its colour, and how high above the skin it is.
     static readonly (float Down, float HalfLength, int Colour, float Lift)[] clothes =
         [(0.6f, 0.69f, 1, 0.035f), (0.56f, 0.62f, 0, 0.05f), (0.5f, 0.45f, 2, 0.058f), (0.46f, 0.34f, 0, 0.066f)];
 
-    /// <summary>A cloth on the back that bends with it; an empty one for those who have no back to speak of.</summary>
+    /// <summary>A cloth on the back that bends with it. The mesh is empty for species without a body that could carry it.</summary>
     public static Model Saddle(string name, Species species)
     {
         var sculptor = Shape(species, null, far: false);

@@ -28,7 +28,7 @@ sealed partial class Sculptor
         void Add(params Vector3[] corners) => AddPlate(corners, part.Middle, (int)part.Plates[plate++ % part.Plates.Length], (int)part.Seam);
     }
 
-    /// <summary>Its top is smaller and lies higher, so that dark seams run between the plates.</summary>
+    /// <summary>Adds a plate. Its top is smaller and higher than its base, so that dark seams run between the plates.</summary>
     void AddPlate(Vector3[] corners, Vector3 inside, int colour, int seam)
     {
         var middle = Vector3.Zero;
@@ -65,7 +65,7 @@ sealed partial class Sculptor
 
     void AddSpikes(SpikePart part)
     {
-        // A turn of the golden ratio each never falls into rows.
+        // Turning by the golden ratio each time keeps the spikes from forming rows.
         const float GoldenRatio = 0.381966f;
         (var surface, clay.Binding) = Known(part.On, part);
         for (int i = 0; i < part.Count; i++)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Makes bodies from their files.</summary>
+/// <summary>Builds the meshes of animals and people from their files.</summary>
 sealed partial class Sculptor
 {
     readonly MeshBuilder clay;
@@ -18,7 +18,7 @@ sealed partial class Sculptor
     public static Model Animal(string name, Species species, Parts? extra, bool far) =>
         Shape(species, extra, far).Finish(name, species.Afloat ? null : 0);
 
-    /// <summary>The raw shape, which is enough to find what is wrong in a file.</summary>
+    /// <summary>Builds only the raw shape. That is enough to find mistakes in a file.</summary>
     public static Sculptor Shape(Species species, Parts? extra, bool far)
     {
         var sculptor = new Sculptor(far);
@@ -31,7 +31,7 @@ sealed partial class Sculptor
         return sculptor;
     }
 
-    // Painted from below to above, as if the sun had bleached the back and the legs were dusty.
+    // Factors for the colours at the bottom and at the top of a body. It looks as if the sun had bleached the back, and the legs were dusty.
     static readonly Vector3 inShade = new(0.9f, 0.87f, 0.93f), inSun = new(1.06f, 1.04f, 0.99f);
 
     Model Finish(string name, float? floor)
@@ -47,11 +47,11 @@ sealed partial class Sculptor
         foreach (ref var corner in clay.Corners)
             if ((Pigment)corner.Slot is not (Pigment.Eye or Pigment.Glint or Pigment.White))
                 corner.Shade *= Vector3.Lerp(inShade, inSun, (corner.Position.Y - bounds.Min.Y) / bounds.Size.Y);
-        // Big animals throw long shadows on themselves.
+        // Large animals get larger shadows on their own bodies.
         BakedLight.Bake(clay, reach: 0.8f + bounds.Size.Y * 0.2f, floor, clay.Far ? 20 : 40);
     }
 
-    /// <summary>For the eyes and marks that will sit on it.</summary>
+    /// <summary>Remembers a surface by its name, because eyes and marks are placed on it later.</summary>
     void Remember(string name, Surface surface) => surfaces[name] = (surface, clay.Binding);
 
     (Surface Surface, Binding Binding) Known(string name, object askedBy) =>
@@ -62,7 +62,7 @@ sealed partial class Sculptor
     void PlaceJoints(Species species)
     {
         float bend = species.Body?.Bend ?? 0;
-        // The height about which the back bends: a little below the middle of the body.
+        // The height at which the back bends: a little below the middle of the body.
         var hip = species.Legs.Length > 0 ? species.Legs[0].Hip.Y : 1.2f;
         Place(Joint.Hips, new(0, hip, bend - 0.4f));
         Place(Joint.Chest, new(0, hip, bend));

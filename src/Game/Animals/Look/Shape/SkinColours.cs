@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The colours of a skin. What a skin leaves out stays as on the species' natural one.</summary>
+/// <summary>The colours of a skin. Those that are missing are taken from the natural skin of the species.</summary>
 public sealed record SkinColours
 {
     public SkinPaint? Main, Belly, Dark, Accent, Hoof, Horn, Muzzle, Eye, Glint, Blush, Mark, Back, Tip, White, Extra, Extra2;
@@ -25,7 +25,7 @@ public sealed record SkinColours
         _ => Extra2,
     };
 
-    /// <summary>What is left out comes from the colours below, the nearest first.</summary>
+    /// <summary>Makes a skin. Missing colours are taken from the given other colours, the first ones first.</summary>
     public Skin ToSkin(string name, params ReadOnlySpan<SkinColours> below)
     {
         var colours = new Colour[Skin.Slots];
@@ -41,7 +41,7 @@ public sealed record SkinColours
         return found;
     }
 
-    /// <summary>What most animals share and no file repeats.</summary>
+    /// <summary>Colours that most animals share, so that their files don't have to repeat them.</summary>
     static SkinPaint? Usual(Pigment pigment) => pigment switch
     {
         Pigment.Eye => SkinPaint.Parse("#1d1720"),
@@ -52,7 +52,7 @@ public sealed record SkinColours
     };
 }
 
-/// <summary>A colour, and how much it glows by itself: "#5ff0ff" or "#5ff0ff 0.8".</summary>
+/// <summary>A colour, and how much it glows by itself, as in "#5ff0ff" or "#5ff0ff 0.8".</summary>
 public readonly record struct SkinPaint(Colour Colour)
 {
     [Example("#e8ab7a")]

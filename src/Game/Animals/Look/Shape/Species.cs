@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Where an animal lives, how it is shaped, painted and moves. Each is a file in content/Animals, named as its species.</summary>
+/// <summary>A species: where it lives, what it looks like and how it moves. Each is a file in content/Animals, named after the species.</summary>
 public sealed record Species : Parts
 {
     [Own] public required Home Home;
 
-    /// <summary>The look of its pen, from content/Places/Airship/Habitats.json.</summary>
+    /// <summary>What its pen looks like, from content/Places/Airship/Habitats.json.</summary>
     public string Habitat = "pasture";
     public AnimalVoice Voice = AnimalVoice.Parse("BarkHorse");
 
@@ -14,10 +14,10 @@ public sealed record Species : Parts
     /// <summary>How wide its movements are.</summary>
     [Between(0.2, 2)] public float Energy = 1;
 
-    /// <summary>What it shows off with in the zoo.</summary>
+    /// <summary>The trick that it shows in the zoo.</summary>
     public Trick Trick;
 
-    /// <summary>What its second layer of movement does.</summary>
+    /// <summary>The pose of its special ability.</summary>
     public Stance Stance;
 
     /// <summary>Where the rider sits, and how.</summary>
@@ -31,20 +31,20 @@ public sealed record Species : Parts
     public required SkinColours Colours;
     public BabyShape Baby = new();
 
-    /// <summary>What its natural baby can while it rides along, if that has something to do with its kind.</summary>
+    /// <summary>What a young animal with the natural skin can do on a ride, if the species has an ability of its own for that.</summary>
     public UpgradeValueModifier? Companion;
 
-    /// <summary>Flyers and swimmers: the ground throws no shade on them.</summary>
+    /// <summary>True for flying and swimming animals: the ground makes no shadow on their bodies.</summary>
     public bool Afloat;
 
-    /// <summary>Swimmers: how far above the sea floor they keep in a run.</summary>
+    /// <summary>For swimming animals: how many metres above the sea floor they swim in a run.</summary>
     [Between(0, 3)] public float Hover;
 
-    // How it behaves. These parts fill the fields of the same names, so that each says what it is for where it is used:
-    // "run" those of its animal in a run, "zoo" those of its AnimalMeta, "collect" those of its natural AnimalVariantMeta.
+    // How the species behaves. The names in these parts are those of fields, whose comments explain them: "run" fills its animal in a run, "zoo" its
+    // AnimalMeta, and "collect" the AnimalVariantMeta of its natural skin.
     public ContentPart? Run, Zoo, Collect;
 
-    /// <summary>By language; what is missing shows in English, and without English it is called as its file.</summary>
+    /// <summary>By language. Missing texts are shown in English, and without an English name the species is called like its file.</summary>
     public Dictionary<string, SpeciesTexts> Texts = [];
 }
 
@@ -54,25 +54,25 @@ public sealed record BodyShape
     public Coats Colour;
     [Between(0, 50)] public float Cut = 0.5f;
 
-    /// <summary>How far ahead the back bends between hips and chest.</summary>
+    /// <summary>Where the back bends, between hips and chest: how far ahead of the middle.</summary>
     [Signed] public float Bend;
 
-    /// <summary>Swimmers: behind this the body belongs to the tail.</summary>
+    /// <summary>For swimming animals: everything behind this place moves with the tail.</summary>
     [Signed] public float? TailFrom;
     [Between(0, 50)] public float RumpRound = 0.8f, ChestRound = 0.6f;
 }
 
 public sealed record NeckShape
 {
-    /// <summary>Where the chest ends.</summary>
+    /// <summary>Where the neck begins.</summary>
     public required Vector3 Root;
 
-    /// <summary>Up to the head. One skin with the body, unless it is slim like a bird's.</summary>
+    /// <summary>The rings up to the head. The neck is part of the body's surface, unless it is slim, like a bird's.</summary>
     [Filled] public required PathRing[] Path;
     public bool Slim;
     public Coats Colour;
 
-    /// <summary>A head that sits right on the shoulders needs only one ring.</summary>
+    /// <summary>False for a head that sits right on the shoulders. It has only one ring.</summary>
     internal bool IsLong => Path.Length > 1;
 
     internal float Length => Vector3.Distance(Root, Path[^1].Middle);
@@ -83,7 +83,7 @@ public sealed record HeadShape
     public required Vector3 At;
     [Between(0, 50)] public float Size = 1.25f;
 
-    /// <summary>How far it looks down, in degrees.</summary>
+    /// <summary>By how many degrees the head looks down.</summary>
     [Signed] public float Pitch;
     [Filled(2)] public required BodyRing[] Rings;
     public Coats Colour;
@@ -95,7 +95,7 @@ public enum LegPair : byte { Hind, Mid, Fore }
 
 public enum Foot : byte { None, Hoof, Paw, Pad, Claw, Tip }
 
-/// <summary>A pair of legs, told for the right one.</summary>
+/// <summary>A pair of legs. Only the right one is described.</summary>
 public sealed record LegShape
 {
     public required LegPair Leg;
@@ -106,11 +106,14 @@ public sealed record LegShape
     [Between(0, 3)] public float KneeHeight = 0.5f;
     [Signed] public float KneeAhead, FootAhead, Outward;
 
-    /// <summary>How deep the top of the leg lies in the body, and how far it reaches up there: a leg that begins at the skin looks like trousers.</summary>
+    /// <summary>
+    /// How deep the top of the leg is inside the body, and how far it reaches up there. A leg that began at the skin would look like
+    /// trousers.
+    /// </summary>
     public float Inside = 0.72f, Buried = 0.48f;
     public Foot Foot = Foot.Hoof;
 
-    /// <summary>The colour of the three toes or claws of a paw, if they show.</summary>
+    /// <summary>The colour of the three toes or claws. Null if they can't be seen.</summary>
     public Pigment? Toes;
     public Pigment Upper, Lower;
     public float[] Bands = [];

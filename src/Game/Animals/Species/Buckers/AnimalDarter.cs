@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>Trots like anybody; angry, it freezes for a blink and shoots off, nose first, and rests between its darts.</summary>
+/// <summary>
+/// Runs like other animals while it is calm. When it is angry, it stops for a moment, shoots ahead, and rests before the next dart.
+/// </summary>
 public sealed class AnimalDarter : Animal
 {
     public enum DarterState { running, darting }
@@ -10,10 +12,10 @@ public sealed class AnimalDarter : Animal
     public DarterState darterState = DarterState.darting;
     public float pauseLength = 1.2f, dartCounter;
 
-    /// <summary>How much faster it is at most in a dart, how well it steers there, and both once it has learned better.</summary>
+    /// <summary>How much faster it is in a dart and how well it can be steered there, each before and after the upgrade.</summary>
     public float dartSpeedModifier = 1, dartSpeedModifierUpgraded = 1.8f, dartControlModifier = 1, dartControlModifierUpgraded = 1;
 
-    /// <summary>What of that it has when so much of a dart is left, from 0 to 1.</summary>
+    /// <summary>How much of these values counts, by the share of the dart that is left.</summary>
     public Curve dartSpeedCurve = new((0, 0), (0.5f, 1), (0.85f, 0.9f), (1, -0.5f)), dartControlCurve = new((0, 1), (1, 0.2f));
 
     float DartLength => MathF.Max(buckSize, ShortestDart);
@@ -62,7 +64,7 @@ public sealed class AnimalDarter : Animal
         }
         float before = angryBuckTimer;
         base.BuckFunction();
-        // It looks where it shoots, not where the rider would like to go.
+        // It looks in the direction of its dart, even if the rider steers elsewhere.
         FaceTo(Object.Euler.Y);
         if (darterState == DarterState.running) Position = Position with { Y = -waterDepth * maxWaterDepth };
         else if (angryBuckTimer > before) AudioGlobal.AnimalSwoop(Object);

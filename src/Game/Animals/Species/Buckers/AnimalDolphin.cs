@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Leaps from the first moment, in and out of the water, and listens in every leap.</summary>
+/// <summary>Leaps all the time, in and out of the water. It can be steered during a leap.</summary>
 public sealed class AnimalDolphin : Animal
 {
     const float FullLengthAtOnce = 50;
 
     public bool noBuckBuildup;
 
-    /// <summary>How fast it turns in the air, and once it has learned to listen better.</summary>
+    /// <summary>How fast it turns in the air, before and after the upgrade.</summary>
     public float lerpSpeed = 0.2f, lerpSpeedUpgraded = 0.4f;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
@@ -23,7 +23,7 @@ public sealed class AnimalDolphin : Animal
         bool lands = angryBuckTimer - Time.Step <= 0;
         BuckFunction();
         if (lands && CarriesRider) AudioGlobal.AnimalJump();
-        // A leap would head at once where the others head only after it.
+        // BuckFunction turns the body at once, but a dolphin turns slowly.
         SetYaw(yaw);
         if (model is { } body) body.LocalEuler = body.LocalEuler with { Y = 0 };
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hops from the first step on. The rider only chooses where it comes down, until it has learned to be steered in the air.</summary>
+/// <summary>Hops all the time. It turns only when it lands, until an upgrade lets the rider steer it in the air.</summary>
 public class AnimalPermanentBucker : Animal
 {
     protected override void TurnOrBuck()
@@ -10,7 +10,7 @@ public class AnimalPermanentBucker : Animal
         BuckFunction();
     }
 
-    /// <summary>A kangaroo passes below whatever flies.</summary>
+    /// <summary>A kangaroo hops below flying animals without crashing into them.</summary>
     protected override void AnimalCrash(Animal otherAnimal)
     {
         if (Genus != GenusName.kangaroo || !otherAnimal.IsFlyer()) base.AnimalCrash(otherAnimal);

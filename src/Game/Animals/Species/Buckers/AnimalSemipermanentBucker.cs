@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Canters for a while, hops through all it knows, and canters on. Angry, it only hops.</summary>
+/// <summary>Runs for a while, makes all its hops, and runs on. When it is angry, it only hops.</summary>
 public sealed class AnimalSemipermanentBucker : AnimalPermanentBucker
 {
     public enum SpringerState { running, bucking }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A sack on land and a bowling ball on ice: there it slides, and whoever is weaker flies.</summary>
+/// <summary>Hops clumsily on land, but slides on ice. There it throws all weaker animals aside.</summary>
 public sealed class Seal : AnimalPermanentBucker
 {
     public override void OnUpdate()

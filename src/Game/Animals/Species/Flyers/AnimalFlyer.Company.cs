@@ -2,10 +2,13 @@ namespace Trovano;
 
 public partial class AnimalFlyer
 {
-    /// <summary>This close to its place beside the rider it has arrived.</summary>
+    /// <summary>Metres from its place beside the rider at which it counts as arrived.</summary>
     const float Arrived = 6;
 
-    /// <summary>How far ahead of the rider it wants to fly, and how far behind it begins. Beyond 15 it outflies every jump.</summary>
+    /// <summary>
+    /// How many metres ahead of the rider it wants to fly, and how many behind him it begins. If targetDistance were more than 15, no jump
+    /// could reach it.
+    /// </summary>
     public float targetDistance = 12, distanceStartBehind = 50;
 
     public float waitDuration = 6, waitTimer, leavingAscentSpeed = 7;
@@ -55,14 +58,14 @@ public partial class AnimalFlyer
     }
 
     /// <summary>
-    /// It spreads its wings right before the camera: when it comes from behind, and when it climbs away from somebody who
-    /// jumped off and looks for the next animal.
+    /// It also hides the view when it comes from behind, and when it climbs away from a rider who has jumped off and looks for the next
+    /// animal. Its wings are right before the camera then.
     /// </summary>
     protected override bool HidesTheSteed() =>
         base.HidesTheSteed() || state == AnimalState.running && Position.Z < Player.Instance.Position.Z
             && (flyingState == FlyingState.leaving || flyingState == FlyingState.entering && Player.Instance.state == PlayerState.riding);
 
-    /// <summary>Right before the rider its wings would hide where he rides, so it keeps beside him until he jumps.</summary>
+    /// <summary>Keeps the animal to the side of the rider until he jumps, because its wings would hide the track ahead of him.</summary>
     void ShowTheRoad()
     {
         const float beside = 5, fromTheWall = 1, perSecond = 5;
@@ -74,6 +77,6 @@ public partial class AnimalFlyer
         Position += new Vector3(way * Time.Step, 0, 0);
     }
 
-    /// <summary>Four times as fast from afar, and slower as it comes near.</summary>
+    /// <summary>A factor for its speed: 4 from far away, and less as it comes near.</summary>
     float Catching(float from, float slowest) => Math.Clamp(Helper2D.Map(currDistFromTarget, from, 0, 4, slowest), slowest, 4);
 }

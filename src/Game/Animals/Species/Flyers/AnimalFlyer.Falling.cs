@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class AnimalFlyer
 {
-    /// <summary>It bumps into an edge without falling: only who steers it over falls.</summary>
+    /// <summary>Touching an edge doesn't make it fall. It only falls if the rider steers it over the edge.</summary>
     public override void StartFall(bool isLeftSide, bool fromCollision, bool isFrontEdge)
     {
         if (!fromCollision) base.StartFall(isLeftSide, fromCollision: false, isFrontEdge);

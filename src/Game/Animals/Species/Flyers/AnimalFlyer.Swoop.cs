@@ -2,13 +2,13 @@ namespace Trovano;
 
 public partial class AnimalFlyer
 {
-    /// <summary>Where in a swoop it is, from 0 to 1, and how many it makes in a second.</summary>
+    /// <summary>Where in a swoop it is, from 0 to 1; how many swoops it makes in a second now, and how many at most.</summary>
     public float oscilateT, oscilateSpeed, oscilateMax = 0.7f;
 
-    /// <summary>How much faster they get each second; less once it has learned better.</summary>
+    /// <summary>By how much the swoops get faster each second, before and after the upgrade.</summary>
     public float oscilateAccel = 0.09f, oscilateAccelUpgrade = 0.05f;
 
-    /// <summary>Height over a swoop, as a share of the height at which it is ridden, and when it touches down.</summary>
+    /// <summary>The height over a swoop, as a factor for the height at which it is ridden; and the moment at which it touches the ground.</summary>
     public Curve regularSwoop = new((0, 1), (0.25f, 1.25f), (0.62f, 0), (1, 1));
     public float bottomTimeRegular = 0.62f;
 
@@ -44,7 +44,7 @@ public partial class AnimalFlyer
             heightMultiplier -= (learned ? heightMultiplierDecayRateUpgrade : heightMultiplierDecayRate) * Time.Step;
     }
 
-    /// <summary>Owls are paid for what they catch, not for swooping.</summary>
+    /// <summary>Owls drop coins for the animals that they catch, and not for swooping.</summary>
     bool CatchesForCoins => Genus == GenusName.owl || animalVariantMeta?.id == "owlVIP0";
 
     public override void SmashAnimal(Animal otherAnimal, bool wasSmashedByPlayer)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// An animal with wings. It comes from behind, keeps the rider company for a while and climbs away. Ridden, it flies level
-/// until it is angry; then it swoops, ever faster, and touches down each time.
+/// An animal with wings. It comes from behind, flies beside the rider for a while and then climbs away. With a rider it flies level until
+/// it is angry. Then it swoops down to the ground and up again, faster and faster.
 /// </summary>
 public partial class AnimalFlyer : Animal
 {
@@ -12,14 +12,14 @@ public partial class AnimalFlyer : Animal
     public float currentHeight = 2, previousHeight, startHeight = 14, cruiseHeight = 5.5f, riddenHeight = 4;
     public float crashFallSpeed, heightDiff;
 
-    /// <summary>Degrees that its nose is up or down.</summary>
+    /// <summary>By how many degrees its nose points up or down.</summary>
     public float a;
 
     public AnimalFlyer() => buckWhenAngry = false;
 
     public override bool IsFlyer() => true;
 
-    // Nothing on the ground reaches it.
+    // Nothing on the ground affects a flying animal, so these methods do nothing.
     protected override float GetFallOffset() => 2.5f;
     protected override void DryOff(bool changeYPos) { }
     public override void EnterSpecialObstacle(Collider other, bool changeYPos) { }
@@ -56,7 +56,7 @@ public partial class AnimalFlyer : Animal
         flyingState = FlyingState.running;
     }
 
-    /// <summary>On its wings, as high as it will be ridden.</summary>
+    /// <summary>Waits in the air, as high as it will fly with its rider.</summary>
     public override void HoldStill()
     {
         base.HoldStill();

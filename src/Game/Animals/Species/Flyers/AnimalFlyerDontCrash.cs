@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Breaks through what would stop others, but the rider does not come along.</summary>
+/// <summary>Breaks through things that would stop others, but its rider is thrown off.</summary>
 public sealed class AnimalFlyerDontCrash : AnimalFlyer
 {
-    /// <summary>How strong it is in flight; beyond its own strength the rider is thrown off.</summary>
+    /// <summary>Its strength in flight. If it breaks something that is too strong for its usual strength, the rider is thrown off.</summary>
     public int dontCrashSmashStrength = 10;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)

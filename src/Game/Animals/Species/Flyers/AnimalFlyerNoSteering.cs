@@ -1,9 +1,11 @@
 namespace Trovano;
 
-/// <summary>Nobody turns it while it dives.</summary>
+/// <summary>Can hardly be steered while it dives.</summary>
 public sealed class AnimalFlyerNoSteering : AnimalFlyer
 {
-    /// <summary>The share of a dive after which it does not turn at all, and how much it turns at first.</summary>
+    /// <summary>
+    /// diveControlZero: the share of the dive after which it doesn't turn at all. diveStrength: how much it turns at the beginning.
+    /// </summary>
     public float diveControlZero = 0.75f, diveStrength = 0.2f;
 
     public float oscilateMin = 0.25f;

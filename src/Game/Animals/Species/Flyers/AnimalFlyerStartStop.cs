@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Flies in bursts, and hangs in the air between them.</summary>
+/// <summary>Flies in bursts, and stops in the air between them.</summary>
 public sealed class AnimalFlyerStartStop : AnimalFlyer
 {
     public enum StartStopState { start, stop }
@@ -10,7 +10,7 @@ public sealed class AnimalFlyerStartStop : AnimalFlyer
     public StartStopState startStopState;
     public float hurlstormingSpeedTimer;
 
-    // Seconds of each, at least and at most; taught ones hang longer.
+    // The least and the most seconds of each flight and of each stop. After the upgrade it stops for longer.
     public float hurlstormingSpeedStartMin = 1, hurlstormingSpeedStartMax = 2.5f, hurlstormingSpeedStopMin = 0.4f, hurlstormingSpeedStopMax = 1,
         hurlstormingSpeedStopUpgradedMin = 1, hurlstormingSpeedStopUpgradedMax = 2;
 

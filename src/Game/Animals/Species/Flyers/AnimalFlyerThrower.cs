@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Throws the rider in mid-air, where he aims.</summary>
+/// <summary>Throws its rider in the air, in the direction in which he aims.</summary>
 public sealed class AnimalFlyerThrower : AnimalFlyer
 {
     public float goinWildTimeScale = 0.35f, defaultRunSpeed;

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Coming from behind, beside the rider, climbing away; standing as scenery; ridden.</summary>
+/// <summary>entering: coming from behind. waiting: beside the rider. leaving: climbing away. idle: standing somewhere. running: ridden.</summary>
 public enum FlyingState { entering, waiting, leaving, idle, running }

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Takes off the moment somebody lands on it, and glides over the herd. When it comes down it is a runner like others.</summary>
+/// <summary>Takes off when the rider lands on it, and glides over the herd. When it has come down it runs like other animals.</summary>
 public class AnimalGlider : Animal
 {
     const float LeanOnTheGround = 0.2f, LeanInTheAir = 0.5f;
 
-    /// <summary>Height over a glide, both from 0 to 1.</summary>
+    /// <summary>The height over the time of a glide, both from 0 to 1.</summary>
     public Curve glideCurve = new((0, 0), (0.12f, 0.75f), (0.3f, 1), (0.75f, 0.85f), (1, 0));
 
     public float glideTimeTotal = 2.5f, glideTimeTotalUpgraded = 4, glidingHeight = 4.5f;
@@ -35,7 +35,7 @@ public class AnimalGlider : Animal
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 
-    /// <summary>How much of a glider it still is: its wings fold before it touches the ground.</summary>
+    /// <summary>How much of the gliding pose is shown. The wings fold before the animal touches the ground.</summary>
     protected virtual float GetGlideWeight(float glideTimeTotalActual) => Math.Clamp(2 - 2 * glideTime / glideTimeTotalActual, 0, 1);
 
     public override void OnUpdate()

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Flutters off when it is landed on; angry, it runs as if its tail burned.</summary>
+/// <summary>Glides for a moment when the rider lands on it. When it is angry, it runs faster and faster.</summary>
 public class AnimalGliderZoomer : AnimalGlider
 {
     public float zoomSpeedStart = 1.1f, zoomAccelerationRate = 0.1f, zoomMax = 1.6f;
 
-    /// <summary>Even in the herd it runs like that.</summary>
+    /// <summary>When set, it also runs in its angry pose in the herd.</summary>
     public bool runAnimInHurlstorm;
 
     public bool coinsFromGoingMaxSpeed, ignoreZoomAnimation;

@@ -1,17 +1,20 @@
 namespace Trovano;
 
-/// <summary>Hugs instead of hitting, and each hug keeps it happy. Tired, it sits down, on its rider.</summary>
+/// <summary>
+/// Hugs weaker animals instead of crashing into them, and each hug keeps it calm for longer. When it is tired it sits down on its rider,
+/// which ends the ride.
+/// </summary>
 public sealed class AnimalCuddler : Animal
 {
-    /// <summary>Whoever is stronger is nobody to hug.</summary>
+    /// <summary>Animals that are stronger than this cannot be hugged.</summary>
     const int StrongestFriend = 5;
 
     const float Push = 2.4f, Swelling = 1.2f, HeartsAt = 5;
 
-    /// <summary>Seconds that a hug adds, and how much less each further one is worth, down to a limit.</summary>
+    /// <summary>Seconds that the first hug adds, by how much each further one adds less, and by how much at most.</summary>
     public float energyBonus = 2.5f, energyBonusDecay = 0.2f, energyBonusDecayMax = 1.5f, energyBonusDecayTotal;
 
-    /// <summary>Speed by the share of time that is left, from 0 to 1.</summary>
+    /// <summary>A factor for its speed, by the share of its patience that is left.</summary>
     public Curve speedDropOffCurve = new((0, 0.8f), (0.5f, 0.95f), (1, 1));
 
     public EffectsEvent? cuddlingPfx;

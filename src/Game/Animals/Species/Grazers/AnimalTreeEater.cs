@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>Browses at full speed: every bush buys the rider time, and with its mouth full it is deaf.</summary>
+/// <summary>Eats bushes while it runs. Each one makes the ride longer, but while it chews it cannot be steered.</summary>
 public class AnimalTreeEater : Animal
 {
     public Animator? attackAnimator;
 
-    /// <summary>Seconds that a bite adds, and how much less each further one is worth, down to a limit.</summary>
+    /// <summary>Seconds that the first bite adds, by how much each further one adds less, and by how much at most.</summary>
     public float eatTimerBonus = 2, eatTimerBonusDecay = 0.1f, eatTimerBonusDecayMax = 1, eatTimerBonusDecayTotal;
 
     public float goinWildTimeScale = 0.35f;
 
-    /// <summary>Speed by the share of time that is left, from 0 to 1.</summary>
+    /// <summary>A factor for its speed, by the share of its patience that is left.</summary>
     public Curve speedDropOffCurve = new((0, 0.82f), (0.5f, 0.96f), (1, 1));
 
     public AnimalTreeEater() => buckWhenAngry = false;
@@ -38,7 +38,7 @@ public class AnimalTreeEater : Animal
         DropCoins(coins, Position + new Vector3(0, 1, 4));
     }
 
-    /// <summary>Lunges that part of the way towards its food.</summary>
+    /// <summary>Jumps part of the way to its food.</summary>
     protected virtual void EatDash(GameObject shrub, float lerpValue)
     {
         Position = Vector3.Lerp(Position, shrub.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };

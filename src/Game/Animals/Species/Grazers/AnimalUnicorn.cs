@@ -1,13 +1,15 @@
 namespace Trovano;
 
-/// <summary>A hunter that lets its rider live: it eats as it runs, and in its anger it only bucks, half steered.</summary>
+/// <summary>
+/// A predator that never eats its rider: it eats while it runs, and when it is angry it only bucks, and can still be steered a little.
+/// </summary>
 public sealed class AnimalUnicorn : Animal
 {
     const float QuickBite = 0.2f;
 
     public Animator? attackAnimator;
 
-    /// <summary>Seconds that a meal adds, and how much less each further one is worth, down to a limit.</summary>
+    /// <summary>Seconds that the first meal adds, by how much each further one adds less, and by how much at most.</summary>
     public float eatTimerBonus = 2.5f, eatTimerBonusDecay = 0.25f, eatTimerBonusDecayMax = 1.5f, eatTimerBonusDecayTotal;
 
     protected override void BuckFunction()

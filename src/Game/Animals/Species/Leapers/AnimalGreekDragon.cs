@@ -1,8 +1,8 @@
 namespace Trovano;
 
-/// <summary>So long that its head and tail know the way before its body does.</summary>
+/// <summary>A leaping dragon. It is so long that its head turns first and the body follows.</summary>
 public sealed class AnimalGreekDragon : AnimalLeaper
 {
-    // Crouching, it looks where it is about to leap.
+    // While it crouches it looks to where it will leap.
     protected override bool BendsIntoTurns => leapState != LeapState.preparing;
 }

@@ -1,23 +1,23 @@
 namespace Trovano;
 
 /// <summary>
-/// Crouches before what would stop others, flies over it in one leap and flattens the other side. Nobody rides it to the
-/// end: when it has had enough it eats him.
+/// Crouches before obstacles that would stop other animals, leaps over them and smashes everything where it lands. When it has had enough
+/// it eats its rider.
 /// </summary>
 public class AnimalLeaper : Animal
 {
-    /// <summary>Lesser things are not worth a leap: it runs through them.</summary>
+    /// <summary>It runs through obstacles that are not stronger than this, and only leaps over others.</summary>
     const int WorthALeap = 3;
 
     public int leapStrength = 5;
 
-    /// <summary>Feels far ahead for what has to be leapt over.</summary>
+    /// <summary>A collider far ahead that finds obstacles to leap over.</summary>
     public Collider? leapCollider;
 
     public float prepareTime = 0.2f, recoveryTime = 0.3f, jumpTime = 1, jumpHeight = 8, landTime = 0.8f, jumpCounter;
     public Curve jumpCurve = new((0, 0), (0.15f, 0.7f), (0.45f, 1), (0.8f, 0.7f), (1, 0));
 
-    /// <summary>How much faster one of the herd gets in the air.</summary>
+    /// <summary>How much faster it gets in the air while it has no rider.</summary>
     public float jumpSpeedMultiplier = 0.5f;
 
     public EffectsEvent? landingShockwave;

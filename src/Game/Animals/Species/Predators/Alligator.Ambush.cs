@@ -6,7 +6,7 @@ public partial class Alligator
 
     public AlligatorState alligatorState;
 
-    /// <summary>It snaps only once.</summary>
+    /// <summary>True once it has snapped at the rider. It does so only once.</summary>
     public bool alreadyAttempted;
 
     static Player Rider => Player.Instance;
@@ -42,7 +42,10 @@ public partial class Alligator
         else if (Vector3.Distance(Mouth, mount.Position) < SnapsWithin) AttackPlayer(mount);
     }
 
-    /// <summary>Never up the track: it faces those who come, and crawls across their way the more, the farther aside they are.</summary>
+    /// <summary>
+    /// The direction towards the prey. It never looks up the track: it faces the riders who come, and the farther they are to the side, the
+    /// more it crawls across their way.
+    /// </summary>
     static float Facing(Vector3 way) => 180 - MathF.Atan2(way.X, way.Y) * Angles.ToDegrees;
 
     public void AttackPlayer(Animal prey)

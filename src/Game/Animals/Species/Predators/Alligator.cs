@@ -1,11 +1,13 @@
 namespace Trovano;
 
-/// <summary>Lies in wait, and snaps once at whoever rides by on something tasty. Below a rider it needs a moment to get going.</summary>
+/// <summary>
+/// Lies in wait and snaps once at a rider who passes on an animal that it can eat. With a rider it needs a moment to get to full speed.
+/// </summary>
 public partial class Alligator : AnimalPredator
 {
     const float LongLunge = 0.6f, SecondsToFullSpeed = 2, LongAgo = 100;
 
-    /// <summary>What the herd steers around while it lies there.</summary>
+    /// <summary>Keeps the herd away from the alligator while it lies there.</summary>
     public GameObject? AIAvoid;
 
     public float rideTimer = LongAgo;
@@ -38,7 +40,7 @@ public partial class Alligator : AnimalPredator
     protected override void MoveAnimal(float speed) => base.MoveAnimal(GettingGoing(speed));
     protected override void SetAnimationSpeedScale(float speed)
     {
-        // It counts as idle while it creeps up, and idle legs would stand still.
+        // It still counts as idle while it creeps towards its prey, but its legs must move.
         if (state == AnimalState.idle) SetAnimFloat("runAnimScale", hurlstormAnimSpeedModifier * speed);
         else base.SetAnimationSpeedScale(GettingGoing(speed));
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Too long to spin fast, even in mid-air.</summary>
+/// <summary>A predator that is too long to spin fast when it is smashed.</summary>
 public sealed class AnimalCentipede : AnimalPredator
 {
     protected override (int Least, int Most) SmashedSpin => LongBody;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Runs, rises and flies, and dives on whatever prey passes below. Warning or hungry, it comes down.</summary>
+/// <summary>Runs, rises and flies, and dives on prey that passes below. When it warns or is hungry, it comes down.</summary>
 public sealed class AnimalGriffin : AnimalPredator
 {
     public enum GriffinState { running, flying, diving, rising }
@@ -8,10 +8,10 @@ public sealed class AnimalGriffin : AnimalPredator
     public GriffinState griffinState;
     public float currentHeight, flyHeight = 5, runTime = 2.5f, runCounter, risingTime = 0.8f, risingCounter, diveRate = 14;
 
-    /// <summary>Height over a rise, both from 0 to 1.</summary>
+    /// <summary>The height over the time of its rise, both from 0 to 1.</summary>
     public Curve risingCurve = new((0, 0), (0.3f, 0.2f), (1, 1));
 
-    /// <summary>Feels who runs below.</summary>
+    /// <summary>A collider that finds prey below.</summary>
     public Collider? diveCollider;
 
     void LookDown(bool on)
@@ -41,7 +41,7 @@ public sealed class AnimalGriffin : AnimalPredator
 
     public bool Wants(Animal prey) => prey.edible && !IsKin(prey) || Learned(UpgradeKeys.canEatEverything) > 0;
 
-    /// <summary>Prey passes below.</summary>
+    /// <summary>Called when prey passes below.</summary>
     public void DivingCollision()
     {
         if (griffinState == GriffinState.running) runCounter = 0;
@@ -93,7 +93,7 @@ public sealed class AnimalGriffin : AnimalPredator
         currentHeight -= diveRate * Time.Step;
         if (currentHeight <= 0) (currentHeight, runCounter, griffinState) = (0, 0, GriffinState.running);
         TakeStance(currentHeight / flyHeight);
-        // The height of a runner is not told any more: it would hang a hand above the ground.
+        // FlyAt sets no height while it runs, so without this it would stay a little above the ground.
         if (griffinState == GriffinState.running) Position = Position with { Y = 0 };
     }
 }

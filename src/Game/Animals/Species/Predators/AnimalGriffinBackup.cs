@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Eats for a while, flies over everything for a moment, and eats on.</summary>
+/// <summary>A predator that glides over everything for a moment, runs and eats for a while, and then glides again.</summary>
 public sealed class AnimalGriffinBackup : AnimalPredator
 {
     public bool gliding;
     public float currentHeight, glidingHeight = 5, glideTime, glideTimeTotal = 1.4f, runTime, runTimeTotal = 2.5f;
 
-    /// <summary>Height over a glide, both from 0 to 1.</summary>
+    /// <summary>The height over the time of a glide, both from 0 to 1.</summary>
     public Curve glideCurve = new((0, 0), (0.25f, 0.8f), (0.5f, 1), (0.75f, 0.8f), (1, 0));
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
@@ -21,7 +21,7 @@ public sealed class AnimalGriffinBackup : AnimalPredator
         base.Ride(startingAnimal);
     }
 
-    /// <summary>A crash lays it on the ground, where it would rise again.</summary>
+    /// <summary>A crash lays the animal on the ground, so the glide must end, or it would rise again.</summary>
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
         if (crashed) glideTime = glideTimeTotal;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Eats what others run into, and every meal buys the rider some more time. When that is over it does not buck: it eats
-/// the rider.
+/// Eats animals into which others would crash, and every meal makes the ride longer. When it has had enough it doesn't buck: it eats its
+/// rider.
 /// </summary>
 public class AnimalPredator : Animal
 {
@@ -11,10 +11,10 @@ public class AnimalPredator : Animal
     public Animator? attackAnimator;
     public GameObject? mouthPosition;
 
-    /// <summary>Speed by the share of time that is left, from 0 to 1: a hungry one slows down.</summary>
+    /// <summary>A factor for its speed, by the share of its patience that is left: a hungry animal slows down.</summary>
     public Curve speedDropOffCurve = new((0, 0.82f), (0.5f, 0.96f), (1, 1));
 
-    /// <summary>Seconds that a meal adds, and how much less each further one is worth, down to a limit.</summary>
+    /// <summary>Seconds that the first meal adds, by how much each further one adds less, and by how much at most.</summary>
     public float eatTimerBonus = 3, eatTimerBonusDecay = 0.25f, eatTimerBonusDecayMax = 2, eatTimerBonusDecayTotal;
 
     public AnimalPredator() => (buckWhenAngry, eatCooldown) = (false, 0.35f);
@@ -58,7 +58,7 @@ public class AnimalPredator : Animal
 
     protected void Digest(Animal prey, float rideLength) => Digest(prey, eatTimerBonus + rideLength / 10 - eatTimerBonusDecayTotal, rideLength);
 
-    /// <summary>Lunges that part of the way towards its prey.</summary>
+    /// <summary>Jumps part of the way to its prey. The value is from 0 to 1.</summary>
     protected virtual void EatDash(Animal prey, float lerpValue)
     {
         Position = Vector3.Lerp(Position, prey.Position, Math.Clamp(lerpValue, 0, 1)) with { Y = Position.Y };
@@ -73,7 +73,7 @@ public class AnimalPredator : Animal
         attackAnimator.Live?.SetTrigger("attack");
     }
 
-    /// <summary>A free one eats what holds it up.</summary>
+    /// <summary>A predator without a rider eats the animal that is in its way.</summary>
     public override void SlowedBehindAnimal(Animal animal)
     {
         if (!animal.edible || IsKin(animal) || animal == Player.Instance.steed || Player.Instance.state is PlayerState.flying or PlayerState.landing) return;

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Hunts like a tyrannosaur, and is called by whoever touches its web: only who still sticks is caught.</summary>
+/// <summary>Hunts like the tyrannosaur. It comes when the rider touches a web, and usually catches him only while he is still stuck.</summary>
 public sealed class AnimalSpider : AnimalTrex;

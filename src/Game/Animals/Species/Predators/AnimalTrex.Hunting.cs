@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class AnimalTrex
 {
-    /// <summary>Metres behind the rider at which it lunges, and from how far if he sits on something that it never eats.</summary>
+    /// <summary>How many metres behind the rider it lunges: usually, and if he rides an animal that cannot be eaten.</summary>
     const float LungesWithin = 7.5f, LungesAtRivalsWithin = 15;
 
     public override Vector3 GetInitialHurlstormVector()

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Comes from behind: it hunts the rider, roars, falls back a step and lunges. Who stands still loses his mount; who steps
-/// aside sees it shoot past, and may have it. Ridden, it eats everybody.
+/// Comes from behind and hunts the rider: it roars, falls back a little and lunges. If the rider is still in front of it then, it eats his
+/// steed. If he steps aside, it runs past him, and he can land on it. With a rider it eats all other animals.
 /// </summary>
 public partial class AnimalTrex : AnimalPredator
 {
@@ -12,14 +12,14 @@ public partial class AnimalTrex : AnimalPredator
 
     public TrexState trexState;
 
-    /// <summary>Speed over a lunge, from 0 to 1: after its end it keeps the last.</summary>
+    /// <summary>The speed over the time of a lunge, which goes from 0 to 1. Afterwards it keeps the last value.</summary>
     public Curve lungeSpeedMultiplierCurve = new((0, 0.1f), (0.35f, 0.1f), (0.6f, 2.1f), (0.9f, 1.8f), (1, 0.6f));
 
     public float lungeTime, lungeTimeTotal = 2, pursuitTime, pursuitTimeTotal = 6, distanceStartBehind = 30;
 
     static Player Rider => Player.Instance;
 
-    /// <summary>There is one at a time, and it wants somebody to hunt.</summary>
+    /// <summary>Only one of them hunts at a time, and only while there is a rider. Any other is placed too far behind to matter.</summary>
     public override void SpawnerPostInit()
     {
         bool isOneTooMany = animalVariantMeta is { } skin && AnimalSpawner.Instance.CurrentGenusSize(skin) != 0;
@@ -46,7 +46,7 @@ public partial class AnimalTrex : AnimalPredator
         base.LeaveAnimal(crashed, playCrashAnim);
     }
 
-    /// <summary>Whoever holds it up is gone, even while the rider is in the air.</summary>
+    /// <summary>It also eats animals in its way while the rider is in the air.</summary>
     public override void SlowedBehindAnimal(Animal animal)
     {
         if (IsKin(animal) || IsSteedOfRider(animal) || Rider.state == PlayerState.landing) return;

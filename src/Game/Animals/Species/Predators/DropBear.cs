@@ -1,16 +1,19 @@
 namespace Trovano;
 
-/// <summary>Sits in a tree and drops where the rider will be. Ridden, it eats only in its fall: it wants rocks to spring from, and somebody to land on.</summary>
+/// <summary>
+/// Sits in a tree and drops onto the track where the rider will be. With a rider it can only eat while it falls: it leaps off obstacles and
+/// lands on other animals.
+/// </summary>
 public sealed partial class DropBear : AnimalPredator
 {
     public enum DropBearState { idle, pursuit }
 
-    /// <summary>Whoever it falls on cannot hold it up.</summary>
+    /// <summary>After it has bitten an animal in the air it falls at once.</summary>
     const float FallsLikeAStone = 2000;
 
     const float LeapOfAFreeOne = 25, BitesFarther = 0.6f;
 
-    /// <summary>The strongest thing that it gets over.</summary>
+    /// <summary>The strongest obstacle that it can leap off.</summary>
     public int vaultStrength = 3;
 
     public float jumpForce = 18, initialGrav = 40, gravity;
@@ -18,13 +21,13 @@ public sealed partial class DropBear : AnimalPredator
     public float shockwaveRadius = 3, shockwaveRadiusLarge = 5;
     public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
 
-    /// <summary>Its jaws open when it rises slower than this share of its leap.</summary>
+    /// <summary>It can eat once it rises more slowly than this share of its first speed.</summary>
     public float jumpHeightPercentDrop = 0.2f;
 
     public bool canEat;
     public DropBearState dropBearState;
 
-    /// <summary>It drops only once.</summary>
+    /// <summary>True once it has dropped. It does so only once.</summary>
     public bool alreadyAttempted;
     public bool doesNotAttack;
     public VaultState vaultState;
@@ -82,7 +85,7 @@ public sealed partial class DropBear : AnimalPredator
         if (vaultState == VaultState.none) base.CalculateCurrentAngle();
     }
 
-    // Up in its tree it neither sinks nor falls.
+    // While it sits in its tree it must keep its height.
     protected override void DryOff(bool changeYPos)
     {
         if (state != AnimalState.idle) base.DryOff(vaultState == VaultState.none);
@@ -90,7 +93,7 @@ public sealed partial class DropBear : AnimalPredator
 
     public override void EnterSpecialObstacle(Collider other, bool changeYPos) => base.EnterSpecialObstacle(other, vaultState == VaultState.none);
 
-    /// <summary>A meal in mid-air.</summary>
+    /// <summary>Eats an animal in the air.</summary>
     protected override void AnimalCrash(Animal otherAnimal)
     {
         if (angerStage > 1 || vaultState == VaultState.preparing) return;

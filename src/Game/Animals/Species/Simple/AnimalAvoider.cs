@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Keeps dodging by itself below the rider.</summary>
+/// <summary>Also avoids obstacles by itself while the player steers it.</summary>
 public sealed class AnimalAvoider : Animal
 {
     public float dodgeAngle;
@@ -14,7 +14,7 @@ public sealed class AnimalAvoider : Animal
     public override void OnUpdate()
     {
         base.OnUpdate();
-        // High above the track, where it waits for the ride to begin, it would take its own rider for an obstacle, and fall.
+        // Before the ride begins it waits high above the track. There it would take its own rider for an obstacle, and fall.
         if (!IsUnderWay || hurlstormAI is null) return;
         var wish = currentTargetVelocityFromAI = hurlstormAI.CalculateTargetVector();
         dodgeAngle = Angles.Toward(dodgeAngle, HeadingOf(wish), (wish.Z + 1) * 100 * Time.Step);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Taught sheep bounce off each other.</summary>
+/// <summary>Sheep that have learned it bounce off each other.</summary>
 public sealed class AnimalBouncer : Animal
 {
     protected override void AnimalCrash(Animal otherAnimal)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Can be steered while it bucks.</summary>
+/// <summary>The player can steer it while it bucks.</summary>
 public sealed class AnimalCat : Animal
 {
     protected override void BuckFunction()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Scrapes the ground when somebody has landed on it, and charges through all that is in its way.</summary>
+/// <summary>Prepares for a moment after the rider has landed, and then charges through everything in its way.</summary>
 public class AnimalCharger : Animal
 {
     const int StrengthOfACharge = 3;
@@ -8,7 +8,7 @@ public class AnimalCharger : Animal
 
     public EffectsEvent? chargeEffect, chargeTrailEffect;
 
-    /// <summary>Without having to be taught.</summary>
+    /// <summary>When set it charges without an upgrade.</summary>
     public bool alwaysCharge;
 
     public float chargeDurationBonus, chargeSpeedBonus, chargeDuration = 0.5f, maxSpeedBoost = 30, minSpeedBoost = 5;
@@ -54,7 +54,7 @@ public class AnimalCharger : Animal
         }
         finally
         {
-            // Also when the animal is eaten or called back in mid-charge: the camera would lag for the rest of the run.
+            // Also when the animal is eaten or removed during its charge. Otherwise the camera would stay slow for the rest of the run.
             trail.Live?.particles?.Stop();
             (landingBoost, anticipatingCharge) = (0, false);
             camera.lerpSpeed = camera.defaultLerpSpeed;

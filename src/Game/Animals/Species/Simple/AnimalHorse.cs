@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows a better angry gallop once it has been taught.</summary>
+/// <summary>Runs faster in its anger after an upgrade.</summary>
 public sealed class AnimalHorse : Animal
 {
     public float angryRunSpeedModifierUpgrade = 0.35f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Leaps by itself over what stands in its way; angry, it cannot stop leaping.</summary>
+/// <summary>Leaps over obstacles and animals by itself. When it is angry it leaps all the time.</summary>
 public sealed class AnimalJumper : Animal
 {
     const float JumpCheckInterval = 0.01f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Angry, it bucks through all it knows, sprints for a while, and begins anew.</summary>
+/// <summary>When it is angry, it makes all its bucks, runs fast for a while, and begins again.</summary>
 public sealed class AnimalSpringer : Animal
 {
     public enum SpringerState { running, bucking }

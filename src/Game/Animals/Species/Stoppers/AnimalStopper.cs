@@ -1,25 +1,25 @@
 namespace Trovano;
 
 /// <summary>
-/// A battery on legs. Full, it charges through what stops others; then it gets slower and slower, and when it is empty that
-/// was it for the rider. Water fills it again.
+/// Has energy instead of patience. With full energy it charges through obstacles that stop others. Then it gets slower and slower, and when
+/// its energy is used up the ride ends. Most kinds get energy in water.
 /// </summary>
 public class AnimalStopper : Animal
 {
-    /// <summary>Just below its charge it is still as strong, but no longer as fast.</summary>
+    /// <summary>A charge ends at a certain energy. This little below it the animal is still as strong, but no longer as fast.</summary>
     const float LastBit = 0.02f;
 
     public float energy, energyMax = 1.2f, energyDecayRate = 0.05f, energyGainRate = 0.3f;
 
-    /// <summary>Above it, it charges.</summary>
+    /// <summary>Above this energy it charges.</summary>
     public float _energyChargeThreshold = 0.85f;
 
     public float chargeBaseSpeedMultiplier = 2;
 
-    /// <summary>It tires faster and faster.</summary>
+    /// <summary>How much more energy it uses with every second, and how much at most.</summary>
     public float decayRateIncrease = 0.003f, maxDecayRateMultiplier = 20, additionalDecayRate;
 
-    /// <summary>Speed by its energy, when it does not charge.</summary>
+    /// <summary>A factor for its speed, by its energy, while it doesn't charge.</summary>
     public Curve speedDropOffCurve = new((0, 0.55f), (0.3f, 0.85f), (0.85f, 1));
 
     public EffectsEvent? chargeEffectPrefab, chargeTrailPrefab;
@@ -29,7 +29,7 @@ public class AnimalStopper : Animal
     /// <summary>When it has had enough it throws its rider off. Without this it swallows him.</summary>
     public bool onAngryThrow;
 
-    /// <summary>From the rider's seat to the place between its jaws, from which it spits him out.</summary>
+    /// <summary>From the rider's seat to its mouth, from which it spits him out.</summary>
     public Vector3 mouth;
 
     public float goinWildTimeScale = 0.35f, coinTimerMax = 0.3f, coinTimer, defaultRunSpeedModifier;
@@ -129,7 +129,7 @@ public class AnimalStopper : Animal
         DropCoins(coins, Position + new Vector3(0, 3, 2));
     }
 
-    /// <summary>The fuller it is, the farther it gets ahead of the eye.</summary>
+    /// <summary>While it charges the camera follows more slowly, the more energy it has. So the animal gets ahead of the camera.</summary>
     void LagTheCamera()
     {
         const float fullest = 0.095f;
@@ -165,7 +165,7 @@ public class AnimalStopper : Animal
         if (!onAngryThrow) SetAnimTrigger("isHungry");
     }
 
-    /// <summary>Over its head in an arc, and down into the yawn.</summary>
+    /// <summary>The rider flies over the animal's head in an arc and into its mouth.</summary>
     Steps TakeIntoTheMouth()
     {
         const float seconds = 0.3f, over = 1.4f;

@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>Slow and stubborn: bumps cost it strength, water gives it back, and it turns on the spot.</summary>
+/// <summary>Slow but strong. Collisions cost it energy, and water gives it back. It can turn on the spot.</summary>
 public sealed class AnimalTurtle : Animal
 {
-    /// <summary>Below this speed it turns as if it ran this fast; others need four times as much.</summary>
+    /// <summary>Other animals turn as if they ran at least four times as fast as this.</summary>
     protected override float SlowestTurn => 2;
 
     public float energy, energyMax = 12, energyGainRate = 6, energySmashDecay = 3;
 
-    /// <summary>It tires faster and faster, and later once it has learned to.</summary>
+    /// <summary>How fast it uses energy at first, before and after the upgrade; how much more with every second, and how much at most.</summary>
     public float energyDecayRate = 0.8f, energyDecayRateUpgraded = 0.6f, energyDecayRateIncrease = 0.03f, energyDecayRateMax = 2;
 
-    /// <summary>Speed by its energy.</summary>
+    /// <summary>A factor for its speed, by its energy.</summary>
     public Curve speedDropOffCurve = new((0, 0.55f), (6, 0.95f), (12, 1.05f));
 
     public float defaultEnergyDecayRate, defaultRunSpeedModifier;
 
-    /// <summary>How hard it has to work on land.</summary>
+    /// <summary>How much of its paddling pose is shown. On land it has to work harder.</summary>
     public float paddleAmount;
 
     public float coinTimer, coinRate = 0.666f, goinWildTimeScale = 0.35f;
@@ -67,7 +67,7 @@ public sealed class AnimalTurtle : Animal
 
     protected override void UpdateAngerTimer() => FeelEnergy(energy / energyDecayRate);
 
-    /// <summary>Others stand still while they wind up for the throw; it walks on.</summary>
+    /// <summary>Unlike others it keeps walking while it prepares to throw its rider.</summary>
     protected override void EnterGoingWild()
     {
         WindUp(goinWildTimeScale);

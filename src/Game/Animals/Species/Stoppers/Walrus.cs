@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Waits on a block of ice and flops down before whoever comes. Ridden, ice is what fills it; tired, it shoots its rider off,
-/// flat and far.
+/// Waits on a block of ice and drops onto the track before the rider. With a rider it gets energy on ice. When it is tired it throws him
+/// far ahead.
 /// </summary>
 public sealed class Walrus : AnimalStopper
 {
@@ -16,7 +16,7 @@ public sealed class Walrus : AnimalStopper
     public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
     public WalrusState walrusState;
 
-    /// <summary>It flops down only once.</summary>
+    /// <summary>True once it has dropped. It does so only once.</summary>
     public bool alreadyAttempted;
     public bool doesNotAttack;
 
@@ -60,7 +60,7 @@ public sealed class Walrus : AnimalStopper
     {
         if (Position.Y > 0)
         {
-            // In the middle of its leap: the two come down together.
+            // The rider has landed on it in the middle of its leap, so they come down together.
             StopRoutines();
             Position = Position with { Y = 0 };
             (walrusState, gravity) = (WalrusState.idle, Gravity);
@@ -130,7 +130,7 @@ public sealed class Walrus : AnimalStopper
         else base.Flatten(other);
     }
 
-    // Up on its block it neither sinks nor slides off.
+    // While it sits on its block of ice it must keep its height.
     protected override void DryOff(bool changeYPos)
     {
         if (state != AnimalState.idle) base.DryOff(changeYPos && walrusState != WalrusState.jumping);

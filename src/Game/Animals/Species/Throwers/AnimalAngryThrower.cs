@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Throws higher and farther than others, and lets nobody off before.</summary>
+/// <summary>Throws its rider higher and farther than others. He cannot jump off before.</summary>
 public class AnimalAngryThrower : AnimalThrower
 {
     protected override void GetAngry()

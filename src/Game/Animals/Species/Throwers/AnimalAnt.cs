@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Taught ants bump each other out of the way, and swell with the fun of it.</summary>
+/// <summary>Ants that have learned it push each other aside and swell for a moment.</summary>
 public sealed class AnimalAnt : AnimalThrower
 {
     protected override void SetupRide() { }

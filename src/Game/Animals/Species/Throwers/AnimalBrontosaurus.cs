@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>So long that its head knows the way before its body does.</summary>
+/// <summary>Is so long that its head turns first and the body follows.</summary>
 public sealed class AnimalBrontosaurus : AnimalThrower
 {
     protected override bool BendsIntoTurns => true;

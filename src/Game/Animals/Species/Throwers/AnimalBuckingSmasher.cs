@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hops all the way, and is paid for what it smashes.</summary>
+/// <summary>Hops all the time, and drops coins for what it smashes.</summary>
 public sealed class AnimalBuckingSmasher : AnimalThrower
 {
     protected override void TurnOrBuck()
@@ -8,7 +8,7 @@ public sealed class AnimalBuckingSmasher : AnimalThrower
         if (angerStage < 2) BuckFunction();
     }
 
-    /// <summary>It can only wind up with its feet on the ground; out of a hop it throws at once.</summary>
+    /// <summary>It can prepare its throw only while its feet are on the ground, so it waits for the end of a hop.</summary>
     protected override void EnterGoingWild()
     {
         if (angryBuckTimer - Time.Step <= 0) base.EnterGoingWild();

@@ -1,19 +1,21 @@
 namespace Trovano;
 
-/// <summary>Walks to and fro across the way and looks at whoever comes. Ridden, it needs a second to get going.</summary>
+/// <summary>Walks from side to side across the track and faces the rider. With a rider it needs a second to get to full speed.</summary>
 public sealed class AnimalCrab : AnimalThrower
 {
     public enum CrabState { left, right }
 
     const float LongAgo = 100;
 
-    /// <summary>What the herd steers around while it walks there.</summary>
+    /// <summary>Keeps the herd away from the crab while it walks there.</summary>
     public GameObject? AIAvoid;
 
     public CrabState crabState;
     public float rideTimer = LongAgo;
 
-    /// <summary>How far aside it walks, in how many seconds, and where it is by then.</summary>
+    /// <summary>
+    /// How many metres it walks to the side, in how many seconds, and at which second it is now. The curve gives its place for that time.
+    /// </summary>
     public float walkingRadius = 4, walkingTime = 4, walkingTimer = 4;
     public Curve walkingCurve = new((0, 0), (0.5f, 0.5f), (1, 1));
     public Vector3 startingPosition;
@@ -55,7 +57,7 @@ public sealed class AnimalCrab : AnimalThrower
 
     protected override void SetAnimationSpeedScale(float speed)
     {
-        // Its feet go sideways as fast as it does.
+        // Its feet move as fast as it walks sideways.
         if (state == AnimalState.idle) SetAnimFloat("runAnimScale", hurlstormAnimSpeedModifier * walkingRadius / walkingTime * 3);
         else base.SetAnimationSpeedScale(rideTimer < 2 ? speed * (rideTimer + 1) / 3 : speed);
     }

@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>With its sail up it outruns everybody; it can be landed on while the sail is down.</summary>
+/// <summary>With its sail up it is faster than all others. The rider can only land on it while the sail is down.</summary>
 public sealed class AnimalDimetrodon : AnimalThrower
 {
     public enum SailState { fast, slow }
 
     public SailState sailState;
 
-    /// <summary>Seconds until the sail goes up or down again.</summary>
+    /// <summary>Seconds until the sail goes up or down.</summary>
     public float hurlstormingSpeedTimer;
 
-    /// <summary>How far it is up, and how fast it gets there.</summary>
+    /// <summary>How far the sail is up, from 0 to 1, and by how much that changes in a second.</summary>
     public float sailAmount, sailChangeRate = 2;
 
     public float hurlstormingSpeedFastMin = 1.5f, hurlstormingSpeedFastMax = 2.5f, hurlstormingSpeedSlowMin = 2, hurlstormingSpeedSlowMax = 3;
     public float hurlstormingSpeedModifierSlowRate = 1, hurlstormingSpeedModifierFastRate = 1.6f;
 
-    /// <summary>The room on its back: a sail that is up leaves none.</summary>
+    /// <summary>Off while the sail is up. The rider cannot land on the animal then.</summary>
     public GameObject? landingCollider;
 
     public override bool LetsRidersOn => landingCollider is not { On: false };

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Throws higher and farther than others.</summary>
+/// <summary>Throws its rider higher and farther than others.</summary>
 public sealed class AnimalExtendedThrower : AnimalThrower
 {
     protected override void GetAngry()

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Walks on clouds, over the herd and over any gap, and turns only from one step to the next.</summary>
+/// <summary>Walks on clouds, above the herd and over every gap. It can turn only between two steps.</summary>
 public sealed class AnimalKirin : AnimalThrower
 {
-    /// <summary>A puff below each hoof where no ground is, and a burst for a step that begins there.</summary>
+    /// <summary>Small clouds where there is no ground below it, and a larger puff for a step that begins there.</summary>
     public Particles? cloudSingle, cloudBurst;
 
-    /// <summary>One below each hoof, for as long as a step lasts.</summary>
+    /// <summary>A cloud below each hoof. They are shown during a step.</summary>
     public GameObject[] clouds = [];
 
     const int PuffsOfAStep = 9;
@@ -40,7 +40,7 @@ public sealed class AnimalKirin : AnimalThrower
         Tread(state == AnimalState.ridden && angerStage <= 1 && !finishedBucking ? t : 1);
     }
 
-    /// <summary>They swell as it steps on them, and are gone when it comes down.</summary>
+    /// <summary>Shows the clouds below the hooves: they grow at the beginning of a step and disappear at its end.</summary>
     void Tread(float step)
     {
         float size = Wave.Plateau(0, 0.12f, 0.75f, 1, step);
@@ -85,7 +85,7 @@ public sealed class AnimalKirin : AnimalThrower
         AudioGlobal.KirinBuck(Object);
     }
 
-    /// <summary>It winds up only when the step that it is in has ended.</summary>
+    /// <summary>Before it prepares its throw, it finishes its step.</summary>
     protected override void UpdateAngerTimer()
     {
         angerTimer -= Time.Step;
@@ -120,12 +120,12 @@ public sealed class AnimalKirin : AnimalThrower
         MoveToGround();
     }
 
-    // Clouds are dry, and nothing on the ground reaches up to them.
+    // Water and blows on the ground don't reach it, so these methods do nothing.
     protected override void DryOff(bool changeYPos) { }
     public override void HandleEffectObstacle(Water water, EffectObstacleBase.EVENT_TYPE eventType, bool changeYPos) { }
     public override void ShockwaveKnockback(Vector3 shockwavePos) { }
 
-    /// <summary>It cannot turn away before its next step, so walls hold it and lead it along.</summary>
+    /// <summary>It cannot turn away before its next step, so a wall leads it along instead of ending the ride.</summary>
     public override void ObstacleCrash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls: true);
 
     protected override bool AdditionalBounceCheck() => false;

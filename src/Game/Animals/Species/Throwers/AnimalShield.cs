@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Carries a shield that goes through one thing too strong for it, and then is gone.</summary>
+/// <summary>Carries a shield that breaks one thing which is too strong for the animal itself. Then the shield is gone.</summary>
 public sealed class AnimalShield : AnimalAngryThrower
 {
     public bool shieldActive, endingShield;

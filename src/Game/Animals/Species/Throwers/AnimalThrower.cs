@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Does not buck. When it has had enough it stands still, the world slows down, and it throws the rider where it looks:
-/// a leap like any other, if he finds somebody to land on.
+/// Doesn't buck. When it has had enough it stops, game time slows down, and it throws its rider in the direction in which it looks. That is
+/// a jump like any other, if he finds an animal to land on.
 /// </summary>
 public class AnimalThrower : Animal
 {
-    /// <summary>How fast the world goes while it winds up.</summary>
+    /// <summary>How fast game time goes while it prepares its throw.</summary>
     public float goinWildTimeScale = 0.35f;
 
-    /// <summary>At which it runs again after the throw.</summary>
+    /// <summary>Its usual speed, to which it returns after the throw.</summary>
     public float defaultRunSpeed;
 
     public bool ignoreCoinsOnThrow, slapWhenAngry;
@@ -21,7 +21,7 @@ public class AnimalThrower : Animal
         base.Init(startPos, rotation, startAnimal);
         defaultRunSpeed = MathF.Max(defaultRunSpeed, runSpeedModifier);
         frontCollider?.Enabled = true;
-        // In the challenges of a boss they wait where they were left.
+        // In boss missions these two stay where the rider has left them.
         if (Genus.IsAnyOf(GenusName.giraffe, GenusName.llama))
             idleAfterJump = BossMissionManager.IsBossAbout;
     }
@@ -32,7 +32,7 @@ public class AnimalThrower : Animal
         base.Ride(startingAnimal);
     }
 
-    /// <summary>Coins fall from the rider's next leap.</summary>
+    /// <summary>With the upgrade, coins fall during the rider's next jump.</summary>
     protected virtual void SetupRide() => PayForTheLeap(LearnedByVip(UpgradeKeys.specialCoins));
 
     protected void PayForTheLeap(float coins)

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>Goes through weaker animals, and past walls that would end another's ride.</summary>
+/// <summary>Smashes weaker animals, and a wall doesn't end its ride.</summary>
 public class Elephant : AnimalThrower
 {
     const string RiddenBefore = "TheElephantFirstRide";
 
-    /// <summary>On this ride.</summary>
+    /// <summary>How many things it has smashed during this ride.</summary>
     public int thingsSmashed;
 
     public override void Ride(bool startingAnimal)
     {
         base.Ride(startingAnimal);
         thingsSmashed = 0;
-        // Others of its strength have names of their own.
+        // Only for the elephant itself. Other species use this class too.
         if (Genus != GenusName.elephant || Preferences.Has(RiddenBefore)) return;
         Preferences.SetInt(RiddenBefore, 1);
         UIController.Instance.missionGame.Live?.ShowNowTryTo();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Taught giraffes stumble through an animal in their way, and need a moment to find their legs again.</summary>
+/// <summary>Giraffes that have learned it stumble over an animal in their way. They need a moment before they can do so again.</summary>
 public sealed class Giraffe : AnimalThrower
 {
     const float LurchSeconds = 0.05f, Lurch = 1.75f, Slowest = 0.65f, ReadyAgain = 0.25f;

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>An elephant's temper in a body that gets faster and faster.</summary>
+/// <summary>As strong as an elephant, and faster and faster.</summary>
 public sealed class Rhino : Elephant
 {
-    /// <summary>Speed over a ride, from 0 to 1.</summary>
+    /// <summary>Its speed over a ride, which goes from 0 to 1.</summary>
     public Curve speedCurve = new((0, 0.8f), (1, 1.35f));
 
-    /// <summary>How far each smashed thing brings a taught rhino along that curve.</summary>
+    /// <summary>How far each smashed thing brings it along that curve, once it has learned this.</summary>
     public float smashTIncrease = 0.05f;
 
     public float rideTime;

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>Pushes off a reef, opens like an umbrella and floats far; the rider steers the umbrella.</summary>
+/// <summary>Pushes off an obstacle, opens its arms like an umbrella and floats far. The player can steer it while it floats.</summary>
 public sealed class AnimalOctopus : VaultingThrower
 {
     const float Learnt = 0.01f;
 
-    /// <summary>How much stronger the things may be that it gets over once it has learned that.</summary>
+    /// <summary>How much stronger obstacles it can leap off after an upgrade.</summary>
     public int vaultStrengthBonus = 2;
 
     public float jumpMaximumHeight = 5, jumpRiseDuration = 0.35f, jumpFloatDuration = 1.6f;
     public Curve jumpRiseCurve = new((0, 0), (0.6f, 0.85f), (1, 1)), jumpFloatCurve = new((0, 1), (0.5f, 0.85f), (0.85f, 0.4f), (1, 0));
     public Particles? inkSquirtPfx;
 
-    /// <summary>The umbrella is open.</summary>
+    /// <summary>True while it floats with open arms.</summary>
     public bool currentlyControllable;
 
     public int VaultStrength => Learned(UpgradeKeys.specialExtra) > Learnt ? vaultStrength + vaultStrengthBonus : vaultStrength;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Bored without gymnastics: it has strength for a while, and every vault gives it some more.</summary>
+/// <summary>Has energy instead of patience, and gains some by leaping off obstacles.</summary>
 public sealed class AnimalSmallVaulter : VaultingThrower
 {
-    /// <summary>Upwards: from a drum it goes over the roofs, and in the herd nobody is in its way.</summary>
+    /// <summary>The speeds upwards with which it leaps: from an obstacle, from a drum, over the roofs, and without a rider.</summary>
     public float jumpForce = 13, jumpForceToilet = 24, jumpForceUnridden = 11;
 
     public float jumpSpeedUnridden = 9, gravity = 42, yVel;
@@ -14,12 +14,12 @@ public sealed class AnimalSmallVaulter : VaultingThrower
 
     public float energyMax = 1.2f, energyMaxTrue, energy, energyDecayRate = 0.1f;
 
-    /// <summary>It tires faster and faster.</summary>
+    /// <summary>How much more energy it uses with every second, and how much at most.</summary>
     public float decayRateIncrease = 0.002f, maxDecayRateMultiplier = 20, additionalDecayRate;
 
     public float energyGain = 0.15f, energyGainUpgrade = 0.22f;
 
-    /// <summary>Speed by the share of its strength.</summary>
+    /// <summary>A factor for its speed, by the share of its energy.</summary>
     public Curve speedDropOffCurve = new((0, 0.72f), (0.3f, 0.92f), (1, 1.05f));
 
     public override void OnStart() => SetEnergyMax();
@@ -67,7 +67,7 @@ public sealed class AnimalSmallVaulter : VaultingThrower
 
     protected override bool AdditionalBounceCheck() => state != AnimalState.ridden || vaultState != VaultState.jumping;
 
-    // On its own it also leaves the drums alone.
+    // Without a rider it doesn't leap off drums (the type Toilet) either.
     protected override bool Ignores(Obstacle obstacle) => obstacle.type is ObstacleType.Shrub or ObstacleType.Toilet;
 
     protected override void AnimalCrash(Animal otherAnimal)
@@ -112,7 +112,9 @@ public sealed class AnimalSmallVaulter : VaultingThrower
         vaultState = VaultState.none;
     }
 
-    /// <summary>It shakes the ground like a bigger one, so it also flattens who stands there: a thump that does nothing looks like a fault.</summary>
+    /// <summary>
+    /// Its landing shakes the ground, so it also smashes the animals there. A strong effect that does nothing would look like a mistake.
+    /// </summary>
     void SmashLanding()
     {
         DropCoins(Learned(UpgradeKeys.specialCoins), Position);
@@ -122,7 +124,7 @@ public sealed class AnimalSmallVaulter : VaultingThrower
         if (smashOnLanding) FlattenAll(Ahead(reach), new(shockwaveRadius, shockwaveRadius, reach), Layers.Animal & shockwaveMask);
     }
 
-    /// <summary>Off the path in mid-vault it still rises for a moment.</summary>
+    /// <summary>If it leaps off the track it still rises for a moment.</summary>
     protected override void HandleFall()
     {
         base.HandleFall();

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Nothing stands in its way: it jumps on top, springs on, and lands with a thump.</summary>
+/// <summary>Jumps on top of obstacles, leaps on from there, and smashes what it lands on.</summary>
 public sealed class AnimalVaulter : VaultingThrower
 {
     public float jumpForce = 14, gravity = 38;
     public EffectsEvent? landingShockwave, landingShockwaveLarge;
 
-    /// <summary>Half as wide and high as what a landing flattens; the large one reaches farther ahead.</summary>
+    /// <summary>Half the width and height of the area that a landing smashes. The second one replaces only its length, after an upgrade.</summary>
     public float shockwaveRadius = 3, shockwaveRadiusLarge = 5;
     public Layers shockwaveMask = Layers.Animal | Layers.Obstacle;
     public bool smashOnLanding = true;

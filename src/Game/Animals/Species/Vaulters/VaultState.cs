@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>On its feet, on top of what it met, in the air.</summary>
+/// <summary>none: on the ground. preparing: on top of an obstacle. jumping: in the air.</summary>
 public enum VaultState { none, preparing, jumping }

@@ -1,24 +1,24 @@
 namespace Trovano;
 
-/// <summary>What all vaulters have in common. In the herd they vault on their own, by touch.</summary>
+/// <summary>What all species have in common that jump onto obstacles and leap on from there. Without a rider they do so too.</summary>
 public abstract class VaultingThrower : AnimalThrower
 {
-    /// <summary>Above this a wall is met with the legs, and ends the ride.</summary>
+    /// <summary>Metres above the ground. Higher than this it hits a wall with its legs, which ends the ride.</summary>
     const float TooHighForAWall = 3.5f;
 
-    /// <summary>The strongest thing that it gets over.</summary>
+    /// <summary>The strongest obstacle that it can leap off.</summary>
     public int vaultStrength = 3;
 
     public VaultState vaultState;
 
     protected virtual int StrengthOfVaults => vaultStrength;
 
-    /// <summary>How much faster than the herd it is in the air.</summary>
+    /// <summary>How many times faster than the herd it is in the air without a rider.</summary>
     protected virtual float HasteInTheAir => 3;
 
     protected abstract Steps VaultRoutine(Obstacle? obstacle);
 
-    /// <summary>What else it meets before it is down again.</summary>
+    /// <summary>Called when it hits an obstacle before it has landed.</summary>
     protected abstract void MeetInTheAir(Obstacle obstacle, bool immuneToWalls);
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)
@@ -36,7 +36,7 @@ public abstract class VaultingThrower : AnimalThrower
             JumpOrSmash(obstacle, immuneToWalls: true);
     }
 
-    /// <summary>When it runs free.</summary>
+    /// <summary>Obstacles that it doesn't leap off while it has no rider.</summary>
     protected virtual bool Ignores(Obstacle obstacle) => obstacle.type == ObstacleType.Shrub;
 
     void JumpOrSmash(Obstacle obstacle, bool immuneToWalls)
@@ -48,7 +48,7 @@ public abstract class VaultingThrower : AnimalThrower
             if (CanBeVaulted(obstacle, StrengthOfVaults))
             {
                 if (obstacle.smashed) return;
-                // Once below a rider; the herd may queue up for it.
+                // With a rider it uses each obstacle only once. Several animals of the herd can use the same one.
                 if (ridden) obstacle.smashed = true;
                 Run(VaultRoutine(obstacle));
             }
@@ -56,10 +56,10 @@ public abstract class VaultingThrower : AnimalThrower
         }
     }
 
-    /// <summary>The ordinary rules, for those who meet something after all.</summary>
+    /// <summary>What happens to other animals at an obstacle.</summary>
     protected void Crash(Obstacle obstacle, bool immuneToWalls) => base.ObstacleCrash(obstacle, immuneToWalls);
 
-    /// <summary>True if it was a wall. Low ones turn it; a high one ends the vault and the ride.</summary>
+    /// <summary>True if the obstacle is a wall. While the animal is low, a wall turns it. Higher up a wall ends the leap and the ride.</summary>
     protected bool MeetsWall(Obstacle obstacle)
     {
         if (state != AnimalState.ridden || obstacle is { isLevelEdge: false, isCenterEdge: false }) return false;

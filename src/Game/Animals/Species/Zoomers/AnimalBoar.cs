@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>The plain one: it runs until something stops it.</summary>
+/// <summary>Runs faster and faster in its anger until something stops it.</summary>
 public sealed class AnimalBoar : AnimalZoomer;

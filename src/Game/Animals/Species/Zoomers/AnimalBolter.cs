@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Angry, it tosses through all it knows, bolts for a while, and tosses again; each of these runs is faster than the last.</summary>
+/// <summary>When it is angry, it makes all its bucks, runs fast for a while, and bucks again. Each run is faster than the one before.</summary>
 public sealed class AnimalBolter : AnimalZoomer
 {
     public enum BolterState { running, bucking }
@@ -10,7 +10,7 @@ public sealed class AnimalBolter : AnimalZoomer
     public BolterState bolterState = BolterState.bucking;
     public float bolterSprintTime = 2.5f, bolterSprintCounter;
 
-    /// <summary>What it loses by stopping to toss.</summary>
+    /// <summary>How much speed it loses each time it stops to buck.</summary>
     public float bolterBuckingZoomReduction = 0.05f, bolterBuckZoom;
 
     public AnimalBolter() => buckWhenAngry = true;
@@ -39,7 +39,7 @@ public sealed class AnimalBolter : AnimalZoomer
         bolterSprintCounter += Time.Step;
         if (bolterSprintCounter <= bolterSprintTime) return;
         float gain = Learned(UpgradeKeys.zoomSpeedMultiplier, 1);
-        // Whoever has learned to dash may dash beyond the usual limit, but never below where it began.
+        // With an upgrade it can get faster than the usual limit. The limit is never below the first speed.
         float most = MathF.Max(zoomMax - (1 - gain) * bolterSprintTime, zoomSpeedStart);
         (bolterState, angryBuckTimer) = (BolterState.bucking, 0);
         currentZoom = bolterBuckZoom = Math.Clamp(currentZoom - bolterBuckingZoomReduction * gain, zoomSpeedStart, most);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A caterpillar that nobody may leave: when it goes wild it spins itself in, and rises with its rider as a butterfly.</summary>
+/// <summary>A caterpillar. When it goes wild it makes a cocoon, the rider cannot jump off, and both rise into the air as a butterfly.</summary>
 public sealed class AnimalButterfly : AnimalZoomer
 {
     public enum ButterflyState { caterpillar, transforming, butterfly, leaving }
@@ -8,15 +8,15 @@ public sealed class AnimalButterfly : AnimalZoomer
     public ButterflyState butterflyState;
     public float currentHeight, flyHeight = 5, risingTime = 1.2f, risingCounter;
 
-    /// <summary>Height and speed while it changes, from 0 to 1.</summary>
+    /// <summary>Height and speed while it changes into a butterfly. All values go from 0 to 1.</summary>
     public Curve risingCurve = new((0, 0), (0.55f, 0.05f), (1, 1)), risingCurveSpeed = new((0, 0), (0.5f, 0.1f), (1, 1));
 
-    /// <summary>Height over a flight, from 0 to 1.</summary>
+    /// <summary>Height over the time of its flight, which goes from 0 to 1.</summary>
     public Curve flyCurve = new((0, 1), (0.3f, 1.1f), (0.7f, 0.7f), (1, 0.35f));
 
     public float flyTime = 6, flyTimeUpgraded = 6, flyCounter, animSpeedFlying = 1.5f, leavingAscentSpeed = 7, defaultRunSpeed;
 
-    /// <summary>Closes round it while it changes, and bursts.</summary>
+    /// <summary>The cocoon, which closes round it while it changes. When it bursts, the threads fly.</summary>
     public GameObject? cocoon;
     public Particles? threads;
 
@@ -42,7 +42,7 @@ public sealed class AnimalButterfly : AnimalZoomer
         base.Ride(startingAnimal);
     }
 
-    /// <summary>The speed comes with the wings, not with the anger.</summary>
+    /// <summary>Not the method of AnimalZoomer, because it gets faster only once it has wings.</summary>
     protected override void GetAngry()
     {
         SetAnimTrigger("isBucking");
@@ -58,7 +58,7 @@ public sealed class AnimalButterfly : AnimalZoomer
         SetAnimTrigger("setupPose");
     }
 
-    /// <summary>Its second pose is that of the cocoon, which it has left.</summary>
+    /// <summary>It never shows its angry pose, because that is the pose in the cocoon.</summary>
     protected override Steps AngryLoop() => GetEverFaster(zoomSpeedStart, zoomAccelerationRate, zoomMax, coinsFromGoingMaxSpeed, static _ => 0);
 
     void EnterLeavingState()
@@ -114,7 +114,7 @@ public sealed class AnimalButterfly : AnimalZoomer
         if (cocoon is not { } shell) return;
         bool wasOn = shell.On;
         shell.On = done < Bursts;
-        // It grows from the middle to both ends, and strains before it gives way.
+        // The cocoon grows from the middle to both ends, and trembles before it bursts.
         float closed = MathF.Min(done / Closed, 1), strain = done > Closed ? 0.06f * Wave.Sin(done * 12) : 0;
         shell.LocalScale = new(1 + strain, 1 + strain, closed);
         if (wasOn && !shell.On) threads.Live?.Play();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Wriggles by the clock, quick and narrow.</summary>
+/// <summary>Sways from side to side when it is angry. It does so quickly and by the clock.</summary>
 public sealed class AnimalEel : AnimalWobbler
 {
     protected override (int Least, int Most) SmashedSpin => LongBody;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Its heads quarrel about the way, and whoever is weaker gets between them.</summary>
+/// <summary>Has three heads that want to go different ways. It smashes weaker animals.</summary>
 public sealed class AnimalHydra : AnimalWobbler
 {
-    /// <summary>What the heads at its sides would like to follow, the left one first.</summary>
+    /// <summary>The two outer heads, the left one first.</summary>
     public AnimalHydraFollower[] heads = [];
 
     public AnimalHydra() => maxWaterDepth = 0.6f;
@@ -18,7 +18,7 @@ public sealed class AnimalHydra : AnimalWobbler
         else base.AnimalCrash(otherAnimal);
     }
 
-    /// <summary>On top of the steps that its animator has just made.</summary>
+    /// <summary>Turns the outer heads, in addition to the animation of this frame.</summary>
     public override void OnAfterUpdate()
     {
         const float farthest = 0.9f;

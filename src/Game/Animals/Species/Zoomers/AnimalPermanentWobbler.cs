@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A ship on legs: it rolls from side to side from the first step on, and wider when it is angry.</summary>
+/// <summary>Sways from side to side all the time, and more when it is angry.</summary>
 public sealed class AnimalPermanentWobbler : AnimalZoomer
 {
     protected override bool SlipsOnIce => false;

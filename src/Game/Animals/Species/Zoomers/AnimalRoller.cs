@@ -1,18 +1,24 @@
 namespace Trovano;
 
-/// <summary>Angry it rolls up, with its rider on top: fast, and almost deaf. Once taught, it goes through one thing, and he flies on.</summary>
+/// <summary>
+/// Rolls up when it is angry, with its rider on top. It is fast then and can hardly be steered. After an upgrade it breaks one thing, and
+/// the rider is thrown on.
+/// </summary>
 public sealed class AnimalRoller : AnimalZoomer
 {
     public enum RollerState { idle, sliding }
 
     public RollerState rollerState;
 
-    /// <summary>The share of its steering that is left: before it rolls, when it has rolled for a while, and how fast it goes; less of both once it has learned to listen.</summary>
+    /// <summary>
+    /// How much of the steering is left while it rolls: now, at first and at last; and by how much that falls in a second. An upgrade
+    /// changes the last two.
+    /// </summary>
     public float zoomingTurningMultiplier = 1, zoomingInitialTurningMultiplier = 1;
     public float zoomingMaxTurningMultiplier = 0.1f, zoomingMaxTurningMultiplierUpgraded = 0.2f;
     public float zoomingTurningMultiplierRate = 0.2f, zoomingTurningMultiplierRateUpgraded = 0.1f;
 
-    /// <summary>What a taught one breaks as a ball.</summary>
+    /// <summary>The strength of a rolling animal after the upgrade.</summary>
     public int dontCrashSmashStrength = 4;
 
     bool BreaksThings => angerStage == 3 && LearnedByVip(UpgradeKeys.special) > 0;
@@ -27,7 +33,7 @@ public sealed class AnimalRoller : AnimalZoomer
     protected override void GetAngry()
     {
         rollerState = RollerState.sliding;
-        // He runs on top of the ball, and does not go round with it.
+        // The rider runs on top of the ball, so he must not turn with it.
         playerJoint?.Get<RigSocket>()?.Enabled = false;
         AudioGlobal.StartRolling();
         AudioGlobal.EmitSpecialStop(this);
@@ -44,12 +50,12 @@ public sealed class AnimalRoller : AnimalZoomer
         }
         if (rollerState == RollerState.sliding)
         {
-            // Nobody's number is 0: what is not learned is 1.
+            // Without this upgrade its value is 1, not 0.
             bool listens = LearnedByVip(UpgradeKeys.vaultFallMultiplier, 1) > 1;
             float least = listens ? zoomingMaxTurningMultiplierUpgraded : zoomingMaxTurningMultiplier;
             float rate = listens ? zoomingTurningMultiplierRateUpgraded : zoomingTurningMultiplierRate;
             zoomingTurningMultiplier = MathF.Max(zoomingTurningMultiplier - rate * Time.Step, least);
-            // In a long frame it would turn the other way.
+            // Without the limit it would turn the other way in a long frame.
             currentAngle *= MathF.Max(1 - 60 * Time.Step * (1 - zoomingTurningMultiplier), 0);
         }
         if (isInIce) IceTurning();

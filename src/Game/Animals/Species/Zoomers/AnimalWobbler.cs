@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Runs straight until it is angry; then it sways from side to side, wider and wider.</summary>
+/// <summary>Runs straight until it is angry. Then it sways from side to side, more and more.</summary>
 public class AnimalWobbler : AnimalZoomer
 {
-    /// <summary>So many waves for each second instead of each metre.</summary>
+    /// <summary>When set, wobbleRate counts for each second and not for each metre.</summary>
     public bool wobbleRateIsIndependentOfSpeed;
 
-    /// <summary>How much of the sway the rider makes up for when he jumps.</summary>
+    /// <summary>By how much of the sway a jump is corrected, from 0 to 1.</summary>
     public float wobbleJumpInfluence = 1;
 
     protected override bool SlipsOnIce => false;

@@ -1,23 +1,23 @@
 namespace Trovano;
 
-/// <summary>Does not buck: angry, it runs faster and faster, for as long as somebody can hold it.</summary>
+/// <summary>Doesn't buck. When it is angry it runs faster and faster for as long as the rider stays on.</summary>
 public class AnimalZoomer : Animal
 {
-    /// <summary>How many times as fast it begins, gets each second, and gets at most.</summary>
+    /// <summary>How many times faster than usual it runs in its anger: at first, how much more with each second, and at most.</summary>
     public float zoomSpeedStart = 1.1f, zoomAccelerationRate = 0.1f, zoomMax = 1.6f;
 
-    /// <summary>Even in the herd it runs like that.</summary>
+    /// <summary>When set, it also runs in its angry pose in the herd.</summary>
     public bool runAnimInHurlstorm;
 
     public bool coinsFromGoingMaxSpeed, ignoreZoomAnimation;
 
-    /// <summary>Some sway: the degrees by which they are off their way at the moment, and where in a wave they are.</summary>
+    /// <summary>For species that sway: by how many degrees they are off their direction now, and where in the wave they are.</summary>
     public float wobbleAngle, wobbleCounter;
 
-    /// <summary>The most that it is off: now, at first, at last, and how many degrees more each second.</summary>
+    /// <summary>By how many degrees they are off at most: now, at first and at last; and how many degrees more with each second.</summary>
     public float wobbleMagnitude, wobbleMin, wobbleMax, wobbleAccelerationRate = 3;
 
-    /// <summary>Waves for each metre.</summary>
+    /// <summary>How many waves there are to a metre.</summary>
     public float wobbleRate;
 
     public AnimalZoomer() => (buckWhenAngry, angryRunSpeedModifier) = (false, 0);
@@ -36,7 +36,7 @@ public class AnimalZoomer : Animal
             StopRoutine(nameof(BuildUpToRun));
             TakeStance(0);
         }
-        // As it sets out, whatever its last rider had driven it to.
+        // Without what was left from its last ride.
         (wobbleAngle, wobbleMagnitude) = (0, wobbleMin);
         base.Ride(startingAnimal);
     }
@@ -60,7 +60,7 @@ public class AnimalZoomer : Animal
         if (wobbleMagnitude < wobbleMax) wobbleMagnitude += wobbleAccelerationRate * gain * Time.Step;
     }
 
-    /// <summary>From side to side, and the rider has to steer against it.</summary>
+    /// <summary>Turns the animal from side to side. The player has to steer against it.</summary>
     protected void Sway(float speed, float share = 1)
     {
         wobbleCounter = (wobbleCounter + Time.Step * wobbleRate * speed * 360) % 360;

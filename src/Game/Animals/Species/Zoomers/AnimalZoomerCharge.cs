@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Armed from the first second: one thrust through anything, then a while without a sword.</summary>
+/// <summary>Carries a weapon. With it the animal breaks one thing that is too strong for it, and is then without it for a while.</summary>
 public sealed class AnimalZoomerCharge : AnimalZoomer
 {
     const float StillArmedFor = 0.2f, LostSpeed = 4;

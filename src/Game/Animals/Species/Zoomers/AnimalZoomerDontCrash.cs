@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A balloon let go: once taught, what it bumps into in its anger throws the rider clear instead of ending the ride.</summary>
+/// <summary>Once it has learned this, a collision in its anger throws the rider off instead of ending the ride.</summary>
 public sealed class AnimalZoomerDontCrash : AnimalZoomer
 {
-    /// <summary>Whom it bumps into is smashed.</summary>
+    /// <summary>Whether it also smashes the animal into which it runs.</summary>
     public bool smashOnAnimalCrash;
 
     bool BouncesOff => angerStage == 3 && Learned(UpgradeKeys.special) > 0 && !Player.Instance.IsSettling;

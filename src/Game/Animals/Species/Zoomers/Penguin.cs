@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Angry it throws itself on its belly: ever faster, and ever straighter.</summary>
+/// <summary>Slides on its belly when it is angry, faster and faster. It can be steered less and less.</summary>
 public sealed class Penguin : AnimalZoomer
 {
     public enum PenguinState { idle, sliding }
 
     public PenguinState penguinState;
 
-    /// <summary>The share of its steering that is left: before it slides, when it has slid for a while, and how fast it goes.</summary>
+    /// <summary>How much of the steering is left while it slides: now, at first and at last; and by how much that falls in a second.</summary>
     public float zoomingTurningMultiplier = 1, zoomingInitialTurningMultiplier = 1, zoomingMaxTurningMultiplier = 0.1f, zoomingTurningMultiplierRate = 0.2f;
 
     public override void Init(Vector3 startPos, float rotation, bool startAnimal)

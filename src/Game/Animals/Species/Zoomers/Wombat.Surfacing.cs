@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class Wombat
 {
-    // It passes below all three.
+    // Below the ground fire, water and ice don't affect it.
     public override void HandleEffectObstacle(Fire fire, EVENT_TYPE eventType, bool changeYPos)
     {
         if (!IsBelow) base.HandleEffectObstacle(fire, eventType, changeYPos);
@@ -20,7 +20,7 @@ public sealed partial class Wombat
         if (!IsBelow) base.HandleEffectObstacle(ice, eventType, changeYPos);
     }
 
-    /// <summary>Caught, it bursts out as well, and sends its rider on his way.</summary>
+    /// <summary>When it is caught it also bursts out of the ground, and throws its rider into a jump.</summary>
     public override void Capture()
     {
         Player.Instance.wombatCapturing = true;

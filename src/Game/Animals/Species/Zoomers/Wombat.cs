@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Angry it digs in and takes its rider along, under fire, water and ice. Nobody gets off until it bumps into something and
-/// bursts out with a bang.
+/// Digs itself in when it is angry and takes its rider along, below fire, water and ice. He can only get off when it runs into something
+/// and bursts out of the ground.
 /// </summary>
 public sealed partial class Wombat : AnimalZoomer
 {
@@ -12,7 +12,7 @@ public sealed partial class Wombat : AnimalZoomer
 
     public WombatState wombatState;
 
-    /// <summary>How well it steers down there, before it has learned better.</summary>
+    /// <summary>How well it can be steered below the ground, before the upgrade.</summary>
     public float undergroundTurningMultiplier = 0.5f;
 
     public EffectsEvent? landingShockwave;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>On the veil behind a panel: a press beside it closes what the back key closes.</summary>
+/// <summary>Sits on the veil behind a panel. A press beside the panel closes it, like the back key.</summary>
 public sealed class ClosesBeside : Component, IPointerClick
 {
-    /// <summary>Nobody has read yet what has just come up under his finger.</summary>
+    /// <summary>Presses in the first moment don't count: the player was about to press something else, and has not read the panel yet.</summary>
     const double SettleSeconds = 0.5;
 
     double shownAt;
@@ -14,7 +14,7 @@ public sealed class ClosesBeside : Component, IPointerClick
     {
         if (Time.Real < shownAt + SettleSeconds) return;
         var screen = Object.Parent!;
-        // What somebody writes is not thrown away by a press.
+        // A panel with a text field stays open, so that a press doesn't throw away what the player has typed.
         if (screen.GetInChildren<TextField>() is null) screen.Get<UIBack>()?.Hide();
     }
 }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Gives the back key another meaning while its object is shown: a method of a component, or to hide that component's object.
-/// Nobody wears it yet; the window in which a way to pay is chosen will.
+/// Gives the back key another meaning while its object is shown: it calls a method of a component, or hides that component's object. No
+/// window uses it so far.
 /// </summary>
 public sealed class SceneBack : Component
 {
@@ -22,7 +22,7 @@ public sealed class SceneBack : Component
 
     public void BackPressed() => obExecution.Live?.Object.On = false;
 
-    /// <summary>The last one shown answers. False if there is none, or if its component has no such method.</summary>
+    /// <summary>Calls the handler that was shown last. False if there is none, or if its component has no such method.</summary>
     internal static bool CallLatest()
     {
         if (handlers.Value.LastOrDefault() is not { obExecution: { } on } latest) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Put on any window that the back key closes. The event says what closing means there.</summary>
+/// <summary>Sits on a window that the back key closes. The event says what closing means for this window.</summary>
 public sealed class UIBack : Component
 {
     public readonly ClickList hideUIEvent = new();
@@ -11,7 +11,7 @@ public sealed class UIBack : Component
         else Run(PushLater());
     }
 
-    /// <summary>Some windows are up before the manager that knows them all.</summary>
+    /// <summary>Some windows are open before the manager of the back key exists.</summary>
     Steps PushLater()
     {
         while (UIBackController.Here is null) yield return NextFrame;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows the open windows, and closes the one that lies on top.</summary>
+/// <summary>Knows all open windows and closes the one on top.</summary>
 public sealed class UIBackController
 {
     readonly List<UIBack> hideUIs = [];
@@ -12,7 +12,7 @@ public sealed class UIBackController
 
     public bool HasWindow => hideUIs.Exists(static window => window is { Alive: true, Object.Shown: true });
 
-    /// <summary>The one that lies on all others.</summary>
+    /// <summary>The window on top of all others, or null.</summary>
     public UIBack? Top
     {
         get
@@ -22,7 +22,7 @@ public sealed class UIBackController
         }
     }
 
-    /// <summary>False when there was none to close, so that the key can mean something else.</summary>
+    /// <summary>Closes the window on top. False if there was none, so that the key can do something else.</summary>
     public bool HideLatestUI()
     {
         if (Top is not { } top) return false;
@@ -30,14 +30,17 @@ public sealed class UIBackController
         return true;
     }
 
-    /// <summary>The zoo is to be seen. Each page goes in its own manner, the last that came first, and those that waited behind it.</summary>
+    /// <summary>
+    /// Closes all windows, so that the zoo can be seen. Each closes in its own way, the last one first, and with it those that waited
+    /// behind it.
+    /// </summary>
     public void CloseAll()
     {
         var asked = new HashSet<UIBack>();
         while (hideUIs.FindLast(window => window is { Alive: true, Object.Shown: true } && asked.Add(window)) is { } next) next.Hide();
     }
 
-    /// <summary>The window's place among its siblings, and those of all above it, the root first.</summary>
+    /// <summary>Where a window is drawn: its place among its siblings, and the places of all its parents, beginning with the root.</summary>
     static int[] DrawingPlace(GameObject window)
     {
         var place = new List<int>();

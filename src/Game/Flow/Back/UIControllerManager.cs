@@ -1,25 +1,27 @@
 namespace Trovano;
 
 /// <summary>
-/// Answers the back key, which a desktop has as Escape: the window on top closes first, then whatever the place where the
-/// player is means by it, and at last the game asks whether to leave.
+/// Handles the back key, which is Escape on a desktop. It closes the window on top. Without a window it does what suits the place where the
+/// player is, and at last it asks whether to leave the game.
 /// </summary>
 public sealed partial class UIControllerManager : Singleton<UIControllerManager>
 {
     const string Pen = HudStates.ZooAnimalSelected,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
-    /// <summary>Whoever presses again this soon means the window that he has just closed.</summary>
+    /// <summary>
+    /// Seconds after closing a window in which another press doesn't ask whether to leave. The player only pressed twice to close it.
+    /// </summary>
     const double DoublePress = 0.45;
 
     double lastClosed = double.MinValue;
 
     public UIBackController uIBackController { get; } = new();
 
-    /// <summary>The levels of a pen, and the button that leaves a run before it begins.</summary>
+    /// <summary>The page with the levels of a pen, and the button that leaves a run before it begins.</summary>
     public GameObject? goUpgradesView, goZooButoon;
 
-    /// <summary>Below the purses: what this run has brought.</summary>
+    /// <summary>The places below the two purses that show how many coins this run has brought.</summary>
     public GameObject? resultCoinPlace, runCoinPlace;
 
     static UIController Hud => UIController.Instance;
@@ -31,7 +33,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         (currentResultGetCoinText, currentRunGetCoinText) = (RunCoinsAt(resultCoinPlace), RunCoinsAt(runCoinPlace));
     }
 
-    /// <summary>Whatever else happens in this frame comes first: a ride that has just ended is not paused.</summary>
+    /// <summary>After everything else in this frame, so that a ride that has just ended isn't paused.</summary>
     public override void OnAfterUpdate()
     {
         if (Input.BackPressed) UpdateBackButton();
@@ -58,11 +60,11 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship)
         {
-            // The first pictures come before any manager.
+            // While the game loads there is no airship yet.
             if (OstrixLocalization.IsChinaChannel() && ChannelLoginManager.Existing?.BackHandle() != true) QuitGame();
             return;
         }
-        // Nobody wants to leave the game while visitors pay or a pen is built.
+        // While visitors pay or a pen is built the key does nothing.
         if (Hud.inputBlocker is { Object.Shown: true } || ship.currentState is ZooAirshipState.UPGRADING or ZooAirshipState.CRUISE) return;
 
         string? screen = Hud.uiAnim!.State().Name;
@@ -107,7 +109,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         }
     }
 
-    /// <summary>The publisher asks whether the player really wants to leave.</summary>
+    /// <summary>Lets the publisher ask whether the player really wants to leave.</summary>
     public void QuitGame() => OstrixPackage.Exit(ExitGameCallBack);
 
     public void ExitGameCallBack(bool success)

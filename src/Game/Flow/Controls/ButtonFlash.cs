@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>Draws the eye to a button: it pulses brighter, then a flash runs over it, again and again until it is told to stop.</summary>
+/// <summary>Draws the player's attention to a button: it gets brighter, and then a light runs over it, again and again until it is stopped.</summary>
 public class ButtonFlash : Component
 {
-    /// <summary>The enamel over which the light runs; a button that is only a picture has none, and pulses.</summary>
+    /// <summary>The face of the button over which the light runs. A button that is only a picture has none, and just gets brighter.</summary>
     public Panel? flashImage;
 
-    /// <summary>Flashes whenever the button comes into view.</summary>
+    /// <summary>When set, it flashes whenever the button is shown.</summary>
     public bool autoFlash;
 
-    /// <summary>Flashes the next time it comes into view, because it was asked to while it was hidden.</summary>
+    /// <summary>True if it was asked to flash while the button was hidden. It then flashes the next time that the button is shown.</summary>
     public bool autoFlashOnce;
 
     List<Graphic> otherImages = [];

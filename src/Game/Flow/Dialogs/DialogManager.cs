@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Stands for all that speaks to the player by itself.</summary>
+/// <summary>An object of the scene that carries the components for messages to the player.</summary>
 public sealed class DialogManager : Singleton<DialogManager>
 {
     [Template("Ostrix/Prefabs/Manager/DialogManager")]

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Turns what goes wrong between the game and its publisher into words, so that those parts know no screens.</summary>
+/// <summary>
+/// Shows messages for problems between the game and its publisher. The code for the publisher only sends events, so that it doesn't depend
+/// on screens.
+/// </summary>
 public sealed class ErrorDialogController : Component
 {
     readonly GameWindow noAdInfo = new("PlayNoAdDialog", static () => UIController.Instance.Foremost);
@@ -20,12 +23,15 @@ public sealed class ErrorDialogController : Component
         On(OstrixEventKey.SHOW_NO_AD_DIALOG_CLOSE, _ => noAdInfo.Close());
     }
 
-    /// <summary>A file that another program holds for a moment is written at the next attempt.</summary>
+    /// <summary>Seconds for which saving must fail before the player is told. Another program may hold the file for a moment.</summary>
     const float BeforeTelling = 3;
 
     float notSavedFor;
 
-    /// <summary>Whoever is not told plays for hours and finds nothing of it the next day. The zoo is where one has time to read.</summary>
+    /// <summary>
+    /// Tells the player if the game cannot be saved. Otherwise he could play for hours and find nothing of it the next day. It is told in
+    /// the zoo, where he has time to read.
+    /// </summary>
     public override void OnUpdate()
     {
         notSavedFor = Files.AreFailing ? notSavedFor + Time.RealStep : 0;

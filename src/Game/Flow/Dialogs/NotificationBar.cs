@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Slides down from the upper edge during a run to tell how a mission goes, one message after another.</summary>
+/// <summary>Messages about missions during a run. They slide in from the upper edge, one after the other.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
     const float Width = 440, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
-    /// <summary>Below the metres, over the sky: there it hides neither them, nor the purse, nor the track.</summary>
+    /// <summary>Below the metres and above the track. There it hides neither of them, nor the purse.</summary>
     static readonly Vector2 place = new(0, -112), away = new(0, Height);
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
@@ -44,7 +44,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         if (!notificationsShowing) Run(NotificationLoop());
     }
 
-    /// <summary>What was not read yet is told by the results; in a later ride it would be wrong.</summary>
+    /// <summary>Drops all messages. The results tell the same, and in a later ride they would be wrong.</summary>
     public void CancelNotifications()
     {
         StopRoutines();
@@ -54,13 +54,16 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationCanvasGroup.Alpha = 0;
     }
 
-    /// <summary>The cheer for a catch, what a grown ship brings, the end of a ride and the crew have the screen to themselves.</summary>
+    /// <summary>
+    /// True while something else needs the player's attention: a catch, a grown airship, the end of a ride or the crew. Messages wait until
+    /// then.
+    /// </summary>
     static bool IsAnythingElseTold => TimeManager.Instance.Paused
         || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
         || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING }
         || IsTheCrewSpeaking;
 
-    /// <summary>Their box reaches up to where the messages are.</summary>
+    /// <summary>The box with the crew's words covers the place of the messages.</summary>
     static bool IsTheCrewSpeaking => TutorialController.Existing?.tutorialTextBox.Live is { Object.Shown: true } || CutsceneManager.Existing?.chatBox is { Object.Shown: true };
 
     Steps NotificationLoop()

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A message with one button to agree.</summary>
+/// <summary>A message with one button.</summary>
 public class OstrixDialogBase : Component
 {
     Action? resultCallback;
@@ -37,7 +37,7 @@ public class OstrixDialogBase : Component
         resultCallback?.Invoke();
     }
 
-    /// <summary>Closed by the back key: nobody agreed to anything.</summary>
+    /// <summary>Called by the back key. It closes the window without calling the callback.</summary>
     public void Back() => RemoveUI();
     public void RemoveUI() => Object.Leave();
 }

@@ -2,7 +2,9 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A small window over everything: a message, and one or two buttons that answer 0 and 1.</summary>
+/// <summary>
+/// A small window over everything else: a message, and one or two buttons. Its callback gets 0 for the first button and 1 for the second.
+/// </summary>
 public sealed class OstrixDialogUI : Component
 {
     const float Width = 600, ButtonHeight = 100;
@@ -11,7 +13,7 @@ public sealed class OstrixDialogUI : Component
 
     Action<int>? callback;
 
-    /// <summary>The green button, which Enter presses too, goes on. Now and then that is the second answer.</summary>
+    /// <summary>The number of the answer on the green button, which Enter presses too. Sometimes that is the second answer.</summary>
     int answerThatGoesOn;
 
     public Text titleTxt = null!, DescTxt = null!;
@@ -46,7 +48,7 @@ public sealed class OstrixDialogUI : Component
 
     public static void ShowDialog(string message) => ShowDialog("", message, null);
 
-    /// <summary>Whoever wants to open something of its own waits until the player has answered.</summary>
+    /// <summary>Other windows that open by themselves wait until this is false.</summary>
     public static bool HasAnyDialog() => dialogs.Value.Exists(static d => d.Alive && d.Object.Shown);
 
     public void Show(string title, string message, Action<int>? callback, string[] btns)
@@ -64,7 +66,7 @@ public sealed class OstrixDialogUI : Component
         }
         this.callback = callback;
         dialogs.Value.Add(this);
-        // During a run touches belong to the rider, but this has to be answered, even if the run ends behind it.
+        // During a run touches steer the rider. This window gets them instead, even if the run ends behind it.
         UIEvents.Ask(this, waits: true);
     }
 

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Covers the game while it waits for an answer from outside, and gives up after a while.</summary>
+/// <summary>Covers the game while it waits for an answer from outside. It closes by itself after some time.</summary>
 public sealed class OstrixLoading : Component
 {
     static readonly PerGame<OstrixLoading?> shown = new(static () => null);
@@ -19,13 +19,13 @@ public sealed class OstrixLoading : Component
     static GameObject Build()
     {
         var ring = Kit.Box("Ring").Fill(26, 26, 26, 26).And<RingBar>(static r => (r.Width, r.Part) = (14, 0.7f));
-        // The back key waits as well: it closes nothing, and asks nothing.
+        // With an empty UIBack the back key does nothing while this is shown.
         var words = Kit.Text("Words", "", Theme.Big.At(34)).At(Centre, 0, -136, 640, 60);
         return Kit.Screen("OstrixLoading").And<OstrixLoading>(l => (l.ring, l.words) = (ring, words.Get<Text>()!)).And<UIBack>().With(
             Kit.Panel("Disc", Look.Glass, radius: 90).At(Centre, 0, 0, 180, 180).With(ring), words);
     }
 
-    // The game may be paused while it waits.
+    // Uses real time, because the game may be paused.
     public override void OnUpdate()
     {
         ring.LocalEuler = new(0, 0, (float)(-Time.Real * DegreesPerSecond % 360));
@@ -37,7 +37,7 @@ public sealed class OstrixLoading : Component
 
     public static bool IsLoading => shown.Value.Alive;
 
-    /// <param name="message">What it waits for.</param>
+    /// <param name="message">Says what the game waits for.</param>
     public static void ShowLoading(float displayTime, string message = "")
     {
         if (!IsLoading) shown.Value = GamePrefabsLoader.LoadUiPrefabs("OstrixLoading")?.Get<OstrixLoading>();

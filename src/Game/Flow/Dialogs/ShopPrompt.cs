@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something costs more coins than there are. It leads to the shop, where there is one.</summary>
+/// <summary>The windows for a player who has too few coins. The first one leads to the shop; the second is for places without a shop.</summary>
 static class ShopPrompt
 {
     [Template("Ostrix/Prefabs/UI/shop_prompt")]

@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A few words near the top of the screen, for a moment or until they are touched away. There is only one.</summary>
+/// <summary>A short text near the top of the screen, shown for a moment or until it is touched. There is only one at a time.</summary>
 public sealed class UIToast : Component
 {
     const float Below = 190, Width = 560, Height = 104;
 
-    /// <summary>Who reads slowly looks up first.</summary>
+    /// <summary>Seconds that the player needs to notice the text, and to read each letter.</summary>
     const float LookingUp = 1, PerLetter = 0.07f;
 
     static readonly PerGame<GameWindow> toastNode = new(static () => new("UIToast"));
@@ -35,10 +35,10 @@ public sealed class UIToast : Component
         return screen.With(veil, back.OnClick(toast, static t => t.Hide()), box);
     }
 
-    /// <summary>Somebody is still reading; a window would lie over it.</summary>
+    /// <summary>True while a text is shown. Windows that open by themselves wait, because they would cover it.</summary>
     public static bool IsShown => toastNode.Value.IsOpen;
 
-    /// <summary>No time means until it is touched. Nothing is gone before a child has read it.</summary>
+    /// <summary>Shows a text for so many seconds, and at least for as long as it takes to read it. With 0 it stays until it is touched.</summary>
     public static void ShowToast(string toast, float timer = 1.5f, Colour? boardColor = null, Colour? maskColor = null)
     {
         if (toastNode.Value.Open<UIToast>() is not { } node) return;
@@ -48,15 +48,15 @@ public sealed class UIToast : Component
         node.mask.Colour = maskColor ?? new(0, 0, 0, 0.5f);
         node.backButtonNode.On = timer <= 0;
         node.Object.SiblingIndex = node.Object.Parent!.ChildCount - 1;
-        // The time of the words before must not end these.
+        // Otherwise the end of the text before would hide this one too early.
         node.StopRoutines();
         node.Run(node.Show());
     }
 
-    /// <summary>A sign of Chinese, Japanese or Korean says as much as some letters.</summary>
+    /// <summary>One Chinese, Japanese or Korean character says as much as several letters.</summary>
     static float SecondsToRead(string words) => LookingUp + PerLetter * words.Sum(static letter => letter > '\u2e80' ? 2.5f : 1);
 
-    /// <summary>Without dimming the game.</summary>
+    /// <summary>Shows a text without darkening the game.</summary>
     public static void ShowToastClear(string toast, float timer) => ShowToast(toast, timer, new(0, 0, 0, 0.5f), Colour.Clear);
 
     Steps Show()

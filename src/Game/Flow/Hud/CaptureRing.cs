@@ -4,7 +4,7 @@ namespace Trovano;
 
 static class CaptureRing
 {
-    /// <summary>Metres of one unit of the ring.</summary>
+    /// <summary>The size of one unit of the ring in metres.</summary>
     const float Unit = 0.076f;
 
     [Template("Ostrix/Prefabs/UI/RadialIndicator")]
@@ -19,7 +19,7 @@ static class CaptureRing
         var length = Kit.Text("Length", "", Theme.Title.At(50), Left).At(Centre, 0, 0, 200, 60).Hidden();
         var ring = Kit.Box("Ring").At(Centre, 0, 0, 18, 18).With(ground, groove, white, colour, middle, heart);
         var indicator = Kit.Box("RadialIndicator").Sized(40, 40);
-        // In the world, and not on the glass.
+        // The ring stands in the world and not on the screen.
         (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Default);
         return indicator.And<Canvas>(static c => (c.Space, c.InFront) = (CanvasSpace.World, true)).With(ring, length)
             .And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
@@ -33,7 +33,7 @@ static class CaptureRing
     static GameObject Ring(string name, float size, float width, Colour colour, float part) =>
         Kit.Box(name).At(Centre, 0, 0, size, size).And<RingFill>(r => (r.Width, r.Colour, r.Part) = (width, colour, part));
 
-    /// <summary>Springs open when an animal can be caught.</summary>
+    /// <summary>The ring springs open when an animal can be caught.</summary>
     static AnimatorController Moves()
     {
         var controller = new AnimatorController();

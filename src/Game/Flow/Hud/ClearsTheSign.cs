@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The metres at the top make way while the name of a new zone passes behind them.</summary>
+/// <summary>Hides the metres at the top while the gate of a new zone passes behind them, so that its name can be read.</summary>
 sealed class ClearsTheSign : Component
 {
     const float BoardHeight = 16, Lowest = 0.88f, Highest = 1.04f, SecondsToFade = 0.15f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Colours that have a meaning, by its name: content/Colours.json.</summary>
+/// <summary>The colours that have a name, from content/Colours.json.</summary>
 public sealed class ColorPalette : Singleton<ColorPalette>
 {
     const string File = "Colours.json";
@@ -9,12 +9,12 @@ public sealed class ColorPalette : Singleton<ColorPalette>
 
     internal static IEnumerable<string> Names => Read(File).Keys;
 
-    /// <summary>White for a name that the palette does not have.</summary>
+    /// <summary>White for an unknown name.</summary>
     public Colour GetColor(string name) => colours.GetValueOrDefault(name, Colour.White);
 
     static Dictionary<string, Colour> Read(string path) => Content.Read<Dictionary<string, Colour>>(path);
 
-    /// <summary>What asks for a misspelt colour would turn white without a word.</summary>
+    /// <summary>Every colour in the file must be used by its name somewhere in the code. A misspelt name would silently become white.</summary>
     [ContentCheck(File)]
     static void Check(string path)
     {

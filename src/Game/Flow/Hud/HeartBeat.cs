@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The heart in the capture ring grows and beats ever faster as the ring closes.</summary>
+/// <summary>The heart in the middle of the capture ring. It grows and beats faster as the ring fills.</summary>
 public sealed class HeartBeat : Component
 {
     const float FirstBeatsPerSecond = 1.2f, LastBeatsPerSecond = 4, FirstSize = 0.7f, Swell = 0.22f;
 
-    /// <summary>How much of the current beat is over.</summary>
+    /// <summary>How much of the current beat has passed, from 0 to 1.</summary>
     float beat;
 
     public RingFill Ring = null!;

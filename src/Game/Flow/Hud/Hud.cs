@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The object "UI" of the scene with everything that lies over the world.</summary>
+/// <summary>Builds the object "UI" of the scene, with everything that is drawn over the world.</summary>
 static class Hud
 {
     /// <summary>
-    /// The screens in the order in which they are drawn, later ones on top. A new one is a line here and a template
-    /// "HUD/..." of that name with a <see cref="HudScreen"/> that says when it is shown.
+    /// The screens in the order in which they are drawn, the last on top. To add one, write its name here, and a template "HUD/..." of that
+    /// name with a <see cref="HudScreen"/> that says when it is shown.
     /// </summary>
     static readonly string[] screens =
     [
@@ -23,7 +23,7 @@ static class Hud
 
     static readonly PerGame<Dictionary<string, GameObject?>> ready = new(static () => []);
 
-    /// <summary>Makes a screen for the HUD that is put together next. All in one frame would be a long one.</summary>
+    /// <summary>Builds the screens one by one before the HUD needs them. All in one frame would take too long.</summary>
     public static IEnumerable<string> MakeScreens()
     {
         foreach (string name in screens)
@@ -41,7 +41,7 @@ static class Hud
         var eye = new GameObject("UICamera") { LocalPosition = new(0, 2000, 0) };
         var camera = eye.Add<Camera>(static c =>
             (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 10, true, 1, 200));
-        // A model on a screen stands among icons: the dusk and the haze of the place are not for it.
+        // Models on a screen have their own light, and not that of the place where the player is.
         camera.Light = Lighting.Of("Portrait");
 
         var hud = Kit.Box("HUD").Fill();

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Places under the HUD that features find by their paths, to hang something in. They are there even while the screen
-/// around them is not, and take no room from others.
+/// Adds places to the HUD that features find by their paths, to put something there. They exist even if their screen doesn't, and take no
+/// room in a layout.
 /// </summary>
 static class HudPlaces
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Put on the root of a screen: the HUD shows it while it is in one of these states, and hides it in all others.</summary>
+/// <summary>Sits on the root of a screen. The HUD shows the screen in these states and hides it in all others.</summary>
 public sealed class HudScreen : Component
 {
     public string[] ShownIn = [];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Brings the screens of the HUD on and off as its animator goes from state to state.</summary>
+/// <summary>Shows and hides the screens of the HUD when its animator changes its state.</summary>
 [Order(80)]
 public sealed class HudStage : Component
 {
@@ -24,7 +24,7 @@ public sealed class HudStage : Component
             if (screen.Alive) Show(screen, Array.IndexOf(screen.ShownIn, now) >= 0);
     }
 
-    // Screens that sprang open shut the same way, unless the new state has them on stage again before they are gone.
+    // A screen that leaves is animated first. If the new state shows it again before that ends, it stays.
     void Show(HudScreen screen, bool on)
     {
         if (on) screen.Object.On = true;

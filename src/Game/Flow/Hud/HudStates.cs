@@ -2,7 +2,7 @@ using static Trovano.UIController;
 
 namespace Trovano;
 
-/// <summary>Where each trigger of the HUD leads. A state has the screens on stage that name it.</summary>
+/// <summary>The states of the HUD, and the triggers that lead to them. A screen is shown in the states that it names.</summary>
 static class HudStates
 {
     public const string AppOpen = "UI_appOpen", Menu = "UI_menu", Settings = "UI_settings", Trader = "UI_trader", Transitioning = "UI_transitioning",
@@ -13,7 +13,9 @@ static class HudStates
         ZooCruiseStart = "UI_zooCruiseStart", ZooCruisePassengerCount = "UI_zooCruisePassengerCount", ZooCruisePassengersEntering = "UI_zooCruisePassengersEntering",
         ZooCruiseOptions = "UI_zooCruiseOptions", ZooCruiseOptionsAds = "UI_zooCruiseOptionsAds", ZooCruiseIAPEnter = "UI_zooCruiseIAPEnter";
 
-    /// <summary>What is shown over the zoo, as long as it is set.</summary>
+    /// <summary>
+    /// Parameters that are set while something covers the zoo: the map, a pen's panel, the shop, or the note that coins are missing.
+    /// </summary>
     public const string Map = "mapShown", Pen = "penSelected", Shop = "shopShown", ShopPrompt = "shopPromptShown";
 
     internal static readonly (string Trigger, string State)[] ways =
@@ -59,7 +61,7 @@ static class HudStates
         screens.State(ZooLevelSelect, still);
         screens.State(ZooAnimalSelected, still);
         foreach (var (trigger, state) in ways) screens.On(trigger, state, blend: 0);
-        // No trigger leads to these two: they hold as long as their layer is shown.
+        // No trigger leads to these two states. They last as long as their parameter is set.
         screens.When(ZooOpen, ZooLevelSelect, Map, true, blend: 0).When(ZooLevelSelect, ZooOpen, Map, false, blend: 0);
         screens.When(ZooOpen, ZooAnimalSelected, Pen, true, blend: 0).When(ZooAnimalSelected, ZooOpen, Pen, false, blend: 0);
 

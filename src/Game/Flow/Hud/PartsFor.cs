@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// On a screen of the HUD: hands a manager the parts that it moves or writes on.
-/// `Kit.Text("Distance", "0").Is(out Text metres).PartsFor&lt;GM&gt;(game => game.distance = metres)`
+/// Sits on a screen of the HUD and gives some of its parts to a manager, which then moves them or writes on them. `Kit.Text("Distance",
+/// "0").Is(out Text metres).PartsFor&lt;GM&gt;(game => game.distance = metres)`
 /// </summary>
 public sealed class PartsFor<T> : Component where T : Component
 {

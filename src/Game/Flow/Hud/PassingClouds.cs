@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way from place to place leads through clouds: they come towards the player and pass him. They grow and shrink with the wipe.</summary>
+/// <summary>Clouds that fly towards the player and past him while the game changes places. They appear and disappear with the wipe.</summary>
 public sealed class PassingClouds : Graphic
 {
     const int Count = 9;
@@ -8,15 +8,15 @@ public sealed class PassingClouds : Graphic
 
     static readonly Colour shade = Colour.Hex("c3e6fb"), light = Colour.Hex("ffffff");
 
-    /// <summary>Round ones side by side, from a cloud's middle in sizes of the cloud.</summary>
+    /// <summary>The circles that make a cloud. Places and radii are given for a cloud of size 1.</summary>
     static readonly (float X, float Y, float Radius)[] puffs = [(-0.95f, -0.08f, 0.42f), (-0.35f, 0.2f, 0.62f), (0.4f, 0.1f, 0.52f), (0.98f, -0.12f, 0.36f)];
 
-    /// <summary>In clouds.</summary>
+    /// <summary>How many clouds have passed so far.</summary>
     float passed;
 
     public PassingClouds() => TakesTouches = false;
 
-    /// <summary>Loading makes for long frames, and they must not leap.</summary>
+    /// <summary>Long frames while the game loads must not make the clouds jump.</summary>
     public override void OnUpdate() => passed += MathF.Min(Time.RealStep, Time.LongestStep) * Count / SecondsToPass;
 
     protected override void Draw(Pen pen)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The ring above a ridden animal. It fills until the animal is caught, and tells missions how far a jump went or how long a
-/// ride lasts.
+/// The ring above a ridden animal. It fills until the animal is caught. For missions it also shows the length of a jump or the time of a
+/// ride.
 /// </summary>
 [Order(95)]
 public sealed class RadialIndicator : Component
@@ -29,7 +29,7 @@ public sealed class RadialIndicator : Component
         SetFillColor(null);
     }
 
-    /// <summary>It stands in the world, and looks at the player.</summary>
+    /// <summary>The ring stands in the world and is turned to the camera.</summary>
     public override void OnAfterUpdate()
     {
         if (Camera.Main is { } eye) Object.Rotation = eye.Object.Rotation;
@@ -67,7 +67,7 @@ public sealed class RadialIndicator : Component
         Measure(new(10.8f, -6.6f), 0.1f)?.Write($"{timeRemaining:0.00}");
     }
 
-    /// <summary>A length or a time stands beside the ring.</summary>
+    /// <summary>Whether a length or a time is shown beside the ring.</summary>
     public bool IsMeasuring => jumpDistText is { Object.On: true };
 
     public void HideMeasure()

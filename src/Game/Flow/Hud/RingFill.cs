@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>A ring that closes clockwise from the top.</summary>
+/// <summary>A ring that fills clockwise from the top.</summary>
 public sealed class RingFill : Graphic
 {
     public float Part;
 
-    /// <summary>In units of its box; a wide dark one lies below the others.</summary>
+    /// <summary>The width of the line, in units of its box.</summary>
     public float Width = 2;
 
-    /// <summary>How much paler it is where it began, from 0 to 1.</summary>
+    /// <summary>How much paler the ring is at its beginning, from 0 to 1.</summary>
     public float PaleStart;
 
     public RingFill() => TakesTouches = false;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a rider sees at the edges: how far it went, the purse whenever coins come in, and the way to pause.</summary>
+/// <summary>What the player sees during a ride: the metres, his purse when coins come in, and the pause button.</summary>
 static class RunScreen
 {
     [Template("HUD/Run")]
@@ -17,7 +17,7 @@ static class RunScreen
         .PartsFor<UIController>(hud => (hud.inGameMoney, hud.pauseButton) = (purse, pause))
         .PartsFor<UIControllerManager>(back => back.runCoinPlace = brought);
 
-    /// <summary>Before a ride begins the back key alone leads home: the button is there, but has no face.</summary>
+    /// <summary>The way back to the zoo before a ride has begun. This button has no face: only the back key presses it.</summary>
     [Template("HUD/MissionScreenStart")]
     static GameObject BuildWayHome() => Kit.Box("MissionScreenStart").Fill().With(Kit.Box("EverythingBelow").Fill().With(Kit.Box("ZooButton").Fill().Is(out GameObject home)))
         .PartsFor<UIControllerManager>(back => back.goZooButoon = home);

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Put on a screen: one of its parts is shown by this rule alone. The part itself could not ask, for it sleeps while it is hidden.</summary>
+/// <summary>
+/// Sits on a screen and shows one of its parts only while a rule is true. The part cannot check that itself, because hidden objects aren't
+/// updated.
+/// </summary>
 public sealed class ShownWhile : Component
 {
     public GameObject Part = null!;

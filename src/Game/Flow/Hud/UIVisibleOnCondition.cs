@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Its object is seen only when all conditions on it agree.</summary>
+/// <summary>Shows its object only if all conditions on it are true.</summary>
 public class UIVisibleOnCondition : Component
 {
     public virtual bool ShouldBeVisible() => true;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The hint and its picture come in with the wipe: before that they would be printed across the world.</summary>
+/// <summary>Shows the hint and its picture only when the wipe covers the world behind them.</summary>
 [Order(95)]
 public sealed class WipeCard : Component
 {

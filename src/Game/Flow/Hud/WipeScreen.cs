@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Covers everything while the game changes places.</summary>
+/// <summary>The coloured wipe that covers everything while the game changes places.</summary>
 static class WipeScreen
 {
     [Template("HUD/Wipe")]

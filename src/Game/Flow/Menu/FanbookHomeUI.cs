@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way to the other players' own pages, where an edition has them.</summary>
+/// <summary>The menu's button for a web page with fan art. Only some editions have it.</summary>
 static class FanbookHomeUI
 {
     public static void AddButton() => HomeButtons.Add(new("Fanbook", HomePlace.Menu, 4, "people") { Shown = OnlineParameter.GetFanbookActive, Click = FanBookClick });

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The menu of the zoo: settings, what the player has done, who made the game, and ways out to the publisher's pages.</summary>
+/// <summary>The menu of the zoo: settings, the player's progress, the credits, and links to the publisher's pages.</summary>
 public sealed partial class MenuScreen : Component
 {
     readonly List<HomeUI> features = [];
@@ -9,7 +9,7 @@ public sealed partial class MenuScreen : Component
     public GameObject title = null!, mainRoot = null!, creditsRoot = null!, progressRoot = null!;
     public GameObject moreGameButton = null!, chatButton = null!;
 
-    /// <summary>In China a game has to name the parts of others that it carries where everybody finds them. Elsewhere the credits lead there.</summary>
+    /// <summary>In China a game must show here which third-party components it contains. In other editions this button is hidden.</summary>
     public GameObject sdkContentGO = null!;
     public Text versionText = null!;
 
@@ -71,12 +71,12 @@ public sealed partial class MenuScreen : Component
 
     public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());
 
-    /// <summary>Who else learns something of the player.</summary>
+    /// <summary>Shows who else gets data about the player.</summary>
     public void ShowPersonInfo() => OstrixDravUtils.ShowPersonalInfoList();
 
     public void ShowSDKContent() => OstrixDravUtils.ShowPersonalInfoList();
 
-    /// <summary>Tiles of other features stand after those that are always there, and the panel grows with them.</summary>
+    /// <summary>Adds the tiles of other features after the permanent ones, and fits the panel to them.</summary>
     void ShowFeatures()
     {
         foreach (var old in features) old.Object.DestroyNow();

@@ -1,11 +1,14 @@
 namespace Trovano;
 
-/// <summary>What the player's account with the publisher is good for. Without one the tile is grey, and a press leads to it.</summary>
+/// <summary>
+/// The tiles for leaderboards and achievements. They need an account with the publisher: without one the tile is grey, and a press opens
+/// the login.
+/// </summary>
 static class OstrixUIMenuController
 {
     public static void AddButtons()
     {
-        // Of the stores in China one has such a page, for some of its accounts.
+        // In China only one store has such a page, and only for some accounts.
         bool isGlobal = !OstrixLocalization.IsChinaChannel();
         if (isGlobal) Add("Leaderboards", 1, "rank", static () => true, static () => LeaderboardManager.Instance.LeaderboardsOpen());
         Add("Achievements", 2, "crown", () => isGlobal || TXLoginController.HasAchievementHome, static () => AchievementManager.Instance.OpenAchievement());

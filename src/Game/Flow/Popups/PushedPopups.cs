@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The windows that can be pushed at the player. A new one is a line here.</summary>
+/// <summary>The windows that can open by themselves. A new one needs a line here.</summary>
 static class PushedPopups
 {
-    /// <summary>None if its feature has nothing to show now.</summary>
+    /// <summary>The window that the publisher asks for. Null if its feature has nothing to show now.</summary>
     public static Steps? Open(OpenUIPushData push) => push.uiType switch
     {
         UIType.NewUserSalePush when NewUserManager.Instance.IsCanPush() && TakeTurnToSell() => NewUserManager.Instance.PopupQueue(),
@@ -23,18 +23,23 @@ static class PushedPopups
         _ => null,
     };
 
-    /// <summary>What the player has paid for or earned, and gets on this arrival.</summary>
+    /// <summary>What the player has paid for or earned and gets when he arrives.</summary>
     public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired(), DailyGiftManager.Instance.EndTheWeek(), SpecialEventPuzzle.PopupQueue()];
 
-    /// <summary>What the game itself wants to show once, on an arrival that the publisher leaves free. Gifts come before what has a price.</summary>
+    /// <summary>
+    /// What the game itself wants to show once, if the publisher shows nothing on this arrival. Gifts come before things with a price.
+    /// </summary>
     public static Steps? OfTheGame() => ChessboardManager.Instance.Introduce() is { } board ? board
         : DailyGiftManager.Instance.IsCanPush() ? DailyGiftManager.Instance.StartGameNotification()
         : CanSell && NewUserManager.Unseen() is { } pack && TakeTurnToSell() ? pack
         : EpicAnimalManager.Instance.PopUpMainUI();
 
-    /// <summary>Asked by every window that wants to sell something unasked: one of them a day is enough. Who is told yes has taken the day's turn.</summary>
+    /// <summary>
+    /// Asked by every window that opens by itself to sell something, because there may only be one a day. If the result is true, the caller
+    /// must open its window.
+    /// </summary>
     public static bool TakeTurnToSell() => UIPopupManager.Instance.TakeTurnToSell();
 
-    /// <summary>Whether the day's turn is still to be had.</summary>
+    /// <summary>Whether a window that sells something may still open today.</summary>
     public static bool CanSell => UIPopupManager.Instance.CanSell;
 }

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// How often the player is spoken to unasked: one window on an arrival, three on a day, and one of those may sell something.
+// Limits the windows that open by themselves: one on each arrival, three a day, and only one a day that sells something.
 public sealed partial class UIPopupManager
 {
     const int MostADay = 3, DaysBeforeSales = 6;
 
     readonly DailyCount greetings = new("UIPopupManager_perDayGreetings"), sales = new("UIPopupManager_perDaySales");
 
-    /// <summary>Something has opened by itself since the player arrived.</summary>
+    /// <summary>Whether a window has opened by itself since the player arrived.</summary>
     bool hasGreeted;
 
-    /// <summary>Before that, guides lead the player from one thing to the next, and nothing else speaks to him.</summary>
+    /// <summary>Whether the player has finished all guides. Before that no other window opens by itself.</summary>
     public static bool KnowsTheGame => TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete;
 
     public bool MayGreet => !hasGreeted && greetings.Value < MostADay;
@@ -33,9 +33,9 @@ public sealed partial class UIPopupManager
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>For the rest of the day nothing opens by itself: a scene shows what it is about.</summary>
+    /// <summary>For scenes: no window opens by itself for the rest of the day.</summary>
     internal void StaySilent() => greetings.Value = MostADay;
 
-    /// <summary>A routine that has nothing to show ends in the frame in which it began.</summary>
+    /// <summary>Whether a routine has shown anything. One that has nothing to show ends in the frame in which it began.</summary>
     bool HasShown(int began) => IsSkipCurrentPopup || Time.Frame > began;
 }

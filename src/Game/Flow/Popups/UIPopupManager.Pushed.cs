@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The windows that the publisher wants shown, when they are due.</summary>
+/// <summary>The windows that the publisher wants to open, when they are due.</summary>
 public sealed partial class UIPopupManager
 {
     const string DailyTimer = "UIPopupManager";
@@ -8,13 +8,13 @@ public sealed partial class UIPopupManager
     readonly DailyCount perDayGameToZooCount = new("UIPopupManager_perDayGameToZooCount");
     UIPushOnlineData uiPushOnlineData = null!;
 
-    /// <summary>The player begins to play.</summary>
+    /// <summary>Called when the player starts the game.</summary>
     public void OnGameStartTransition()
     {
         uiPushOnlineData.UpdateNewDayData();
         GM.Instance.PerDayTotalOpenGameCount++;
         Cloud.Provider.Storage.Save();
-        // What still waits belongs to the scene before, and what is owed is asked for anew.
+        // Removes the windows of the scene before. What the player is owed is added again below.
         StopPopup();
         uiExePopQueue.Clear();
         hasGreeted = false;
@@ -29,7 +29,7 @@ public sealed partial class UIPopupManager
         PVPManager.Instance.clanSystemNotification.BeginInvokeNotiRepeat();
     }
 
-    /// <summary>The player is back from a run.</summary>
+    /// <summary>Called when the player comes back from a run.</summary>
     public void OnGameToZooTransition()
     {
         uiPushOnlineData.UpdateNewDayData();
@@ -37,7 +37,7 @@ public sealed partial class UIPopupManager
         hasGreeted = IsIngoreGameToZooPopup;
         foreach (var owed in PushedPopups.Owed) EnqueuePopupExecuteQueue(owed, isOwed: true);
         if (IsIngoreGameToZooPopup) return;
-        // Whoever closed its notice would else be without the badge shop until the next start.
+        // Added again, because a player who closed the shop's notice would otherwise not get it before the next start.
         EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         PopupQueueExecute();
         CheckPushUI();
@@ -51,7 +51,7 @@ public sealed partial class UIPopupManager
 
     public void OnZooToGame() => IsIngoreGameToZooPopup = false;
 
-    /// <summary>Runs that ended in the zoo today.</summary>
+    /// <summary>How many runs have ended in the zoo today.</summary>
     public int GameToZooCount => perDayGameToZooCount.Value;
 
     public void UpdateGameToZooCount()
@@ -61,7 +61,7 @@ public sealed partial class UIPopupManager
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>On a new day the gifts for new players may be offered again.</summary>
+    /// <summary>On a new day the gifts for new players can be offered again.</summary>
     public static void CheckAndResetData(bool saveData)
     {
         if (EventTimer.Existing is not { } clock || !clock.DailyCheck(DailyTimer)) return;
@@ -76,13 +76,13 @@ public sealed partial class UIPopupManager
         PopupQueueExecute();
     }
 
-    /// <summary>Whoever comes back while guides still lead him finds that he was missed: the calendar has a present for him.</summary>
+    /// <summary>A player who is still guided only sees the calendar with its daily present.</summary>
     Steps GreetOnANewDay()
     {
         if (MayGreet && DailyCheckInManager.Instance.IsEnable()) yield return All(DailyCheckInManager.Instance.PopupQueue());
     }
 
-    /// <summary>The first that is due and has something to show. The others keep for the next arrival.</summary>
+    /// <summary>Opens the first window that is due and has something to show. The others wait for the next arrival.</summary>
     Steps Push()
     {
         foreach (var push in uiPushOnlineData.openUIPushList.Where(IsDue).ToList())

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Greets the player in the zoo with one window at a time. A feature hands in a routine that opens its window and ends when
-/// the window is closed.
+/// Opens the windows that greet the player in the zoo, one at a time. A feature adds a routine that opens its window and ends when the
+/// window is closed.
 /// </summary>
 public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 {
@@ -10,10 +10,10 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     bool airTransitionInFinsh;
     Routine? runner;
 
-    /// <summary>A window stays open after its routine; the queue waits until <see cref="ContinuePopupExecute"/>.</summary>
+    /// <summary>Set by a routine whose window stays open. The queue then waits until <see cref="ContinuePopupExecute"/> is called.</summary>
     public bool IsSkipCurrentPopup { get; set; }
 
-    /// <summary>The next arrival from a run opens something of its own.</summary>
+    /// <summary>When set, no window greets the player after this run, because something else is shown then.</summary>
     public bool IsIngoreGameToZooPopup { get; set; }
 
     public override void OnCreate()
@@ -24,15 +24,16 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         CheckAndResetData(saveData: true);
     }
 
-    /// <summary>The airship flies in, or has arrived.</summary>
+    /// <summary>The event tells whether the airship has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
     public bool IsRunning => runner is { Done: false };
 
-    /// <summary>A window greets the player, or waits to.</summary>
+    /// <summary>Whether a window greets the player or waits to do so.</summary>
     public bool IsGreeting => IsRunning || uiExePopQueue.Count > 0;
 
-    /// <param name="isOwed">It brings what the player has paid for or earned, and does not count as a window that opens unasked.</param>
+    /// <param name="isOwed">True if the window brings something that the player has paid for or earned. It then doesn't count as one that
+    /// opens by itself.</param>
     public void EnqueuePopupExecuteQueue(Steps? routine, bool isOwed = false)
     {
         if (routine is not null) uiExePopQueue.Enqueue((routine, isOwed));
@@ -45,7 +46,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         runner = Run(RunPop());
     }
 
-    /// <summary>Young animals, and those just caught, are presented first; they start the queue when they are done.</summary>
+    /// <summary>Opens the waiting windows, unless young or new animals are presented first. Those start the queue when they are done.</summary>
     public void PopupQueueExecute()
     {
         if (OstrixSDKManager.HasDeeplink() || BreedingManager.Instance.HasBabyToShow
@@ -53,7 +54,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         ContinuePopupExecute();
     }
 
-    /// <summary>A window that is open stays, and who waits for the next one still comes after it. What the player is owed is his, and comes when it can.</summary>
+    /// <summary>Removes all waiting windows except those that the player is owed. A window that is open stays.</summary>
     public void ClearUIPopupQueue()
     {
         for (int left = uiExePopQueue.Count; left > 0; left--)
@@ -72,10 +73,10 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         {
             yield return FrameEnd;
             while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown) yield return NextFrame;
-            // It may have been called off meanwhile.
+            // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;
             int began = Time.Frame;
-            // On its own: one that fails must not keep the others from the player.
+            // As a routine of its own: if it fails, the other windows still open.
             yield return Run(popup.Routine);
             if (!popup.IsOwed && HasShown(began)) HaveGreeted();
         }

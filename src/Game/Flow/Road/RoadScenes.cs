@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The screens between a run and the next, each after a ride out of the zoo.</summary>
+/// <summary>The screens between two runs. Each scene rides out of the zoo first.</summary>
 sealed class RoadScenes : GameScenes
 {
     static GM Game => GM.Instance;
@@ -14,7 +14,7 @@ sealed class RoadScenes : GameScenes
         LongRide();
     }
 
-    /// <summary>Of somebody who has no zoo yet, and let the only zebra get away.</summary>
+    /// <summary>The results of a player who has no zoo yet and has missed the only zebra.</summary>
     void FirstResults(string language)
     {
         Texts.Language = language;
@@ -37,19 +37,19 @@ sealed class RoadScenes : GameScenes
     {
         PracticeZoo.GrowTo(4);
         Game.EndRun();
-        // He has ridden all that by himself.
+        // Otherwise the metres would count as given by powder.
         Player.Instance.cannonDist = 0;
         Game.ShowGameOverUI();
     });
 
-    /// <summary>Of a ride with few coins, which a film multiplies.</summary>
+    /// <summary>Results with few coins, which a film can multiply.</summary>
     void ResultsWithAFilm(string language)
     {
         Texts.Language = language;
         AfterRun(metres: 742, fallen: true, static () =>
         {
             AdManager.Instance.EachRunMoney = 24;
-            // Beginners are offered none.
+            // Beginners aren't offered films.
             MissionManager.Instance.GetActiveMissionController()!.missionCount.Value = 50;
             ShowResults();
         });
@@ -82,14 +82,14 @@ sealed class RoadScenes : GameScenes
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.NATIVE_AD_DATA, """{ "enable": "on", "game_pause_enable": "on", "game_end_enable": "on", "time_interval": 0 }""");
         AfterRun(metres: 742, fallen, () =>
         {
-            // Whoever is offered a film is spared adverts.
+            // There are no adverts when a film is offered.
             AdManager.Instance.videoData.videoDataList.Clear();
             then();
             Game.Run(AskAgain(place));
         }, seconds: 20);
     }
 
-    /// <summary>The first request finds none loaded.</summary>
+    /// <summary>At the first request no advert is loaded yet.</summary>
     static Steps AskAgain(NativeAdTrigger place)
     {
         FilmSet.Prepare(FilmPlot.All[0]).Wait();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Rides out of the zoo, and pretends soon after that the rider fell so many metres on.</summary>
+/// <summary>Rides out of the zoo, and then pretends that the rider has come this far and has fallen.</summary>
 sealed class RunJustEnded : Component
 {
     const int Savings = 2_500, Coins = 864, Jumps = 13;
@@ -11,7 +11,7 @@ sealed class RunJustEnded : Component
     public bool fallen, staysAtTheWheel;
     public Action then = static () => { };
 
-    /// <summary>The zoo is open.</summary>
+    /// <summary>Called when the zoo is open.</summary>
     public void Ride()
     {
         foreach (string animal in (string[])["buffalo0", "zebra0"]) ZooManager.Instance.AddDatabaseAnimal(animal);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Two texts of the player's language in one label.</summary>
+/// <summary>Shows two texts in one label, in the player's language.</summary>
 public sealed class LocalizeConcat : Component
 {
     public string term1 = "", term2 = "", separator = "";

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Keeps the words of a label together where the lines around it may break.</summary>
+/// <summary>Keeps the words of a label on one line, by making their spaces non-breaking.</summary>
 public sealed class NonBreakingSpaceTextComponent : Component
 {
     const char no_breaking_space = '\u00a0';

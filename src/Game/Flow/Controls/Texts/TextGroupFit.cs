@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Labels that stand side by side look wrong in different sizes: all take the size of the one that has least room.</summary>
+/// <summary>Gives labels that stand side by side the same size: that of the one with the least room.</summary>
 public static class TextGroupFit
 {
     public static void Apply(IEnumerable<Text?>? labels)

@@ -2,15 +2,15 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>Makes the "25%" of an offer as large as its box allows, with smaller words round it.</summary>
+/// <summary>Makes the "25%" of an offer as large as its box allows. The words round it are smaller.</summary>
 public sealed partial class TextPercentEmphasize : Component
 {
     const float HeightUsed = 0.95f, MostGrowth = 2;
 
-    /// <summary>How much smaller the words are than the number.</summary>
+    /// <summary>How many times larger the number is than the words.</summary>
     public float sizeScale = 1.35f;
 
-    /// <summary>Words on lines of their own, or all on one.</summary>
+    /// <summary>Whether the words stand on lines of their own.</summary>
     public bool splitLines = true;
 
     [GeneratedRegex(@"\d+\s*%")]
@@ -20,7 +20,7 @@ public sealed partial class TextPercentEmphasize : Component
     public override void OnDisable() => Texts.Changed -= Apply;
     public override void OnStart() => Run(ApplyInItsBox());
 
-    /// <summary>Its box has its size only once it was laid out.</summary>
+    /// <summary>The box has its size only after it was laid out.</summary>
     Steps ApplyInItsBox()
     {
         yield return NextFrame;

@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class UIController
 {
-    /// <summary>So far outside the picture a thing still counts as seen, in parts of the picture.</summary>
+    /// <summary>How far outside of the picture a thing still counts as seen, as a share of the picture's size.</summary>
     const float ScreenMargin = 0.05f;
 
-    /// <summary>Whether a thing on the ground lies in the picture, or spans it. Asked for every pen in every frame.</summary>
+    /// <summary>Whether any part of a thing on the ground is in the picture. Called for every pen in every frame.</summary>
     public bool IsOnScreen(GameObject o, Bounds bounds)
     {
         if (Camera.Main is not { } eye) return false;

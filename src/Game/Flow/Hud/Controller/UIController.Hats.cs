@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The wardrobe: lassos, hats and the rider's looks.</summary>
+/// <summary>The wardrobe, with lassos, hats and the rider's looks.</summary>
 public sealed partial class UIController
 {
     public GameObject? hatRoot, hatSelectionRoot, hatRewardRoot;
@@ -8,7 +8,7 @@ public sealed partial class UIController
 
     public CharacterEquipmentSettingUI? characterEquipmentSettingUI => field ??= hatSelectionRoot?.Get<CharacterEquipmentSettingUI>();
 
-    /// <summary>What is to be seen now lies on this: the wardrobe covers the rest of the HUD.</summary>
+    /// <summary>Where new windows must be added so that they can be seen: the wardrobe covers the rest of the HUD.</summary>
     public GameObject? Foremost => hatRoot is { Alive: true, Shown: true } ? hatRoot : uiAnim.Live?.Object;
 
     public void ShowHatSelection()

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-/// <summary>Missions on the HUD: their panels, and the countdown and the flashes during a run.</summary>
+/// <summary>Missions on the HUD: their panels, and the countdown and messages during a run.</summary>
 public sealed partial class UIController
 {
     public UIMissionGame? missionGame;
     public UIMissionZoo? missionZoo;
     public MissionRewardScreen? missionRewardScreen;
 
-    /// <summary>Seconds that are left to a mission against the clock.</summary>
+    /// <summary>Shows the seconds that are left for a mission with a time limit.</summary>
     public Text? missionTimerText;
 
-    /// <summary>They pop up for a moment: how far a mission is, on its sign, and that it is done.</summary>
+    /// <summary>Texts that appear for a moment: the progress of a mission, and that it is done.</summary>
     public Text? missionProgressNumberText, missionCompleteText;
 
-    /// <summary>The screen of all goals, which the button "Missions" of the zoo opens.</summary>
+    /// <summary>Opens the screen with all goals, from the zoo's button "Missions".</summary>
     public void ShowMissions() => missionZoo.Live?.Show();
 
     public void HideMissions()
@@ -25,7 +25,7 @@ public sealed partial class UIController
 
     public bool MissionsShowing() => missionGame.Live is { isShown: true } || missionZoo.Live is { isShown: true };
 
-    /// <summary>The panel slides in while missions stand between the player and the next step.</summary>
+    /// <summary>Slides the missions panel in, if the player needs them for the next level.</summary>
     public void ShowZooMissions()
     {
         bool chain = npsManager.Instance.IsActive;
@@ -52,7 +52,7 @@ public sealed partial class UIController
         InvokeAnimation(trigger);
     }
 
-    /// <summary>Each frame while a mission with a time limit runs.</summary>
+    /// <summary>Called in each frame while a mission with a time limit runs.</summary>
     public void UpdateMissionTimerText(Mission? mission, float targetTime)
     {
         if (mission is null || missionTimerText.Live is not { Object.Shown: true } label) return;
@@ -84,7 +84,7 @@ public sealed partial class UIController
         PopUp(label, from: 0.4f, seconds: 0.04f);
     }
 
-    /// <summary>What is still there of the last one makes room.</summary>
+    /// <summary>Stops the text before, if it is still shown.</summary>
     static void PopUp(Text label, float from, float seconds, Easing easing = default)
     {
         label.StopRoutines();

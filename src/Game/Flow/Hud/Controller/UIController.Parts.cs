@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class UIController
 {
-    /// <summary>What other features reach through the HUD. A screen that is not there leaves its parts unset.</summary>
+    /// <summary>Finds the parts of the HUD that other features use. If a screen doesn't exist its parts stay null.</summary>
     internal void FindParts(GameObject hud)
     {
         splash = hud.Find("Splash");
@@ -22,7 +22,7 @@ public sealed partial class UIController
         T? Part<T>() where T : Component => hud.GetInChildren<T>(hidden: true);
     }
 
-    /// <summary>Each screen says which of its parts are for that manager.</summary>
+    /// <summary>Gives a manager all parts that the screens have for it. See <see cref="PartsFor{T}"/>.</summary>
     public void GivePartsTo<T>(T manager) where T : Component
     {
         foreach (var parts in uiAnim?.Object.All<PartsFor<T>>(hidden: true) ?? []) parts.HandOver(manager);

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>What the play button says depends on the ship: only the regular one flies as often as one likes.</summary>
+/// <summary>The text on the play button depends on the airship: rides from the space and ocean ships are limited.</summary>
 public sealed partial class UIController
 {
-    /// <summary>Under the word on the play button.</summary>
+    /// <summary>The small text below the word on the play button.</summary>
     public Text? playButtonNote;
 
     readonly List<UIVisibleOnCondition> uiVisibleConditionComponents = [];
 
     public void OnZooTransition()
     {
-        // It stands in the world, where the ride was left.
+        // The ring stands in the world, where the ride ended.
         radialIndicator.Live?.Object.Position = offScreen;
         RunUIVisibleCondition();
         UpdatePlayButton();
@@ -51,7 +51,7 @@ public sealed partial class UIController
         for (int i = uiVisibleConditionComponents.Count - 1; i >= 0; i--) uiVisibleConditionComponents[i].RunCondition();
     }
 
-    /// <summary>A level may have opened a new world, and chosen it.</summary>
+    /// <summary>The new level may have opened a world and selected it.</summary>
     public void OnZooUpgrade()
     {
         RunUIVisibleCondition();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The screens of the progression chain, which cover the zoo while they are open.</summary>
+/// <summary>The screens of guided progress. They cover the zoo while they are open.</summary>
 public sealed partial class UIController
 {
     npsUIProgression? npsUIProgressionInstance;
@@ -38,6 +38,6 @@ public sealed partial class UIController
         npsUIAreaSelectionInstance = null;
     }
 
-    /// <summary>Covers the HUD with a screen named like its class; none if there is no such screen.</summary>
+    /// <summary>Opens the screen that is named like its class, above the HUD. Null if there is none.</summary>
     T? Overlay<T>() where T : Component => Resources.Template("UI/" + typeof(T).Name)?.Copy(parent: uiAnim?.Object).Fill().Get<T>();
 }

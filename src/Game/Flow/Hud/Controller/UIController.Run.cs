@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>What the HUD does while the player runs, and when a run begins or pauses.</summary>
+/// <summary>What the HUD does during a run, at its start and in its pauses.</summary>
 public sealed partial class UIController
 {
-    /// <summary>Out of every picture.</summary>
+    /// <summary>A place that no camera sees.</summary>
     static readonly Vector3 offScreen = new(-1000, 0, 0);
 
-    /// <summary>The height follows the rider this softly, a part of the way each frame.</summary>
+    /// <summary>How much of the way to the rider's height the ring goes in each frame.</summary>
     const float RingRise = 0.2f;
 
     float moneyDisplayTimer;
@@ -18,11 +18,14 @@ public sealed partial class UIController
     /// <summary>Follows the rider, and fills while an animal is being caught.</summary>
     public RadialIndicator? radialIndicator;
 
-    /// <summary>Beside the saddle, across from the lasso hand: by the hat it met a giraffe's head, and above it hid the way.</summary>
+    /// <summary>
+    /// The ring's place beside the saddle, on the other side than the lasso. Near the hat it touched the heads of giraffes, and higher up
+    /// it hid the track.
+    /// </summary>
     public Vector3 radialOffset = new(2.4f, 1.6f, -1.4f);
     public bool showCaptureRing;
 
-    /// <summary>The coins of this run; they show for a while after each change.</summary>
+    /// <summary>The coins that the player has. They are shown for some seconds after each change.</summary>
     public GameObject? inGameMoney;
     public float moneyDisplayDuration = 2;
 
@@ -42,7 +45,7 @@ public sealed partial class UIController
     {
         pauseMenu.Live?.On = true;
         missionGame.Live?.Show(isPaused: true);
-        // Beside the missions in a wide window, if there are any.
+        // In a wide window the menu stands beside the missions, if there are any.
         pauseMenu.Live?.Get<WidePlace>()!.Side = missionGame.Live is { gameView.On: true } ? Anchor.Left : Anchor.Centre;
         oxygenBar.Live?.Disable();
     }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The screens of the zoo, each with the ways in and out. They open only while the airship rests.</summary>
+/// <summary>Opens and closes the screens of the zoo. They only open while the airship is at rest.</summary>
 public sealed partial class UIController
 {
     const float MusicSeconds = 0.001f;
@@ -17,7 +17,8 @@ public sealed partial class UIController
             npsShowProgression();
             return;
         }
-        // Whoever comes back from the map sees the zoo's buttons: those at the gates would be gone, and the ship at sea for good.
+        // Not while the ship is at the gates or on a cruise: when the map closes it shows the zoo's usual buttons, and those of the cruise would be
+        // lost.
         if (GM.Instance.gameState != GameState.Zoo || Ship is null or { currentState: ZooAirshipState.CRUISE }) return;
         AudioGlobal.SwitchToPaused(MusicSeconds);
         AudioGlobal.UIMap();
@@ -30,7 +31,7 @@ public sealed partial class UIController
     public void HideLevelSelect()
     {
         if (Ship is null) return;
-        // Whoever leaves without a new level is told of it another time.
+        // If the player leaves without buying the next level, the hint about it will come again later.
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         zoo.Live?.LayerLevelSelect(false);
         ZooAirshipUpgradeManager.Instance.HideUpgradeMap();
@@ -38,7 +39,7 @@ public sealed partial class UIController
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
     }
 
-    /// <summary>Something is shown on the deck now.</summary>
+    /// <summary>Closes the map, because something is shown on the deck.</summary>
     public void LeaveTheMap()
     {
         if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not null) HideLevelSelect();
@@ -60,11 +61,12 @@ public sealed partial class UIController
 
     public void ShowSettingsScreen()
     {
-        // The button of a pause can still be touched while its menu goes away, and closing them would lead into the zoo's menu.
+        // In a pause, its settings button can still be touched while the menu disappears. The settings would then lead to the zoo's menu when they are
+        // closed.
         if (GM.Instance.gameState is not GameState.Game) InvokeAnimation(animTriggerSettings);
     }
 
-    /// <summary>Back to where they were opened: the menu of the zoo, or a ride that stands still.</summary>
+    /// <summary>Returns to where the settings were opened: the menu of the zoo, or a paused ride.</summary>
     public void HideSettingsScreen()
     {
         bool pauses = GM.Instance.gameState == GameState.Paused;

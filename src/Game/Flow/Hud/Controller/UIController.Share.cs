@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class UIController
 {
-    /// <summary>Where nothing can be shared, the button beside it takes the middle.</summary>
+    /// <summary>Removes the share button if sharing is not possible, and moves the button beside it to the middle.</summary>
     void SetUpShareButton()
     {
         if (Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share) return;
@@ -13,7 +13,7 @@ public sealed partial class UIController
             resume.LocalPosition = resume.LocalPosition with { X = -resume.Rect.Width / 2 };
     }
 
-    /// <summary>Shows the animal that the player rides to friends.</summary>
+    /// <summary>Shares the animal that the player rides.</summary>
     public void Share()
     {
         if (Player.Instance.steed.Live?.animalVariantMeta is not { } animal) return;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The ways into the shop and out of it.</summary>
+/// <summary>Opens and closes the shop.</summary>
 public sealed partial class UIController
 {
-    /// <summary>Why the shop closes. Some reasons mean that something is shown in the zoo next.</summary>
+    /// <summary>Why the shop closes. After some reasons something is shown in the zoo.</summary>
     public enum eShopClosedReason
     {
         NONE, PURCHASE_TRADER, PURCHASE_ENERGY_BUNDLE, PURCHASE_ZOO_TOUR, PURCHASE_ZOO_ANIMAL, PURCHASE_ZOO_AREA, DECORATION_REWARD, PURCHASE_PACK,
@@ -11,7 +11,7 @@ public sealed partial class UIController
 
     public ShopUI? shopUI;
 
-    /// <summary>Opens the page again from which the player went into the shop.</summary>
+    /// <summary>Opens the page from which the player came into the shop.</summary>
     Action? wayBack;
 
     public void ShowShopAtPage(ShopUI.PageTarget target, bool ignoreSales)
@@ -26,7 +26,7 @@ public sealed partial class UIController
         BringToFront(shopUI.Object);
     }
 
-    /// <summary>From a page that makes room for the shop. It is there again when the player has looked round.</summary>
+    /// <summary>Opens the shop from a page that closes for it. The page opens again when the player leaves the shop.</summary>
     public void ShowShopFrom(Action page, ShopUI.PageTarget target)
     {
         ShowShopAtPage(target, ignoreSales: true);
@@ -50,7 +50,7 @@ public sealed partial class UIController
 
     public void LackGameCoinsWarrningWindowToShop()
     {
-        // It has led where it should: to close it now would count as a refusal, and cover the shop until then.
+        // Not CloseShopPrompt, which would report that the player has refused.
         shopPrompt.Live?.Leave();
         shopPrompt = null;
         const string confirmed = GameDialogAnalyticConstants.LACK_GAMECOINS_GAMEDIALOG_CONFIRM;
@@ -67,7 +67,7 @@ public sealed partial class UIController
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, iapEntrance));
     }
 
-    /// <summary>The player closes it himself.</summary>
+    /// <summary>Called when the player closes the shop himself.</summary>
     public void LeaveShop()
     {
         var page = wayBack;
@@ -97,7 +97,7 @@ public sealed partial class UIController
             wayBack = null;
             return;
         }
-        // One window at most on the way out. Whoever has just bought something wants to see what he got.
+        // At most one window opens when the shop closes, and none after a purchase: the player wants to see what he has bought.
         bool isFree = reason == eShopClosedReason.NONE && wayBack is null && !ZooAirshipManager.Instance.IsWelcoming;
         wayBack = null;
         if (!MapDiscountManager.Instance.StartDicount(mayOpen: isFree) && isFree) ShopManager.Instance.ShowFreeGift();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A payment failed because there are not enough coins.</summary>
+/// <summary>The window that tells the player that he has too few coins.</summary>
 public sealed partial class UIController
 {
     GameObject? shopPrompt;
@@ -16,7 +16,7 @@ public sealed partial class UIController
 
     public void ShowNoMoneyPrompt() => GamePrefabsLoader.LoadUiPrefabs("shop_prompt_no_money");
 
-    /// <summary>The prompt can be up while there is no shop at all, and has to go all the same.</summary>
+    /// <summary>Closes the window. False if it isn't open. It must also work where there is no shop.</summary>
     internal bool CloseShopPrompt()
     {
         if (!shopPrompt.Alive) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What can be asked of the HUD. <see cref="HudStates"/> tells where each trigger leads.</summary>
+/// <summary>The triggers of the HUD. <see cref="HudStates"/> says where each of them leads.</summary>
 public sealed partial class UIController
 {
     public const string

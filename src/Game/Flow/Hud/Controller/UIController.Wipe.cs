@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>The wipe covers the whole window while the game changes places behind it.</summary>
+/// <summary>The wipe: a colour that covers the whole window while the game changes places behind it.</summary>
 public sealed partial class UIController
 {
-    /// <summary>The last picture has to be fully covered before the world behind it goes.</summary>
+    /// <summary>Seconds between the wipe being closed and the change behind it, so that the last visible picture is a covered one.</summary>
     const float CoveredSeconds = 0.05f;
 
     public Graphic? screenWipe;
     public Text? hintText;
 
-    /// <summary>The game opens behind it.</summary>
+    /// <summary>The game starts behind the closed wipe.</summary>
     void CoverScreen() => screenWipe.Live?.Object.On = true;
 
     public Steps LoadingScreenIn(Colour c, float duration, bool showMissions, bool showHint)
@@ -35,7 +35,7 @@ public sealed partial class UIController
         if (!screenWipe.Alive) yield break;
         ShowWipe(c);
         ShowHint(null);
-        // Also while time stands still, for a pause or for the pay: half open it would take every touch.
+        // In real time, because the game may be paused. A wipe that stays half open would catch every touch.
         yield return All(Auto.ColorTo(screenWipe, c with { A = 0 }, duration, unscaled: true));
         screenWipe.Object.On = false;
     }

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The head of the HUD. A trigger brings the screen on stage that belongs to it.</summary>
+/// <summary>Controls the HUD. A trigger brings the screens of its state.</summary>
 [Order(90)]
 public sealed partial class UIController : Singleton<UIController>
 {
     public Animator? uiAnim;
     public Camera? uiCamera;
 
-    /// <summary>The picture of the start, behind the first screens.</summary>
+    /// <summary>The first picture of the game, behind the first screens.</summary>
     public GameObject? splash;
 
     public UIZoo? zoo;
@@ -50,7 +50,7 @@ public sealed partial class UIController : Singleton<UIController>
         animator.SetTrigger(triggerId);
     }
 
-    /// <summary>These states have no trigger: they hold as long as something lies over the zoo.</summary>
+    /// <summary>These states have no trigger. They last as long as something covers the zoo.</summary>
     public override void OnUpdate()
     {
         if (!uiAnim.Alive) return;

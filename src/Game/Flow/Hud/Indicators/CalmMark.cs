@@ -1,23 +1,23 @@
 namespace Trovano;
 
 /// <summary>
-/// A whole herd can be new, and its marks must not hide the track. So a mark comes up only when its animal is within a few
-/// jumps, waits its turn behind the nearest ones, hardly grows as it comes nearer, and leaves the word to one of them all.
+/// Shows the mark above a new animal without hiding the track. A whole herd can be new, so a mark appears only when its animal is near
+/// enough and few others are nearer. It hardly grows as it comes nearer, and only one of all marks shows its word.
 /// </summary>
 [Order(96)]
 public sealed class CalmMark : Component
 {
-    /// <summary>Metres ahead of what the camera looks at.</summary>
+    /// <summary>Metres ahead of the point that the camera follows: where a mark appears, and where it may show its word.</summary>
     const float ComesUpAt = 42, SpeaksFrom = 34;
 
-    /// <summary>Metres from the camera at which it has the size of its template.</summary>
+    /// <summary>Metres from the camera at which a mark has its normal size.</summary>
     const float TrueSizeAt = 26;
 
-    /// <summary>How many stand at a time, and how far apart as seen from the camera, in radians.</summary>
+    /// <summary>How many marks are shown at a time, and how far apart they must be, in radians as seen from the camera.</summary>
     const int MostAtOnce = 3;
     const float Apart = 0.08f, ApartOnceUp = 0.06f;
 
-    /// <summary>Metres. The head is further away than the saddle, so from above it looks higher than it is.</summary>
+    /// <summary>Metres above the animal's head.</summary>
     const float OverTheHead = 0.5f;
 
     const float PinSeconds = 0.2f, WordSeconds = 0.15f;
@@ -48,7 +48,7 @@ public sealed class CalmMark : Component
     public override void OnAfterUpdate()
     {
         sight = Camera.Main is { } eye ? Pin.Position - eye.Position : new(0, 0, TrueSizeAt);
-        // A match is rare, and its colour alone would not tell what it is.
+        // Animals for breeding are rare, and their colour alone would not explain them, so their mark always shows its word.
         bool isMatch = mark.targetAnimal is { isBreedingMatch: true };
         stands = mark.posDif < ComesUpAt && (isMatch || HasRoom());
         risen = Towards(stands, risen, PinSeconds);
@@ -63,14 +63,14 @@ public sealed class CalmMark : Component
 
     static float Towards(bool shown, float share, float seconds) => Math.Clamp(share + (shown ? Time.Step : -Time.Step) / seconds, 0, 1);
 
-    /// <summary>The mark hangs above the saddle, where it would cover the head of an ostrich.</summary>
+    /// <summary>How much higher than the saddle the mark must be so that it doesn't cover the animal's head.</summary>
     float HeadAbove() => mark.targetAnimal.Live?.skinnedMeshRenderer is { Mesh: { } mesh } body
         ? MathF.Max(0, body.Object.ToWorld(new(0, mesh.Bounds.Max.Y, 0)).Y + OverTheHead - Position.Y)
         : 0;
 
     bool HasRoom()
     {
-        // One that stands gives way later than one that waits, or two animals side by side would make it blink.
+        // A mark that is already shown may be nearer to others than a new one. Otherwise two animals side by side would make it blink.
         float apart = stands ? ApartOnceUp : Apart;
         int nearer = 0;
         foreach (var other in all.Value)

@@ -1,13 +1,13 @@
 namespace Trovano;
 
 /// <summary>
-/// Hangs above an animal that the zoo does not have yet, or that would make a pair. It fades as the animal falls behind, and
-/// goes when the animal stops running free.
+/// The mark above an animal that the zoo doesn't have yet, or that can breed with the zoo's. It fades as the animal falls behind, and
+/// disappears when the animal no longer runs free.
 /// </summary>
 [Order(95)]
 public sealed class NewAnimalIndicator : Component
 {
-    /// <summary>The missions of this run that ask for a species or a skin.</summary>
+    /// <summary>The missions of this run that ask the player to catch a certain species or skin.</summary>
     static readonly PerGame<Mission?> genusMission = new(static () => null), breedMission = new(static () => null);
 
     public static Mission? genusCaptureMission { get => genusMission.Value; set => genusMission.Value = value; }
@@ -15,10 +15,10 @@ public sealed class NewAnimalIndicator : Component
 
     public Animal? targetAnimal;
 
-    /// <summary>Above the rider's place on the animal.</summary>
+    /// <summary>From the place on the animal where the rider would sit.</summary>
     public Vector3 offset = new(0, 1.1f, 0);
 
-    /// <summary>Metres ahead of what the camera looks at: clear up to the first, gone at the second.</summary>
+    /// <summary>Metres ahead of the point that the camera follows: fully visible from fadeStart on, and invisible at offscreenPosition.</summary>
     public float fadeStart, offscreenPosition;
 
     public GameObject animRoot = null!;

@@ -6,10 +6,10 @@ static class NewAnimalMark
 {
     const string Mark = "Ostrix/Prefabs/UI/NewAnimalIndicator";
 
-    /// <summary>Metres of one unit of the mark.</summary>
+    /// <summary>The size of one unit of the mark in metres.</summary>
     const float Unit = 0.014f;
 
-    /// <summary>Metres ahead of the rider; beside him it is gone.</summary>
+    /// <summary>Metres ahead of the rider at which a mark begins to fade. Beside him it is invisible.</summary>
     const float FadesFrom = 5;
 
     [Template(Mark)]
@@ -21,11 +21,11 @@ static class NewAnimalMark
         var shown = Kit.Box("Shown").At(Bottom, 0, 0, 320, 160).With(arrow, sign, words);
         var group = shown.Add<CanvasGroup>();
         var mark = Kit.Box("NewAnimalIndicator");
-        // In the world, and not on the glass.
+        // The mark stands in the world and not on the screen.
         (mark.LocalScale, mark.Layer) = (new(Unit), Layers.Default);
         return mark.And<Canvas>(static c => c.Space = CanvasSpace.World).With(shown).And<NewAnimalIndicator>(n =>
         {
-            // The camera looks at a point ahead of the rider.
+            // The camera follows a point ahead of the rider, so he himself is this far behind it.
             float rider = -RunFeel.Tuned.Camera.Lead;
             (n.fadeStart, n.offscreenPosition) = (rider + FadesFrom, rider);
             (n.animRoot, n.canvasGroup) = (shown, group);

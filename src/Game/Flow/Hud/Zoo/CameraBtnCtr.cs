@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Far down a long airship: leads the view back to its head.</summary>
+/// <summary>The button that brings the view back to the head of a long airship.</summary>
 public sealed class CameraBtnCtr : Component
 {
     [Template("Ostrix/Prefabs/UI/InitCameraPosBtn")]

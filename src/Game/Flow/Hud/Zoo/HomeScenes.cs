@@ -2,17 +2,17 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-/// <summary>The zoo's own screen from the first day to the fullest one. Stand-ins take the places of features that wait for their day.</summary>
+/// <summary>The zoo's screen, from the first day to the fullest. Test buttons stand for those of features that aren't active.</summary>
 sealed class HomeScenes : GameScenes
 {
-    /// <summary>By every fifth level of the ship.</summary>
+    /// <summary>The player's coins, for every fifth level of the airship.</summary>
     static readonly int[] savings = [250, 2_480, 64_300, 240_000, 1_284_450];
 
     static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
 
     static HomeButton[] HourOld => [Own("Missions", 1, "missions", toTake: 1)];
 
-    /// <summary>No group of the hub fills a row.</summary>
+    /// <summary>The case in which no group behind "More" fills a row.</summary>
     static HomeButton[] DaysOld =>
     [
         .. HourOld, Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2), Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1), Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour),
@@ -75,7 +75,7 @@ sealed class HomeScenes : GameScenes
     static HomeButton Hub(string name, HomePlace place, int order, string icon, int seconds = 0, int toTake = 0) =>
         new(name, place, order, icon) { SecondsLeft = () => seconds, ToTake = () => toTake, Click = Nothing };
 
-    /// <summary>A point above one of the pens in sight, the nearest first.</summary>
+    /// <summary>A point above one of the visible pens, counted from the nearest.</summary>
     static Vector3? Over(int pen)
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship || Camera.Main is not { } eye) return null;

@@ -30,13 +30,13 @@ public sealed partial class UIZoo
 
     public void StartGame()
     {
-        // The button may have been on screen since before the energy ran out.
+        // The button may have been pressed after the energy ran out.
         if (!PlayPlace.MayRide()) return;
         if (OnlineParameter.GetBoostEventSwitch()) BoostEventManager.Instance.ShowMainUI();
         else GM.Instance.TransitionZooToGame();
     }
 
-    /// <summary>A video brings twice the visitors.</summary>
+    /// <summary>Doubles the visitors after a film.</summary>
     public void UICallback_DoublePassengers() => AdManager.Instance.ShowAd_DoublePassengers();
 
     public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideo("ocean_add_times", static () =>
@@ -46,7 +46,7 @@ public sealed partial class UIZoo
 
     public void UICallback_GoldfishOceanRun()
     {
-        // A ship that is busy lets nobody dive.
+        // Not while the ship is busy.
         if (ZooAirshipManager.Instance.IsAtRest && EnergyManager.Instance.GoldfishOceanRun()) GM.Instance.TransitionZooToGame();
     }
 }

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The way to the clans. While a round of their tournament is near, it stands next to Play and shows a clock.
+// The button for clans. When a round of their tournament is near, it moves next to Play and shows a clock.
 public sealed partial class UIZoo
 {
     const int HoursBesidePlay = 25199;
 
-    /// <summary>Until the next round; 0 while none is near.</summary>
+    /// <summary>Seconds until the next round. 0 if none is near.</summary>
     public int ClanSeconds { get; private set; }
 
     public static void ShowClan()
@@ -21,7 +21,7 @@ public sealed partial class UIZoo
         pvp.ui.ShowClanUI();
     }
 
-    /// <param name="cd">Seconds until the round begins; below 0 it has begun.</param>
+    /// <param name="cd">Seconds until the round begins. Below 0 it has begun.</param>
     public void ClanCountDown(int cd)
     {
         if (GM.Instance.gameState != GameState.Zoo) return;

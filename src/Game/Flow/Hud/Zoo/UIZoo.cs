@@ -1,26 +1,26 @@
 namespace Trovano;
 
-/// <summary>The screen over the zoo. Its layers show one after another: the bars, a pen's panel, the map, a cruise.</summary>
+/// <summary>The screen over the zoo. It shows one of its layers at a time: the bars, a pen's panel, the map, or a cruise.</summary>
 public sealed partial class UIZoo : Component
 {
-    /// <summary>Both parts of the panel that tells of a pen or an animal.</summary>
+    /// <summary>The two parts of the panel about a pen or an animal.</summary>
     public GameObject? info, infoBot;
 
     public GameObject? barTop, barBot, levelSelect;
 
-    /// <summary>The buttons of the features beside the ship, which give way to the panel of a pen.</summary>
+    /// <summary>The buttons beside the airship. They disappear while a pen's panel is open.</summary>
     public GameObject? sides;
 
-    /// <summary>Visitors wait to be let aboard, or come back in a while.</summary>
+    /// <summary>The button to let visitors in, and the clock that is shown until they come back.</summary>
     public GameObject? loadShip, cruiseTime;
 
-    /// <summary>How long until then, and what the play button says under its word.</summary>
+    /// <summary>The text of that clock, and the small text below the word on the play button.</summary>
     public Text? cruiseTimeText, playNote;
 
-    /// <summary>Places of the lower bar.</summary>
+    /// <summary>The places of three buttons in the lower bar.</summary>
     public GameObject? mapHolder, shopHolder, playHolder;
 
-    /// <summary>Where the map of the airship's levels hangs, with the bar that tells of the next level.</summary>
+    /// <summary>The place of the map with the airship's levels, and the bar about the next level.</summary>
     public GameObject? upgradeMapRoot, upgradeBar;
     public CanvasGroup? mapScreenGroup;
     public Text? upgradeBarText;
@@ -30,7 +30,7 @@ public sealed partial class UIZoo : Component
         var game = GM.Instance;
         if (game.gameState != GameState.Zoo) return;
         Object.On = true;
-        // A pen or the map that was open when another screen came is still open behind it.
+        // A pen's panel or the map may have been open when another screen came. Then it is still open.
         bool showsMap = ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is not null;
         bool showsPen = game.fromGameOpenEnclosure || UIController.Instance.zooAnimalInfoPanel.Live is { isShowing: true };
         LayerAnimalInfo(showsPen);

@@ -3,9 +3,9 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The buttons over the living zoo. Features add theirs by <see cref="HomeButtons"/>; these are the ones that always stand there.
-/// What belongs to another screen is a template of its own: "HUD/Zoo/info", "HUD/Zoo/infoBot" and "HUD/Zoo/levelSelect" are
-/// filled by the inspector and by the map, "HUD/Zoo/Ticket" by a cruise.
+/// The buttons over the zoo that are always there. Features add others by <see cref="HomeButtons"/>. The layers of other screens are
+/// templates of their own: "HUD/Zoo/info" and "HUD/Zoo/infoBot" for the panel about pens, "HUD/Zoo/levelSelect" for the map,
+/// "HUD/Zoo/Ticket" for a cruise.
 /// </summary>
 static class ZooScreen
 {
@@ -57,7 +57,7 @@ static class ZooScreen
 
     static GameObject Place(GameObject button, int order) => button.At(Bottom, HomeBoard.BarPlace(order), 0, HomeFaces.BarWidth, HomeBoard.BarHeight - 4);
 
-    /// <summary>The gate: open when visitors wait, else it says when they come back.</summary>
+    /// <summary>The visitors' gate: a button while visitors wait, and otherwise a clock that shows when they come back.</summary>
     static GameObject Visitors(UIZoo zoo)
     {
         zoo.loadShip = Kit.PlaceButton("loadShip", CruiseScreen.Icon, "").Term("homeVisitors").Fill().OnClick(zoo, static z => z.StartCruise())

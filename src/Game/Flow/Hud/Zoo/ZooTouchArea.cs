@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Everything between the zoo's buttons: taps and drags there belong to the airship.</summary>
+/// <summary>The area between the zoo's buttons. Taps and drags there go to the airship.</summary>
 public sealed class ZooTouchArea : Component, IPointerClick, IPointerDown, IPointerUp, IDrag, IEndDrag, IWheel
 {
     static ZooAirshipManager Ship => ZooAirshipManager.Instance;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What a player has of all that there is to have, in one world or in all of them.</summary>
+/// <summary>How much the player has collected of everything there is, in one world or in all.</summary>
 struct Collected
 {
-    /// <summary>Every species brings its riders so many hats.</summary>
+    /// <summary>How many hats each species can bring.</summary>
     const int HatsOfASpecies = 3;
 
     int found, babies, upgrades, hats;
@@ -46,6 +46,6 @@ struct Collected
         Bosses = a.Bosses + b.Bosses, Endangered = a.Endangered + b.Endangered, EndangeredBabies = a.EndangeredBabies + b.EndangeredBabies,
     };
 
-    /// <summary>Only what is whole counts as whole.</summary>
+    /// <summary>Rounded down, so that it is 100 only when everything is there.</summary>
     public static int Percent(int reached, int goal) => goal > 0 ? (int)(100L * reached / goal) : 0;
 }

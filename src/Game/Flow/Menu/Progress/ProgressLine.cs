@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A bar for one kind of thing to collect, with its icon and its words.</summary>
+/// <summary>A bar with an icon and a text, for one kind of thing to collect.</summary>
 public sealed class ProgressLine : Component
 {
     const float Icon = 38;
@@ -10,7 +10,7 @@ public sealed class ProgressLine : Component
     public Bar bar = null!;
     public Text text = null!;
 
-    /// <summary>With the places {0} for what is reached and {1} for all there is.</summary>
+    /// <summary>The key of its text, in which {0} is the number reached and {1} the total.</summary>
     public string term = "";
 
     internal static GameObject Build(string term, string icon, Hue hue)
@@ -22,7 +22,7 @@ public sealed class ProgressLine : Component
             .And<ProgressLine>(l => (l.bar, l.text, l.term) = (bar.Get<Bar>()!, words, term));
     }
 
-    /// <summary>Of a thing that does not exist yet there is no bar.</summary>
+    /// <summary>The bar is hidden while there is nothing of its kind to collect.</summary>
     public void Show(int reached, int goal)
     {
         Object.On = goal > 0;

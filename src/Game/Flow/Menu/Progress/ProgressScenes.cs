@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The page of all that was reached, early and late in the game.</summary>
+/// <summary>The progress page, early and late in the game.</summary>
 sealed class ProgressScenes : GameScenes
 {
     [Scene] void Progress() => Open(9, 3);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A picture of the page for friends.</summary>
+/// <summary>Shares a picture of the page.</summary>
 public sealed partial class ProgressScreen
 {
     GameObject Footer => Object.Find("Footer")!;
 
-    /// <summary>Without the bar below, the list has all the room.</summary>
+    /// <summary>The bar with the share button is hidden if sharing isn't possible, which gives the list more room.</summary>
     public override void OnStart() => SetButtonStatus(ChinaShareUIManager.Instance.ShareButtonIsAvailable());
 
     public void SetButtonStatus(bool isDisplay) => Footer.On = isDisplay;

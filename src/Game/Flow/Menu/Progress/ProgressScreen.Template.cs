@@ -13,7 +13,7 @@ public sealed partial class ProgressScreen
     public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!, lassosUnlocked = null!;
     public ProgressLine bossMission = null!, parks = null!, endangeredAnimalsFound = null!, endangeredBabiesFound = null!;
 
-    /// <summary>A full screen of its own, since there are many worlds to be proud of.</summary>
+    /// <summary>The progress page. It fills the screen, because it lists all worlds.</summary>
     internal static GameObject Build()
     {
         var page = Pages.Book("progress", "menuProgress", Hue.Gold, [Purse.Coins], grows: true, isWide: true);

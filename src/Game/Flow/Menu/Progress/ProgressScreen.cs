@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>How much of the game a player has seen: all worlds together, each world by itself, and a few numbers to smile at.</summary>
+/// <summary>Shows how much of the game the player has done: in all worlds together and in each world, with a few other numbers.</summary>
 public sealed partial class ProgressScreen : Component
 {
-    /// <summary>Parks in the zoo, each with levels above its first.</summary>
+    /// <summary>How many parks the zoo can have.</summary>
     const int Parks = 5;
 
     static readonly (string Term, Func<StatsManager, CloudInt> Count)[] randomStatistics =
@@ -40,7 +40,7 @@ public sealed partial class ProgressScreen : Component
         endangeredBabiesFound.Show(all.EndangeredBabies, endangered);
         int built = ShowParks(out int parkTarget);
 
-        // Parks count from the beginning, so nobody is done before they are built.
+        // Parks count even before they can be built, so the player cannot reach 100 percent without them.
         int percent = Collected.Percent(all.Upgrades + all.Babies + all.Found + hats + built,
             all.PossibleBabies + all.UpgradeSlots + all.Animals + hatTarget + parkTarget);
         totalPercentageText.Value = Texts.Format("percent", percent);
@@ -51,14 +51,14 @@ public sealed partial class ProgressScreen : Component
 
     public override void OnEnable() => Run(AlignWords());
 
-    /// <summary>The words over all bars take one size, once their boxes are laid out.</summary>
+    /// <summary>Gives the texts on all bars the same size, after their boxes are laid out.</summary>
     Steps AlignWords()
     {
         yield return NextFrame;
         TextGroupFit.Apply(Object.All<ProgressLine>().Select(static line => line.text));
     }
 
-    /// <summary>As high as the bars that there are by now.</summary>
+    /// <summary>Makes the card as high as its visible bars need.</summary>
     void FitTheCard()
     {
         var bars = animalsFound.Object.Parent!;

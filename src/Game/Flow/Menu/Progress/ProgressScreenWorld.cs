@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One world on the page: who lives there and who of them is tamed, and how much of the rest is done.</summary>
+/// <summary>One world on the progress page: its species, which of them the player has, and how much of the rest is done.</summary>
 public sealed class ProgressScreenWorld : Component
 {
     const float Head = 104, Face = 68;
@@ -35,7 +35,7 @@ public sealed class ProgressScreenWorld : Component
                 ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out world.babiesFound)));
     }
 
-    /// <summary>Each of the worlds among the stars opens by itself, and not with their ship.</summary>
+    /// <summary>The worlds of the space airship open one by one, and not with the airship.</summary>
     public bool IsAreaUnlocked() => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(area);
 
     public void UpdateProgress()
@@ -57,12 +57,12 @@ public sealed class ProgressScreenWorld : Component
         faces.Refill(open ? Faces() : []);
     }
 
-    /// <summary>Shorter rides are not kept. "0 m" would deny them.</summary>
+    /// <summary>The text for a world without a record. Shorter rides aren't saved, so "0 m" would be wrong.</summary>
     internal static string FirstRecord => $"{Texts.Get("resultsFirstRecord")} {GM.ShortestRecord:N0} {Texts.Get("Meter")}";
 
     internal int BestMetres => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)area)?.Value ?? 0;
 
-    /// <summary>Whoever is still out there is a shadow.</summary>
+    /// <summary>The faces of the world's species. Those that the player hasn't caught are shadows.</summary>
     IEnumerable<GameObject> Faces()
     {
         foreach (var species in AnimalManager.Instance.SpeciesOf(area))

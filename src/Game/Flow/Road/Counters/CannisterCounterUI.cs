@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Air for runs under the sea. No shop has any.</summary>
+/// <summary>The counter for air tanks, which rides under the sea need. They cannot be bought.</summary>
 public sealed class CannisterCounterUI : EnergyCounterUI
 {
     protected override int Brim => EnergyManager.Instance.cannisterMaximum;

@@ -7,14 +7,14 @@ public sealed class CoinCounterUI : RunningCounter
 
     public Text? coinText;
 
-    /// <summary>The pill grows with the number; this is what it needs beside it.</summary>
+    /// <summary>The counter grows with its number. This is the width that it needs for everything else.</summary>
     public float RoomForIcon = 66;
 
     int onTheirWay;
 
     protected override int Amount => Math.Max(EconomyManager.Instance.CurrentMoney - onTheirWay, 0);
 
-    /// <summary>So many of the coins are not counted until the player has seen them fly in.</summary>
+    /// <summary>Leaves out so many coins until the player has seen them fly into the purse.</summary>
     public void WaitFor(int coins)
     {
         onTheirWay = coins;

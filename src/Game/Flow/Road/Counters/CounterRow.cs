@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the player owns, along the upper edge of the zoo.</summary>
+/// <summary>The row of counters along the upper edge of the zoo: coins, energy, air and tickets.</summary>
 static class CounterRow
 {
     [Template("HUD/Counters")]
@@ -12,7 +12,7 @@ static class CounterRow
         Filling<CannisterCounterUI>("Cannisters", "cannister", Hue.Teal).And<UIVisible_OceanAirshipUnlocked>(),
         Tickets());
 
-    /// <summary>In the zoo it leads to more of them.</summary>
+    /// <summary>In the zoo a touch on the coins opens the shop.</summary>
     static GameObject OpenShop(GameObject coins)
     {
         var shop = coins.Add<UIOpenShop>(static s => s.target = ShopUI.PageTarget.Coins);
@@ -33,7 +33,7 @@ static class CounterRow
         return pill.And<UIVisible_TicketSystemUnlocked>().OnClick(counter, static c => c.UIResponse_OpenShop());
     }
 
-    /// <summary>A line under the number tells how much of a full tank it is.</summary>
+    /// <summary>A counter with a bar that shows how much of the maximum there is.</summary>
     static GameObject Filling<T>(string name, string icon, Hue hue) where T : EnergyCounterUI, new()
     {
         var (pill, text) = Pill(name, icon, 130);

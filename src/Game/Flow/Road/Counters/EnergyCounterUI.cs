@@ -18,7 +18,7 @@ public class EnergyCounterUI : RunningCounter
 
     protected virtual string WhatFor => "energyWhatFor";
 
-    /// <summary>Where it is used up; on the other ships the player only asks what it is.</summary>
+    /// <summary>Whether energy is used up on this airship. On others a touch only explains what it is for.</summary>
     protected virtual bool IsSoldHere => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE;
 
     public void UIResponse_OpenEnergyShop()

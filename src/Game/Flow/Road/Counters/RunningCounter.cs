@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// Runs after the amount that it shows, faster the further it is behind, and ticks for each unit that comes in. Nobody has to
-/// tell it of a change.
-/// </summary>
+/// <summary>A counter that runs to its new amount, faster the farther it has to go, and ticks for each unit. It notices changes by itself.</summary>
 public abstract class RunningCounter : Component
 {
     const float PartPerFrame = 0.075f, LeastPerFrame = 0.15f;
@@ -11,7 +8,7 @@ public abstract class RunningCounter : Component
     float shown;
     int previous;
 
-    /// <summary>What to show in the next frame.</summary>
+    /// <summary>The number to show in the next frame.</summary>
     internal static float Follow(float shown, int target)
     {
         float behind = target - shown, step = MathF.Max(MathF.Abs(behind) * PartPerFrame, LeastPerFrame);

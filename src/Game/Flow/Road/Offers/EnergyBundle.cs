@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataEventConstants;
 
 namespace Trovano;
 
-/// <summary>Energy for coins. Its price follows what a tour of the zoo earns, so that it is always worth the same.</summary>
+/// <summary>Energy for coins. The price depends on what a tour of the zoo earns, so that it stays worth the same.</summary>
 public sealed class EnergyBundle : Component
 {
     const string Source = "energyBundle";

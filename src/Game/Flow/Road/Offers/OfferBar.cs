@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A slim bar after a run: a card with a button, or a line that only tells something, and does not look as if it could be pressed.
-/// It grows into its place in the stack and shrinks out of it.
+/// A slim bar on the results screen: a card with a button, or just a line of text. It grows into its place in the stack and shrinks out of
+/// it.
 /// </summary>
 public class OfferBar : Component
 {

@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The bars that follow a run, and the card on which energy is sold.</summary>
+/// <summary>The bars on the results screen, and the card that sells energy.</summary>
 static class OfferScreens
 {
     public const string PlainBar = "Ostrix/Prefabs/UI/OfferBar", DoubleCoinsBar = "Ostrix/Prefabs/UI/DoubleCoinsBar", Bundle = "Ostrix/Prefabs/UI/EnergyBundle";
 
-    /// <summary>A bar is clipped while it grows, and its card's rim must not be.</summary>
+    /// <summary>The bar is clipped while it grows. This room keeps the card's edge from being cut off.</summary>
     const float Inset = 4;
 
     [Template("HUD/MiddleBars")]
@@ -20,7 +20,7 @@ static class OfferScreens
             v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
                 | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
-        // As slowly as the results: else the bars would hang over the land for a moment.
+        // Fades as slowly as the results. Otherwise the bars would be seen over the landscape for a moment.
         return Kit.Box("MiddleBars").Fill().ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true)
             .And<MissionEndGameMiddleBars>(b => b.uIMissionView = list.Get<UIMissionView>()).With(list)
             .PartsFor<UIController>(hud => hud.offerBarList = content);
@@ -58,7 +58,7 @@ static class OfferScreens
         return root.And<UIMissionViewOfferPage>(p => (p.normalText, p.actionButton) = (bar.offerText, bar.button));
     }
 
-    /// <summary>Who puts it on sale sets its size and its price.</summary>
+    /// <summary>Builds the card. The shop sets its size and price.</summary>
     [Template(Bundle)]
     static GameObject Energy()
     {

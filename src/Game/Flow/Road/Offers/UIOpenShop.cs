@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-/// <summary>A button that leads to one page of the shop, and tells the makers of the game which way the player took.</summary>
+/// <summary>A button that opens a page of the shop and reports which way the player came.</summary>
 public sealed class UIOpenShop : Component
 {
     public enum ButtonType { HomeButton, Sale, LackCoins, LackEnergy, SpaceBuilding, RegularBuilding, MainUIShopButton }

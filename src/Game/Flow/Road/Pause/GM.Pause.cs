@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A run stands still, and goes on after three seconds to get ready.</summary>
+/// <summary>Pauses a run, and goes on after a countdown of three seconds.</summary>
 public sealed partial class GM
 {
     const int CountFrom = 3;
@@ -21,8 +21,8 @@ public sealed partial class GM
     }
 
     /// <summary>
-    /// Not while somebody falls or is photographed, nor on the way home with the first zebra. In the lesson nothing happens without
-    /// a finger, and the pause would lead to a zoo that is not there yet.
+    /// Whether the player can pause now. He cannot while he falls or is photographed, on the way home with the first zebra, and in the
+    /// first lesson: there the game waits for him anyway, and the menu would lead to a zoo that doesn't exist yet.
     /// </summary>
     public bool MayPause =>
         gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true, IsFalling: false }
@@ -85,7 +85,7 @@ public sealed partial class GM
         }
     }
 
-    /// <summary>The label springs open whenever it appears.</summary>
+    /// <summary>Hidden and shown again, so that the label's animation plays for each number.</summary>
     static void ShowAnew(Text label, int number)
     {
         label.Object.On = false;
@@ -93,7 +93,7 @@ public sealed partial class GM
         label.Object.On = true;
     }
 
-    /// <summary>The photo is of the run as it stands, so nobody counts first.</summary>
+    /// <summary>Takes a photo out of the pause. There is no countdown, because the photo shows the run as it stands.</summary>
     public void SelfieFromPause()
     {
         Report.Event(SocialAnalyticConstants.TAKE_PICTURE_CLICK);

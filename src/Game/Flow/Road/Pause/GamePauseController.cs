@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Holds the game still for as long as its object is there.</summary>
+/// <summary>Pauses the game for as long as its object exists.</summary>
 public sealed class GamePauseController : Component
 {
     public override void OnCreate()

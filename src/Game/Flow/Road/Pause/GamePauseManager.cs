@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A player who comes back to the window finds the run paused.</summary>
+/// <summary>Pauses the run when the player comes back to the window.</summary>
 public sealed class GamePauseManager : Singleton<GamePauseManager>
 {
     double ignorePause;
@@ -13,7 +13,7 @@ public sealed class GamePauseManager : Singleton<GamePauseManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.GAME_RESUME, this, HideGamePause);
     }
 
-    /// <summary>A window of the game's own is about to take the focus for a moment.</summary>
+    /// <summary>Prevents the pause for so many seconds, because a window of the game itself is about to take the focus.</summary>
     public void IgnorePause(float delay) => ignorePause = Time.Real + delay;
 
     public void SetFirstInTech(bool isIntech) => mIsInTech = isIntech;

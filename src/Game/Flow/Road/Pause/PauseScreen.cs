@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Over a run that stands still, and the seconds before it goes on.</summary>
+/// <summary>The pause menu, and the countdown before the ride goes on.</summary>
 static class PauseScreen
 {
     const float Height = 580, AboveTheMissions = 70;

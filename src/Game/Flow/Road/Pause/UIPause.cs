@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>What a paused player can do.</summary>
+/// <summary>What the buttons of the pause menu do.</summary>
 public sealed class UIPause : Component
 {
     public void UICallback_GameToZoo() => GM.Instance.TransitionGameToZoo();
     public void UICallback_Resume() => GM.Instance.Resume(isTransition: false);
 
-    /// <summary>They take the place of the menu until they are closed.</summary>
+    /// <summary>The settings replace the menu until they are closed.</summary>
     public void UICallback_Settings()
     {
         Object.On = false;

@@ -2,19 +2,19 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The picture of an animal that comes along to the zoo, with its name below.</summary>
+/// <summary>A card on the results screen with the picture and the name of a caught animal.</summary>
 static class CaughtCard
 {
     public const float Height = 202;
 
     const float Rim = 7, WindowHeight = 138, Radius = 19;
 
-    /// <summary>The picture is larger than its window, which cuts neck and shoulders off straight.</summary>
+    /// <summary>The picture is larger than its window, which cuts off the neck and shoulders in a straight line.</summary>
     const float PictureSize = 236;
 
     static readonly Hue[] grounds = [Hue.Blue, Hue.Teal, Hue.Orange, Hue.Violet];
 
-    /// <summary>They take what room their row has, and come one after the other.</summary>
+    /// <summary>Builds the card. If it isn't wide, it takes the room that its row has. The cards appear one after the other.</summary>
     public static GameObject Build(AnimalVariantMetaBase animal, int place, bool wide, bool isNew = false)
     {
         const float widest = 264;
@@ -26,7 +26,7 @@ static class CaughtCard
         return isNew ? card.With(Kit.Flag("", name: "New").Term("resultsNewSpecies").At(TopLeft, -6, 12, 92, 38)) : card;
     }
 
-    /// <summary>For all who have no card of their own.</summary>
+    /// <summary>A card that only shows how many other animals there are.</summary>
     public static GameObject More(int count, int place) =>
         Card("More", place, 0).With(Kit.Icon("Paw", "pawPrint", 76).At(Centre, 0, 34), Kit.Text("Count", $"+{count}", Theme.Head.At(48)).At(Centre, 0, -42, 130, 60));
 

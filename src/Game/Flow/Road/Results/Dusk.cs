@@ -1,13 +1,14 @@
 namespace Trovano;
 
 /// <summary>
-/// One veil lies under the revive offer, the bars and the results. With one for each, the bright world would flash up between them.
+/// The dark veil below the revive offer, the bars and the results. If each had its own, the bright world would be seen between them for a
+/// moment.
 /// </summary>
 public sealed class Dusk : Component
 {
     const float FadeSeconds = 0.2f;
 
-    /// <summary>While no screen stands on it, the fallen rider shows through.</summary>
+    /// <summary>How dark it is while none of these screens is shown, so that the fallen rider can be seen.</summary>
     const float Thin = 0.4f;
 
     bool fallen;

@@ -2,7 +2,7 @@ namespace Trovano;
 
 static class EndGameNoEnergyPanel
 {
-    /// <summary>Stands where the results have their button for the next ride, when the run cannot simply be repeated.</summary>
+    /// <summary>Replaces the button for the next ride on the results screen when there is no energy or air left.</summary>
     public static GameObject Build()
     {
         var root = Kit.Box("NoEnergy").Fill();

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What ended the ride, with its picture, and what helps next time.</summary>
+/// <summary>Says what ended the ride, with a picture, and gives advice for the next one.</summary>
 sealed class FallLine : Component
 {
     const float Height = 104, Below = 10, PictureSize = 96;

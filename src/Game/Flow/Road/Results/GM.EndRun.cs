@@ -2,31 +2,31 @@ using NewStep = Trovano.ThinkingDataTutorialNewConstants;
 
 namespace Trovano;
 
-/// <summary>A crash, and what a run leaves behind when it is over.</summary>
+/// <summary>What happens at a crash and at the end of a run.</summary>
 public sealed partial class GM
 {
-    /// <summary>Metres. A shorter ride is not kept, even if it is the first.</summary>
+    /// <summary>In metres. Shorter rides are never saved as a record.</summary>
     public const int ShortestRecord = 501;
 
-    /// <summary>Whole metres of this run; the last one counts as soon as it is begun.</summary>
+    /// <summary>The metres of this run, rounded up.</summary>
     public int RunMetres => (int)MathF.Ceiling(finalRunDist);
 
     public static int BestMetres => BestDistance?.Value ?? 0;
 
-    /// <summary>Races, hunts and festivals have other prizes than metres.</summary>
+    /// <summary>Only ordinary rides can be records. Races, boss missions and festivals have other goals.</summary>
     public bool IsForTheRecord => activeWorldState == ActiveWorldState.Normal;
 
-    /// <summary>What ended the rides since the game was started.</summary>
+    /// <summary>Counts the reasons for which rides have ended since the game was started.</summary>
     readonly Tally endedBy = [];
     [Reported] static Tally EndedBy => Existing?.endedBy ?? [];
 
-    /// <summary>The same as the player sees it: whom he met head on, who was beside him, what stood in his way.</summary>
+    /// <summary>Counts the same reasons in words, more precisely: for example whether the rider hit an animal ahead or beside him.</summary>
     readonly Tally falls = [];
     [Reported] static Tally Falls => Existing?.falls ?? [];
 
     static CloudInt? BestDistance => LevelSpawner.Instance.bestDistances.ElementAtOrDefault((int)LevelSpawner.Instance.LoadedArea);
 
-    /// <summary>On the way home nobody steers any more: a fall there ends nothing, and its results would come up over the zoo.</summary>
+    /// <summary>Ends the ride, unless the player is on his way home: the results would otherwise appear over the zoo.</summary>
     public void Crash(float uiDelay, string reason)
     {
         if (gameState != GameState.Game || IsBetweenPlaces) return;
@@ -45,7 +45,7 @@ public sealed partial class GM
         MissionManager.Instance.ResetStreakMissions();
     }
 
-    /// <summary>A crash is fair when one has seen what was hit; only then the world goes dark behind the offer.</summary>
+    /// <summary>Waits before the offer, so that the player can see what he hit.</summary>
     static Steps OfferAfterTheFall(UIController hud, float uiDelay)
     {
         yield return Waits.RealSeconds(ThisRide.FallIsSeenFor);
@@ -53,14 +53,14 @@ public sealed partial class GM
     }
 
     /// <summary>
-    /// What the ride has brought is written down, once, whoever asks for it first. Before anything else changes: what counts depends on the
-    /// kind of the ride.
+    /// Saves what the ride has brought. It can be called several times, but does so only once. It must come before anything else changes,
+    /// because what counts depends on the kind of ride.
     /// </summary>
     public void EndRun()
     {
         if (Ride.IsOver || gameState is not (GameState.Game or GameState.Paused) || Player.Instance.state == PlayerState.waitingForStart) return;
         Ride.IsOver = true;
-        // What was not read on the way is old now. The end has news of its own.
+        // Messages that have not been shown yet are out of date.
         NotificationBar.Existing?.CancelNotifications();
         if (Player.Instance.state != PlayerState.crashed) GameEndRunTimeStamp = (int)EventTimer.Instance.GetCurrTimeLocal();
         Try(static () => MissionManager.Instance.EndRun());

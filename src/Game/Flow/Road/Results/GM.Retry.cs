@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>The same world again, at once.</summary>
+/// <summary>Begins another ride in the same world at once.</summary>
 public sealed partial class GM
 {
     const float QuickWipe = 0.05f;
 
     public void Retry() => Retry(static () => true);
 
-    /// <param name="pay">Asked last, when nothing else can keep the ride from beginning.</param>
+    /// <param name="pay">Takes the payment for the ride. It is called last, when nothing else can prevent the ride.</param>
     public void Retry(Func<bool> pay)
     {
-        // A button that is shutting can still be pressed again, and a film that pays for another ride may be answered at home.
+        // The button can be pressed again while it disappears, and a film that pays for the ride may end after the player has gone home.
         if (covered || gameState != GameState.Game || PushMessageManager.Instance.CheckIsShowTaskPushDialog(() => Retry(pay), ridesOn: true)) return;
         if (HasToReadFirst(() => Retry(pay)) || !pay()) return;
         EndRun();
@@ -23,7 +23,7 @@ public sealed partial class GM
         Travel(RunAgain());
     }
 
-    /// <summary>The ride is over, so the player hears what the register of minors had to say meanwhile, and rides on when he has read it.</summary>
+    /// <summary>True if the player must first read a message of the register of minors. The ride begins when he has read it.</summary>
     internal bool HasToReadFirst(Action rideOn)
     {
         var register = AntiAddictionManager.Instance;
@@ -75,11 +75,11 @@ public sealed partial class GM
         hud.Run(Uncover(QuickWipe));
         AutoTuneManager.Instance.EndWorldLoading();
         BeginTimer();
-        // The touch that asked for another run is the one that starts it.
+        // The touch on the button also starts the ride.
         Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
-    /// <summary>Whoever falls on the farm begins at its gate again.</summary>
+    /// <summary>After a fall on the farm the lesson begins again at its gate.</summary>
     Steps LessonAgain()
     {
         yield return All(Cover(QuickWipe));
@@ -87,7 +87,7 @@ public sealed partial class GM
         yield return All(Uncover(QuickWipe));
     }
 
-    /// <summary>The lesson goes on in the savannah, on a buffalo.</summary>
+    /// <summary>Goes on with the lesson in the savannah, on a buffalo.</summary>
     public void RetryTutorialToAfrica() => Travel(GoToTheSavannah());
 
     Steps GoToTheSavannah()

@@ -2,20 +2,20 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player's own rider on the last steed of the ride, alive, galloping out of a disc of sky.</summary>
+/// <summary>A moving picture of the player's own rider on the last steed of the ride, in front of a round piece of sky.</summary>
 public sealed class LapOfHonour : Component
 {
     const float MetresPerSecond = 9, RiderHeight = 2.7f, FlyingHeight = 1.2f, Bobbing = 1.7f;
 
-    /// <summary>The picture is so much larger than the disc, so that hat and tail can reach beyond it.</summary>
+    /// <summary>How many times larger the picture is than the disc, so that hat and tail can reach beyond it.</summary>
     const float Overhang = 1.4f;
 
-    /// <summary>Shares of the picture: the room for the two, and how high above its lower edge they run.</summary>
+    /// <summary>Shares of the picture's size: the room for rider and steed, and how high above the lower edge they run.</summary>
     const float Width = 0.9f, Height = 0.75f, GroundAt = 0.19f;
 
     const int Pixels = 480;
 
-    /// <summary>Deep below the world, where no other camera looks.</summary>
+    /// <summary>Far below the world, where no other camera sees them.</summary>
     static readonly Vector3 stagePlace = new(0, -3000, 0);
 
     static readonly Vector3 towardsThePlayer = new(0, 226, 0);
@@ -32,7 +32,7 @@ public sealed class LapOfHonour : Component
             .With(land, Kit.Icon("Pair", "pawPrint", size * Overhang).At(Centre).And<LapOfHonour>());
     }
 
-    // Filmed, and not stood before the canvas: there they would show through every dialog and wipe.
+    // They are filmed into a picture. As objects in front of the canvas they would be seen through every window and wipe.
     public override void OnEnable()
     {
         var pair = Player.Existing?.steed.Live?.animalVariantMeta is { } animal ? Mounted(animal) : Alone();
@@ -48,14 +48,14 @@ public sealed class LapOfHonour : Component
         picture?.Release();
     }
 
-    /// <summary>Sees a square of one metre.</summary>
+    /// <summary>A camera that sees a square of one metre.</summary>
     static GameObject Eye(Texture into) => new GameObject("camera") { LocalPosition = new(0, 0.5f - GroundAt, -2) }.And<Camera>(c =>
     {
         (c.Target, c.Clear, c.Background, c.Light) = (into, ClearMode.Colour, Colour.Clear, Lighting.Of("Portrait"));
         (c.Orthographic, c.OrthographicSize, c.Far, c.Depth) = (true, 0.5f, 4, -1);
     });
 
-    /// <summary>Whoever fell in mid-air has no steed to show.</summary>
+    /// <summary>Shows only the rider, if he fell while he was in the air.</summary>
     static GameObject Alone()
     {
         var rider = Rider(RiderMoves.Controller());
@@ -65,7 +65,7 @@ public sealed class LapOfHonour : Component
 
     static GameObject Mounted(AnimalVariantMetaBase animal)
     {
-        // Guests and helpers are of a kind of their own, and gallop like the one that they look like.
+        // Animals of a group run like the species whose body they have.
         string species = AnimalTemplates.SpeciesOf(animal.id) ?? animal.genusName.Name;
         var steed = AnimalLook.Build(species, animal.id);
         var gallop = steed.Get<Animator>()!;
@@ -74,7 +74,7 @@ public sealed class LapOfHonour : Component
         gallop.SetTrigger("isLandedOn");
         var seat = steed.Find("playerJoint")!.Add(Rider(RiderMoves.On(species))).Get<Animator>()!;
         seat.SetBool("isRunning", true);
-        // Without a lasso in it, the swinging hand waves.
+        // The lasso hand swings without a lasso, so it seems to wave.
         seat.SetBool("isReadyToJump", true);
         var shape = AnimalLook.Shape(species);
         var bounds = steed.Get<MeshRenderer>()!.Mesh!.Bounds.With(shape.Seat + new Vector3(0, RiderHeight, 0));
@@ -88,7 +88,7 @@ public sealed class LapOfHonour : Component
         return OwnRider.Build(HatManager.Instance.hatList.ElementAtOrDefault(own.randomHatIsActive ? own.currentRandomHatID : own.hatIndex), moves);
     }
 
-    /// <summary>A giraffe and a turtle fill the same room.</summary>
+    /// <summary>Scales a model so that small and large animals fill the same room.</summary>
     static GameObject Fitted(GameObject model, Bounds bounds, Vector3 turn)
     {
         model.LocalEuler = turn;

@@ -2,21 +2,24 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>More powder in the cannon: the next ride begins further on. It lies ready after a long ride, for whoever has seen the beginning often enough.</summary>
+/// <summary>
+/// The offer to begin the next ride some metres ahead, with powder in the cannon. It appears after long rides, for players who know the
+/// beginning well.
+/// </summary>
 public sealed class PowderButton : Component
 {
     const int MetresForACoin = 10, LongRide = 1_000;
 
-    /// <summary>Until the ship has grown so far, every coin is needed for the first pens.</summary>
+    /// <summary>The level of the airship from which powder is offered. Before that the player needs his coins for the first pens.</summary>
     const int HasPens = 4;
 
-    /// <summary>The price, and what it brings.</summary>
+    /// <summary>The labels for the price, and for what it brings.</summary>
     public Text? buttonText, barText;
 
-    /// <summary>Metres that it buys.</summary>
+    /// <summary>How many metres it buys.</summary>
     public int dist = 500;
 
-    /// <summary>The next ride begins at once.</summary>
+    /// <summary>Whether the next ride begins at once after the purchase.</summary>
     public bool isRetry;
 
     public static GameObject Build()
@@ -41,7 +44,7 @@ public sealed class PowderButton : Component
         Object.On = IsOffered;
     }
 
-    /// <summary>Metres that were bought do not count, and bosses and racers begin at their own place.</summary>
+    /// <summary>Metres from powder don't count. Boss missions and races always begin at their own start.</summary>
     bool IsOffered => GM.Instance.activeWorldState == ActiveWorldState.Normal && GM.Instance.RunMetres - Player.Instance.cannonDist >= LongRide
         && Progress.Reached(HasPens, HasPens) && !UIController.IsOutOfPlays && EconomyManager.Instance.CheckIfCanMakePayment(GetCannonCost());
 

@@ -1,12 +1,12 @@
 namespace Trovano;
 
 /// <summary>
-/// A ride can bring nothing or very much. Whatever there is to tell stands in the middle of the room above the offer bars, and
-/// is made smaller where that room is short. In a wide window the rider stands beside it, with the bars below him.
+/// Fits the results to the window, since a ride can bring nothing or very much. They stand in the middle of the room above the offer bars
+/// and get smaller if there is little room. In a wide window the rider stands beside them, above the bars.
 /// </summary>
 public sealed class ResultsFit : Component
 {
-    /// <summary>Anything smaller is hard to read.</summary>
+    /// <summary>Below this size it is hard to read, so the head is made lower first.</summary>
     const float Crowded = 0.9f;
 
     const float Air = 16, Smallest = 0.5f, Largest = 1.5f, Column = ResultsScreen.Width + 60;
@@ -22,7 +22,7 @@ public sealed class ResultsFit : Component
         float size = Math.Clamp((all - below) / MathF.Max(Object.Rect.Height, 1), Smallest, large);
         if (size < Crowded && head.Duck()) return;
         Object.LocalScale = new(size);
-        // Its edges stay in line with those of the bars.
+        // Keeps the edges in line with those of the bars.
         Object.Rect.SetSize(width: ResultsScreen.Width * large / size);
         Object.Rect.AnchoredPosition = new(aside, below / 2);
         if (head.StandsApart) head.Stand(new Vector2(-2 * aside, bars * large / 2) / size, large / size);

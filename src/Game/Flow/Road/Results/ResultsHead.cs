@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The rider in his disc, a word of praise and his metres. After a ride that has much to tell they stand beside each other and leave room for it.</summary>
+/// <summary>
+/// The upper part of the results: the rider's picture, a word of praise and the metres. If there is much below it, the three stand side by
+/// side to save height.
+/// </summary>
 sealed class ResultsHead : Component
 {
     internal const float High = 471;
@@ -16,7 +19,7 @@ sealed class ResultsHead : Component
 
     public override void OnEnable() => Arrange(low: false);
 
-    /// <summary>Beside the rest of the story, and no more above it.</summary>
+    /// <summary>Whether it stands beside the other results, and not above them.</summary>
     public bool StandsApart
     {
         get;
@@ -36,7 +39,7 @@ sealed class ResultsHead : Component
         Object.LocalScale = new(size);
     }
 
-    /// <summary>Takes as little height as it can. False if it did already.</summary>
+    /// <summary>Makes it as low as possible. False if it is already.</summary>
     public bool Duck()
     {
         if (isLow || StandsApart) return false;
@@ -50,25 +53,25 @@ sealed class ResultsHead : Component
         isLow = low;
         Object.Sized(0, low ? Low : High);
         emblem.LocalScale = new(low ? small : 1);
-        // The Arabic metre reaches far below its line, where the next panel begins.
+        // The Arabic word for metres reaches far below its line, so the text is smaller and higher.
         bool hasTail = Texts.RightToLeft;
         float raised = hasTail ? 10 : 0;
         metres.Parent!.LocalScale = new((low ? small : 1) * (hasTail ? 0.78f : 1));
         if (low)
         {
             emblem.At(Centre, -212, 0, disc, disc);
-            // The purse hangs over the corner.
+            // Lower than the middle, because the purse hangs over the corner.
             praise.At(Centre, beside, 14, 400, 88);
             metres.Parent.At(Centre, beside, raised - 66, 480, 130);
         }
         else
         {
-            // The praise is written across the foot of the disc.
+            // The praise covers the lower edge of the disc.
             emblem.At(Top, 0, -13, disc, disc);
             praise.At(Top, 0, -223, 640, 96);
             metres.Parent.At(Top, 0, raised - 313, 640, 158);
         }
-        // Beside the disc there is no room for them.
+        // Beside the disc there is no room for the stars.
         foreach (var star in emblem.Find("Honours")!.Children) star.On = !low;
     }
 }

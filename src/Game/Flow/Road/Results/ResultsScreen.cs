@@ -2,15 +2,15 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The end of a run is a reward: how far it went, what it brought, and the next one a touch away.</summary>
+/// <summary>The results of a run: how far it went and what it brought, with a large button for the next ride.</summary>
 static class ResultsScreen
 {
-    /// <summary>From the lower edge to the top of the buttons.</summary>
+    /// <summary>The height of the buttons, from the lower edge of the window.</summary>
     public const float ButtonsHeight = 176;
 
     public const float Width = 640;
 
-    /// <summary>Of the row that tells how far it is to a record. Before the first one a flag stands on it.</summary>
+    /// <summary>The height of the row about the record. Before the first record there is a flag on it, which is higher.</summary>
     internal const float GoalHeight = 58, FirstGoalHeight = 84;
 
     const float Gap = 14, TileHeight = 84, GoldenRim = 13;
@@ -30,7 +30,7 @@ static class ResultsScreen
             TopBar(results), BottomBar(results));
     }
 
-    /// <summary>The rider on his last steed; a record adds a golden rim and stars.</summary>
+    /// <summary>The rider on his last steed. For a record there are a golden rim and stars.</summary>
     static GameObject Emblem(UIResults results) => Kit.Box("Emblem").With(
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 0, 1700, 1700),
         results.record = Honours().At(Centre).And<Entrance>(),
@@ -56,7 +56,7 @@ static class ResultsScreen
         Kit.Text("Distance", "0", Theme.Hero.At(112).In(Colour.White, Theme.Cream)).BestFit().Fill().Is(out results.distance)
             .PartsFor<UIController>(hud => hud.endGameDistance = results.distance);
 
-    /// <summary>What the rider brings home.</summary>
+    /// <summary>What the ride has brought: animals, coins, and progress towards the next hat.</summary>
     static GameObject Bag(UIResults results)
     {
         var coins = Tile("Coins", "coin", "resultsCoins");
@@ -77,7 +77,7 @@ static class ResultsScreen
         Kit.Text("Label", "", Theme.Body.At(21), Left).BestFit().Term(term).Wide(Top, -11, 28, 88, 10),
         Kit.Text("Value", "", Theme.Head.At(38), Left).Wide(Bottom, 8, 46, 88, 10));
 
-    /// <summary>How much of the best ride in this area it was: a bar on the way to the cup.</summary>
+    /// <summary>How far the ride went, compared with the record in this area: a bar that leads to a cup.</summary>
     static GameObject Goal(UIResults results)
     {
         var bar = Kit.Bar("Bar", 0, Hue.Gold).At(Centre, -60, 0, 330, 34);
@@ -104,7 +104,7 @@ static class ResultsScreen
             .PartsFor<UIControllerManager>(back => back.resultCoinPlace = results.brought);
     }
 
-    /// <summary>The next ride takes what room the others leave.</summary>
+    /// <summary>The button for the next ride takes all the room that the others leave.</summary>
     static GameObject BottomBar(UIResults results) => Kit.Row("bar_bot", 34, Centre).At(Bottom, 0, 40, Width, 112).With(
         Kit.RoundButton("Button_Zoo", Hue.Pale, "home", 92).OnClick(results, static r => r.UICallback_GameToZoo()),
         Kit.Box("Next").Sized(0, 112).And<Entrance>(static e => e.Delay = 0.2f).With(
@@ -119,7 +119,7 @@ static class ResultsScreen
         return powder.PartsFor<UIController>(hud => hud.powderButton = powder.Get<PowderButton>());
     }
 
-    /// <summary>A ticket for the next run, on or off.</summary>
+    /// <summary>A card to use a boost ticket for the next run or not.</summary>
     static GameObject BoostPanel(UIResults results)
     {
         var count = Kit.Text("Count", "0", Theme.Number);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>From the end of a run to its results: one thing after another, each with the screen to itself.</summary>
+/// <summary>What happens between the end of a run and its results. One thing comes after the other, each with the whole screen.</summary>
 public sealed partial class UIController
 {
     const float BeforeMissions = 0.25f, AfterBars = 0.1f, AfterProposals = 0.6f;
 
-    /// <summary>Something is for sale or for a video: no other advert may come then.</summary>
+    /// <summary>Set while a purchase or a film is offered. No other advert is shown then.</summary>
     public bool IsDisplayIapOrVedioAd;
 
     public Sprite watchAdIcon = "video";
@@ -15,8 +15,8 @@ public sealed partial class UIController
     Routine? afterTheRide;
 
     /// <summary>
-    /// The offer to ride on, the missions and the results follow each other here. They belong to the ride: whoever leaves it for
-    /// another place has left them, too.
+    /// Runs the routine that follows the ride: the revive offer, the missions or the results. There is only one at a time, and it is
+    /// stopped when the player leaves the ride.
     /// </summary>
     public Routine AfterTheRide(Steps steps)
     {
@@ -30,7 +30,7 @@ public sealed partial class UIController
         (afterTheRide, offerBarResponse) = (null, OfferBarResponse.None);
         reviveOfferBar.Live?.On = false;
         reviveOfferBarRestartObject.Live?.On = false;
-        // Whoever leaves a race from its pause comes by no results, and owes no film any more.
+        // A player who leaves a race from the pause menu doesn't owe the film any more.
         reviveOfferAdShowAfterText.Live?.On = false;
     }
 
@@ -41,7 +41,7 @@ public sealed partial class UIController
         AfterTheRide(ComeToTheResults());
     }
 
-    /// <summary>Between a fall and its results many features have their say. If one of them fails, the player must still be able to go on.</summary>
+    /// <summary>Many features do something between a fall and the results. If one of them fails, the results are still shown.</summary>
     Steps ComeToTheResults()
     {
         yield return Run(EndGameCoroutine());
@@ -88,7 +88,10 @@ public sealed partial class UIController
             AdManager.Instance.ShowNativeAdvert(NativeAdTrigger.GameEnd);
     }
 
-    /// <summary>Whoever goes home without results, from the pause or from a photo, is asked about his match and paid all the same. Nothing runs on meanwhile.</summary>
+    /// <summary>
+    /// For a player who goes home without seeing results, from the pause menu or from a photo: asks about his breeding match and pays his
+    /// missions. The ride is paused meanwhile.
+    /// </summary>
     public Steps PayWithoutResults()
     {
         if (missionRewardScreen.Live is not { HasToPay: true } rewards && !BreedingManager.Instance.HasMatchToAskFor) yield break;
@@ -115,7 +118,7 @@ public sealed partial class UIController
         InvokeAnimation(animTriggerGameEndMissions);
     }
 
-    /// <summary>None while there is no hat left to win.</summary>
+    /// <summary>The species whose rank has grown, so that they bring a hat. Empty if there is no hat left to win.</summary>
     static List<AnimalMeta> SpeciesWithNewHats()
     {
         var rankedUp = HatManager.Instance.CheckAllAnimalsForLevelUp();
@@ -150,7 +153,7 @@ public sealed partial class UIController
         LassoManager.Instance.Notification();
     }
 
-    /// <summary>A run that cannot be repeated, because nothing is left to pay it with, ends on another screen.</summary>
+    /// <summary>Shows the results. If the player cannot pay for another ride here, they have other buttons.</summary>
     public void SetupResultsScreen()
     {
         if (IsOnAFestivalsMap) InvokeAnimation(animTriggerGameEnd);
@@ -159,10 +162,10 @@ public sealed partial class UIController
         else InvokeAnimation(animTriggerGameEnd);
     }
 
-    /// <summary>There a ride asks for nothing, whatever ship the player came from.</summary>
+    /// <summary>On a festival's map rides cost nothing, whichever airship the player came from.</summary>
     static bool IsOnAFestivalsMap => ThemeManager.Instance.ZoneConfig is not null;
 
-    /// <summary>Nothing is left to pay another run on this ship with.</summary>
+    /// <summary>Whether the player cannot pay for another ride from this airship.</summary>
     public static bool IsOutOfPlays => !IsOnAFestivalsMap && EnergyManager.IsNeeded && ZooAirshipManager.Instance.lastAirshipLoaded switch
     {
         ZooAirshipType.OCEAN => !EnergyManager.Instance.HasCannisters(),
@@ -172,7 +175,7 @@ public sealed partial class UIController
 
     public void HideEndGame() => InvokeAnimation(animTriggerGameStart);
 
-    /// <summary>The HUD as a new run needs it.</summary>
+    /// <summary>Prepares the HUD for another run.</summary>
     public void Retry()
     {
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The coins of a run, and the offer to get more of them for a video at its end.</summary>
+/// <summary>The coins of a run, and the offer to multiply them by watching a film.</summary>
 public sealed partial class UIControllerManager
 {
     const string Reason = "endRunGetDoubleCoins", PaidTimer = "runCoinsDoubled";
     const float FixedShare = 1.5f;
     const int ProposalPriority = 9;
 
-    // The last proposal: so many times the coins of the run, or a fixed amount.
+    // What was offered last: the coins of the run several times, or a fixed amount.
     bool isFixedCoins;
     int fixedCoinCount, curCoinTimes;
 
@@ -23,11 +23,11 @@ public sealed partial class UIControllerManager
     public bool IsFixedCoins() => isFixedCoins;
     public bool IsTriggerMoreCoinTimes() => Adverts.advertLogicData.GetDefaultCoinTimes() < curCoinTimes;
 
-    /// <summary>Not when videos cannot be had, or when something else pays out at the end of this run.</summary>
+    /// <summary>False if there are no films, or if something else is offered after this run.</summary>
     static bool MayPayForVideo => SpecialEventManager.Instance.EndRunDoubleCoinsAdBar() && !SpecialBossManager.Instance.IsActiveEndDoublePresent()
         && OnlineParameter.IsDoubleCoins() && Adverts.IsVideoAdReady() && AdToIAP_DoubleCoins.Existing?.AdToIAP_GetType() != AdToIAP_Type.IAP;
 
-    /// <summary>A film may bring the coins of this run again, and there are some.</summary>
+    /// <summary>Whether a film can multiply the coins of this run.</summary>
     public bool IsRunWorthMultiplying => MayPayForVideo && Adverts.advertLogicData.IsTriggerDoubleCoins();
 
     public OfferBarProposal? endRunDoubleCoinsAdBar()
@@ -50,7 +50,7 @@ public sealed partial class UIControllerManager
         };
     }
 
-    /// <summary>What the easiest mission of the airship pays now.</summary>
+    /// <summary>What the easiest mission of the airship pays now, in coins.</summary>
     public int EasyMissionValue => MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is { } missions ? MissionValue(missions) : 0;
 
     static int MissionValue(MissionControllerBase missions)
@@ -61,10 +61,10 @@ public sealed partial class UIControllerManager
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
 
-    /// <summary>What the video brings. The coins of the run were paid as they were found.</summary>
+    /// <summary>The coins that the film brings. Those of the run itself are already paid.</summary>
     internal int EndRunIncome => isFixedCoins ? fixedCoinCount : Adverts.EachRunMoney * (curCoinTimes - 1);
 
-    /// <summary>The video was watched.</summary>
+    /// <summary>Called when the film was watched.</summary>
     public void EndRunDoubleCoinsCallBack(UIMissionViewOfferPage offerPage)
     {
         int coins = Adverts.EachRunMoney, income = EndRunIncome;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Nothing is left to pay for another run with: what the player can do about it.</summary>
+/// <summary>The buttons that replace the next ride when there is no energy or air left.</summary>
 public sealed class UIEndGameNoEnergy : Component
 {
     const string Placement = "ocean_add_times";
@@ -25,7 +25,7 @@ public sealed class UIEndGameNoEnergy : Component
         oceanGoldfishButtonChargesText.Live?.Value = Energy.GoldfishChargesLeftString;
     }
 
-    /// <summary>A video shortens the wait.</summary>
+    /// <summary>Shortens the wait for the next dive after a film.</summary>
     public void UICallback_FastForwardOceanCooldown() => AdManager.Instance.GiveForVideoOfRide(Placement, static () =>
     {
         if (Energy.AdWatchOceanRun()) GM.Instance.Retry();

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// How the ride is told: the numbers roll up, then comes the record, and the coins fly into the purse.
+// How the results appear: the numbers count up, then the record is celebrated, and the coins fly into the purse.
 public sealed partial class UIResults
 {
     const float RollSeconds = 0.9f, TicksPerSecond = 12, BeforeCoins = 0.15f;
 
-    /// <summary>Metres.</summary>
+    /// <summary>In metres. After a shorter ride the title is a consolation.</summary>
     const int WorthPraising = 150;
 
     FlyingCoins? flight;
@@ -16,13 +16,13 @@ public sealed partial class UIResults
     public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
     public CoinCounterUI? purse;
 
-    /// <summary>Beside the purse, which has counted them since they were found: how many of its coins are new.</summary>
+    /// <summary>How many coins are new. It stands beside the purse, which already contains them.</summary>
     public GameObject? brought;
 
     public Image? cup;
     public UIRect? coinSource;
 
-    /// <summary>What the bar measures the ride by: the best one, or the shortest that would count as a record.</summary>
+    /// <summary>The number of metres that fills the bar: the record, or the shortest ride that would count as one.</summary>
     static int Goal => Math.Max(GM.BestMetres, GM.ShortestRecord);
 
     static string Unit => Texts.Get("Meter");
@@ -52,15 +52,15 @@ public sealed partial class UIResults
         flight.Live?.Object.Destroy();
         title.Live?.Write(Texts.Get(Praise));
         bestText.Live?.Write($"{Goal:n0} {Unit}");
-        // Nobody holds a record yet: it is where the first one begins.
+        // If there is no record yet, the row shows from where on there can be one.
         bool isFirst = GM.BestMetres < GM.ShortestRecord;
         cup.Live?.Sprite = isFirst ? "flag" : "trophy";
         goal.Live?.Sized(0, isFirst ? ResultsScreen.FirstGoalHeight : ResultsScreen.GoalHeight);
         bestName.Live?.Value = Texts.Get(isFirst ? "resultsFirstRecord" : "resultsBestRide");
-        // Metres and animals bring none, and many wonder why.
+        // A ride without coins gets another text, because many players wonder why metres and animals bring none.
         coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";
         ShowHonours(false);
-        // A record is told by the title and by its own bar, which has the button to share it.
+        // A new record is in the title, and has a bar of its own with a button to share it. So the row and the usual share button are hidden.
         goal.Live?.On = Game is { IsForTheRecord: true, Ride.RecordBeatenBy: 0 };
         share.Live?.On = Game.Ride.RecordBeatenBy == 0;
         retry.Live?.On = !UIController.IsOutOfPlays;
@@ -74,7 +74,7 @@ public sealed partial class UIResults
         confetti.Live?.On = shown;
     }
 
-    /// <summary>New species come first; for whom the row has no room, a card counts.</summary>
+    /// <summary>Shows the caught animals, new species first. If there are too many, the last card shows how many more.</summary>
     void ShowCaught()
     {
         const int most = 4, fillTheRow = 3;
@@ -88,11 +88,13 @@ public sealed partial class UIResults
         ShowNextHat(isWanted: shown == 0);
     }
 
-    /// <summary>All that the zoo has of it came along on this ride.</summary>
+    /// <summary>True if the zoo has no other animals of this species than those from this ride.</summary>
     static bool IsNewSpecies(AnimalVariantMetaBase animal) =>
         ZooManager.Instance.GetGenusAnimalCount(animal.genusName) <= Game.Ride.Caught.Count(other => other.genusName == animal.genusName);
 
-    /// <summary>Every landing brings a hat nearer, even on a ride that brought nobody home, until the player has them all.</summary>
+    /// <summary>
+    /// Shows how near the next hat is. That makes a ride worth something even if no animal was caught. Hidden when the player has all hats.
+    /// </summary>
     void ShowNextHat(bool isWanted)
     {
         var hats = HatManager.Instance;

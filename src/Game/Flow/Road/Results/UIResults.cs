@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The buttons of every screen that ends a ride or a catch.</summary>
+/// <summary>What the buttons of the results screen and of the photo do.</summary>
 public sealed partial class UIResults : Component
 {
     static GM Game => GM.Instance;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Tells a fallen rider what the next metres are worth.</summary>
+/// <summary>Tells a fallen rider how near he is to his record, so that he knows what going on is worth.</summary>
 public sealed class NearBest : Component
 {
     const int Near = 300;

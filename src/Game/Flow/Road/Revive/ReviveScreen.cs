@@ -3,7 +3,7 @@ using static Trovano.UIController.OfferBarResponse;
 
 namespace Trovano;
 
-/// <summary>"ReviveOfferBar": the ring runs out, and a tap beside the buttons makes it run faster.</summary>
+/// <summary>The offer to ride on after a fall. A ring shows the seconds left, and a tap beside the buttons makes it run faster.</summary>
 static class ReviveScreen
 {
     const float RingSize = 370, RingHeight = 206;
@@ -56,8 +56,8 @@ static class ReviveScreen
 
     static GameObject ForCoins(out Text price) => Option(Priced("yesMoney", "coin", out price), ReviveMoney);
 
-    /// <summary>On the left what it does, on the right what it costs.</summary>
-    /// <param name="icon">Of what is paid; "" where the price says it.</param>
+    /// <summary>A button with its effect on the left and its price on the right.</summary>
+    /// <param name="icon">The icon for the kind of payment, or "" if the price includes it.</param>
     internal static GameObject Priced(string name, string icon, out Text price)
     {
         var button = Kit.Button(name, Hue.Gold).Spends();
@@ -69,11 +69,14 @@ static class ReviveScreen
         return button;
     }
 
-    /// <summary>On the next screen Enter rides again: pressed a moment too early, it must not buy anything here.</summary>
+    /// <summary>
+    /// Enter doesn't press these buttons. On the next screen it starts a new ride, and pressed a moment too early it would buy something
+    /// here.
+    /// </summary>
     static GameObject Option(GameObject button, UIController.OfferBarResponse answer) =>
         button.Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));
 
-    /// <summary>What a video brings beside the ride.</summary>
+    /// <summary>Shows what a film brings besides the ride.</summary>
     [Template("Ostrix/Prefabs/UI/Revive/AdMorefeature")]
     static GameObject MoreForAVideo() => Kit.Box("AdMorefeature").At(Centre, 0, -190, 560, 40).With(
         Kit.Box("bg").Fill().With(Kit.Row("Items", 12, Centre).Fill().With(

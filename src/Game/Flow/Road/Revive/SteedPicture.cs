@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The face of the animal that the player rides.</summary>
+/// <summary>Shows the face of the animal that the player rides.</summary>
 public sealed class SteedPicture : Component
 {
-    /// <summary>On a disc of sky, where the darkest fur stands out too.</summary>
+    /// <summary>The face on a disc of sky, where even dark fur can be seen.</summary>
     public static GameObject Medallion(float size) =>
         Kit.Panel("Steed", Look.Chosen, Hue.Blue, radius: size).Sized(size, size).With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
 

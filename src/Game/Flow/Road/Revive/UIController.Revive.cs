@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A crash need not be the end: the player may buy the way back into the saddle, if the answer comes in time.</summary>
+/// <summary>After a crash the player can pay to ride on, if he answers in time.</summary>
 public sealed partial class UIController
 {
     public enum OfferBarResponse { None = -1, NotUsed, ReviveCanceled, ReviveMoney, ReviveAd, ReviveBird, RevivePaid }
 
-    /// <summary>A video that failed is followed by a last offer, after this many seconds.</summary>
+    /// <summary>Seconds before the last offer, which follows a film that failed.</summary>
     public const float SecondOfferDelay = 0.3f;
 
     const int FarEnough = 1000, WorthAQuestion = 100;
@@ -15,7 +15,7 @@ public sealed partial class UIController
     static ThisRide Ride => GM.Instance.Ride;
     static EconomyData Revives => EconomyManager.Instance.economyData;
 
-    /// <summary>With <paramref name="isGameOver"/> the run ends after this offer, whatever comes of it.</summary>
+    /// <summary>Offers to ride on. With <paramref name="isGameOver"/> the run ends in any case.</summary>
     public Steps OfferReviveCoroutine(float uiDelay, bool isGameOver)
     {
         offerBarResponse = OfferBarResponse.None;
@@ -44,10 +44,10 @@ public sealed partial class UIController
             || AdToIAP_Revive.Existing?.HasReviveResidualCount() == true;
     }
 
-    /// <summary>Nobody wants to be asked about a stumble at the start.</summary>
+    /// <summary>No offer after a very short ride.</summary>
     static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion;
 
-    /// <summary>Videos can save a run more than once.</summary>
+    /// <summary>Whether another film can bring the rider back. A film can do so several times in a ride.</summary>
     static bool HasVideoReviveLeft()
     {
         int times = OnlineParameter.GetReviveTimes();
@@ -106,7 +106,7 @@ public sealed partial class UIController
         Ride.reviveUsed = true;
     }
 
-    /// <summary>The video was watched.</summary>
+    /// <summary>Called when the film was watched.</summary>
     public Steps ReviveCoroutine_Prog()
     {
         Ride.reviveAdPlayed = true;
@@ -116,7 +116,7 @@ public sealed partial class UIController
 
     void ReviveNow(bool owesVideo)
     {
-        // The rider's return puts the notice on the screen; without a video owed it says nothing.
+        // The notice about a later film appears with the rider's return. It is empty if there is no such film.
         reviveOfferAdShowAfterText?.Get<Text>()?.Value = owesVideo ? Texts.Get("reviveFilmLater") : "";
         reviveOfferBarRestartObject.Live?.On = true;
         CameraTarget.Instance.state = CameraTargetState.reviving;

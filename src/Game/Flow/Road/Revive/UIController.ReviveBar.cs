@@ -1,25 +1,27 @@
 namespace Trovano;
 
-/// <summary>The bar with the offer, and the seconds that the player has to answer.</summary>
+/// <summary>The bar with the offer to ride on, and its countdown.</summary>
 public sealed partial class UIController
 {
     const float CountdownSeconds = 5, WithMoreEffects = 7;
 
-    /// <summary>A frame that took longer was a stall, which must not eat the countdown; where all of them do, the machine is slow.</summary>
+    /// <summary>
+    /// In seconds. A single longer frame doesn't count for the countdown. If all frames are longer, the computer is slow, and they count.
+    /// </summary>
     const float LongestFrame = 0.06667f;
 
     public GameObject? reviveOfferBar, reviveOfferBarRestartObject, reviveOfferAdShowAfterText, reviveAdButton, reviveMoneyButton, reviveBirdButton;
     public Text? reviveOfferBarTimerText, reviveOfferBarCostText;
     public RingBar? reviveOfferBarRing;
 
-    /// <summary>Only the edition for China has it.</summary>
+    /// <summary>A button for real money. Only the edition for China has it.</summary>
     public ChinaChannelPanelRevive? paidRevive;
 
     public GameObject? moreEffectObj;
 
     float reviveTimer;
 
-    /// <summary>The offer is on the screen, and the player has not answered yet.</summary>
+    /// <summary>True while the offer is shown and the player hasn't answered.</summary>
     public bool IsAskingForRevive => offerBarResponse == OfferBarResponse.None && reviveOfferBar is { Alive: true, On: true };
 
     public Steps ReviveCoroutine_OptionUI(int reviveCost, bool ownsReviveBird)
@@ -28,7 +30,7 @@ public sealed partial class UIController
         rider.safeRevivePoint = rider.FindSafeSpawnPlace(rider.Position.Y);
         bool adReady = AdManager.Instance.IsVideoAdReady();
         bool canPay = !PVPManager.IsRacing && EconomyManager.Instance.CheckIfCanMakePayment(reviveCost);
-        // A bird asks for neither coins nor a video.
+        // With a bird the offer needs neither coins nor a film.
         if (rider.safeRevivePoint.LengthSquared() < 1e-10f || !canPay && !adReady && !ownsReviveBird && AdToIAP_Revive.Existing?.IsForSale != true) yield break;
 
         ShowReviveBar(reviveCost, ownsReviveBird, adReady, canPay);
@@ -58,7 +60,7 @@ public sealed partial class UIController
         Ride.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
 
-    /// <summary>A video also brings luck and coins, as far as a draw has not brought them already.</summary>
+    /// <summary>Shows that a film also brings more rare animals and coins, unless the player has these from the lucky wheel.</summary>
     void ShowMoreEffects()
     {
         moreEffectObj = moreEffectObj.Live ?? GamePrefabsLoader.LoadUiPrefabs("Revive/AdMorefeature", reviveOfferBar);
@@ -107,7 +109,7 @@ public sealed partial class UIController
         else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
     }
 
-    /// <summary>An impatient player taps the seconds away.</summary>
+    /// <summary>Each tap takes a second off the countdown.</summary>
     public void SkipReviveTap()
     {
         Log.Info("SKIP REVIVE TAP");

@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class UIController
 {
-    /// <summary>Costs are cut down to steps that grow with them.</summary>
+    /// <summary>The cost is rounded down to a step that depends on its size.</summary>
     static readonly (int Below, int Step)[] reviveSteps = [(100, 10), (500, 50), (1000, 100), (5000, 500), (10_000, 1000), (int.MaxValue, 5000)];
 
-    /// <summary>Grows with what missions bring, and with what the zoo earns once the arctic is open.</summary>
+    /// <summary>What it costs to ride on. It grows with the value of missions, and once the arctic is open also with the zoo's income.</summary>
     public int GetReviveCost()
     {
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } ship

@@ -2,15 +2,17 @@ using static Engine.Waits;
 
 namespace Trovano;
 
-/// <summary>The barrel draws its breath, and then rider and steed sail out over the bow on a trail of smoke.</summary>
+/// <summary>The cannon shoots rider and steed over the bow of the airship, with a trail of smoke.</summary>
 static class CannonShot
 {
     const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;
 
-    /// <summary>Metres; a flat bow, which stays below the balloon and passes the bell on its open side. The camera comes along for a part of the way.</summary>
+    /// <summary>
+    /// In metres. The flight is low, so that it passes below the balloon and beside the bell. The camera moves along for a part of the way.
+    /// </summary>
     const float Reach = 29, Rise = 4, Aside = 14, Followed = 6;
 
-    /// <summary>Metres by which they stick out of the barrel.</summary>
+    /// <summary>How far rider and steed look out of the barrel, in metres.</summary>
     static readonly Vector3 peek = new(0, 0.2f, 3.2f);
 
     const float NoseUpDegrees = 25;
@@ -19,7 +21,7 @@ static class CannonShot
     {
         if (cannon.cannonLaunchParent.Live is not { } mouth) yield break;
         var barrel = mouth.Parent ?? mouth;
-        // The barrel is squeezed and stretched; its passengers must not be, and they want to look out.
+        // Taken out of the barrel, because it is squeezed and stretched and they must not be.
         passenger.SetParent(null);
         passenger.LocalEuler = new(-NoseUpDegrees, 0, 0);
         cannon.Run(Auto.MoveTo(passenger, mouth.Position + peek, BreathSeconds / 2, Ease.BackOut));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The world stands: the wipe opens and the rider comes down onto the track.</summary>
+/// <summary>Opens the wipe when the world of a run is ready, and drops the rider onto the track.</summary>
 public sealed partial class GM
 {
     void BeginRun(AnimalVariantMetaBase animal)
@@ -21,7 +21,7 @@ public sealed partial class GM
         BeginTimer();
     }
 
-    /// <summary>Light, weather and time as they are in a run.</summary>
+    /// <summary>Sets light, weather and time for a run.</summary>
     static void OpenTheRun()
     {
         CameraController.Instance.SetupLights(inGame: true);
@@ -41,13 +41,13 @@ public sealed partial class GM
         Report.Event(RunConstants.EVENT_RUN, (RunConstants.PK_RUN_MAP, area));
     }
 
-    /// <summary>The one under way, or the last.</summary>
+    /// <summary>The current ride, or the last one.</summary>
     public ThisRide Ride { get; private set; } = new(0) { IsOver = true };
 
-    /// <summary>Another one, whatever kind it is and wherever it comes from.</summary>
+    /// <summary>Begins the data of a new ride. Called for every kind of ride.</summary>
     internal void BeginRide() => Ride = new(AnimalCaptureController.Instance.recentlyCapturedAnimals.Count);
 
-    /// <summary>Somebody new who leaps on from one to the next, and waits for none to like him.</summary>
+    /// <summary>True for a beginner who always jumped off before an animal was caught.</summary>
     bool NeverHeldOn
     {
         get

@@ -2,7 +2,7 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-/// <summary>Everything that sends the player from the zoo into a run.</summary>
+/// <summary>The ways from the zoo into a run.</summary>
 public sealed partial class GM
 {
     public void StartGame()
@@ -27,7 +27,7 @@ public sealed partial class GM
         Tell(departure);
     }
 
-    /// <summary>From the progression chain's own choice of areas.</summary>
+    /// <summary>Called by the screen of guided progress on which the player chooses a world.</summary>
     public void npsTransitionZooToGame()
     {
         UIController.Instance.npsHideAreaSelection();
@@ -45,7 +45,7 @@ public sealed partial class GM
         AdManager.Instance.PlayStartEventTimer();
     }
 
-    /// <summary>False when no run begins now: the airship is busy, or the player has to take the first lesson instead.</summary>
+    /// <summary>Begins a run. False if that isn't possible now: the airship is busy, or the player has to take the first lesson instead.</summary>
     public bool TransitionToGame()
     {
         const int lessonUntil = 2;
@@ -62,7 +62,7 @@ public sealed partial class GM
         return true;
     }
 
-    /// <summary>An area was chosen on the map, which closes first.</summary>
+    /// <summary>Called when the player has chosen a world on the map. The map closes first.</summary>
     public void TransitionMapToGame()
     {
         UIController.Instance.HideLevelSelect();
@@ -78,7 +78,7 @@ public sealed partial class GM
         TransitionZooToGame();
     }
 
-    /// <summary>Without one there is no run to begin, and the player is told.</summary>
+    /// <summary>The animal on which the run begins. Without one there can be no run, and the player is told so.</summary>
     static AnimalVariantMeta? StartingAnimal()
     {
         if (SteedToSetOutOn() is { } animal) return animal;
@@ -87,7 +87,7 @@ public sealed partial class GM
         return null;
     }
 
-    /// <summary>The animal that a run begins on: the zoo's choice, unless a boss asks for another.</summary>
+    /// <summary>The animal that the player has chosen in the zoo, unless a boss mission needs another one.</summary>
     internal static AnimalVariantMeta? SteedToSetOutOn()
     {
         if (ZooManager.Instance.GetStartingAnimal() is not { } animal) return null;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>From one run straight into another world: a boss begins or is left.</summary>
+/// <summary>The way from one run directly into another world, when a boss mission begins or ends.</summary>
 public sealed partial class GM
 {
     const float ShortWipe = 0.1f, Breath = 0.02f;
@@ -35,7 +35,7 @@ public sealed partial class GM
         if (LevelSpawner.Instance.WorldIsReady) BeginNextRun(animal);
     }
 
-    /// <summary>It is reached from the zoo only.</summary>
+    /// <summary>A festival's map can only be reached from the zoo.</summary>
     void LeaveTheFestivalsMap()
     {
         if (activeWorldState == ActiveWorldState.Special_Event) activeWorldState = ActiveWorldState.Normal;
@@ -82,7 +82,7 @@ public sealed partial class GM
         Player.Instance.Run(Player.Instance.StartRunLanding());
     }
 
-    /// <summary>The camera stands behind the rider from the first frame on, whatever it has looked at before.</summary>
+    /// <summary>The camera is behind the rider from the first frame on.</summary>
     static void PutRiderOnTrack()
     {
         Player.Instance.RestartPlayer(waitToStart: true);

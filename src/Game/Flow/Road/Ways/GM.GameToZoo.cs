@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Home to an airship.</summary>
+/// <summary>The way from a run to the zoo.</summary>
 public sealed partial class GM
 {
-    /// <summary>What the player comes home for.</summary>
+    /// <summary>What happens when the player is home: an animal to show, a cruise, the end of the first lesson, or the map.</summary>
     readonly record struct Homecoming(AnimalVariantMetaBase? Animal, bool Cruise, bool AfterLesson, bool Map, GameToZooTransitionReason Reason);
 
     const float CameraLeavesFor = 0.29f;
@@ -34,7 +34,7 @@ public sealed partial class GM
         if (home == default && NewDay.HasBegun)
         {
             NewDay.Begin();
-            // This ends with the scene.
+            // Waits here until the scene ends.
             while (true) yield return NextFrame;
         }
         yield return RealSeconds(0.05f);
@@ -52,16 +52,16 @@ public sealed partial class GM
     }
 
     /// <summary>
-    /// Every way out of a ride leads through here, before it leads anywhere else. Whoever has seen his results has nothing left to settle;
-    /// anybody else is asked about his match, and paid.
+    /// Called first on every way out of a ride. If the player has not seen the results, he is asked about his breeding match, and his
+    /// missions are paid.
     /// </summary>
     Steps LeaveTheRide()
     {
         if (gameState is not (GameState.Game or GameState.Paused)) yield break;
         EndRun();
-        // Also one that had not begun. Whoever leaves has let go of the reins, and can press what comes up on the way.
+        // Also if the ride had not begun. From here on touches no longer steer the rider, but press buttons.
         Ride.IsOver = true;
-        // On its own, as are all who have their say on the way: the player gets on without them, too.
+        // As a routine of its own: if it fails, the player still gets home.
         yield return UIController.Instance.AfterTheRide(UIController.Instance.PayWithoutResults());
         Try(static () => AdToIAP_DoubleCoins.Existing?.PayRide());
     }
@@ -106,7 +106,7 @@ public sealed partial class GM
         BoostedRunManager.Instance.OnGameToZoo();
     }
 
-    /// <summary>The pen of the animal that the player comes home for, if it has one already.</summary>
+    /// <summary>Selects the pen of the animal for which the player comes home, and returns it. Null if there is none.</summary>
     static ZooEnclosureSection? Arrive(ZooAirshipBase ship, Homecoming home)
     {
         ZooEnclosureSection? pen = null;
@@ -114,7 +114,7 @@ public sealed partial class GM
         {
             pen = animal.baseAnimalMeta is { } species ? ship.GetEnclosureForAnimalMeta(species) : null;
             if (pen is not null) ship.SelectEnclosure(pen);
-            // First new animals are welcomed. The pen's page would lie there for a moment, and be gone when the player reaches for it.
+            // New animals are presented first. The page of the pen would only be seen for a moment.
             if (AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) UIController.Instance.zooAnimalInfoPanel.Live?.Hide();
         }
         else if (home.Cruise)
@@ -157,7 +157,7 @@ public sealed partial class GM
         popups.IsIngoreGameToZooPopup = true;
     }
 
-    /// <summary>Once the ship has come to rest, and whoever was caught has been presented.</summary>
+    /// <summary>Opens the wardrobe when the ship is at rest and caught animals have been presented.</summary>
     static Steps LookAtTheWardrobe()
     {
         UIPopupManager.Instance.IsIngoreGameToZooPopup = true;

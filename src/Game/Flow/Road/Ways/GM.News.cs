@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Who hears when the player changes places, in the order in which it happens. A feature that wants to know adds itself to the travellers.
+// Who is told when the player changes places, in this order. A feature that wants to know it adds itself to the travellers.
 public sealed partial class GM
 {
-    /// <summary>They hear of every way, each after those whom the lists below name before them.</summary>
+    /// <summary>Features that are told of every change of place. The lists below say when their turn is.</summary>
     static readonly Func<ITraveller>[] travellers =
     [
         static () => ChessboardManager.Instance,
@@ -18,7 +18,7 @@ public sealed partial class GM
         foreach (var traveller in travellers) Try(() => hear(traveller()));
     };
 
-    /// <summary>Who hears first that the player is in his zoo, whether he has just started the game or comes from a ride.</summary>
+    /// <summary>Told first when the player is in his zoo, at the start of the game and after a ride.</summary>
     static readonly Action[] inTheZoo =
     [
         static () => SpecialEventManager.Instance.OnZooTransition(),
@@ -30,7 +30,7 @@ public sealed partial class GM
         static () => UIController.Instance.OnZooTransition(),
     ];
 
-    /// <summary>Who hears that the game has started and the ship lies there. The bar moves on after each.</summary>
+    /// <summary>Told when the game has started and the airship is there. The loading bar grows after each.</summary>
     internal static readonly Action[] firstArrival =
     [
         .. inTheZoo,
@@ -40,15 +40,15 @@ public sealed partial class GM
             OxygenManager.Instance.OnZooTransition();
             CameraController.Instance.SetupLights(inGame: false);
             CameraController.Instance.SetAmbientPfx(inGame: false);
-            // The title shows the whole ship, and the first touch flies on from there.
+            // The title screen shows the whole airship, and the camera moves on from there.
             CameraTargetZoo.Instance.SetDefaultCameraState();
         },
     ];
 
-    /// <summary>Who hears that the player leaves the zoo.</summary>
+    /// <summary>Told when the player leaves the zoo.</summary>
     static readonly Action[] departure = [Travellers(static t => t.OnTransitionZooToGame())];
 
-    /// <summary>Who hears that a run is coming, before its world stands. Each may use what those before it have set.</summary>
+    /// <summary>Told before the world of a run is built. The order matters: each may use what those before it have set.</summary>
     static readonly Action[] runStart =
     [
         static () => SpecialEventManager.Instance.OnGameTransition(),
@@ -60,7 +60,7 @@ public sealed partial class GM
         Travellers(static t => t.OnGameTransition()),
     ];
 
-    /// <summary>Who hears that the world of the run stands.</summary>
+    /// <summary>Told when the world of a run is built.</summary>
     static readonly Action[] runReady =
     [
         static () => BreedingManager.Instance.OnGameTransition(),
@@ -69,7 +69,7 @@ public sealed partial class GM
         static () => AnimalCaptureController.Instance.CancelCapturing(),
     ];
 
-    /// <summary>Like <see cref="runStart"/>, for a rider who does not come from an airship.</summary>
+    /// <summary>Like <see cref="runStart"/>, for a run that doesn't begin on an airship.</summary>
     static readonly Action[] nextRunStart =
     [
         static () => SpecialEventManager.Instance.OnGameTransition(),
@@ -126,7 +126,7 @@ public sealed partial class GM
         static () => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.OnGameEnd(),
     ];
 
-    /// <summary>Who hears that the player turns home.</summary>
+    /// <summary>Told when the player starts on his way home.</summary>
     static readonly Action[] wayHome =
     [
         static () => Instance.ZooButtonPressed(),
@@ -135,7 +135,7 @@ public sealed partial class GM
         static () => UIController.Instance.HideMissions(),
     ];
 
-    /// <summary>Who hears that the player is in the zoo.</summary>
+    /// <summary>Told when the player has arrived in the zoo.</summary>
     static readonly Action[] zooArrival =
     [
         static () => Player.Instance.OnZooTransition(),
@@ -146,14 +146,14 @@ public sealed partial class GM
         Travellers(static t => t.OnZooTransition()),
     ];
 
-    /// <summary>Who hears that he can see it, and may speak to him.</summary>
+    /// <summary>Told when the player can see the zoo. They may open windows.</summary>
     static readonly Action[] zooReady =
     [
         static () => RewardManager.Instance.CheckUnlockAnimal(),
         static () => UIPopupManager.Instance.OnGameToZooTransition(),
     ];
 
-    /// <summary>Who hears that another ship lies there.</summary>
+    /// <summary>Told when the player has changed to another airship.</summary>
     static readonly Action[] shipArrival =
     [
         static () => SpecialEventManager.Instance.OnZooTransition(),
@@ -173,14 +173,16 @@ public sealed partial class GM
         static () => PVPManager.Instance.OnZooTransition(),
     ];
 
-    /// <summary>Every ride into a new land goes through here: who dresses it, counts in it or shows something over it has to know before it is laid.</summary>
+    /// <summary>
+    /// Builds the world of a run. The features are told before, because some of them change how it looks or count what happens in it.
+    /// </summary>
     Steps LayTheLand(ZooAirshipType ship, Action[] whoHears)
     {
         Tell(whoHears);
         return LevelSpawner.Instance.LoadWorld(ship, activeWorldState, retry: false);
     }
 
-    /// <summary>One feature that stumbles must not keep the news from the others, nor the player from going on.</summary>
+    /// <summary>Tells all features. If one of them fails, the others are still told.</summary>
     static void Tell(Action[] features)
     {
         foreach (var tell in features) Try(tell);

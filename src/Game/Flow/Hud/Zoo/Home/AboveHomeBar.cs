@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Stands at a side of the window, above the bar as long as that reaches so far.</summary>
+/// <summary>Keeps a part at the side of the window above the lower bar, if the bar reaches that far.</summary>
 sealed class AboveHomeBar : Component
 {
     public float Gap;

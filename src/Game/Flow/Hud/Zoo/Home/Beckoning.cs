@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The picture of a button lights up and swells a little, as all buttons flash. Seen all day long, so it takes no memory.</summary>
+/// <summary>Lets the picture of a button get brighter and larger again and again. It must not allocate memory, because it may run all day.</summary>
 sealed class Beckoning : Component
 {
     const float Swell = 0.1f;

@@ -3,7 +3,7 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The panel behind "More": what has no place in the columns, in four groups that never change their order. Any touch closes it.
+/// The panel behind "More", with the buttons that have no place in the columns. It has four groups in a fixed order. Any touch closes it.
 /// </summary>
 public sealed class CollectionHomeUI : Component
 {
@@ -49,7 +49,10 @@ public sealed class CollectionHomeUI : Component
 
     public void Close() => Object.Leave(() => Object.On = false);
 
-    /// <summary>Keys begin at the first present. A group without a button is not there, one without a clock is lower, and the panel is as wide as its fullest group.</summary>
+    /// <summary>
+    /// Fits the panel to its buttons: groups without buttons are hidden, groups without clocks are lower, and the panel is as wide as its
+    /// fullest group. The keys begin at the first button with something to take.
+    /// </summary>
     internal void SetPanelWidthAndHeight()
     {
         float height = 36;

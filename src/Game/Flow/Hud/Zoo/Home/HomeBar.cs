@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The bar along the lower edge of the zoo. Where the window is much wider than the ship it is a dock in the middle, and the
-/// buttons at the sides come down to the edge.
+/// The bar along the lower edge of the zoo's screen. In a wide window it only takes the middle, and the buttons at the sides move down to
+/// the edge.
 /// </summary>
 sealed class HomeBar : Component
 {

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// Puts the buttons of all features into their places. The ship lies from the upper left to the lower right, so they stand in
-/// the two corners of sky beside it: what will be gone on the upper right, what stays on the lower left, the ways out below.
+/// Places the buttons of all features. The airship lies from the upper left to the lower right, so there is room in two corners: buttons of
+/// limited time are at the upper right, permanent ones at the lower left, and the ways to other screens at the bottom.
 /// </summary>
 public sealed class HomeBoard : Component
 {
@@ -27,7 +27,7 @@ public sealed class HomeBoard : Component
     internal GameObject visitors = Kit.Box("Visitors");
     internal CollectionHomeUI hub = CollectionHomeUI.Build().Get<CollectionHomeUI>()!;
 
-    /// <summary>The button that opens the hub.</summary>
+    /// <summary>The button "More", which opens the panel with all other buttons.</summary>
     internal GameObject? DoorToHub => more?.Object;
 
     public override void OnEnable() => untilLook = 0;
@@ -50,7 +50,7 @@ public sealed class HomeBoard : Component
         faces.Clear();
         foreach (var button in HomeButtons.All.OrderBy(PlaceInColumn).ThenBy(static b => b.Order)) Place(button);
         if (more is null) PlaceMore();
-        // It stays the last of the column.
+        // Keeps "More" at the end of its column.
         more!.Object.SiblingIndex = more.Object.Parent!.ChildCount - 1;
     }
 
@@ -63,7 +63,7 @@ public sealed class HomeBoard : Component
         before?.Object.DestroyNow();
     }
 
-    /// <summary>Those that the publisher names come first, in its order.</summary>
+    /// <summary>The button's place in the publisher's list. Buttons in that list come first.</summary>
     static int PlaceInColumn(HomeButton button) =>
         ActivityCollectionManager.Existing?.PlaceInList(button) is { } place and >= 0 ? place : int.MaxValue;
 
@@ -81,7 +81,7 @@ public sealed class HomeBoard : Component
         }
     }
 
-    /// <summary>From the middle of the bar, where Play is.</summary>
+    /// <summary>How far from the middle of the bar a button is. Play stands in the middle.</summary>
     internal static float BarPlace(int order) => MathF.CopySign(102 + HomeFaces.BarWidth * Math.Abs(order), order);
 
     HomeUI Add(GameObject parent, GameObject face, bool keep = true)
@@ -116,7 +116,10 @@ public sealed class HomeBoard : Component
         visitors.At(Bottom, BarPlace(visitorsAt));
     }
 
-    /// <summary>Festival and board share a place of the live column, and so do the week's bonus and offers: the first that is on has it.</summary>
+    /// <summary>
+    /// Some features share a place in the column, such as festival and board, or the week's bonus and the offers. Only the first one that
+    /// is active is shown.
+    /// </summary>
     void GiveEachPlaceToOne()
     {
         for (int i = 0; i < faces.Count; i++)
@@ -125,7 +128,7 @@ public sealed class HomeBoard : Component
                     if (faces[k].Button is { Place: HomePlace.Live } other && other.Order == first.Order) faces[k].Object.On = false;
     }
 
-    /// <summary>Counted in one go, as this happens twice a second for as long as the zoo is open.</summary>
+    /// <summary>Counts the buttons behind "More" in one loop, because this happens twice a second while the zoo is open.</summary>
     void LookBehindMore()
     {
         (int buttons, int toTake, bool isNew) = (0, 0, false);
@@ -140,13 +143,13 @@ public sealed class HomeBoard : Component
         }
         behindMore = (buttons, toTake, isNew);
         if (buttons > 1) last = null;
-        // Not while a guide points at it.
+        // Not while a guide points at the button.
         if (only == last || UIController.Instance.inputBlocker is { Object.Shown: true }) return;
         only = last;
         PlaceMore();
     }
 
-    /// <summary>The door to the hub shows what waits behind it, and is called after a thing that waits there alone.</summary>
+    /// <summary>The button "More". It shows how much can be taken behind it. If there is only one button behind it, it has that one's name.</summary>
     HomeButton More() => new("More", HomePlace.Live, 0, only?.Icon ?? "tent")
     {
         Caption = only?.Term, Picture = only?.Picture,
@@ -158,7 +161,7 @@ public sealed class HomeBoard : Component
 
     HomeUI? AloneBehindMore => behindMore.Buttons == 1 ? faces.Find(static face => face is { IsInHub: true, Object.On: true }) : null;
 
-    /// <summary>It says what it opens.</summary>
+    /// <summary>Gives "More" the picture and name of what it opens.</summary>
     void DressTheDoor(HomeButton button)
     {
         if (doorLeadsTo == button) return;
@@ -167,7 +170,7 @@ public sealed class HomeBoard : Component
         more.label!.Get<Text>()!.Term = button.Term;
     }
 
-    /// <summary>One thing alone is not worth a panel, unless a guide points into it.</summary>
+    /// <summary>If there is only one button behind "More", it is pressed directly, unless a guide points into the panel.</summary>
     void OpenMore()
     {
         bool isGuided = UIController.Instance.inputBlocker is { Object.Shown: true };

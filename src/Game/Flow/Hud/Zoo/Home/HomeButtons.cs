@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The buttons of all features on the zoo's screen. A feature adds its own when its manager is created:
-/// `HomeButtons.Add(new("Wheel", HomePlace.Live, 4, "wheel") { Shown = …, ToTake = …, Click = … });`
+/// The buttons of all features on the zoo's screen. A feature adds its own when its manager is created: `HomeButtons.Add(new("Wheel",
+/// HomePlace.Live, 4, "wheel") { Shown = …, ToTake = …, Click = … });`
 /// </summary>
 public static class HomeButtons
 {
@@ -16,11 +16,11 @@ public static class HomeButtons
 
     public static IReadOnlyList<HomeButton> All => buttons.Value.All;
 
-    /// <summary>These two grow whenever the screen has to be set anew, and whenever it has to look again at once.</summary>
+    /// <summary>Changes grows when buttons are added or removed, Looks when the screen must ask them again at once.</summary>
     internal static int Changes => buttons.Value.Changes;
     internal static int Looks => buttons.Value.Looks;
 
-    /// <summary>One of the same name gives way to it.</summary>
+    /// <summary>Adds a button. It replaces one of the same name.</summary>
     public static void Add(HomeButton button)
     {
         buttons.Value.All.RemoveAll(other => other.Name == button.Name);
@@ -33,6 +33,6 @@ public static class HomeButtons
         if (buttons.Value.All.RemoveAll(button => button.Name == name) > 0) buttons.Value.Changes++;
     }
 
-    /// <summary>The screen asks all buttons twice a second by itself; right after a touch of the player that is late.</summary>
+    /// <summary>Makes the screen ask all buttons again at once. It does so twice a second anyway, but after a touch that would be too late.</summary>
     public static void Refresh() => buttons.Value.Looks++;
 }

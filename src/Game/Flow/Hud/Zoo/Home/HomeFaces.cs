@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How the buttons look in their places: one picture, one line, and a mark on the corner of the picture.</summary>
+/// <summary>How the buttons look in their different places: a picture, a line below it, and a mark on the picture's corner.</summary>
 static class HomeFaces
 {
     public const float Width = 108, Height = 112, BarWidth = 100, Cell = 138, ShortCell = 116;
 
-    /// <summary>For the columns at the sides.</summary>
+    /// <summary>A button in the columns at the sides.</summary>
     public static GameObject Side(HomeButton button) => Face(button, Kit.TouchArea(button.Name).Sized(Width, Height), markAside: 40, static ui =>
     [
         Icon(ui, 88).At(Top, 0, 2),
@@ -15,7 +15,7 @@ static class HomeFaces
         .. Clocks(ui, 98, 2),
     ]);
 
-    /// <summary>For the bar along the lower edge.</summary>
+    /// <summary>A button in the lower bar.</summary>
     public static GameObject Place(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 34, static ui =>
     [
         Icon(ui, 76).At(Top, 0, -2),
@@ -23,7 +23,7 @@ static class HomeFaces
         .. Clocks(ui, 88, 8),
     ]);
 
-    /// <summary>For the panel behind "More".</summary>
+    /// <summary>A button in the panel behind "More".</summary>
     public static GameObject InHub(HomeButton button) => Face(button, Kit.TouchArea(button.Name), markAside: 36, static ui =>
     [
         Icon(ui, 78).At(Top, 0, -2),
@@ -36,7 +36,7 @@ static class HomeFaces
     public static GameObject Bubble(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Bubble).Sized(84, 80), markAside: 30,
         static ui => [Icon(ui, 66).At(Centre, 0, 1)]).And<OverWorld>(o => o.Place = button.Over!);
 
-    /// <summary>For the menu.</summary>
+    /// <summary>A tile in the menu.</summary>
     public static GameObject Tile(HomeButton button) => Face(button, Kit.Panel(button.Name, Look.Card), markAside: 96, static ui =>
     [
         Kit.Picture("Picture", ui.Button.Icon, 108, Hue.Violet).Fill(8, 8, 8, 58).Is(out ui.picture),

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One button on the zoo's screen. It shows what its feature answers.</summary>
+/// <summary>One button on the zoo's screen. It shows what its <see cref="HomeButton"/> returns.</summary>
 public sealed class HomeUI : Component
 {
     public HomeButton Button = null!;
@@ -18,7 +18,7 @@ public sealed class HomeUI : Component
     internal int SecondsAway { get; private set; }
     internal bool IsTimed => SecondsLeft > 0 || SecondsAway > 0;
 
-    /// <summary>The door to the hub is dressed by the board.</summary>
+    /// <summary>The picture of "More" is set by HomeBoard.</summary>
     public override void OnEnable()
     {
         if (Button.Picture?.Invoke() is { } picture) icon?.Sprite = picture;
@@ -32,7 +32,7 @@ public sealed class HomeUI : Component
         HomeButtons.Refresh();
     }
 
-    /// <summary>A feature that cannot answer loses its button, and none of the others.</summary>
+    /// <summary>Asks the feature again. If that throws an exception only this button is hidden.</summary>
     internal void Refresh()
     {
         try
@@ -56,7 +56,7 @@ public sealed class HomeUI : Component
         (SecondsLeft, SecondsAway) = (Button.SecondsLeft(), Button.SecondsAway());
         clock?.On = SecondsLeft > 0;
         wait?.On = SecondsLeft <= 0 && SecondsAway > 0;
-        // There is one line under a picture; behind "More" there is room for both.
+        // Elsewhere there is only one line below the picture, so a clock replaces the name.
         label?.On = IsInHub || !IsTimed;
         if (Button.IsGrey is { } isGrey) picture?.Find("Icon")!.Get<Image>()!.Greyed = isGrey() ? 0.85f : 0;
         if (Button.Progress is { } part) progress?.Part = part();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shell of the game, screen by screen, with everything behind it.</summary>
+/// <summary>Scenes of the game's main screens, with the whole game running behind them.</summary>
 sealed class FlowScenes : GameScenes
 {
     static UIController Hud => UIController.Instance;

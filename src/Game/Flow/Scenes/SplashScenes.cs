@@ -12,7 +12,7 @@ sealed class SplashScenes : Scenes
         Seconds = 2.5f;
     }
 
-    /// <summary>In each writing, as it stands over the first picture and over the zoo.</summary>
+    /// <summary>The title in each script, as it is shown over the first picture and over the zoo.</summary>
     [Scene]
     void Titles()
     {

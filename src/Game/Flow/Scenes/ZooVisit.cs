@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Brings the whole game up, answers its first questions, and then does what somebody wants to look at.</summary>
+/// <summary>Starts the whole game, passes its title screen, and then does what the scene wants to show.</summary>
 public sealed class ZooVisit : Component
 {
     public Action then = static () => { };

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The player's choices for this device: kept for each player, and applied at once.</summary>
+/// <summary>The player's settings on this device. They are saved for each player and applied at once.</summary>
 public sealed class SettingsManager : Singleton<SettingsManager>
 {
     const string SETTING_SFX = "settingsSfx", SETTING_MUSIC = "settingsMusic", SETTING_SHADOW = "shadowsActive",
@@ -12,14 +12,14 @@ public sealed class SettingsManager : Singleton<SettingsManager>
 
     public event Action? OnLanguageChanged;
 
-    /// <summary>Asked by screens that would leave room at their edges.</summary>
+    /// <summary>For screens that could leave room at their edges.</summary>
     public bool RequiresPadding => false;
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(AutoTuneManager.SettingsEvent, this, _ => InitAutoTuneSettings());
 
     public override void OnStart() => InitAutoTuneSettings();
 
-    /// <summary>Also when the publisher knows better what this device bears. What the player chose stays.</summary>
+    /// <summary>Called again when the publisher sends new defaults for this device. What the player has chosen himself stays.</summary>
     void InitAutoTuneSettings()
     {
         SetSFX(Read(SETTING_SFX, true));
@@ -40,7 +40,10 @@ public sealed class SettingsManager : Singleton<SettingsManager>
 
     public void SetSFX(bool on) => AudioGlobal.MuteSFX(!(sfx = Write(SETTING_SFX, on)));
     public void SetMusic(bool on) => AudioGlobal.MuteMusic(!(music = Write(SETTING_MUSIC, on)), temporary: false);
-    /// <summary>The players' community has sounds of its own. Nothing is written down: who ends the game there hears it again at the next start.</summary>
+    /// <summary>
+    /// The players' community has sounds of its own, so the game is silent meanwhile. This isn't saved: after a restart the game can be
+    /// heard again.
+    /// </summary>
     public static void OpenKTPlay()
     {
         AudioGlobal.MuteSFX(true);

@@ -6,13 +6,13 @@ public sealed partial class SettingsScreen
 {
     const float Width = 640, Height = 1152, CardGap = 16, TileHeight = 214, RowGap = 14, LanguageWidth = 269, LanguageHeight = 118;
 
-    /// <summary>What a language calls itself.</summary>
+    /// <summary>The term under which each language has its own name.</summary>
     const string NameTerm = "languageName";
 
     [Template("HUD/SettingScreen")]
     static GameObject OfTheZoo() => Build().ShownIn(HudStates.Settings);
 
-    /// <summary>The same, over another screen to which it leads back.</summary>
+    /// <summary>The same page over another screen, to which it leads back.</summary>
     [Template("Ostrix/Prefabs/UI/China/SittingScreen")]
     static GameObject Build()
     {
@@ -86,7 +86,7 @@ public sealed partial class SettingsScreen
         Kit.Box("Room").Fill(44, 240, 44, 92).With(
             Kit.Grid("Choices", 0, LanguageHeight, RowGap, LanguageWidth).Set<Grid>(static g => g.Align = Top).Wide(Top, 0, 0).And<FitSize>().And<Magnified>().Is(out choices)));
 
-    // Not before somebody wants to choose: to learn what a language calls itself, all its texts are read.
+    // Made only when the player opens the languages, because all texts of a language are read to find its name.
     void AddLanguages()
     {
         foreach (string code in Languages.All)

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Switches for the player's choices, and a page for the languages.</summary>
+/// <summary>The page with the player's settings, and a page with the languages.</summary>
 public sealed partial class SettingsScreen : Component
 {
     public GameObject settingsRoot = null!, languagesRoot = null!;
     public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, remindersToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
-    /// <summary>Where it was opened from, if that is neither the menu nor a ride.</summary>
+    /// <summary>The screen from which the settings were opened, if not from the menu or a ride.</summary>
     public GameObject? previousScreen;
 
     GameObject choices = null!;
@@ -29,7 +29,7 @@ public sealed partial class SettingsScreen : Component
         (settingsRoot.On, languagesRoot.On) = (true, false);
     }
 
-    /// <summary>Some stores in China sign their players in by themselves, and never out: there is nothing to press.</summary>
+    /// <summary>Some stores in China sign their players in themselves and never out. The row is hidden there, because it has no button.</summary>
     void ShowAccount()
     {
         account.RefreshLoginStatus();

@@ -1,14 +1,17 @@
 namespace Trovano;
 
 /// <summary>
-/// How fine everything is drawn: one mode decides on shapes, light, joints and shadows together. Skins are sixteen colours
-/// each, so there are no pictures to load or to let go with an area; what is left of a place is freed when the player leaves.
+/// Sets how detailed everything is drawn. One mode decides on models, light, joints and shadows together. The skins are tiny, so there are
+/// no textures to load or free for each area; what is left of a place is freed when the player leaves.
 /// </summary>
 public sealed class TextureQualityManager : Singleton<TextureQualityManager>
 {
     const int High = 1;
 
-    /// <summary>What the machine can hold, while the battery is spared. A new day makes all managers anew, and this must not be forgotten.</summary>
+    /// <summary>
+    /// The mode that suits this machine, remembered while the battery is saved. It is kept outside of the manager, because all managers are
+    /// made anew on a new day.
+    /// </summary>
     static readonly PerGame<QualityMode?> before = new(static () => null);
 
     public void SetLowQuality()

@@ -3,8 +3,8 @@ using static Engine.Waits;
 namespace Trovano;
 
 /// <summary>
-/// The managers in the order in which they are made. Each may use those before it as soon as it is created. A new one is
-/// a line here; without a template of its own it is an object that carries the class of its name.
+/// The managers in the order in which they are made. Each may use those before it as soon as it is created. To add a manager, add its name
+/// here; without a template of its own it becomes an object with the component of that name.
 /// </summary>
 public static partial class GamePrefabsLoader
 {
@@ -39,10 +39,10 @@ public static partial class GamePrefabsLoader
         "China/ChannelLoginManager", "LassoManager", "SocialMediaManager",
     ];
 
-    /// <summary>Those that speak to the publisher. They outlive the splash.</summary>
+    /// <summary>The managers that talk to the publisher. They are made with the splash screen and stay when the game's scene opens.</summary>
     public static void LoadNativeSDKManagerPrefabs()
     {
-        // Before anything else: the first frames already save, and then everybody would count as an old player.
+        // Must come first: the first frames already save something, and after that every player would count as an old one.
         OstrixGameUtils.InitUserStatus();
         if (OstrixLocalization.IsChinaChannel()) LoginManager.Recall();
         Load(sdkManagers, null);
@@ -52,7 +52,7 @@ public static partial class GamePrefabsLoader
 
     public static void LoadBaseManagerPrefabs(GameObject? parent)
     {
-        // The scene of the game can be opened without the splash.
+        // In tests the game's scene is opened without the splash screen.
         if (SceneSearch.First<OstrixSDKManager>() is null) LoadNativeSDKManagerPrefabs();
         Load(baseManagers, GetPrefabParent(parent));
     }

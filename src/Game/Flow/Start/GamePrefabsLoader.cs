@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Makes screens and managers from their templates, each by its name.</summary>
+/// <summary>Makes screens and managers from their templates, by name.</summary>
 public static partial class GamePrefabsLoader
 {
     const string ManagerFolder = "Ostrix/Prefabs/Manager/", ScreenFolder = "Ostrix/Prefabs/UI/", Home = "OSTRIX";
 
-    /// <summary>None, with a word in the log, if there is no such manager: the others go on without it.</summary>
+    /// <summary>Null if there is no such manager, or if it fails. That is logged, and the game goes on without it.</summary>
     public static GameObject? LoadManagerPrefabs(string prefabsName, GameObject? transform = null)
     {
         try
@@ -20,14 +20,14 @@ public static partial class GamePrefabsLoader
         return null;
     }
 
-    /// <summary>All managers hang on one object, so that the scene stays easy to read.</summary>
+    /// <summary>All managers are children of one object, so that the scene stays easy to read.</summary>
     public static GameObject? GetPrefabParent(GameObject? parent) =>
         parent is null ? null : parent.Find(Home) ?? parent.Add(new GameObject(Home));
 
-    /// <summary>Of a screen's part that is copied again and again.</summary>
+    /// <summary>The template of a part of a screen, for parts that are copied often.</summary>
     public static GameObject? UiTemplate(string name) => Resources.Template(ScreenFolder + name);
 
-    /// <summary>Under the HUD, unless another parent is named.</summary>
+    /// <summary>Makes a screen under this parent, or else under the HUD.</summary>
     public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null, bool worldPositionStays = false)
     {
         var screen = Resources.Template(ScreenFolder + name)?.Copy();
@@ -35,7 +35,7 @@ public static partial class GamePrefabsLoader
         return screen;
     }
 
-    /// <summary>A place among its siblings below 0 leaves it on top.</summary>
+    /// <summary>The same with a place among its siblings. Below 0 the screen is on top.</summary>
     public static GameObject? LoadUiPrefabsOrder(string name, GameObject? parent, int siblingIndex)
     {
         var screen = LoadUiPrefabs(name, parent);
@@ -43,6 +43,6 @@ public static partial class GamePrefabsLoader
         return screen;
     }
 
-    /// <summary>Anything by its full path.</summary>
+    /// <summary>Makes anything by its full path.</summary>
     public static GameObject? LoadGameResPrefabs(string name, GameObject? parent = null) => Resources.Template(name)?.Copy(parent: parent);
 }

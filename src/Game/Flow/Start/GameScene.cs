@@ -1,14 +1,14 @@
 namespace Trovano;
 
 /// <summary>
-/// All that stands in the game from the beginning: the world, the HUD, and the managers that are part of them. An object
-/// gets its content from a template "Scene/..." of its own name, or is found by its class.
+/// Everything that is in the game's scene from the start: the world, the HUD, and the managers that belong to them. Each object is made by
+/// the template "Scene/..." of its name, or else gets the component of that name.
 /// </summary>
 static class GameScene
 {
     static readonly string[] objects =
     [
-        // Time, money and settings come first, because nearly everyone asks for them.
+        // Time, money and settings come first, because nearly all others need them.
         "EventTimer", "TimeManager", "SettingsManager", "ColorPalette", "EconomyManager", "EnergyManager", "StatsManager",
         "AutoTuneManager", "TextureQualityManager", "AssetBundleManager", "AudioGlobal", "HintManager",
 
@@ -26,14 +26,14 @@ static class GameScene
         "AdManager", "ShareManager", "ChinaShareUIManager", "SpecialOfferManager", "CascadingOfferManager", "NewUserManager", "NewUserGiftManager",
         "NewUserZooExpansionGiftManager", "BoostSmallExpansionGiftManager", "BoostMediumGiftManager", "NewUserZooExpansionGiftPanelUI_2",
 
-        // Brings all the rest up, so everything above has to be there.
+        // Starts all the rest, so it must be the last.
         "StartScreenManager",
     ];
 
     [Template("Scenes/GameScene")]
     static GameObject Build() => new GameObject("GameScene").With([.. Parts().OfType<GameObject>()]);
 
-    /// <summary>None for a step that only makes something ready for the next part.</summary>
+    /// <summary>All objects of the scene, made one by one. Null stands for a step that only prepares something for the next object.</summary>
     public static IEnumerable<GameObject?> Parts()
     {
         foreach (string name in objects)

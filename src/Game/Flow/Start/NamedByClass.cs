@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Managers and objects of the scene that have nothing to set need no template of their own: the class is found by the
-/// name. A template written for one name goes before this family.
+/// Managers and scene objects without any settings need no template of their own: the component is found by the name. A template that is
+/// written for one name goes before this.
 /// </summary>
 static class NamedByClass
 {

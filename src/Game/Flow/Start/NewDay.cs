@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Festivals, offers and weekly events are read once, when the game comes up. Who plays past midnight would miss them, so the first
-/// way home on a new day leads over the loading bar, where everything is read anew.
+/// Festivals, offers and weekly events are read once, when the game starts. A player who plays past midnight would miss the new ones. So
+/// the first time he comes home on a new day, the game's scene is loaded again.
 /// </summary>
 static class NewDay
 {
@@ -14,7 +14,7 @@ static class NewDay
 
     static readonly PerGame<Days> days = new(static () => new());
 
-    /// <summary>Not before the player has seen the animals and babies that he comes home with: only this visit shows them.</summary>
+    /// <summary>False until the player has seen the animals and babies that he comes home with, because only this visit shows them.</summary>
     public static bool HasBegun =>
         days.Value.Read != EventTimer.Instance.GetCurrentLocalDays()
         && !AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()
@@ -29,7 +29,7 @@ static class NewDay
         Scene.Load("GameScene");
     }
 
-    /// <summary>Who was on the way home has touched enough buttons: the zoo opens by itself, once.</summary>
+    /// <summary>True once after the scene was loaded for a new day: the zoo then opens without the touch that usually starts the game.</summary>
     public static bool OpensByItself()
     {
         bool opens = days.Value.IsOnTheWay;

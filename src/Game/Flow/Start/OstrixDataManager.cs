@@ -1,28 +1,28 @@
 namespace Trovano;
 
-/// <summary>Which steps of the guide are done, and a few things that the features of a running game tell each other.</summary>
+/// <summary>Remembers which parts of the guide are done, and a few values that features pass to each other.</summary>
 public sealed class OstrixDataManager : Singleton<OstrixDataManager>
 {
     readonly CloudBool mIsGuideOpenBusiness = new("IsGuideOpenBusiness", false, PersistenceType.Highest);
     readonly CloudBool mIsGuideZooUpdate = new("IsGuideZooUpdate", false, PersistenceType.Highest);
     string mEnterChristmasType = "";
 
-    /// <summary>Visitors wait at the gate.</summary>
+    /// <summary>True while visitors wait at the gate.</summary>
     public bool mIsCanVisit;
 
     public bool mFirstOpenGatesVideoAd;
 
-    /// <summary>How far the last run went.</summary>
+    /// <summary>Length of the last run, in metres.</summary>
     public int mScore;
 
-    /// <summary>By which way the player came to the festival. Only the first that is told counts.</summary>
+    /// <summary>Through which button the player came to the festival, for the statistics. Only the first one counts.</summary>
     public string EnterChristmasType
     {
         get => mEnterChristmasType;
         set => mEnterChristmasType = mEnterChristmasType == "" ? value : mEnterChristmasType;
     }
 
-    /// <summary>True while the player has still to be shown how the zoo opens.</summary>
+    /// <summary>True until the player has been shown how to open the zoo to visitors.</summary>
     public bool IsGuideOpenBusiness() => !IsFinishGuideOpenBusiness();
     public bool IsFinishGuideOpenBusiness() => mIsGuideOpenBusiness.Value;
 
@@ -33,7 +33,7 @@ public sealed class OstrixDataManager : Singleton<OstrixDataManager>
         mFirstOpenGatesVideoAd = true;
     }
 
-    /// <summary>True while the player has still to be shown how the airship grows.</summary>
+    /// <summary>True until the player has been shown how to upgrade the airship.</summary>
     public bool IsGuideZooUpdate() => !mIsGuideZooUpdate.Value;
 
     public void FinishGuideZooUpdate()

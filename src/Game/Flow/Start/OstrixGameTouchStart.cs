@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The zoo lies there, and a touch anywhere begins the game.</summary>
+/// <summary>The title screen: a touch anywhere starts the game.</summary>
 public sealed class OstrixGameTouchStart : Component
 {
     Action? touchDelegate;
@@ -16,7 +16,7 @@ public sealed class OstrixGameTouchStart : Component
             Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Centre, 0, -490, 640, 70).And<Breathing>());
     }
 
-    /// <summary>False when there is no such screen.</summary>
+    /// <summary>False if the screen cannot be made.</summary>
     public static bool ShowGameStartTouchUI(Action action, bool autostart)
     {
         var made = GamePrefabsLoader.LoadUiPrefabs("OstrixGameTouchStart", StartScreenManager.Instance.splashBacking?.Parent);
@@ -49,14 +49,14 @@ public sealed class OstrixGameTouchStart : Component
         if (allowed) OnTriggerGameStart();
     }, isOfflineLogin: false);
 
-    /// <summary>Nobody plays before the question for the age is answered.</summary>
+    /// <summary>Does nothing until the player has answered the question about his age.</summary>
     public void OnTriggerGameStart()
     {
         if (!GameAgeGateManager.alreadClickedAgePopup || !Object.Alive) return;
         touchDelegate?.Invoke();
         touchDelegate = null;
         StartScreenManager.Instance.HideTitle();
-        // The next page comes in this very frame, and its words would lie over that.
+        // Hidden at once, because the next page comes in this very frame and these words would lie over it.
         Object.On = false;
         Object.Destroy();
     }

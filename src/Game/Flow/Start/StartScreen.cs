@@ -2,10 +2,15 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Over the wipe while the zoo is being made ready: the same evening as before, and the steps that are done.</summary>
+/// <summary>
+/// The title screen, and what the player sees while the zoo is loaded: the same picture as on the splash screen, and a loading bar.
+/// </summary>
 static class StartScreen
 {
-    /// <summary>So much of the bar is full when the scene changes. For the player it is one bar, and he reads no numbers on it: they begin anew.</summary>
+    /// <summary>
+    /// How much of the bar the splash screen fills before the game's scene goes on with it. To the player it is one bar; it shows no
+    /// numbers, because they begin again in the middle.
+    /// </summary>
     internal const float PartOfTheSplash = 0.5f;
 
     internal static GameObject Bar(float from, float to)
@@ -24,7 +29,7 @@ static class StartScreen
         TitleLogo.Build<LogoZooController>().ShownIn(HudStates.AppOpen, HudStates.CharacterSelect).Is(out GameObject title))
         .PartsFor<StartScreenManager>(start => (start.splashBacking, start.title, start.loadingStepBar, start.loadingStepText) = (backing, title, steps, count));
 
-    /// <summary>Games in Chinese open with this advice.</summary>
+    /// <summary>A health notice that games in Chinese show while they load.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]
     static GameObject Advice() => Kit.Box("Disclaimer").Wide(Bottom, 600, 248).And<TextEnableDecideByLanguage>().With(
         Kit.Panel("Ground", Look.Glass, radius: 30).Fill(130, 50, 130, 36).With(

@@ -4,16 +4,16 @@ public sealed partial class StartScreenManager
 {
     int loadingStepIdx, loadingStepCount;
 
-    /// <summary>Covers the window while there is no zoo to look at. The screen to touch lies beside it.</summary>
+    /// <summary>Covers the window while there is no zoo to see.</summary>
     public GameObject? splashBacking;
 
-    /// <summary>Stays until the player touches the screen to start.</summary>
+    /// <summary>Shown until the player touches the screen to start.</summary>
     public GameObject? title;
 
     public Bar? loadingStepBar;
     public Text? loadingStepText;
 
-    /// <summary>Players in China are told something while they wait.</summary>
+    /// <summary>The health notice for players in China.</summary>
     public GameObject? tipsInChina;
 
     void FindScreen()
@@ -35,7 +35,7 @@ public sealed partial class StartScreenManager
         ShowSteps();
     }
 
-    /// <returns>Whether there are any.</returns>
+    /// <returns>Whether there are any steps to show.</returns>
     bool ShowSteps()
     {
         if (loadingStepCount < 1)
@@ -53,10 +53,10 @@ public sealed partial class StartScreenManager
 
     public void HideTitle() => title.Live?.Leave();
 
-    /// <summary>The title makes room for the ship.</summary>
+    /// <summary>Moves the title up, to make room for the airship.</summary>
     public void LiftTitle() => Lift(title, 440);
 
-    /// <summary>Where buttons stand over the evening, those who ride through it do so above them.</summary>
+    /// <summary>Moves the picture of the evening up, so that its riders aren't hidden behind buttons.</summary>
     public void LiftTheEvening() => Lift(splashBacking, 130);
 
     void Lift(GameObject? part, float height)
@@ -72,7 +72,7 @@ public sealed partial class StartScreenManager
         tipsInChina.Live?.On = on;
     }
 
-    /// <summary>Who has no zoo yet looks at the backing, others at the logo above their ship.</summary>
+    /// <summary>New players see the picture of the evening, because they have no zoo yet. All others see the title above their airship.</summary>
     void ShowBacking(bool isNew)
     {
         splashBacking.Live?.On = isNew;

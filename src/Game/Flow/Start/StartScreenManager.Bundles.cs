@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Worlds that come in a file of their own are loaded before the zoo that shows their animals.</summary>
+/// <summary>Loads the worlds that come in a file of their own, before the zoo shows their animals.</summary>
 public sealed partial class StartScreenManager
 {
     static void HandleAssetBundleTextures()
@@ -43,7 +43,7 @@ public sealed partial class StartScreenManager
         return areas;
     }
 
-    /// <summary>A world that cannot be loaded must not keep the player from all others.</summary>
+    /// <summary>If a world cannot be loaded, the game goes on with the others.</summary>
     internal static Steps Load(AssetBundleMeta bundle)
     {
         AssetBundleManager.Instance.DownloadBundle(bundle, AssetBundleDownloadType.MissingContent);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What follows once everything is loaded: a touch, and the camera flies into the zoo.</summary>
+/// <summary>What follows when everything is loaded: the player touches the screen, and the camera flies into the zoo.</summary>
 public sealed partial class StartScreenManager
 {
     public Steps StartGlobal(bool tutorialComplete)
@@ -13,7 +13,7 @@ public sealed partial class StartScreenManager
         }
         bool touched = false;
         bool autostart = NewDay.OpensByItself() || PVPManager.Instance.data.AutoInGame || OstrixSDKManager.HasDeeplink();
-        // Without a screen to touch nobody could ever start.
+        // If the screen to touch is missing, the game starts by itself.
         if (!OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart)) touched = true;
         while (!touched) yield return NextFrame;
         StartGame();

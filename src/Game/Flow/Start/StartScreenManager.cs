@@ -1,26 +1,26 @@
 namespace Trovano;
 
 /// <summary>
-/// Brings the whole game up when its scene opens: every manager, the airship with its animals, and the zoo, one thing a
-/// frame so that the bar moves.
+/// Starts the whole game when its scene opens: all managers, the airship with its animals, and the zoo. It does one step a frame, so that
+/// the loading bar moves.
 /// </summary>
 public sealed partial class StartScreenManager : Singleton<StartScreenManager>
 {
-    /// <summary>The ship is made within one call. If it is not there by then, it never will be.</summary>
+    /// <summary>In seconds. The airship is made within one call; if it isn't there by then, it never will be.</summary>
     const float LongestWaitForShip = 10;
 
     const double FrameSeconds = 1 / 60.0;
     const int FramesBeforeTheBar = 3;
 
-    /// <summary>When the next step would be due if every frame were in time.</summary>
+    /// <summary>When the next step would begin if no frame had been late.</summary>
     double due;
 
     public StartStatus status;
 
-    /// <summary>Coins that were given away since the last start.</summary>
+    /// <summary>Coins that the player got without paying since the last start.</summary>
     public readonly CloudInt TotalFreeCoin = new("TotalFreeCoin", 0, PersistenceType.Latest);
 
-    /// <summary>The camera has entered the zoo, and the lesson is done.</summary>
+    /// <summary>Told when the camera has arrived in the zoo, unless the lesson is still to come.</summary>
     public event Action? OnGameStartTransitionCompletedEvent;
 
     public override void OnCreate()
@@ -35,7 +35,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
     {
         NewDay.IsRead();
         due = Time.Real + FramesBeforeTheBar * FrameSeconds;
-        // Opening the scene took long enough: the title moves again before the next work begins. A slow computer is late in every frame.
+        // Opening the scene has taken long. This lets the title move again before the next work begins, but not for more than a few frames, because on a
+        // slow computer every frame is late.
         for (int i = 0; i < FramesBeforeTheBar && Loop.IsLate; i++) yield return NextFrame;
         yield return All(GamePrefabsLoader.LoadAllManagerPrefabs(Object.Parent));
         if (Loop.IsLate) yield return NextFrame;
@@ -63,14 +64,14 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         }
         if (tutorialComplete)
         {
-            // The missions and the ship both take long: a picture between them keeps the title moving.
+            // The missions and the airship both take long to load. A frame between them keeps the title moving.
             yield return NextFrame;
             yield return All(EnterZoo());
         }
         HandOver(tutorialComplete);
     }
 
-    /// <summary>Counts one on the bar and lets it be seen.</summary>
+    /// <summary>Moves the loading bar by one step and shows it.</summary>
     Steps Step()
     {
         TriggerLoadingStep();
@@ -78,10 +79,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         yield return NextFrame;
     }
 
-    /// <summary>
-    /// The same, but after a frame that took long the next steps follow at once, as many as fit into a frame, until the bar is where it
-    /// would be without it.
-    /// </summary>
+    /// <summary>The same, but after a frame that took long the next steps are done at once, until the bar has caught up.</summary>
     Steps StepInTime()
     {
         TriggerLoadingStep();
@@ -89,7 +87,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         if (!Screen.IsSeen || Time.Real < due || Loop.IsLate) yield return NextFrame;
     }
 
-    /// <summary>In this order: each may use what those before it have read.</summary>
+    /// <summary>The order matters: each may use what those before it have loaded.</summary>
     static readonly Action[] preparations =
     [
         static () =>
@@ -112,7 +110,7 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
         static () => Instance.ShowBacking(!TutorialController.Instance.IsComplete),
     ];
 
-    /// <summary>These move no bar.</summary>
+    /// <summary>These don't count on the loading bar.</summary>
     static readonly Action[] offers =
     [
         static () => SpecialOfferManager.Instance.SetNotificationKey(),

@@ -7,20 +7,20 @@ public sealed partial class GM
 
     double lastRealTime;
 
-    /// <summary>Shows how far the run has come.</summary>
+    /// <summary>Shows the distance of the current run.</summary>
     public Text? distance;
 
-    /// <summary>Metres of this run, with those that the cannon gave.</summary>
+    /// <summary>Length of this run in metres, with those that the cannon added.</summary>
     public float finalRunDist;
 
-    /// <summary>How often the game was opened today.</summary>
+    /// <summary>How many times the game was opened today.</summary>
     public int PerDayTotalOpenGameCount
     {
         get => Preferences.GetInt(OpenedTodayKey);
         set => Preferences.SetInt(OpenedTodayKey, value);
     }
 
-    /// <summary>Seconds of play today, counted in steps.</summary>
+    /// <summary>How many seconds the player has played today, counted in steps of <see cref="PlayTimeTick"/>.</summary>
     public int StartGameTime
     {
         get => Preferences.GetInt(PlayedTodayKey);
@@ -30,7 +30,7 @@ public sealed partial class GM
     public override void OnCreate() => UIEvents.HearWhile(static () => !Reins.AreHeld);
     public override void OnStart() => UIController.Instance.GivePartsTo(this);
 
-    /// <summary>Whoever closes the game in the middle of a ride keeps what it has brought.</summary>
+    /// <summary>A player who closes the game during a ride keeps what he has earned in it.</summary>
     public override void OnPause(bool paused)
     {
         if (!Loop.HasQuit) return;
@@ -44,7 +44,7 @@ public sealed partial class GM
         MeasureDistance();
     }
 
-    /// <summary>Whatever else happens in this frame, a fall, a bite or a catch, comes before the pause.</summary>
+    /// <summary>After everything else in this frame, so that a fall, a bite or a catch comes before the pause.</summary>
     public override void OnAfterUpdate() => PauseByTouch();
 
     void CountPlayTime()
@@ -70,10 +70,10 @@ public sealed partial class GM
     void MeasureDistance()
     {
         var rider = Player.Instance;
-        // On the stage where he gets a hat he stands at the beginning of the world.
+        // While the player tries on clothes, the rider stands at the beginning of the world.
         if (rider.state is PlayerState.crashed or PlayerState.UI) return;
         finalRunDist = MathF.Max(rider.Position.Z + rider.cannonDist, rider.MetresPaidFor);
-        // Before it is shown, too: the metres of the last run would flash up.
+        // Also while the text is hidden. Otherwise it would show the metres of the last run for a moment.
         if (gameState != GameState.Zoo && distance.Live is { } label) label.Write($"{RunMetres:n0}<size=40> {Texts.Get("Meter")}</size>");
     }
 }

@@ -1,15 +1,18 @@
 namespace Trovano;
 
-/// <summary>How long a run really went on, for the tournaments of the clans.</summary>
+/// <summary>Counts how long a run really lasted, for the tournaments of the clans.</summary>
 public sealed partial class GM
 {
     float lastDistance;
     Repeating? runTimer;
 
-    /// <summary>Seconds of this run in which the rider came forward.</summary>
+    /// <summary>Seconds of this run in which the rider moved forward.</summary>
     public int GameRealRunContinueTime { get; private set; }
 
-    /// <summary>When the run began, and when it ended, on the player's clock: the last 32 bits, enough to tell how long it was.</summary>
+    /// <summary>
+    /// When the run began and ended, in seconds on the player's clock. Only the lowest 32 bits, which is enough to get the time between
+    /// them.
+    /// </summary>
     public int GameBeginRunTimeStamp { get; private set; }
     public int GameEndRunTimeStamp { get; private set; }
 

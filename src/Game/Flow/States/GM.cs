@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows where the player is: in the zoo, in a run, between the two, or paused. Every change of place goes through it.</summary>
+/// <summary>Knows where the player is: in the zoo, in a run, between the two, or paused. Every change of place goes through this class.</summary>
 public sealed partial class GM : Singleton<GM>
 {
     ActiveWorldState storedWorldState;
@@ -8,28 +8,28 @@ public sealed partial class GM : Singleton<GM>
 
     public GameState gameState { get; private set; } = GameState.Zoo;
 
-    /// <summary>Set by the zoo's screens when they were opened from the end of a run.</summary>
+    /// <summary>True if a page of the zoo was opened from the results of a run.</summary>
     public bool fromGameOpenEnclosure;
 
-    /// <summary>How long the wipe takes to cover the screen and to uncover it, in seconds.</summary>
+    /// <summary>How many seconds the wipe takes to cover the screen, and to uncover it.</summary>
     public float gameToZooFadeInDuration = 0.3f, gameToZooFadeOutDuration = 0.25f;
     public float zooToGameFadeInDuration = 0.3f, zooToGameFadeOutDuration = 0.25f;
     public float zooToZooFadeInDuration = 0.3f, zooToZooFadeOutDuration = 0.25f;
 
-    /// <summary>The rider cannot crash.</summary>
+    /// <summary>True if the rider cannot crash. For tests.</summary>
     public bool godModeActive;
 
     /// <summary>How far shadows reach, in metres.</summary>
     public float ShadowDistZoo => SettingsManager.Instance.RequiresPadding ? 205 : 180;
     public float ShadowDistGame => SettingsManager.Instance.RequiresPadding ? 185 : 160;
 
-    /// <summary>Runs since the program was started, and ever.</summary>
+    /// <summary>How many runs were played since the game was started, and in total.</summary>
     public int PerDayGameCount { get; private set; }
     public int TotalGameCount => totalGameCount.Value;
 
     /// <summary>
-    /// The kind of run that is or will be played. A boss chosen on the regular ship waits there while another ship is
-    /// visited.
+    /// The kind of the current or next run. A boss that was chosen on the regular airship is kept while the player visits another airship,
+    /// but doesn't count there.
     /// </summary>
     public ActiveWorldState activeWorldState
     {
@@ -45,7 +45,7 @@ public sealed partial class GM : Singleton<GM>
         gameState = state;
     }
 
-    /// <summary>Time runs, and the HUD of a run is on stage.</summary>
+    /// <summary>Starts a run: time goes on, and the HUD of a run is shown.</summary>
     public void Go()
     {
         TimeManager.Instance.Resume();
@@ -60,7 +60,7 @@ public sealed partial class GM : Singleton<GM>
 
     public void ResetTempVar() => fromGameOpenEnclosure = false;
 
-    /// <summary>Tells the leaderboards how far the player ever got, area by area.</summary>
+    /// <summary>Sends the best distance in each area to the leaderboards.</summary>
     public void updateScore()
     {
         if (LeaderboardManager.Existing is not { } boards || LevelSpawner.Existing is not { } world) return;

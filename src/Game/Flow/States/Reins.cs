@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Who gets the touches: the rider, or the interface. Nobody switches that on or off. It is asked anew in each frame, so whatever becomes of
-/// a ride, no screen after it stays deaf.
+/// Decides who gets the touches: the rider or the interface. It is worked out anew in each frame instead of being switched on and off, so
+/// that no way a ride may end can leave the interface without touches.
 /// </summary>
 static class Reins
 {
-    /// <summary>Somebody rides, and neither a pause nor a photo, a question or a page has come between.</summary>
+    /// <summary>True while the player steers: a ride is going on, and no pause, photo, question or page has interrupted it.</summary>
     public static bool AreHeld => GM.InstanceExists() && Player.InstanceExists() && GM.Instance is var game && game.gameState switch
     {
-        // He takes them up again while the seconds are counted.
+        // The player already steers again during the countdown after a pause.
         GameState.Paused => game.IsCountingDown,
         GameState.Game => !game.Ride.IsOver && IsInTheSaddle(game, Player.Instance) && !IsInterrupted,
         _ => false,
@@ -19,7 +19,7 @@ static class Reins
     {
         PlayerState.riding or PlayerState.flying or PlayerState.landing => true,
         PlayerState.waitingForStart => rider.landingStarted,
-        // Whoever still steers when he falls would press what comes up next.
+        // For a moment after a fall the touches still go to the rider. Otherwise a player who is still steering would press the buttons that appear.
         PlayerState.crashed => rider.IsComingBack || game.Ride.HasJustFallen,
         _ => false,
     };

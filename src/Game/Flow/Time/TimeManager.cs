@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Several features slow or stop time at once. Each holds its own factor, and the game goes as fast as the slowest of
-/// them allows; nothing ever speeds it up.
+/// Lets several features slow or stop time at once. Each holds its own factor, and the game runs as fast as the smallest factor allows, but
+/// never faster than normal.
 /// </summary>
 public sealed class TimeManager : Singleton<TimeManager>
 {
@@ -26,14 +26,14 @@ public sealed class TimeManager : Singleton<TimeManager>
         if (scale is not null && currentScales.Remove(scale) && setTimeScale) SetTimeScale();
     }
 
-    /// <summary>At a change of place no factor slows the game any more, but their owners still hold them.</summary>
+    /// <summary>Sets all factors to 1 when the player changes places. Their owners keep them and can change them again.</summary>
     public void ResetScales(bool setTimeScale = true)
     {
         foreach (var scale in currentScales) scale.ModifyScale(1);
         if (setTimeScale) SetTimeScale();
     }
 
-    /// <summary>Pausing a paused game only makes sure that time stands still.</summary>
+    /// <summary>May be called again while the game is paused.</summary>
     public void Pause()
     {
         pauseScale ??= AddScale(0);

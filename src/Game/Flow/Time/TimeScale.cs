@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How fast one feature wants time to go; whoever asked for it keeps it and may change it.</summary>
+/// <summary>How fast one feature wants game time to go. The feature keeps this object and may change it.</summary>
 public sealed class TimeScale(float scale)
 {
     public float Scale { get; private set; } = scale;

@@ -2,12 +2,12 @@ namespace Trovano;
 
 public enum CharacterName { Tobin, Wendel }
 
-/// <summary>One of the crew: who speaks, and in which colours.</summary>
+/// <summary>A member of the crew who speaks to the player, with the colours of the speech box.</summary>
 public sealed class CharacterDef
 {
     public string name = "";
 
-    /// <summary>Its file in content/People/Crew.</summary>
+    /// <summary>The name of the model's file in content/People/Crew.</summary>
     public string looks = "";
     public Colour portraitFrameColour, barColour;
 

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Who do you want to be? The dice know, the arrows choose, and the green button is happy with both.</summary>
+/// <summary>The page on which a new player chooses how his rider looks: with the arrows, the colours, or at random.</summary>
 public sealed class CharacterSelectScreen : Component
 {
     public GameObject? FemaleTick, MaleTick;

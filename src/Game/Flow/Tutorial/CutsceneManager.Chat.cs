@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Lines appear letter by letter. The first tap shows the whole line, the next one closes it.
+// What the crew says appears letter by letter. The first tap shows the whole line, the next one closes it.
 public sealed partial class CutsceneManager
 {
     const float LetterSeconds = 0.02f, ReadSeconds = 0.25f;
@@ -43,7 +43,7 @@ public sealed partial class CutsceneManager
                 shown = line.Length;
             }
             else yield return RealSeconds(LetterSeconds);
-            // The rest is there already, unseen, so that no word jumps to the next row.
+            // The rest of the line is there from the start, but transparent, so that no word jumps to the next row.
             chatText.Value = $"{line[..shown]}<color=#00000000>{line[shown..]}</color>";
             AudioGlobal.UIDialogue();
         }

@@ -5,7 +5,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
 {
     const float Breath = 0.3f, ZooCameraStart = -55, ChatHeight = -440;
 
-    /// <summary>From the farm into the savannah.</summary>
+    /// <summary>The wipe between the farm and the savannah.</summary>
     public Steps RunHelicopterCutscene()
     {
         var colour = ColorPalette.Instance.GetColor("transition");
@@ -14,7 +14,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         yield return NextFrame;
     }
 
-    /// <summary>The player sees the airship for the first time, and meets its crew.</summary>
+    /// <summary>The player sees his airship for the first time and meets its crew.</summary>
     public Steps RunShipTutorialCutscene()
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;
@@ -24,7 +24,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         var camera = CameraTargetZoo.Instance.Object;
         camera.LocalPosition = camera.LocalPosition with { Z = ZooCameraStart };
         yield return Seconds(0.1f);
-        // The buttons of the zoo come when the crew has finished.
+        // The buttons of the zoo are hidden until the crew has finished.
         UIController.Instance.InvokeAnimation(UIController.animTriggerTransitioning);
         yield return All(ManageChat(CharacterName.Tobin, "Welcome", ChatHeight));
         yield return All(ManageChat(CharacterName.Wendel, "Welcome", ChatHeight));
@@ -33,7 +33,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         yield return NextFrame;
     }
 
-    /// <summary>Whoever closed the game before the first visitors came is shown the steps that are left.</summary>
+    /// <summary>If the player closed the game before the first visitors came, the guide goes on here.</summary>
     public void ResumeGuide()
     {
         if (TutorialController.IsTaught && ZooManager.Instance.cruiseCount.Value == 0) GuideThroughTheZoo();
@@ -45,7 +45,7 @@ public sealed partial class CutsceneManager : Singleton<CutsceneManager>
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.SelectBuffalo);
     }
 
-    /// <summary>The next thing the player is asked to do is to build two pens, whatever the first run has brought in.</summary>
+    /// <summary>The player is now asked to build two pens. If his first run has not earned enough coins for them, he gets the missing ones.</summary>
     static void PayForTheFirstPens()
     {
         int price = 0;

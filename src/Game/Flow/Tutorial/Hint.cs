@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A line for the loading screen, and for whom it is.</summary>
+/// <summary>A hint for the loading screen, and the conditions under which it is shown.</summary>
 public sealed record Hint
 {
     public required string localisationKey { get; init; }
 
-    /// <summary>Levels of the regular airship; -1 is no bound.</summary>
+    /// <summary>Levels of the regular airship. -1 means no limit.</summary>
     [Between(-1)] public int minShipLevel { get; init; } = -1;
     [Between(-1)] public int maxShipLevel { get; init; } = -1;
 

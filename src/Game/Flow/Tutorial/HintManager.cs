@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Something worth knowing while the player waits, never the same twice in a row.</summary>
+/// <summary>Chooses a hint for the loading screen, never the same one twice in a row.</summary>
 public sealed class HintManager : Singleton<HintManager>
 {
     public Hint[]? hintArray;

@@ -1,21 +1,21 @@
 namespace Trovano;
 
-/// <summary>The brain of an animal that plays a part: it keeps where the next jump will reach it.</summary>
+/// <summary>Steers an animal of the lesson: it stays where the rider's next jump can reach it.</summary>
 public sealed class HurlstormTutorialAI : HurlstormAI
 {
     const float DrawnToTheSide = 1.3f, HorseAhead = 43, BuffaloAhead = 53, BuffaloNear = 37;
 
-    /// <summary>How hard it runs for its place. At 1 it keeps just out of the rider's reach, on a slow computer for a very long time.</summary>
+    /// <summary>How fast it runs to its place. At 1 it would stay just out of the rider's reach, on a slow computer for a very long time.</summary>
     const float Eagerness = 0.88f;
 
     public float playerStartX;
 
-    /// <summary>Whom it follows, or rather leads.</summary>
+    /// <summary>The animal or rider ahead of whom it runs.</summary>
     public GameObject? targetTransform;
 
     public bool isSecondPony;
 
-    /// <summary>Takes over from the brain that the animal was born with.</summary>
+    /// <summary>Replaces the normal AI of an animal.</summary>
     public static HurlstormTutorialAI Teach(Animal animal, GameObject? follows, bool isSecond)
     {
         animal.hurlstormingSpeedModifier = Eagerness;

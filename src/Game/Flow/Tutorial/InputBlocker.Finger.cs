@@ -4,13 +4,16 @@ public sealed partial class InputBlocker
 {
     const float BounceHeight = 100, BounceSeconds = 0.5f;
 
-    /// <summary>Words, and the picture of what is sold, stand above a button: the hand comes from below, where there is so much room for it, else from the side.</summary>
+    /// <summary>
+    /// Canvas units. Words and pictures usually stand above a button, so the hand points at it from below if there is this much room, else
+    /// from the side.
+    /// </summary>
     const float RoomBelow = 340;
 
-    /// <summary>A pen moves over the screen while the camera flies.</summary>
+    /// <summary>Changes while the camera moves, because a pen moves over the screen then.</summary>
     Vector2 pointedAt;
 
-    /// <summary>None for a place on the deck.</summary>
+    /// <summary>0 for a place on the deck.</summary>
     float buttonWidth;
 
     void ShowFinger(Vector2 at, float width = 0)
@@ -34,7 +37,7 @@ public sealed partial class InputBlocker
         {
             bool isBelow = pointedAt.Y + Object.Rect.Height / 2 > RoomBelow;
             float away = BounceHeight * (1 - MathF.Pow(MathF.Abs(seconds / BounceSeconds % 2 - 1), 3));
-            // It touches the edge, or nobody could read what the button says.
+            // The hand touches only the edge, so that the button's text can be read.
             float aside = buttonWidth == 0 ? 0 : pointedAt.X > 1 ? -1 : 1, edge = MathF.Max(0, buttonWidth / 2 - FingerGap);
             finger.AnchoredPosition = pointedAt + (isBelow ? new Vector2(0, -away) : aside == 0 ? new(0, away) : new(aside * (edge + away), 0));
             finger.Object.LocalEuler = new(0, 0, isBelow ? 180 : -90 * aside);
@@ -42,7 +45,7 @@ public sealed partial class InputBlocker
         }
     }
 
-    /// <summary>The middle of a control, as seen from the middle of the screen.</summary>
+    /// <summary>The middle of a control, measured from the middle of the screen.</summary>
     Vector2 MiddleOf(GameObject target)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

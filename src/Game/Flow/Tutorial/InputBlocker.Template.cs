@@ -20,7 +20,7 @@ public sealed partial class InputBlocker
             Frame("bot", new(0, 0), new(1, 0), new(0.5f, 1), new(0, 6000)),
             Kit.Box("Light").Fill().And<Spotlight>(static s => s.Colour = Darkness));
         var plate = Kit.Panel("Plate", Look.Plain, radius: 30).Tinted(Theme.Cream).At(Centre).Hidden();
-        // It points down, until it is turned round.
+        // Turned so that it points down.
         var hand = Kit.Icon("Hand", "hand", FingerSize).At(Centre, PressingHand.Fingertip.X * FingerSize, PressingHand.Fingertip.Y * FingerSize + FingerGap);
         hand.LocalEuler = new(0, 0, 180);
         var finger = Kit.Box("Finger").At(Centre, 0, 0, 0, 0).Hidden().With(hand);
@@ -31,7 +31,7 @@ public sealed partial class InputBlocker
         });
     }
 
-    /// <summary>Above the bands: what is lifted here can be touched.</summary>
+    /// <summary>Lies above the mask: a control that is moved here can be touched.</summary>
     [Template("HUD/AlwaysPressable")]
     static GameObject BuildLayer() => Kit.Box("AlwaysPressable").Fill();
 

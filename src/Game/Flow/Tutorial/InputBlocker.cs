@@ -1,10 +1,13 @@
 namespace Trovano;
 
-/// <summary>Lets the player touch one thing only, and points at it. It looks where that is once the camera has moved.</summary>
+/// <summary>
+/// Lets the player touch only one thing, and points at it with a finger. It runs after the camera, so that it knows where that thing is on
+/// the screen.
+/// </summary>
 [Order(90)]
 public sealed partial class InputBlocker : Component
 {
-    /// <summary>Metres on each side of a place in the world that stay open, if nobody asks for more.</summary>
+    /// <summary>Half the size of the open area around a place in the world, in metres.</summary>
     const float HoleRadius = 7.5f;
 
     const float PlateMargin = 8;
@@ -12,7 +15,7 @@ public sealed partial class InputBlocker : Component
     public UIRect? canvasRect, leftBlocker, rightBlocker, topBlocker, botBlocker, animalRing, alwaysPressable, tutorialFinger;
     public Colour blockerColor = Darkness;
 
-    /// <summary>Lies under a lifted control, whose dark letters could not be read on the darkness.</summary>
+    /// <summary>A light ground behind the button that is lifted above the dark mask. Dark letters could not be read without it.</summary>
     public UIRect? plate;
 
     LayoutGroup? lastLayoutGroup;
@@ -24,12 +27,14 @@ public sealed partial class InputBlocker : Component
     (Vector2 AnchorMin, Vector2 AnchorMax, Vector2 At, Vector2 Size) lastShape;
     Routine? bounce;
 
-    /// <summary>A place in the world: four bands leave a hole round it, which goes along while the camera flies.</summary>
+    /// <summary>
+    /// Blocks everything except a place in the world. Four bands leave a hole around it, which follows the place while the camera moves.
+    /// </summary>
     public void BlockInputExcept(GameObject target, Vector3 offset, bool showTutorialFinger, float radius = HoleRadius)
     {
         RestoreLastTarget();
         if (Camera.Main is null) return;
-        // Hidden until now, it finds its neighbours as it appears.
+        // Must be shown first, because it finds its neighbours when it appears.
         Object.On = animalRing!.Object.On = true;
         plate!.Object.On = false;
         (worldTarget, worldOffset, holeRadius) = (target, offset, radius);
@@ -41,15 +46,14 @@ public sealed partial class InputBlocker : Component
 
     public override void OnAfterUpdate()
     {
-        // Guides lead through the zoo. One that begins while the player leaves it would hold him in the saddle, and at his results;
-        // one that begins while he lets his visitors in, at the gates.
+        // These guides belong to the zoo. If one starts while the player leaves it, or while visitors come in, it would block the whole screen there.
         if (GM.Instance.gameState is GameState.Game or GameState.Paused || ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.CRUISE })
         {
             TutorialTextBox.Hide("all");
             ReOpenInput();
             return;
         }
-        // What may be touched has gone, and with it the way on.
+        // The thing that may be touched has disappeared. Without this the player could touch nothing at all.
         if (lastTarget is { Alive: false } or { Shown: false } || lastTargetsParent is { Alive: false } || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
         {
             ReOpenInput();
@@ -61,7 +65,7 @@ public sealed partial class InputBlocker : Component
         pointedAt = animalRing!.AnchoredPosition;
     }
 
-    /// <summary>A wide window shows more of the world than the stage of the HUD covers.</summary>
+    /// <summary>In a wide window the world is wider than the HUD, so the mask has to be wider too.</summary>
     void CoverTheWindow()
     {
         var stage = Object.Parent!.Rect;
@@ -89,7 +93,7 @@ public sealed partial class InputBlocker : Component
         Vector3 At(Vector3 by) => camera.ToViewport(place + by);
     }
 
-    /// <summary>A control: everything is dark, and it is lifted out of the darkness.</summary>
+    /// <summary>Blocks everything except a control. The screen gets dark, and the control is lifted above the darkness.</summary>
     public void BlockInputExcept(GameObject target, bool showTutorialFinger)
     {
         RestoreLastTarget();
@@ -110,7 +114,7 @@ public sealed partial class InputBlocker : Component
         if (showTutorialFinger) ShowFinger(MiddleOf(target), target.Rect.Width);
     }
 
-    /// <summary>Out of its row it has to keep the size that the row gave it.</summary>
+    /// <summary>Moves the control into the layer above the mask. It keeps the size that its row has given it.</summary>
     void Lift(GameObject target, GameObject layer)
     {
         var (rect, at) = (target.Rect, target.Position);
@@ -122,11 +126,11 @@ public sealed partial class InputBlocker : Component
         rect.SizeDelta = size;
         var place = layer.ToLocal(at);
         rect.AnchoredPosition = new(place.X, place.Y);
-        // Until the next layout it would be measured where its row had put it.
+        // Otherwise its position would still be the old one until the next layout.
         layer.Rect.Rebuild();
     }
 
-    /// <summary>The others of its row must not close the gap.</summary>
+    /// <summary>Switches off the layout of the control's row, so that the others don't close the gap.</summary>
     void HoldPlaceOf(GameObject target)
     {
         if (target.Parent?.Get<LayoutGroup>() is not { Enabled: true } row) return;
@@ -142,7 +146,7 @@ public sealed partial class InputBlocker : Component
     public void ReOpenInput()
     {
         Object.On = false;
-        // For a place on the deck the view was held, too.
+        // For a place on the deck scrolling was blocked too.
         CameraTargetZoo.Existing?.zooScrollingFrozen = false;
         RestoreLastTarget();
         HideFinger();
@@ -159,7 +163,7 @@ public sealed partial class InputBlocker : Component
             lastLayoutGroup.Live?.Enabled = true;
             lastContentSizeFitter.Live?.Enabled = true;
         }
-        // Its row was written anew meanwhile: nobody else would ever take it off the screen.
+        // Its row has been made anew meanwhile, so nobody else would remove this control.
         else lastTarget.Live?.Destroy();
         (lastTarget, lastTargetsParent, lastLayoutGroup, lastContentSizeFitter, worldTarget) = (null, null, null, null, null);
     }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Who rides by keys is told of keys: the text beside it changes to the one whose term ends in "Keys", if there is one, and a picture
-/// of a hand to that of the space bar.
+/// For players who use the keyboard. A text beside this component changes to the one whose term ends in "Keys", if there is one, and the
+/// picture of a hand changes to the space bar.
 /// </summary>
 public sealed class KeyWords : Component
 {

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Who plays in the lesson, and where they wait: content/Run/lesson.json.</summary>
+/// <summary>Which animals take part in the lesson and where they wait, from content/Run/lesson.json.</summary>
 sealed record LessonPlan
 {
     public required string StartMount, First, Second;
     public required Vector3 FirstAt, SecondFromFirst;
     public WelcomeParty.Guest[] Welcome = [];
 
-    /// <summary>The points of each hen's round, from the rider.</summary>
+    /// <summary>For each hen the points of its way, seen from the rider.</summary>
     public Vector3[][] Hens = [];
 
     [ContentCheck("Run/lesson.json")]

@@ -2,18 +2,18 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One gesture and three words at a time, told by an animator that the lesson sends on from stage to stage.</summary>
+/// <summary>Shows the player what to do next: a hand and a few words. The lesson tells an animator to go on from stage to stage.</summary>
 public sealed class LessonPrompts : Component
 {
-    /// <summary>What each stage shows; the stages without a prompt leave the picture to the player.</summary>
+    /// <summary>The prompt of each stage. In stages with an empty name nothing is shown.</summary>
     static readonly string[] shown = ["Hold", "LetGo", "", "Touch", "KeepHolding", "LetGo", "", "Touch", "KeepHolding", "Drag", "Tame", ""];
 
     public GameObject[] Prompts = [];
 
-    /// <summary>Below the horizon: above it the names of gates come towards the rider.</summary>
+    /// <summary>The height of the words, below the horizon. Above it the names of the gates come towards the rider.</summary>
     const float Words = -262;
 
-    /// <summary>Above the first prompt, for whoever begins again: what went wrong.</summary>
+    /// <summary>Stands above the first prompt when the player has to begin again, and says what went wrong.</summary>
     public Text Why = null!;
 
     Animator? stages;
@@ -38,7 +38,8 @@ public sealed class LessonPrompts : Component
 
     static GameObject Gesture(string name, string term, Press press, GameObject? ring = null) => Kit.Box(name).Fill().With(
         Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term(term).And<KeyWords>().At(Top, 0, Words, 660, 84).And<Breathing>(static b => b.Swell = 0.035f),
-        // To the right, where it hides neither the rider nor whom he is after, and below the heart that fills while he holds; a drag needs the whole width.
+        // To the right, where the hand hides neither the rider nor the animal he wants to catch, and below the heart that fills while he holds. Dragging
+        // needs the whole width.
         Kit.Box("Spot").At(Bottom, press == Press.Dragged ? 0 : 200, press == Press.Dragged ? 160 : 190, 0, 0)
             .With(ring, Kit.Box("Hand").At(Centre, 0, 0, 100, 100).And<PressingHand>(h => h.Press = press))).Hidden();
 

@@ -1,16 +1,17 @@
 namespace Trovano;
 
-/// <summary>What the finger has to do.</summary>
+/// <summary>What the player's finger has to do.</summary>
 public enum Press : byte { Held, Lifted, Tapped, Dragged }
 
 /// <summary>
-/// A hand that shows how, whatever time does in the game, or the keys if the player rides by them. Its fingertip touches the middle of the box.
+/// An animated hand that shows the gesture, or the keys if the player uses the keyboard. It moves in real time, even when game time is
+/// slow. Its fingertip is in the middle of the box.
 /// </summary>
 public sealed class PressingHand : Graphic
 {
     const float Size = 132, Beat = 1.1f, SpotRadius = 40, Across = 150, SpaceBar = 230, ArrowKey = 130;
 
-    /// <summary>From the middle of the picture of a hand to the tip of its finger, in sizes of the picture.</summary>
+    /// <summary>From the middle of the hand's picture to the fingertip, as a part of the picture's size.</summary>
     public static readonly Vector2 Fingertip = new(-0.08f, 0.4f);
 
     static readonly Vector2 lifted = new(26, -44);
@@ -52,7 +53,7 @@ public sealed class PressingHand : Graphic
         pen.Icon("hand", spot + lifted * up - Fingertip * size, size);
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Draws both arrow keys, pressed in turn.</summary>
     static void DrawArrowKeys(Pen pen, Vector2 middle, float side)
     {
         DrawKey(pen, "keyLeft", middle - new Vector2(Across / 2, 0), ArrowKey, MathF.Max(0, -side));

@@ -2,10 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The first run on one's own: what it is for, a touch to begin it, and patience with whom one has landed on.</summary>
+/// <summary>
+/// Shown at the first run after the lesson on the farm: it says which animal to catch, asks for a touch to start, and tells the player to
+/// hold on while he tames an animal.
+/// </summary>
 public sealed class SavannahStart : Component
 {
-    /// <summary>Whoever rides again starts at once, and the words would only flash up.</summary>
+    /// <summary>In seconds. A player who rides again starts at once, and the words would only flash up.</summary>
     const float BeforeWords = 0.25f;
 
     GameObject? words, patience;
@@ -17,12 +20,12 @@ public sealed class SavannahStart : Component
         Kit.Text("Text", "", Theme.Hero.At(62)).BestFit().Term("lessonZebra").At(Top, 0, -380, 660, 84),
         Kit.Text("Others", "", Theme.Label.At(38)).BestFit().Term("lessonOthers").At(Top, 0, -468, 640, 50),
         Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Bottom, 0, 50, 640, 70).And<Breathing>()),
-        // Below the missions and what they have to say.
+        // Below the missions and their messages.
         Kit.Text("Patience", "", Theme.Hero.At(62)).BestFit().Term("lessonTame").At(Top, 0, -246, 660, 84).And<Breathing>(static b => b.Swell = 0.035f).Hidden());
 
     public override void OnCreate() => (words, patience) = (Object.Find("Words"), Object.Find("Patience"));
 
-    /// <summary>The interface sleeps during runs, so this looks at the fingers itself.</summary>
+    /// <summary>Reads the touches itself, because the interface gets none during runs.</summary>
     public override void OnUpdate()
     {
         bool plays = TutorialController.Instance is { activeState: eTutorialState.Savannah } && GM.Instance.gameState == GameState.Game;

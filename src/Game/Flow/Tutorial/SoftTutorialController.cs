@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Invites the rider to touch while somebody runs within reach of the lasso.</summary>
+/// <summary>Tells the rider to touch the screen while an animal is within reach of his lasso.</summary>
 public sealed class SoftTutorialController : Component
 {
-    /// <summary>Of a run, and of all runs together: then everybody knows.</summary>
+    /// <summary>It is shown only for the first jumps of a run, and no more after this many landings in all runs.</summary>
     const int JumpsThatNeedIt = 2, LandingsThatNeedIt = 9;
 
     public Image? image;
@@ -21,7 +21,7 @@ public sealed class SoftTutorialController : Component
             .And<SoftTutorialController>(h =>
             {
                 (h.image, h.text) = (hand.Get<Image>(), words.Get<Text>());
-                // Or it would flash up in the first frame of every run.
+                // Otherwise they would flash up in the first frame of every run.
                 h.image!.Enabled = h.text!.Enabled = false;
             });
     }

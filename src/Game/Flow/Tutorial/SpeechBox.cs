@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Where the crew speaks: a tap anywhere goes on.</summary>
+/// <summary>The box in which the crew speaks. A tap anywhere goes on.</summary>
 static class SpeechBox
 {
     [Template("HUD/SpeechBox")]

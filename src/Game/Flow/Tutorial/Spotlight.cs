@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Rounds off the square hole of the mask, and draws a line of light round it.</summary>
+/// <summary>Draws a ring of light around the hole in the mask.</summary>
 public sealed class Spotlight : Graphic
 {
     public Spotlight() => TakesTouches = false;

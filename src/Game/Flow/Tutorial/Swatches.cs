@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A row of dots, one in the colour of each choice. The chosen one is bigger, and a touch chooses another.</summary>
+/// <summary>A row of dots in the colours that can be chosen. The chosen one is bigger, and a touch chooses another.</summary>
 public sealed class Swatches : Graphic, IPointerClick
 {
     const float Radius = 8.5f, ChosenRadius = 15;

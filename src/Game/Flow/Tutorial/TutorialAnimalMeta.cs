@@ -2,17 +2,17 @@ namespace Trovano;
 
 public sealed partial class TutorialController
 {
-    /// <summary>An animal that has a part in the lesson.</summary>
+    /// <summary>An animal that takes part in the lesson.</summary>
     public sealed class TutorialAnimalMeta
     {
         public string animalId = "";
 
-        /// <summary>As whom it counts when it is caught; empty for as itself.</summary>
+        /// <summary>The animal that the player gets when he catches this one. Empty if it is the same.</summary>
         public string redirectAnimalId = "";
 
         public Animal? animalInstance;
 
-        /// <summary>None, if nobody knows such an animal.</summary>
+        /// <summary>Null if there is no such animal.</summary>
         public Animal? Spawn()
         {
             if (Known(animalId) is not { } variant) return null;

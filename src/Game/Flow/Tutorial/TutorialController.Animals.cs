@@ -22,7 +22,7 @@ public sealed partial class TutorialController
         var rider = Player.Instance;
         if (rider.steed.Live is { } old && old != mount)
         {
-            // He has dismounted: an animal that goes from under him would count as a crash.
+            // The rider is taken off first. If his animal were removed under him, it would count as a crash.
             rider.steed = null;
             old.RecycleAnimal();
         }
@@ -30,7 +30,7 @@ public sealed partial class TutorialController
         rider.Ride(mount, true);
     }
 
-    /// <summary>The buffalo comes into sight.</summary>
+    /// <summary>Lets the buffalo appear.</summary>
     void SpawnSecondAnimal()
     {
         if (animal2Meta.Spawn() is not { } second)
@@ -52,7 +52,7 @@ public sealed partial class TutorialController
         }
     }
 
-    /// <summary>How far an animal is to the side of the rider, and along the track.</summary>
+    /// <summary>How far an animal is from the rider, to the side and along the track.</summary>
     static (float Across, float Along) DistanceTo(TutorialAnimalMeta animal)
     {
         if (animal.animalInstance.Live is not { } instance) return (float.MaxValue, float.MaxValue);

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// From the choice of the rider to the first steps.
+// From the page on which the player chooses his rider to the first steps.
 public sealed partial class TutorialController
 {
     GameObject? welcomeParty;
 
-    /// <summary>The player is on the way into the lesson, and the world stands.</summary>
+    /// <summary>Called when the world of the lesson is built, while the wipe still covers it.</summary>
     public void SetupTutorial()
     {
         AudioGlobal.SetFootstepVolume(Player.Instance.steed);
         TimeManager.Instance.RemoveScale(tutorialTimeScale);
         tutorialTimeScale = TimeManager.Instance.AddScale(1);
-        // From here on there is something better to look at.
+        // The farm is shown from here on, instead of the picture of the evening.
         StartScreenManager.Instance.splashBacking.Live?.On = false;
         if (ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0) GoOnInTheSavannah();
         else BeginOnTheFarm();
@@ -20,7 +20,7 @@ public sealed partial class TutorialController
     void GoOnInTheSavannah()
     {
         AudioGlobal.TutorialToGame();
-        // He may come from the zoo, with one animal in it.
+        // The player may come from the zoo, with one animal in it.
         UIController.Instance.HideZooUI();
         ZooAirshipManager.Instance.UnloadAirship();
         activeState = eTutorialState.Savannah;
@@ -50,7 +50,7 @@ public sealed partial class TutorialController
         Run(FirstTouch());
     }
 
-    /// <summary>Nothing stands before the clothes that are to be chosen.</summary>
+    /// <summary>The hobby horse is hidden while the player chooses his clothes, because it would hide them.</summary>
     void ShowMount(bool on)
     {
         startMountMeta.animalInstance.Live?.skinnedMeshRenderer?.Visible = on;
@@ -60,9 +60,9 @@ public sealed partial class TutorialController
 
     Steps FirstTouch()
     {
-        // In China the start page has led here.
+        // In China the player has already touched the start page.
         bool touched = FeatureDifferencesManager.Instance.IsChina;
-        // Without a screen to touch nobody could ever start.
+        // If the screen to touch is missing, the lesson starts by itself.
         if (!touched && !OstrixGameTouchStart.ShowGameStartTouchUI(() => touched = true, autostart: false)) touched = true;
         while (!touched) yield return NextFrame;
 
@@ -78,7 +78,7 @@ public sealed partial class TutorialController
         PlayerCustomizer.Instance.SaveAndCloseCustomisation();
     }
 
-    /// <summary>The player likes what he sees.</summary>
+    /// <summary>Called when the player has chosen how his rider looks.</summary>
     public void UICallback_CharacterSelectFinished()
     {
         activeState = eTutorialState.Active;

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class TutorialController
 {
-    /// <summary>For those who test the game: the zoo as the lesson leaves it, without the lesson.</summary>
+    /// <summary>For tests: gives the player the zoo that he would have after the lesson.</summary>
     public void Debug_SkipTutorial()
     {
         const int pocketMoney = 1000;
@@ -20,7 +20,7 @@ public sealed partial class TutorialController
         {
             foreach (var tracked in missions.trackedMissions)
                 if (tracked.missionInstance is { status: MissionStatus.active } mission) mission.status = MissionStatus.complete;
-            // The first ones are part of what is left out.
+            // The first missions are part of the lesson, so they are skipped too.
             missions.missionCount.Value = Math.Max(missions.missionCount.Value, missions.InitialSequenceOfMissions);
         }
         Cloud.Provider.Storage.Save();

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class TutorialController
 {
-    /// <summary>The buffalo is tamed: on to the land where it comes from.</summary>
+    /// <summary>The buffalo is tamed. The player goes on to the savannah.</summary>
     public void FinishCaptureTutorial()
     {
         AudioGlobal.TutorialToGame();

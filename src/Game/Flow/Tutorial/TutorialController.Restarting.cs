@@ -1,10 +1,10 @@
 namespace Trovano;
 
-// Whoever falls tries again.
+// What happens when the player falls during the lesson.
 public sealed partial class TutorialController
 {
-    /// <summary>Back to the first steps. The first jumps may fail as often as they like.</summary>
-    /// <param name="fall">None where only the jump has failed.</param>
+    /// <summary>Goes back to the first steps. The player may fail as often as he likes.</summary>
+    /// <param name="fall">Null if only the jump has failed.</param>
     public void ResetTutorialState(Fall? fall = null)
     {
         tutorialRoot.Live?.Get<LessonPrompts>()?.Why.Write(fall is null or { Cause: FallCause.Nobody or FallCause.Missed } ? AdviceAfterJump(TutorialStage) : fall.Advice);
@@ -29,11 +29,11 @@ public sealed partial class TutorialController
     public void CancelTutorial()
     {
         tutorialTimeScale?.ModifyScale(1);
-        // Who is back at the first step already needs its prompt.
+        // If the player is already back at the first step, its prompt must stay.
         if (TutorialStage != eTutorialStage.STEP_PERSON_RUN) SetTrigger("cancel");
     }
 
-    /// <summary>Later falls end the ride, and the lesson begins anew at its gate.</summary>
+    /// <summary>After a real fall the lesson's world is built again, and the player starts at its gate.</summary>
     public Steps RestartTutorialLevelCoroutine()
     {
         var (rider, fall) = (Player.Instance, GM.Instance.Ride.Fall);

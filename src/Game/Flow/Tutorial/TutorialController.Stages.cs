@@ -5,7 +5,7 @@ using NewStep = Trovano.ThinkingDataTutorialNewConstants;
 
 namespace Trovano;
 
-// When each stage is learned.
+// Checks when the player has learned a stage, and goes on to the next.
 public sealed partial class TutorialController
 {
     const float DraggedFarEnough = 3;
@@ -20,7 +20,7 @@ public sealed partial class TutorialController
     void TeachOnTheFarm()
     {
         if (TutorialStage >= STEP_CAPTURE_ZEBRA) return;
-        // A buffalo likes some riders before they have learned to steer it.
+        // Some buffaloes are tamed before the player has learned to steer.
         if (Owns(GenusName.buffalo)) currentTutorialStage = (int)STEP_CAPTURE_BUFF;
         if (!IsLearned(TutorialStage)) return;
         ReportStage(TutorialStage);
@@ -48,7 +48,7 @@ public sealed partial class TutorialController
 
     void ReportStage(eTutorialStage stage)
     {
-        // The land changes while he is in the air.
+        // The land changes while the rider is in the air.
         if (stage == STEP_JUMP_HORSE) LevelSpawner.Instance.ForceTransitionForTutorial(1);
         var (guide, step, newStep) = stage switch
         {
@@ -71,7 +71,7 @@ public sealed partial class TutorialController
         SetTutorialStage(STEP_TUTORIAL_COMPLETE, false);
     }
 
-    /// <param name="initialState">Only the number changes: nothing is shown, and time goes on as it was.</param>
+    /// <param name="initialState">True to set only the number: no prompt changes, and time keeps its speed.</param>
     public void SetTutorialStage(eTutorialStage stage, bool initialState)
     {
         if (stage == TutorialStage) return;
@@ -80,7 +80,7 @@ public sealed partial class TutorialController
         SetTrigger("advance");
         tutorialTimeScale?.ModifyScale(stage switch
         {
-            // Time to see whom he can land on.
+            // Slow, so that the player has time to see on which animal he can land.
             STEP_RIDE_HORSE or STEP_RIDE_BUFF => 0.1f,
             STEP_DRAG_CONTROLS => 0.5f,
             STEP_STEER_HORSE or STEP_HIDE_RIDE_CONTROLS or STEP_CAPTURE_BUFF => 1,
@@ -89,7 +89,7 @@ public sealed partial class TutorialController
         if (stage == STEP_STEER_HORSE) SpawnSecondAnimal();
         else if (stage == STEP_CAPTURE_ZEBRA)
         {
-            // The celebration has the screen to itself, whatever was being taught.
+            // The prompt is hidden, whatever it was, so that the celebration has the screen to itself.
             SetTrigger("cancel");
             OpenTheSavannah(airship);
         }
@@ -101,8 +101,9 @@ public sealed partial class TutorialController
     }
 
     /// <summary>
-    /// Before the land is laid, which wears no festival's dress for whoever still learns: he may come from the zoo, where nobody is taught to ride.
-    /// Whoever closed the game between the buffalo and the savannah still has to get there.
+    /// Must be called before the world is built, because a world doesn't show a festival's decoration during the lesson. The player may
+    /// come from the zoo, where the lesson isn't active. If he closed the game between the buffalo and the savannah, the savannah is
+    /// unlocked here.
     /// </summary>
     public void OpenTheWay()
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The first lesson: from a hobby horse over a real one onto a buffalo, and on into the savannah for a zebra. It keeps no
-/// record of its own; the animals in the zoo tell how far the player has come.
+/// The first lesson: the player rides a hobby horse, jumps onto a real horse and then onto a buffalo, and goes on into the savannah to
+/// catch a zebra. The progress isn't saved; it follows from the animals that he owns.
 /// </summary>
 public sealed partial class TutorialController : Singleton<TutorialController>
 {
@@ -16,12 +16,12 @@ public sealed partial class TutorialController : Singleton<TutorialController>
     public TutorialTextBox? tutorialTextBox;
     public TimeScale? tutorialTimeScale;
 
-    /// <summary>Whether the rider stands on his own feet before the first steps.</summary>
+    /// <summary>False after a fall, until the player touches the screen and the rider gets up.</summary>
     public bool playerStanding = true;
 
     public Animator[] tutorialAnimators = [];
 
-    /// <summary>So near beside and so far ahead an animal can be reached.</summary>
+    /// <summary>How far to the side and how far ahead an animal can be reached by a jump, in metres.</summary>
     public float jumpRangeX = 3, jumpRangeZ = 28;
 
     public float hideTutorialTimer, hideTutorialTimerMax = 2.3f;
@@ -30,7 +30,7 @@ public sealed partial class TutorialController : Singleton<TutorialController>
     /// <summary>The number of an <see cref="eTutorialStage"/>.</summary>
     public int currentTutorialStage;
 
-    /// <summary>Whether new players are taught. Who is not begins in the zoo.</summary>
+    /// <summary>Whether new players get the lesson. Without it they begin in the zoo.</summary>
     public static bool IsTaught => Preferences.GetInt(TaughtKey) == 1;
     public static void Teach() => Preferences.SetInt(TaughtKey, 1);
     const string TaughtKey = "lesson";
@@ -39,7 +39,7 @@ public sealed partial class TutorialController : Singleton<TutorialController>
     public eTutorialState State => activeState;
     public eTutorialStage TutorialStage => (eTutorialStage)currentTutorialStage;
 
-    /// <summary>The animal of this part is caught: the rider has nothing more to do.</summary>
+    /// <summary>True when the animal of this part is caught, so that the rider has nothing more to do.</summary>
     public bool stopAnimal => activeState switch
     {
         eTutorialState.Savannah => TutorialStage >= eTutorialStage.STEP_TUTORIAL_COMPLETE,
@@ -47,7 +47,9 @@ public sealed partial class TutorialController : Singleton<TutorialController>
         _ => false,
     };
 
-    /// <summary>At the first steps. Who has missed the horse gets up right beside it, and must not be run over for that.</summary>
+    /// <summary>
+    /// True while the player is at the first steps. If he missed the horse he gets up right beside it, and it must not run him over.
+    /// </summary>
     public bool IsOnFoot => activeState == eTutorialState.Active && TutorialStage == eTutorialStage.STEP_PERSON_RUN;
 
     [Template("Scene/TutorialController")]
@@ -66,7 +68,7 @@ public sealed partial class TutorialController : Singleton<TutorialController>
         if (activeState == eTutorialState.CharacterSelect) WelcomeParty.Invite();
     }
 
-    /// <summary>The animals in the zoo tell it.</summary>
+    /// <summary>Which part of the lesson comes next. The number of animals in the zoo says it.</summary>
     static eTutorialState StillToLearn => ZooManager.Instance.AnimalCountTotal_AlreadyGet() switch
     {
         0 => eTutorialState.CharacterSelect,

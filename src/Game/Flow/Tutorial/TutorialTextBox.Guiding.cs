@@ -2,21 +2,21 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// What else each sentence does.
+// What else happens when a sentence is shown: the box moves, and the player is led to a button or a pen.
 public sealed partial class TutorialTextBox
 {
     const float CatchMoreSeconds = 6;
 
-    /// <summary>Metres that the camera may stand beside the best place for a pen.</summary>
+    /// <summary>In metres. If the camera is further from the best place to see a pen, it moves there.</summary>
     const float SeenFrom = 20;
 
-    /// <summary>From a screen 1920 high to our stage.</summary>
+    /// <summary>The heights below are for a screen 1920 units high; the HUD is 1280 high.</summary>
     const float ToStage = 1280f / 1920;
 
-    /// <summary>In a wide window the box is as large as in a tall one, and as high up; or lower by so much.</summary>
+    /// <summary>In a wide window the box keeps its size and height. For some sentences it stands lower, by <see cref="Lower"/>.</summary>
     const float LowerEdge = 24, UpperEdge = 1256, Lower = 124;
 
-    /// <summary>Where the box stands for sentences about something it would cover, on a screen 1920 high.</summary>
+    /// <summary>The height of the box for sentences about something that it would otherwise cover, on a screen 1920 units high.</summary>
     static float? HeightFor(string key) => key switch
     {
         PvPStartGuide => 850,
@@ -33,13 +33,16 @@ public sealed partial class TutorialTextBox
         _ => null,
     };
 
-    /// <summary>Some players build a pen before anybody asks for it, and are asked for the next thing. Some even come home without a zebra.</summary>
+    /// <summary>
+    /// Skips what the player has done already: some build a pen before they are asked to. Some even come home without a zebra, and cannot
+    /// build a pen for it.
+    /// </summary>
     static string StillToDo(string key) => key switch
     {
         SelectBuffalo or BuildBuffaloEnclosure when IsBuilt(GenusName.buffalo) => StillToDo(SelectZebra),
         SelectZebra or BuildZebraEnclosure when !TutorialController.Owns(GenusName.zebra) => "",
         SelectZebra or BuildZebraEnclosure when IsBuilt(GenusName.zebra) => ZooManager.Instance.cruiseCount.Value == 0 ? StillToDo(StartFirstCruise) : "",
-        // The mask would leave the player nothing but a button that does not answer.
+        // The mask would block everything except the button that opens the gates, and that doesn't work now.
         StartFirstCruise when ZooManager.Instance.IsGateShut => "",
         _ => key,
     };
@@ -49,9 +52,9 @@ public sealed partial class TutorialTextBox
     void Guide(string key)
     {
         if (HeightFor(key) is { } height) Helper2D.SetLocalPosY(Object, height * ToStage);
-        // What these two speak of stands on both sides of a wide window.
+        // These two sentences are about things that stand on both sides of a wide window.
         if (key is AreaScroll or RouletteTicketSpin) Object.InWide(Anchor.Right, LowerEdge + Lower, UpperEdge + Lower);
-        // In the middle of the first photo stands the player himself.
+        // In the first photo the player's rider stands in the middle.
         else Object.InWide(key == Selfie ? Anchor.Left : Anchor.Centre, LowerEdge, UpperEdge);
         switch (key)
         {
@@ -69,18 +72,18 @@ public sealed partial class TutorialTextBox
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species) return;
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship || ship.GetEnclosureForAnimalMeta(species) is not { } pen) return;
-        // Another pen may be open, with the camera close to it, and from now on the player cannot scroll.
+        // Another pen may be open, with the camera close to it, and the player cannot scroll from now on.
         if (ship.selectedEnclosure.Alive) ship.DeselectAll();
         var camera = CameraTargetZoo.Instance;
         float best = pen.Position.Z + camera.zFocusOffset;
         if (MathF.Abs(camera.Position.Z - best) > SeenFrom) Helper2D.SetPosZ(camera.Object, best);
         camera.zooScrollingFrozen = true;
-        // All of it: whoever lives there wanders about, and is what the player touches.
+        // The whole pen can be touched, because the animal walks about in it and the player will touch the animal.
         Mask?.BlockInputExcept(pen.Object, pen.centerPosition - pen.Position, showTutorialFinger: true, ZooEnclosureSection.Half);
     }
 
     /// <summary>
-    /// Waits until the control has come on stage. Nothing is masked for one that stays away: the player could not go on.
+    /// Waits until the control is shown and then points at it. If it doesn't come, nothing is blocked, because the player could not go on.
     /// </summary>
     void PointAt(Func<GameObject?> control) => Run(PointWhenShown(currentKey, control));
 

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class TutorialTextBox
 {
-    /// <summary>The sentences of all guides; others may be shown too.</summary>
+    /// <summary>The sentences that the guides use most. Others may be shown too.</summary>
     public static class TutorialKeys
     {
         public const string Selfie = nameof(Selfie);

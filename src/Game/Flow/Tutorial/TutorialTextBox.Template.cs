@@ -4,7 +4,7 @@ namespace Trovano;
 
 public sealed partial class TutorialTextBox
 {
-    // Buttons of other screens, found when a sentence speaks of them.
+    // Buttons of other screens. They are looked up when a sentence needs them.
     static GameObject? BuildButton => UIController.Instance.zooAnimalInfoPanel?.Object.GetInChildren<InfoViewEnclosure>(hidden: true)?.buildButton;
     static GameObject? UpgradeMapButton => UIController.Instance.zoo?.levelSelect?.GetInChildren<ZooAirshipUpgradeMapRegular>()?.upgradeButton.Object;
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The one box through which every guide of the game speaks, one sentence at a time.</summary>
+/// <summary>The box in which all guides of the game speak, one sentence at a time.</summary>
 public sealed partial class TutorialTextBox : Component
 {
     public Image? portrait;
@@ -8,15 +8,15 @@ public sealed partial class TutorialTextBox : Component
     public Graphic? barObject, portraitFrame;
     public GameObject? cruiseButton, mapButton, playButton, buildEnclosureButton, upgradeEnclosureButton, portraitBacking;
 
-    /// <summary>What was shown last; hiding does not change it.</summary>
+    /// <summary>The sentence that was shown last. It stays when the box is hidden.</summary>
     public string currentKey = "";
 
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
 
-    /// <summary>Shows that sentence, if the box is there.</summary>
+    /// <summary>Shows this sentence, if the box exists.</summary>
     public static void Show(string key, bool showBacking = false) => TutorialController.Instance.tutorialTextBox.Live?.ShowTextBox(key, showBacking);
 
-    /// <summary>Unless something else is shown by now.</summary>
+    /// <summary>Hides the box, unless it shows another sentence by now.</summary>
     public static void Hide(string key, string? next = null) => TutorialController.Instance.tutorialTextBox.Live?.HideTextBox(key, next);
 
     public void ShowTextBox(string key, bool showBacking)
@@ -59,7 +59,7 @@ public sealed partial class TutorialTextBox : Component
         HideTextBox(key, nextTextBoxToOpen);
     }
 
-    /// <summary>Lifts something above other canvases.</summary>
+    /// <summary>Draws an object above other canvases.</summary>
     public void SetCanvasOrder(GameObject obj, int order, bool isAddRay)
     {
         obj.GetOrAdd<Canvas>().SortingOrder = order;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The animals that stand behind the rider under the title: a promise of what is to come. They are only to be looked at.</summary>
+/// <summary>The animals behind the rider on the title screen, to show what the game is about. They do nothing.</summary>
 static class WelcomeParty
 {
-    /// <summary>A species, its place beside the rider, and the way it looks.</summary>
+    /// <summary>A species, its place seen from the rider, and its direction.</summary>
     public sealed record Guest
     {
         public required string Species;
@@ -13,7 +13,7 @@ static class WelcomeParty
 
     static LessonPlan Plan => Content.Read<LessonPlan>("Run/lesson");
 
-    /// <summary>Has them made behind the game, all at once.</summary>
+    /// <summary>Prepares all their models in the background.</summary>
     public static void Invite()
     {
         foreach (var guest in Plan.Welcome) AnimalLook.Prepare(guest.Species);
@@ -26,14 +26,14 @@ static class WelcomeParty
         {
             var animal = party.Add(AnimalLook.Build(guest.Species));
             (animal.LocalPosition, animal.LocalEuler) = (guest.At, new(0, guest.TurnDegrees, 0));
-            // Each at its own pace, or they would all turn their heads together.
+            // Each moves at its own speed. Otherwise all would turn their heads together.
             animal.Get<Animator>()!.Speed = 0.8f + 0.13f * party.ChildCount;
         }
         foreach (var way in Plan.Hens) party.Add(Hen(way));
         return party;
     }
 
-    /// <summary>Walks its round between everybody's feet, and pecks wherever it stops.</summary>
+    /// <summary>A hen that walks around between the others and pecks wherever it stops.</summary>
     static GameObject Hen(Vector3[] way) => Scenery.Build("Tutorial", "farm", "hen").And<PathMover>(m =>
     {
         (m.points, m.moveDuration, m.moveEase) = (way, 1.5f, EaseType.SineInOut);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A card that tells of something new in the game.</summary>
+/// <summary>A window that announces something new in the game.</summary>
 public sealed class NoticeUI : WindowScreen
 {
     const float Width = 620, Height = 760, Picture = 300;
@@ -22,7 +22,7 @@ public sealed class NoticeUI : WindowScreen
         Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.ToTheRaces()),
     ]);
 
-    /// <summary>Between two seasons there is nothing to count.</summary>
+    /// <summary>Between two seasons there is no time to show.</summary>
     public override void OnEnable() => clock.On = PVPManager.Instance.IsSeasonRunning();
 
     public void OnClose() => Close();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Presents what an update brought, once the publisher has released the notice. Every two weeks it may be told again.</summary>
+/// <summary>Shows what is new after an update, once the publisher has released the notice. After two weeks it may be shown again.</summary>
 public sealed class UpdateNoticeManager : Singleton<UpdateNoticeManager>
 {
     const string VersionKey = "UpdateNoticeManager_Version", DateKey = "UpdateNoticeManager_Date";
@@ -14,16 +14,16 @@ public sealed class UpdateNoticeManager : Singleton<UpdateNoticeManager>
 
     public override void OnCreate() => onlineNoticeData = OnlineParameter.Record<OnlineNoticeData>(OnlineParameConstants.SPECIAL_NOTICE_DATA);
 
-    /// <summary>The queue of greetings waits until it is closed.</summary>
+    /// <summary>Opens the notice and waits until it is closed, so that the next window of the queue comes after it.</summary>
     public Steps UIPushNotice(UIType uiType)
     {
         if (uiType == UIType.PVPNoticePush) yield return All(races.OpenUntilClosed());
     }
 
-    /// <summary>Whoever has raced knows them.</summary>
+    /// <summary>False if the player has already raced: he needs no announcement then.</summary>
     public bool TellsOfRaces() => PVPManager.Instance.data.TutorialStep == 0 && GetNoticeModel().Exists(IsCanNotice);
 
-    /// <summary>What is due on this device now. Asking counts as telling.</summary>
+    /// <summary>The notices to show on this device now. They count as shown from this call on.</summary>
     public List<UpdateNoticeModel> GetNoticeModel()
     {
         int told = Preferences.GetInt(VersionKey), today = EventTimer.Instance.GetCurrentLocalDays();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Windows that come seldom: what an update brings, and worlds that have to be fetched.</summary>
+/// <summary>Windows that are rarely shown: what is new after an update, and the download of worlds.</summary>
 sealed class UpdateScenes : Scenes
 {
     GameObject Open(string name)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Time that runs out, written anew each second.</summary>
+/// <summary>A countdown. Its text changes each second.</summary>
 public sealed class CountdownText : Component
 {
     public Func<int> Left = static () => 0;

@@ -1,11 +1,14 @@
 namespace Trovano;
 
-/// <summary>A screen over the game, made from its template when it is first opened. There is one of a kind at a time. It lies on the HUD, or on another screen.</summary>
+/// <summary>
+/// A screen over the game, made from its template when it is first opened. There is at most one of each. It lies on the HUD, or on another
+/// screen.
+/// </summary>
 public sealed class GameWindow(string template, Func<GameObject?>? on = null)
 {
     GameObject? screen;
 
-    /// <summary>Also while it is hidden.</summary>
+    /// <summary>Also set while the screen is hidden.</summary>
     public GameObject? Screen => screen.Live;
 
     public bool IsOpen => screen is { Alive: true, Shown: true } && !IsClosing;
@@ -19,7 +22,7 @@ public sealed class GameWindow(string template, Func<GameObject?>? on = null)
         screen?.On = true;
     }
 
-    /// <summary>And gives the screen's own component, to tell it what to show.</summary>
+    /// <summary>Opens the window and returns its component, so that the caller can tell it what to show.</summary>
     public T? Open<T>() where T : Component
     {
         Open();
@@ -33,7 +36,7 @@ public sealed class GameWindow(string template, Func<GameObject?>? on = null)
         screen = null;
     }
 
-    /// <summary>For the queue of windows that greet the player.</summary>
+    /// <summary>For the queue of windows that are shown when the player arrives.</summary>
     public Steps OpenUntilClosed()
     {
         Open();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lies behind a show that goes on by itself. A touch says that the player would rather see its end.</summary>
+/// <summary>Lies behind an animation that plays by itself. A touch skips to its end.</summary>
 sealed class Hurry : Component
 {
     public bool IsOn;
@@ -11,7 +11,7 @@ sealed class Hurry : Component
         return area.OnClick(area.Add<Hurry>(), static h => h.IsOn = true);
     }
 
-    /// <summary>Real seconds, unless the player is in a hurry.</summary>
+    /// <summary>Waits in real time, but goes on at once after a touch.</summary>
     public Steps Pause(float seconds)
     {
         for (double end = Time.Real + seconds; Time.Real < end && !IsOn;) yield return NextFrame;

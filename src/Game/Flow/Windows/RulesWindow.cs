@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How something works, in a few sentences with a picture each. The panel is as high as they need.</summary>
+/// <summary>A window that explains something in a few sentences, each with a picture. The panel is as high as they need.</summary>
 public abstract class RulesWindow : WindowScreen
 {
     const float Width = 640, RowHeight = 132, Gap = 12, Above = 72, Below = 34;

@@ -4,7 +4,7 @@ public static class ScreenParts
 {
     extension(GameObject o)
     {
-        /// <summary>Tells the screen which of its parts this is: `Kit.Text("Price", "").At(Top).Is(out screen.price)`.</summary>
+        /// <summary>Stores this part of a screen in a variable: `Kit.Text("Price", "").At(Top).Is(out screen.price)`.</summary>
         public GameObject Is<T>(out T part) where T : Component?
         {
             part = o.All<Component>(hidden: true).OfType<T>().First();
@@ -13,7 +13,7 @@ public static class ScreenParts
 
         public GameObject Is(out GameObject part) => part = o;
 
-        /// <summary>In place of all that it held; at once, so that old and new never stand side by side.</summary>
+        /// <summary>Replaces all children. The old ones are removed at once, so that both are never shown together.</summary>
         public void Refill(IEnumerable<GameObject> children)
         {
             foreach (var old in o.Children) old.DestroyNow();

@@ -1,20 +1,20 @@
 namespace Trovano;
 
 /// <summary>
-/// What a window shows. Its close button and the back key shut it, and so does leaving the zoo. A template builds it as one of three:
-/// a panel over the game, or one of the two full screens, a book of lists or a stage for something living.
+/// The base class of a window. It closes by its close button, by the back key, and when the player leaves the zoo. A template builds it in
+/// one of three forms: a panel over the game, or one of two full screens, a book for lists and a stage for a living model.
 /// </summary>
 public abstract class WindowScreen : Component
 {
     public delegate GameObject?[] Parts<in T>(T screen);
 
-    /// <summary>On its way out. Whoever opens the window now gets a new one.</summary>
+    /// <summary>True while it disappears. If the window is opened again now, a new one is made.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>Nothing was opened over it. An answer that comes late must not lie on what the player looks at by now.</summary>
+    /// <summary>True if no other window is open over it. Something that comes late must not cover what the player looks at by now.</summary>
     protected bool IsOnTop => this.Alive && !IsClosing && UIBackController.Here?.Top?.Object == Object;
 
-    /// <summary>For a window that is called after what it shows. A long name shrinks.</summary>
+    /// <summary>For a window that is named after its content. A long title gets smaller letters.</summary>
     protected string Title
     {
         set
@@ -31,10 +31,10 @@ public abstract class WindowScreen : Component
         Object.Leave();
     }
 
-    /// <summary>The close button, the back key or a press beside it. Some windows want something first.</summary>
+    /// <summary>Called by the close button, the back key, or a press beside the window. Some windows do something else first.</summary>
     protected virtual void AskToClose() => Close();
 
-    /// <summary>The player goes elsewhere.</summary>
+    /// <summary>Closes all windows when the player changes places.</summary>
     public static void CloseAll()
     {
         var open = new List<WindowScreen>();
@@ -42,8 +42,8 @@ public abstract class WindowScreen : Component
         foreach (var window in open) window.Close();
     }
 
-    /// <summary>A panel with a title and a close button, and the parts of this window on it.</summary>
-    /// <param name="isWide">Its list makes use of a wide window.</param>
+    /// <summary>Builds a panel with a title, a close button and the window's own parts.</summary>
+    /// <param name="isWide">True if its list gets wider in a wide window.</param>
     protected static GameObject Panel<T>(string title, Hue hue, float width, float height, Parts<T> parts, bool isWide = false) where T : WindowScreen, new()
     {
         var root = Kit.Dialog(typeof(T).Name, "", hue, width, height).Term(title);
@@ -55,7 +55,10 @@ public abstract class WindowScreen : Component
         return root;
     }
 
-    /// <summary>A full screen for lists and grids. Parts go onto its cloth, from 72 below the upper edge on; the footer is <see cref="Pages.Footer"/>.</summary>
+    /// <summary>
+    /// Builds a full screen for lists and grids. The parts go onto its panel and begin 72 below its upper edge. <see cref="Pages.Footer"/>
+    /// makes the footer.
+    /// </summary>
     protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false)
         where T : WindowScreen, new()
     {
@@ -65,8 +68,8 @@ public abstract class WindowScreen : Component
         return root.With(footer?.Invoke(screen));
     }
 
-    /// <summary>A full screen for one living thing in light. All parts are fastened to the lower edge, as the light is.</summary>
-    /// <param name="drawer">Covers the lower part, or stands beside the light: <see cref="Pages.Drawer"/>.</param>
+    /// <summary>Builds a full screen for one living model in a light. All parts are fastened to the lower edge, like the light.</summary>
+    /// <param name="drawer">Covers the lower part, or stands beside the light in a wide window. See <see cref="Pages.Drawer"/>.</param>
     protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts, Func<T, GameObject>? drawer = null) where T : WindowScreen, new()
     {
         var root = Pages.Stage(typeof(T).Name, hue, purses, lightAt);

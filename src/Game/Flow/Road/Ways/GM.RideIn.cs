@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>"Ride in this world": the one way for every button that leads into a certain world.</summary>
+/// <summary>"Ride in this world". Every button that starts a ride in a certain world calls this.</summary>
 public sealed partial class GM
 {
     /// <summary>
-    /// From the ship that flies there, and only if a ride may begin now. Who lacks energy or a calm sea is told so, and who has not
-    /// opened that world yet sees how.
+    /// Changes to the airship that flies to this world, and starts a ride there. A player who may not ride yet is told why, and one who has
+    /// not unlocked the world is shown how to.
     /// </summary>
     public void RideIn(Area area) => Run(GoAndRide(area));
 
-    /// <summary>Where the ship on screen would ride anyhow.</summary>
+    /// <summary>Rides in the world that is selected on the current airship.</summary>
     public void RideHere()
     {
         if (WorldManager.Instance.GetSelectedWorld() is { } world) RideIn(world.area);
@@ -36,7 +36,7 @@ public sealed partial class GM
         SpecialBossManager.Instance.DeactivateSpecialBossMission();
         activeWorldState = ActiveWorldState.Normal;
         if (ships.lastAirshipLoaded != ship) yield return All(ZooToZooCoroutine(ship, ZooTransitionReason.None));
-        // A choice of improvements may have waited for him there. He makes it, and rides.
+        // A choice of airship upgrades may have been waiting there. The ride starts after the player has made it.
         while (gameState == GameState.Zoo && ships.GetAirship() is { currentState: ZooAirshipState.UPGRADING }) yield return NextFrame;
         if (gameState != GameState.Zoo || ships.lastAirshipLoaded != ship || !PlayPlace.MayRide()) yield break;
         if (ships.GetAirship() is { currentState: ZooAirshipState.MAPSCREEN }) TransitionMapToGame();

@@ -1,23 +1,23 @@
 namespace Trovano;
 
 /// <summary>
-/// A change of place happens behind the wipe. Whatever goes wrong there, the player must not stay behind it: the way ends
-/// in the zoo then, with a word about it.
+/// The player changes places behind a screen wipe. If something goes wrong meanwhile, he must not be stuck behind it: he is taken back to
+/// the zoo then, and told so.
 /// </summary>
 public sealed partial class GM
 {
-    /// <summary>Worlds that have to be fetched first take a while; nothing takes this long.</summary>
+    /// <summary>Time in which a world is downloaded doesn't count. Nothing else takes this long.</summary>
     const float LongestTravelSeconds = 45, LongestWaitForShip = 10, NewsSeconds = 5;
 
     Routine? travel;
 
-    /// <summary>The wipe lies over the screen, or is about to.</summary>
+    /// <summary>True while the wipe covers the screen, or is about to.</summary>
     bool covered;
 
-    /// <summary>Counts what the game itself takes. Who looks away for a minute has not waited for it.</summary>
+    /// <summary>A time limit that counts only time in which the game runs. If the computer sleeps for a minute, that minute doesn't count.</summary>
     sealed class Patience(float seconds)
     {
-        /// <summary>Asked once a frame.</summary>
+        /// <summary>True until the time is over. Must be read once a frame.</summary>
         public bool Lasts => (seconds -= MathF.Min(Time.RealStep, Time.LongestStep)) > 0;
     }
 
@@ -25,10 +25,10 @@ public sealed partial class GM
 
     void Travel(Steps way)
     {
-        // Left from inside another change of place: two of them would swap the world under each other.
+        // It may have been started during another change of place. If both went on, each would replace the world of the other.
         travel?.Stop();
         UIController.Instance.ForgetTheRide();
-        // A pause ends where it began. Its menu, or the seconds that are counted after it, would come along.
+        // A pause ends here. Otherwise its menu, or the countdown after it, would still be shown in the next place.
         if (gameState == GameState.Paused) Resume(isTransition: true);
         travel = Run(WatchOver(way));
     }
@@ -48,7 +48,7 @@ public sealed partial class GM
         if (IsBetweenPlaces) yield return All(ReturnAfterTrouble());
     }
 
-    /// <summary>Nothing can be paused there, nor gone back on.</summary>
+    /// <summary>True on the way from one place to another, when the player can neither pause nor go back.</summary>
     internal bool IsBetweenPlaces => covered || gameState == GameState.Transitioning;
 
     Steps Cover(float seconds, bool showMissions = false)
@@ -58,7 +58,7 @@ public sealed partial class GM
         return UIController.Instance.LoadingScreenIn(WipeColour, seconds, showMissions, showHint: false);
     }
 
-    /// <summary>Most places are there at once, and nobody could read it.</summary>
+    /// <summary>Most places are ready at once, so that nobody could read the hint.</summary>
     Steps ShowHintIfItTakesLong()
     {
         const float longer = 1;
@@ -102,28 +102,28 @@ public sealed partial class GM
 
     static void Apologise(string term) => UIToast.ShowToast(Texts.Get(term), NewsSeconds);
 
-    /// <summary>For what others do on the way: one feature that fails must not keep the player from all others.</summary>
+    /// <summary>Runs a feature's part in a change of place. If it fails, the error is logged and the player goes on.</summary>
     internal static void Try(Action action)
     {
         try { action(); }
         catch (Exception error) { Log.Error($"{action.Method.Name} failed on the way; the player goes on without it", error); }
     }
 
-    /// <summary>The ship stands there at once, or on a later frame; without one the way is at its end.</summary>
+    /// <summary>Loads an airship and waits until it is there. After <see cref="LongestWaitForShip"/> seconds it goes on without one.</summary>
     static Steps ShipIsThere(ZooAirshipType type, ZooTransitionReason reason)
     {
         var ships = ZooAirshipManager.Instance;
         yield return All(ships.GetReadyFor(type));
         ships.LoadAirship(type, reason);
-        // The first ship is always there. A zoo without any would leave the player without a button.
+        // The first airship can always be loaded. Without any airship the zoo would have no buttons.
         if (ships.GetAirship<ZooAirshipBase>() is null) ships.LoadAirship(ZooAirshipType.REGULAR, reason);
         for (var patience = new Patience(LongestWaitForShip); ships.GetAirship() is null && patience.Lasts;) yield return NextFrame;
         yield return All(UntilAllIsMade());
     }
 
     /// <summary>
-    /// A busy computer is still making a place when all of it is there, and the wipe would open over a rider on bare ground, or over
-    /// people who walk in an empty sky.
+    /// Waits until all models of the place are made, but not for long. On a busy computer the wipe would otherwise open over a rider on
+    /// bare ground, or over people who walk in an empty sky.
     /// </summary>
     internal static Steps UntilAllIsMade()
     {

@@ -1,13 +1,15 @@
 namespace Trovano;
 
-/// <summary>The cannon fires the rider off the airship, and behind the wipe its world takes the airship's place.</summary>
+/// <summary>
+/// From the zoo into a ride: the cannon fires the rider off the airship, and behind the wipe the world of the run replaces the airship.
+/// </summary>
 public sealed partial class GM
 {
     const float Sky = 100;
 
     Steps ZooToGame(ZooAirshipBase ship)
     {
-        // Asked for while the zoo is still on screen: without an animal nobody has to come back.
+        // Asked while the zoo is still on screen. Without an animal to ride the player just stays there.
         if (StartingAnimal() is not { } animal) yield break;
         LeaveTheZoo(ship, animal);
         yield return All(CameraTarget.Instance.CameraFireTransition());
@@ -15,7 +17,7 @@ public sealed partial class GM
         BoardTheCannon(ship);
         yield return FrameEnd;
         Fire(ship);
-        // Or it would stay in memory with this routine, and with it for the whole ride.
+        // Otherwise this routine would keep the airship in memory during the whole ride.
         ship = null!;
         yield return RealSeconds(CameraTarget.Instance.transitionToFrontFireDelay);
 
@@ -46,7 +48,7 @@ public sealed partial class GM
     void LeaveTheZoo(ZooAirshipBase ship, AnimalVariantMetaBase animal)
     {
         var hud = UIController.Instance;
-        // A ride can begin from any page, or by a link from outside: none may come along.
+        // A ride can start from any page, or by a link from outside, so all open pages are closed.
         ZooAirshipManager.Instance.ClearTheDeck();
         WindowScreen.CloseAll();
         TutorialTextBox.Hide("all");
@@ -95,7 +97,7 @@ public sealed partial class GM
         ship.zooAnim.Live?.SetTrigger("transitionToZoo");
     }
 
-    /// <summary>Off the ship before that goes, and high above the world that comes.</summary>
+    /// <summary>Takes the rider and his animal off the airship before it is unloaded, and puts them high above the new world.</summary>
     static void LiftTheRider()
     {
         if (Player.Instance.steed.Live is { } steed)
@@ -111,7 +113,10 @@ public sealed partial class GM
 
     static bool IsButterfly(Animal animal) => animal.animalVariantMeta?.genusName == GenusName.butterfly;
 
-    /// <summary>Won in a draw or bought: the run begins further on. Bosses are met at their own place, and racers begin side by side.</summary>
+    /// <summary>
+    /// Lets the run start further on, if the player has won or bought that. Not for bosses, who wait at a fixed place, nor in races, where
+    /// all start side by side.
+    /// </summary>
     static void UseStartFromBuffs(bool fromBoostEvent)
     {
         if (BossMissionManager.IsBossAbout || PVPManager.IsRacing) return;

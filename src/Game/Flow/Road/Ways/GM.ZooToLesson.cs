@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A player who owns next to nothing learns to ride first.</summary>
+/// <summary>From the zoo into the lesson, for a player who owns almost no animals yet.</summary>
 public sealed partial class GM
 {
     Steps ZooToLesson()

@@ -9,7 +9,7 @@ public sealed partial class GM
             Travel(SwitchShip(airshipType, ZooTransitionReason.None, action));
     }
 
-    /// <summary>For those who have more to do before or after it in a routine of their own.</summary>
+    /// <summary>The same as a routine, for callers that have more to do before or after it.</summary>
     public Steps ZooToZooCoroutine(ZooAirshipType airshipType, ZooTransitionReason reason, Action? action = null) =>
         WatchOver(SwitchShip(airshipType, reason, action));
 
@@ -25,7 +25,7 @@ public sealed partial class GM
         while (ships.missingBundleStatus == ContentDownloadStatus.incomplete) yield return NextFrame;
         if (ships.missingBundleStatus == ContentDownloadStatus.error)
         {
-            // A cruise simply sails on to the next ship.
+            // A cruise sails on to the next airship without a message.
             if (reason != ZooTransitionReason.Cruise) Apologise("wayClosed");
             yield break;
         }
@@ -50,7 +50,9 @@ public sealed partial class GM
         AutoTuneManager.Instance.EndWorldLoading();
     }
 
-    /// <summary>A ship or a world that is not the player's yet: where it can be had. Worlds open with the levels of the first ship.</summary>
+    /// <summary>
+    /// Shows where the player gets an airship or a world that he doesn't have yet. Worlds are unlocked with levels of the first airship.
+    /// </summary>
     static void ShowWayToShip(ZooAirshipType type)
     {
         if (type != ZooAirshipType.SPACE || EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) UnlockAreaManager.Instance.OpenMapUI();

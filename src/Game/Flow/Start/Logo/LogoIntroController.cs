@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hangs up the title as the first picture shows it, in the writing of the player's language.</summary>
+/// <summary>Shows the title of the splash screen in the script of the player's language.</summary>
 public sealed class LogoIntroController : Component
 {
     public override void OnCreate() => GamePrefabsLoader.LoadUiPrefabs(Texts.Language switch

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hangs up the title as it stands over the zoo, in the writing of the player's language.</summary>
+/// <summary>Shows the title over the zoo in the script of the player's language.</summary>
 public sealed class LogoZooController : Component
 {
     public override void OnCreate() => GamePrefabsLoader.LoadUiPrefabs("zoo/3D_LOGO_ZOO_" + Texts.Language switch

@@ -2,18 +2,18 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The game's name in heavy golden letters. It stands at the same place from the first picture until the zoo is entered.</summary>
+/// <summary>The game's name in heavy golden letters. It stays at the same place from the first picture until the player enters the zoo.</summary>
 static class TitleLogo
 {
     const float Width = 700, IconSize = 150;
 
-    /// <summary>One for each writing in which the title has letters of its own.</summary>
+    /// <summary>The languages whose title has letters of its own.</summary>
     static readonly string[] languages = ["en", "ja", "ru", "zh-CN", "zh-TW"];
 
-    /// <summary>From below, so that one sees how thick the letters are.</summary>
+    /// <summary>Seen from below, so that the thickness of the letters shows.</summary>
     static readonly PortraitView fromBelow = new(Yaw: 0, Pitch: -16, HeadOnly: false, Pixels: 1024, Outline: 0.9f, Room: 1.06f);
 
-    /// <summary>With the controller that hangs the player's own writing into it.</summary>
+    /// <summary><typeparamref name="T"/> adds the title in the player's language.</summary>
     public static GameObject Build<T>() where T : Component, new() => Kit.Box("title_logo").At(Centre, 0, 260, Width, 190).And<T>();
 
     [Template("Ostrix/Prefabs/UI/intro/3D_LOGO_INTRO_{language}")]
@@ -31,7 +31,7 @@ static class TitleLogo
         return Kit.Box("Logo").Fill().With(icon.At(TopRight, -8, 84), picture);
     }
 
-    /// <summary>For the first picture of every later start.</summary>
+    /// <summary>Saves pictures of all titles, so that later starts needn't make them.</summary>
     public static void Keep()
     {
         foreach (string language in languages) Portraits.Keep(NameOf(language), WordOf(language), Model(language), fromBelow);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A word of solid letters, side by side on a wide arc.</summary>
+/// <summary>The 3D model of a word: solid letters side by side on a wide arc.</summary>
 static class TitleModel
 {
     const float Depth = 0.3f, ArcRadius = 70, Closer = 0.2f;
 
-    /// <summary>Of an em. In small letters corners would be taken for one.</summary>
+    /// <summary>The height of an em in the model. In smaller letters corners that lie close together would be merged.</summary>
     const float Size = 10;
 
     const float CapHeight = 0.72f * Size;
@@ -17,7 +17,7 @@ static class TitleModel
 
     static Model Carve(string word, string language)
     {
-        // Laid out in a line first: only then is it known where the middle lies.
+        // All letters are made first, because their widths say where the middle of the word is.
         var letters = new (MeshBuilder Clay, float Width)[word.Length];
         for (int i = 0; i < word.Length; i++)
         {
@@ -38,7 +38,7 @@ static class TitleModel
         return new(title.Build("title-" + language));
     }
 
-    /// <summary>Light runs down the faces into a deeper gold.</summary>
+    /// <summary>Colours the faces of the letters from light gold above to dark gold below.</summary>
     static void Gild(MeshBuilder letter)
     {
         foreach (ref var corner in letter.Corners)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Runs ahead of the player and has made, behind the game, what will be looked at next: one thing at a time, because the game
-/// itself needs the machine more. After the first start most of it is read from the disk.
+/// Prepares in the background what the player will see next: one thing at a time, because the game itself needs the processor more. After
+/// the first start most of it is read from the disk.
 /// </summary>
 public sealed class Forerunner : Component
 {
@@ -17,7 +17,7 @@ public sealed class Forerunner : Component
 
     Steps Prepare()
     {
-        // The first picture needs the machine for itself.
+        // The first picture is drawn before this begins.
         yield return FrameEnd;
         yield return All(Finish(AnimalLook.ReadAhead()));
         yield return All(SpeciesBook.ReadAhead());

@@ -2,14 +2,17 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A shadow figure in brush strokes. Each is a row of "x y thickness" that the brush passes in a curve; the figure is about 1 high.</summary>
+/// <summary>
+/// A dark figure made of brush strokes. Each stroke is a list of points "x y thickness", through which the brush moves in a curve. The
+/// figure is about 1 high.
+/// </summary>
 sealed class Silhouette(params string[] strokes)
 {
     const int DabsBetweenPoints = 5;
 
     readonly Vector3[][] curves = Array.ConvertAll(strokes, Curve);
 
-    /// <summary>A negative width turns it round.</summary>
+    /// <summary>A negative width mirrors the figure.</summary>
     public void Draw(Pen pen, Vector2 foot, Vector2 size, Colour ink)
     {
         foreach (var curve in curves)

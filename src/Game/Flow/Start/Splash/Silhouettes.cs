@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Who crosses the evening sun. All look to the right.</summary>
+/// <summary>The figures that cross the evening sun. All look to the right.</summary>
 static class Silhouettes
 {
     public static readonly Silhouette Giraffe = new(
@@ -28,7 +28,7 @@ static class Silhouettes
         ".24 .46 .075, .43 .43 .036, .48 .41 .03, .62 .31 .028", ".22 .44 .065, .37 .31 .034, .38 .26 .028, .31 .15 .028",
         "-.24 .47 .105, -.33 .33 .05, -.42 .29 .032, -.6 .19 .028", "-.2 .45 .095, -.18 .28 .045, -.27 .19 .03, -.36 .02 .028",
         "-.33 .57 .022, -.45 .63 .04, -.57 .6 .045, -.72 .62 .005",
-        // who sits on it, with hat, scarf and lasso
+        // the rider with hat, scarf and lasso
         "-.04 .66 .082, .01 .82 .068", ".04 .96 .092, .045 .96 .092",
         "-.14 1.07 .012, -.06 1.035 .02, .12 1.035 .02, .22 1.075 .012", ".01 1.09 .062, .06 1.09 .062",
         ".03 .82 .03, .12 .76 .026, .23 .76 .026", "-.01 .83 .032, -.15 .9 .026, -.22 1.04 .028",

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class Splash
 {
-    /// <summary>Without a connection the player decides: go on without, or leave. Asked again until there is an answer.</summary>
+    /// <summary>Without a connection the player is asked whether to go on or to leave, again and again until he answers.</summary>
     Steps WaitNetwork()
     {
         const int goOn = 1;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The first picture. While the logo plays, the publisher wakes up; then a bar shows how the game is loaded.</summary>
+/// <summary>The splash screen. While the logo plays, the publisher's services start; then a bar shows how far the game is loaded.</summary>
 public sealed partial class Splash : Component
 {
     const string GameSceneName = "GameScene", FirstInstallKey = "FirstInstallStart", SoundKey = "settingsSfx";
@@ -13,10 +13,10 @@ public sealed partial class Splash : Component
     public Bar? loadingBar;
     public Text? loadingText, loadingTip, versionText, versionNotice;
 
-    /// <summary>The names of the sounds that the logo makes.</summary>
+    /// <summary>The names of the sounds that the logo's animation plays.</summary>
     public string sfxLaser = "", sfxBell = "", sfxWhoosh = "";
 
-    /// <summary>The bar never fills faster, so that it can be read.</summary>
+    /// <summary>In seconds. The bar takes at least this long, so that it can be read.</summary>
     public float minLoadTime = 3.5f;
 
     public bool audioActive = true;
@@ -29,7 +29,7 @@ public sealed partial class Splash : Component
         versionText.Live?.Value = AssetBundleManager.GetVersion();
         ShowVersionNotice();
         audioActive = OstrixPrefs.GetInt(SoundKey, 1) == 1;
-        // The buttons of a question click too.
+        // Also mutes the buttons of a question that is asked during the splash screen.
         AudioGlobal.MuteSFX(!audioActive);
         anim.Live?.SetTrigger(Texts.Language == "zh-CN" ? "china" : "global");
         ReportFirstSteps(ThinkingDataTutorialConstants.STEP_DEV_LOGOS);
@@ -45,7 +45,7 @@ public sealed partial class Splash : Component
 
     public static bool IsFirstInstall => Preferences.GetInt(FirstInstallKey) < 1;
 
-    /// <summary>Where new players turn back is known only until their first run.</summary>
+    /// <summary>Reports how far new players get. Ends with their first run.</summary>
     public static void ReportFirstSteps(string step)
     {
         if (IsFirstInstall)
@@ -84,7 +84,7 @@ public sealed partial class Splash : Component
         yield return All(LoadGame());
     }
 
-    /// <summary>A player on a new device gets the old zoo back, if the cloud answers in time.</summary>
+    /// <summary>A player on a new device gets his old zoo back, if the cloud answers in time.</summary>
     static Steps WaitForCloud()
     {
         if (!OstrixPackage.IsLogin()) yield break;

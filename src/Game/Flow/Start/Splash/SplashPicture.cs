@@ -1,8 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// A savannah in the evening, drawn with a few plain shapes: the first picture is there before any animal or icon is made.
-/// </summary>
+/// <summary>A savannah in the evening, drawn with a few plain shapes, so that it can be shown before any model or icon is made.</summary>
 public sealed class SplashPicture : Graphic
 {
     const float SunRadius = 205, RidgeRadius = 2600;
@@ -11,7 +9,7 @@ public sealed class SplashPicture : Graphic
         sun = Colour.Hex("fff6c8"), sunBelow = Colour.Hex("ffcf6a"), cloud = Colour.Hex("ffc4b0"),
         far = Colour.Hex("f08a62"), middle = Colour.Hex("c4566a"), ink = Colour.Hex("43204c");
 
-    // Across from the middle of the ridge, and above it.
+    // Positions from the middle of the ridge.
     static readonly (float X, float Y, float Size)[] clouds = [(-270, 400, 52), (290, 330, 40), (-640, 520, 64), (700, 470, 58)];
     static readonly (float X, float Y, float Size)[] birds = [(170, 440, 20), (215, 415, 15), (130, 410, 13)];
     static readonly (Silhouette Who, float X, float Size)[] onTheRidge =
@@ -46,13 +44,13 @@ public sealed class SplashPicture : Graphic
         pen.Fill(new(light - new Vector2(SunRadius), new(SunRadius * 2)), SunRadius, sun, sunBelow);
         foreach (var (x, y, size) in clouds) Silhouettes.Cloud.Draw(pen, ridge + new Vector2(x + 30 * Wave.Sin(seconds / 60), y), new(size), cloud);
         foreach (var (x, y, size) in birds) Silhouettes.Bird.Draw(pen, ridge + new Vector2(x, y + 4 * Wave.Sin(seconds / 2 + x)), new(size), ink);
-        // Where the evening is lifted it flies out of the window, and not behind a title.
+        // Where the picture is moved up, the airship fades out at the upper edge of the window.
         var ship = ridge + new Vector2(190, 790 + 6 * Wave.Sin(seconds / 5));
         const float belowTheEdge = 120;
         Silhouettes.Airship.Draw(pen, ship, new(105), cloud with { A = Math.Clamp((window.Max.Y - ship.Y) / belowTheEdge, 0, 1) });
     }
 
-    /// <summary>Only the cap of its circle is in the window.</summary>
+    /// <summary>A hill is a large circle of which only the top is in the window.</summary>
     static void Hill(Pen pen, Vector2 top, float radius, Colour colour) =>
         pen.Fill(new(top - new Vector2(radius, 2 * radius), new(2 * radius)), radius, colour, colour);
 }

@@ -26,13 +26,13 @@ static class SplashScene
             (s.anim, s.loadingBar, s.loadingText, s.loadingTip) = (animator, bar.Get<Bar>(), bar.GetInChildren<Text>(hidden: true), tip.Get<Text>());
             (s.versionText, s.versionNotice) = (percent.Get<Text>(), notice.Get<Text>());
             (s.sfxWhoosh, s.sfxLaser, s.sfxBell) = ("SplashWhoosh", "SplashLaser", "SplashBell");
-            // Long enough to read the bar. The game itself is made sooner on most computers.
+            // Long enough to read the bar. Most computers load the game sooner.
             s.minLoadTime = 1;
         });
         return new GameObject("Splash").With(Kit.Box("Canvas").And<Canvas>().With(splash));
     }
 
-    /// <summary>The name falls into the evening, swings, and a light runs over it.</summary>
+    /// <summary>The title falls into the picture and swings.</summary>
     static AnimatorController Logo(GameObject logo)
     {
         var fall = new Clip("logo", LogoSeconds)

@@ -1,12 +1,12 @@
 namespace Trovano;
 
 /// <summary>
-/// The zoo opens with a ship full of animals. Which ones live there stands in the save, so what they are copied from is made behind the
-/// splash, one thing a frame, and nobody waits for it behind the bar.
+/// The zoo opens with an airship full of animals. The save says which animals live there, so their templates are made during the splash
+/// screen, one a frame. The loading bar then needn't wait for them.
 /// </summary>
 public sealed class ZooAhead : Component
 {
-    /// <summary>Once the save is read.</summary>
+    /// <summary>Must be called after the save is read.</summary>
     public static void Build()
     {
         if (Screen.IsSeen && !Splash.IsFirstInstall) Scene.Add(new GameObject("ZooAhead") { SurvivesLoads = true }.And<ZooAhead>());

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Brings the player home with two animals, as the savannah does, and taps through what the crew has to say.</summary>
+/// <summary>Puts two animals into the zoo, as the savannah does, lets the player arrive there, and taps through what the crew says.</summary>
 sealed class FirstArrival : Component
 {
     public bool taps;
 
-    /// <summary>Whose pens stand already.</summary>
+    /// <summary>The species whose pens are already built.</summary>
     public GenusName[] built = [];
 
     float untilNextTap = 1;

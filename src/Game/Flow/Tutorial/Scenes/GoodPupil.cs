@@ -2,7 +2,10 @@ using static Trovano.TutorialController.eTutorialStage;
 
 namespace Trovano;
 
-/// <summary>Does what the lesson says, up to a stage that somebody wants to look at, or lets go at one and looks at what comes of it.</summary>
+/// <summary>
+/// Plays the lesson as it is meant to be played, up to the stage that a scene wants to show. It can also let go at one stage, to show what
+/// happens then.
+/// </summary>
 sealed class GoodPupil : Component
 {
     const float ThinksFor = 0.4f;

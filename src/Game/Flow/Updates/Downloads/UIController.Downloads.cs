@@ -1,6 +1,7 @@
 namespace Trovano;
 
-// The three windows of a download. Each is made when it is first needed; progress and failure have one for either kind.
+// The three windows of a download: question, progress and failure. Each is made when it is first needed. The two kinds of download have separate
+// progress and failure windows.
 public sealed partial class UIController
 {
     readonly GameWindow downloadPrompt = new("Download/Prompt");
@@ -23,7 +24,7 @@ public sealed partial class UIController
         return progress;
     }
 
-    /// <summary>Each kind of download asks its own window: a "no" to one never stops the other.</summary>
+    /// <summary>Each kind of download has its own window, so cancelling one doesn't stop the other.</summary>
     public bool IsDownloadCanceled(AssetBundleDownloadType downloadType) =>
         downloadProgress[(int)downloadType].Screen?.Get<UIDownloadProgress>() is { isCanceled: true };
 

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A download that did not work, and another try. Until the player has chosen, it counts as still on its way.</summary>
+/// <summary>Says that a download has failed, and offers to try again. Until the player has chosen, the download counts as running.</summary>
 public sealed class UIDownloadFailed : Component
 {
     AssetBundleMeta? downloadMeta;

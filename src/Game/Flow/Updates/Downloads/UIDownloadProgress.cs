@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How far a download has come, and a way out of it. A short one is never seen.</summary>
+/// <summary>Shows the progress of a download, and can cancel it. Not shown for very short downloads.</summary>
 public sealed class UIDownloadProgress : Component
 {
     const float ShownAfter = 0.1f;

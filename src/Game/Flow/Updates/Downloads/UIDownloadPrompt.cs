@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Asks before something new is fetched, and says how large it is.</summary>
+/// <summary>Asks before something is downloaded, and says how large it is.</summary>
 public sealed class UIDownloadPrompt : Component
 {
     public enum DecisionState { undecided, yes, no }

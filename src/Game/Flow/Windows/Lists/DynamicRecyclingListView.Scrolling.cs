@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// The way to a page.
+// Scrolling to a page.
 public sealed partial class DynamicRecyclingListView
 {
     public void SnapToPage(int pageIdx) => ScrollRect.VerticalPosition = GetPageScrollPosition(pageIdx);
 
     public void ScrollToPage(int pageIdx, float scrollScale) => Run(ScrollToPageRoutine(pageIdx, scrollScale));
 
-    /// <summary>Farther pages take longer, but not as much longer as they are farther.</summary>
+    /// <summary>Takes longer for pages that are further away, but not in proportion.</summary>
     public Steps ScrollToPageRoutine(int pageIdx, float scrollScale)
     {
         const float least = 0.3f, forLayout = 0.01f;
@@ -17,14 +17,14 @@ public sealed partial class DynamicRecyclingListView
         yield return All(Auto.MoveTo(ScrollRect, target, seconds, EaseType.CubeInOut, unscaled: true));
     }
 
-    /// <summary>Where the list has to stand so that the page is in its middle: 1 is the top, 0 the bottom.</summary>
+    /// <summary>The scroll position at which the page is in the middle: 1 is the top of the list, 0 the bottom.</summary>
     public float GetPageScrollPosition(int pageIdx)
     {
         float range = ScrollRect.Range.Y;
         return range <= 0 ? 0 : 1 - Math.Clamp((Middle(pageIdx) - ScrollRect.Viewport.Height / 2) / range, 0, 1);
     }
 
-    /// <summary>From the upper end of what is seen down to the middle of the page.</summary>
+    /// <summary>The distance from the upper edge of the view to the middle of the page.</summary>
     public float GetPagePosition(int pageIdx) => Middle(pageIdx) - ScrollRect.Content.AnchoredPosition.Y;
 
     float Middle(int pageIdx)

@@ -1,22 +1,24 @@
 namespace Trovano;
 
 /// <summary>
-/// A long list of pages that may differ in height and in kind, with only as many objects as are seen: a page that leaves at one
-/// end makes room for the one that comes at the other. For rows of one kind <see cref="ListView"/> is simpler.
+/// A long list of pages that may differ in height and kind. It has only as many objects as can be seen: one that leaves the view at one end
+/// is used again at the other. For rows of one kind <see cref="ListView"/> is simpler.
 /// </summary>
 public sealed partial class DynamicRecyclingListView : Component
 {
     List<VirtualPage> virtualPages = [];
 
-    /// <summary>A ring: the holder of the first page, and the page that it shows, which may be one before the first.</summary>
+    /// <summary>
+    /// The holders are used as a ring: this is the holder at the top, and the index of its page, which may be -1 above the first page.
+    /// </summary>
     DynamicRecyclingPageHolder[] childItems = [];
     int childBufferStart, sourceDataRowStart;
 
-    /// <summary>What the holders were made for: the height that is seen, and the lowest page.</summary>
+    /// <summary>The height of the view and of the lowest page for which the holders were made.</summary>
     float previousBuildHeight, previousLowest;
     bool ignoreScrollChange;
 
-    /// <summary>Makes holders for that height even where less is seen.</summary>
+    /// <summary>If this is more than the height of the view, there are enough holders for this height.</summary>
     public float PreAllocHeight;
 
     public float paddingTop, paddingBottom;
@@ -48,7 +50,7 @@ public sealed partial class DynamicRecyclingListView : Component
         Refresh();
     }
 
-    /// <summary>After the pages have changed.</summary>
+    /// <summary>Must be called after the pages have changed.</summary>
     public void Refresh()
     {
         ignoreScrollChange = true;
@@ -62,7 +64,7 @@ public sealed partial class DynamicRecyclingListView : Component
         if (!list.ignoreScrollChange) list.ReorganiseContent(clearContents: false);
     }
 
-    /// <summary>From the upper end of the content down to a page.</summary>
+    /// <summary>The distance from the upper end of the content to the top of a page.</summary>
     float Below(int pageIdx)
     {
         float height = paddingTop;
@@ -70,7 +72,7 @@ public sealed partial class DynamicRecyclingListView : Component
         return height;
     }
 
-    /// <summary>Makes more holders when more pages are seen at once. There are never fewer again.</summary>
+    /// <summary>Makes more holders if more pages can be seen at once. They are never removed again. True if it made any.</summary>
     bool CheckChildItems()
     {
         const int margin = 2;
@@ -86,7 +88,7 @@ public sealed partial class DynamicRecyclingListView : Component
         return true;
     }
 
-    /// <summary>One page above those that are seen stays at hand.</summary>
+    /// <summary>The index of the first page that has a holder: one above the first that can be seen.</summary>
     int FirstAtHand()
     {
         float scrolled = ScrollRect.Content.AnchoredPosition.Y, sum = paddingTop;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows one page after another, as the list hands them to it.</summary>
+/// <summary>An object that shows a page. The list uses it again for other pages.</summary>
 public abstract class DynamicRecyclingListViewItem : Component
 {
     public DynamicRecyclingListView? parentList { get; private set; }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A place for one page. It leaves the list at one end and comes back at the other.</summary>
+/// <summary>The place of one page. When it leaves the view at one end, the list uses it again at the other.</summary>
 public sealed class DynamicRecyclingPageHolder : Component
 {
     public DynamicRecyclingListViewItem? page { get; internal set; }

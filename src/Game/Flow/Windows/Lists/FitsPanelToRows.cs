@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>On a list: its panel becomes no higher than the rows need. What does not fit the panel's own height is scrolled to.</summary>
+/// <summary>
+/// Sits on a list and makes its panel only as high as the rows need. If the panel's own height isn't enough for them, the list scrolls.
+/// </summary>
 public sealed class FitsPanelToRows : Component
 {
     const float Lowest = 440;

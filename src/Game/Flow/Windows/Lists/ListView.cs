@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A long list that is filled from the top, or from the bottom as a chat is.</summary>
+/// <summary>A long list that is filled from the top, or from the bottom like a chat.</summary>
 public sealed class ListView : OptimizeScrollView
 {
     public VerticalFillOrder _verticalFill;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A list of any length with only as many cells as fit into its window: the one that leaves at one end is filled anew and
-/// comes back at the other.
+/// A list of any length that has only as many cells as fit into its view. One that leaves the view at one end is filled anew and used at
+/// the other.
 /// </summary>
 public class OptimizeScrollView : Component
 {
@@ -18,7 +18,7 @@ public class OptimizeScrollView : Component
 
     public virtual void SetDataSource(ScrollDataSource source) => _dataSource = source;
 
-    /// <summary>After the data has changed.</summary>
+    /// <summary>Must be called after the data has changed.</summary>
     public void ReloadData(bool resetPosition)
     {
         if (_dataSource is not { } data) return;
@@ -57,7 +57,7 @@ public class OptimizeScrollView : Component
         }
     }
 
-    // The cell at the far end if it is out of sight, else a new one.
+    // Returns the cell at the other end if it is out of sight, else a new one.
     ScrollCell Take(LinkedListNode<ScrollCell> far, bool isOutOfSight, Func<int> next, ref int farIndex)
     {
         if (!isOutOfSight || cells.Count == 1) return _dataSource!.CreateCellAtInfo(_scrollRect.Content.Object);

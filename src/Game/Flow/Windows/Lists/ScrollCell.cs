@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>One visible row of a long list. Its content is filled anew whenever it comes to show another entry.</summary>
+/// <summary>One visible row of a long list. It is filled anew whenever it has to show another entry.</summary>
 public sealed class ScrollCell : Component
 {
-    /// <summary>From the list's upper end.</summary>
+    /// <summary>The distance from the upper end of the list.</summary>
     public float Top { get; internal set; }
 
     public float Height { get; internal set; }

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What a long list shows: how many entries, how large each is, and how a cell is filled with one.</summary>
+/// <summary>The data of a long list: the number of entries, the height of each, and how a cell is filled.</summary>
 public abstract class ScrollDataSource
 {
-    /// <summary>The entries in the uppermost and in the lowest cell.</summary>
+    /// <summary>The indices of the entries in the highest and in the lowest cell.</summary>
     public int currentFrontIndex, currentBackIndex;
 
     public abstract int NumberOfCellsInTableView();

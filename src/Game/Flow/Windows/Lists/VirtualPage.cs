@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class DynamicRecyclingListView
 {
-    /// <summary>A page as the list's owner knows it: how high it is, what shows it, and what is to be shown.</summary>
+    /// <summary>The data of a page: its height, the object that shows it, and what it shows.</summary>
     public sealed class VirtualPage
     {
         object? data;
@@ -12,7 +12,7 @@ public sealed partial class DynamicRecyclingListView
 
         public void SetData<T>(T data) => this.data = data;
 
-        /// <summary>The default if something of another type was put in.</summary>
+        /// <summary>The default value if the data is of another type.</summary>
         public T? GetData<T>() => data is T found ? found : default;
     }
 }

@@ -1,19 +1,19 @@
 namespace Trovano;
 
 /// <summary>
-/// Living models as a square picture on a screen. They are filmed, and not stood before the canvas: there they would show
+/// Shows a living model as a square picture on a screen. A camera films it elsewhere, because a model in front of the canvas would be seen
 /// through every dialog.
 /// </summary>
 public sealed class Film : Component
 {
-    /// <summary>Shares of the picture: how much room they get, and how high above its lower edge they stand.</summary>
+    /// <summary>Parts of the picture: the width and height that a model may fill, and the height of its feet above the lower edge.</summary>
     const float Width = 0.9f, Height = 0.78f;
     internal const float GroundAt = 0.175f;
 
     const float EyeDownDegrees = 9, MetresApart = 20;
     const int Places = 64, LargestPixels = 900;
 
-    /// <summary>Films of one moment stand side by side, far below the world.</summary>
+    /// <summary>The number of films so far. Their models stand side by side far below the world, each at its own place.</summary>
     static readonly PerGame<int> taken = new(static () => 0);
 
     GameObject? stage;
@@ -21,19 +21,19 @@ public sealed class Film : Component
 
     public Func<GameObject>? Model;
 
-    /// <summary>Metres that fill the height of the picture; by itself the model fills it.</summary>
+    /// <summary>How many metres fill the height of the picture. If not set, the model fills the picture.</summary>
     public float? Metres;
 
-    /// <summary>For a model that is smaller than its mesh, as babies are.</summary>
+    /// <summary>For a model that is smaller than its mesh, like a baby animal.</summary>
     public float Enlarged = 1;
     public float TurnedDegrees = 200;
     public int Pixels = 640;
     public Hue? Podium;
 
-    /// <summary>Of its height, so much more room above for whoever rears.</summary>
+    /// <summary>Additional room above, as a part of the height, for a model that rears or jumps.</summary>
     public float Headroom;
 
-    /// <summary>On a template the model comes from a static lambda, or from <see cref="Show"/> once the screen is open.</summary>
+    /// <summary>For a template the model must come from a static lambda. Or call <see cref="Show"/> once the screen is open.</summary>
     public static GameObject Of(string name, float size, Func<GameObject>? model = null, Action<Film>? setup = null)
     {
         var screen = Kit.Icon(name, "paw", size).Set<Image>(static i => i.Stretched = true);
@@ -45,14 +45,14 @@ public sealed class Film : Component
         return screen.Sized(size, size * (1 + film.Headroom));
     }
 
-    /// <summary>Somebody else steps into the light.</summary>
+    /// <summary>Replaces the model.</summary>
     public void Show(Func<GameObject> model)
     {
         Model = model;
         if (Object.Shown) Begin();
     }
 
-    /// <summary>A part of who stands in the light now.</summary>
+    /// <summary>A component of the model that is filmed now.</summary>
     public T? Filmed<T>() where T : class => stage.Live?.GetInChildren<T>();
 
     public override void OnEnable() => Begin();
@@ -82,7 +82,7 @@ public sealed class Film : Component
         (stage, picture) = (null, null);
     }
 
-    /// <summary>Sees a square of one metre and the room above, a little from above.</summary>
+    /// <summary>The camera. It sees a square of one metre and the room above it, a little from above.</summary>
     static GameObject Eye(Texture into, float headroom)
     {
         var eye = new GameObject("camera") { LocalEuler = new(EyeDownDegrees, 0, 0) };
@@ -94,7 +94,7 @@ public sealed class Film : Component
         });
     }
 
-    /// <summary>A giraffe and a turtle fill the same room.</summary>
+    /// <summary>Scales the model to the picture, so that a giraffe and a turtle fill the same room.</summary>
     void Fit(GameObject model)
     {
         const float riderHeight = 2.7f;

@@ -2,21 +2,21 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a button may carry besides its picture and its name. Each mark says one thing, the same on every screen, and keeps itself up to date.</summary>
+/// <summary>The marks that a button may carry besides its picture and name. Each means the same on every screen and updates itself.</summary>
 public static class Marks
 {
-    /// <summary>So many things can be taken now, without paying. The number goes with the last of them.</summary>
+    /// <summary>The number of things that the player can take now without paying. Hidden at 0.</summary>
     public static GameObject Count(Func<int> things) =>
         Kit.Box("Count").With(Kit.Badge("").At(Centre)).And<CountMark>(m => m.Things = things);
 
-    /// <summary>There is something new to look at. Gone after one look.</summary>
+    /// <summary>A dot that says that there is something new. It disappears when the player has looked at it.</summary>
     public static GameObject New(Func<bool> isNew) =>
         Kit.Box("New").With(Kit.Panel("Dot", Look.Badge, Hue.Gold).At(Centre, 0, 0, 24, 24)).And<NewMark>(m => m.IsNew = isNew);
 
-    /// <summary>How long something stays. In the last hour it turns red and counts seconds.</summary>
+    /// <summary>The time until something ends. In the last hour it turns red and shows seconds.</summary>
     public static GameObject Clock(Func<int> secondsLeft) => Pill(secondsLeft, hurries: true);
 
-    /// <summary>When something comes. Nobody has to hurry for it, so it never turns red.</summary>
+    /// <summary>The time until something comes. It never turns red, because the player need not hurry.</summary>
     public static GameObject Wait(Func<int> secondsLeft) => Pill(secondsLeft, hurries: false);
 
     static GameObject Pill(Func<int> secondsLeft, bool hurries) => Kit.Panel("Clock", Look.Glass).Sized(98, 32)
@@ -74,7 +74,7 @@ sealed class ClockMark : Component
         (pill.Look, pill.Hue) = lastHour && Hurries ? (Look.Flag, Hue.Red) : (Look.Glass, null);
     }
 
-    /// <summary>"23h 59m" is twice as long in Japanese.</summary>
+    /// <summary>Makes the mark wider for long texts: "23h 59m" is twice as long in Japanese.</summary>
     void MakeRoomFor(Text text)
     {
         const float margins = 16, most = 1.35f;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>For a panel whose parts lie on a <see cref="Spread"/>, or that cannot show its list whole: it opens like a book where the window has room for two pages.</summary>
+/// <summary>
+/// Makes a panel wider where the window has room for two pages side by side. For panels whose parts lie on a <see cref="Spread"/>, or whose
+/// list is too long to be shown whole.
+/// </summary>
 sealed class OpensWide : Component
 {
     const float Aside = 120, Narrowest = 1400, Widest = 2000;
@@ -8,10 +11,10 @@ sealed class OpensWide : Component
     public Vector2 Closed;
     public ScrollView? List;
 
-    /// <summary>Of the open panel, where its parts lie side by side.</summary>
+    /// <summary>The height of the open panel as a part of its width.</summary>
     public float HeightForWidth = 0.42f;
 
-    /// <summary>It stays so when rows go, or it would shut under the player's hand.</summary>
+    /// <summary>Stays true when rows are removed. Otherwise the panel would shrink while the player uses it.</summary>
     bool isNeeded;
 
     public override void OnEnable() => OnUpdate();

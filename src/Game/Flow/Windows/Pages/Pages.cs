@@ -3,32 +3,38 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The two frames that all full screens share. A book is a sheet of cloth for lists and grids; a stage has a living model in
-/// light above a drawer of cloth. In both the purses stand on the upper left and the way back on the upper right, where the zoo
-/// has its menu. A window takes them through <see cref="WindowScreen"/>.
+/// The two frames that all full screens share. A book is a panel for lists and grids; a stage shows a living model in a light, above a
+/// drawer. Both have the player's purses on the upper left and the close button on the upper right, where the zoo has its menu. Windows use
+/// them through <see cref="WindowScreen"/>.
 /// </summary>
 public static class Pages
 {
     const float Side = 22, FromTop = 146, FromBottom = 24, Light = 1520, WideLight = 2400;
 
-    /// <summary>In a wide window a book takes this part of the room beside the canvas too. Its lists go on in columns side by side, none narrower than a row needs.</summary>
+    /// <summary>
+    /// In a wide window a book also takes this part of the room beside the canvas. Its lists then have several columns, none narrower than
+    /// <see cref="NarrowestRow"/>.
+    /// </summary>
     const float PartBeside = 0.8f;
 
     public const float NarrowestRow = 600;
 
-    /// <summary>Of a book in a tall window, for parts that reach from side to side.</summary>
+    /// <summary>The width of a book in a tall window.</summary>
     public const float Width = 676;
 
-    /// <summary>Of a book that does not grow.</summary>
+    /// <summary>The height of a book that doesn't grow with the window.</summary>
     public const float Height = 1280 - FromTop - FromBottom;
 
     public const float FooterHeight = 118;
 
-    /// <summary>So far whoever stands in the light may reach down behind the drawer.</summary>
+    /// <summary>How far a model on the stage may reach down behind the drawer.</summary>
     internal const float BehindDrawer = 60;
 
-    /// <summary>Parts go into "Panel", from 72 below its upper edge on. One that grows with the window is for a list that goes on below the footer.</summary>
-    /// <param name="isWide">Its lists make use of a wide window.</param>
+    /// <summary>
+    /// Parts go into "Panel" and begin 72 below its upper edge. A book that grows with the window is for a list that goes on behind the
+    /// footer.
+    /// </summary>
+    /// <param name="isWide">True if its lists get wider in a wide window.</param>
     internal static GameObject Book(string name, string title, Hue hue, Purse[] purses, bool grows = false, bool isWide = false)
     {
         var panel = Kit.Panel("Panel");
@@ -41,12 +47,12 @@ public static class Pages
             panel.And<Entrance>().With(Kit.Ribbon("", hue, 420).Term(title)));
     }
 
-    /// <summary>The parts of a book that belong together: one below the other, or on two pages where there is room.</summary>
-    /// <param name="left">Which of them stand on the left one.</param>
+    /// <summary>Parts of a book that belong together. They stand one below the other, or on two pages side by side where there is room.</summary>
+    /// <param name="left">The indices of the parts that stand on the left page.</param>
     public static GameObject Spread(float gap, int[] left, params GameObject[] parts) =>
         Kit.Box("Spread").With(parts).And<Spread>(s => (s.Gap, s.Left) = (gap, [.. left.Select(place => parts[place])]));
 
-    /// <summary>Parts go into "Stage", fastened to the lower edge like the light behind them.</summary>
+    /// <summary>Parts go into "Stage" and are fastened to the lower edge, like the light behind them.</summary>
     internal static GameObject Stage(string name, Hue hue, Purse[] purses, float lightAt) => Kit.Box(name).Fill().With(
         Backdrop(hue), Kit.Box("Stage").Fill().With(Kit.Panel("Rays", Look.Rays, hue).At(Bottom, 0, lightAt - Light / 2, Light, Light)),
         Purse.Row(purses), Close());
@@ -56,19 +62,24 @@ public static class Pages
 
     static GameObject Close() => Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost();
 
-    /// <summary>Cloth from the window's lower edge up to a height, with the footer on it. In a wide window it stands beside the light.</summary>
+    /// <summary>
+    /// A panel from the window's lower edge up to this height, on which the footer lies. In a wide window it stands beside the light.
+    /// </summary>
     public static GameObject Drawer(float height, params ReadOnlySpan<GameObject?> parts) =>
         Kit.Panel("Drawer", Look.LowerBar).Wide(Bottom, 0, height).InWide(Right).With(parts);
 
-    /// <summary>The bar with the main button, where the zoo has "Play". Smaller ones stand beside it.</summary>
+    /// <summary>The bar at the bottom with the main button, at the place where the zoo has "Play". Smaller buttons may stand beside it.</summary>
     public static GameObject Footer(GameObject main, GameObject? left = null, GameObject? right = null, float width = 300) =>
         Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, FooterHeight).With(
             left?.At(Bottom, -width / 2 - 92, 20, 84, 84), right?.At(Bottom, width / 2 + 92, 20, 84, 84),
             main.Main().At(Bottom, 0, 26, width, 112));
 
-    /// <summary>For a page whose buttons come and go. Without any the bar would only take room; with one the list, which runs on below it, ends above the button.</summary>
-    /// <param name="above">So far the list's lower edge lies over that of the book.</param>
-    /// <returns>Whether there is a footer.</returns>
+    /// <summary>
+    /// Shows the footer only while one of its buttons is shown, for pages whose buttons change. With a footer the list gets a margin at its
+    /// end, so that its last row can be scrolled above the button.
+    /// </summary>
+    /// <param name="above">How far the list's lower edge is above that of the book.</param>
+    /// <returns>Whether the footer is shown.</returns>
     public static bool FitFooter(GameObject page, ScrollView list, float above)
     {
         const float overTheButton = 146;
@@ -79,17 +90,17 @@ public static class Pages
         return footer.On;
     }
 
-    /// <summary>Something to be had: a picture with its amount over the lower edge.</summary>
+    /// <summary>A reward: a picture with its amount over the lower edge.</summary>
     public static GameObject Reward(string icon, string amount, float size = 84) => Reward(Kit.Icon("Icon", icon, size * 0.86f), amount, size);
 
     public static GameObject Reward(GameObject picture, string amount, float size = 84) => Kit.Box("Reward").Sized(size, size).With(
         picture.At(Top, 0, 2),
         Kit.Text("Amount", amount, Theme.Number.At(size * 0.29f)).Wide(Bottom, -2, size * 0.36f, -6, -6));
 
-    /// <summary>Tabs over the sheets that they open, for a book. The first is picked. A mark says what waits behind a tab.</summary>
+    /// <summary>Tabs with their pages, for a book. The first one is open. The mark on a tab tells what waits on its page.</summary>
     public static GameObject Tabs(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) => Tabs<TabItemView>(tabs);
 
-    /// <summary>The same for tabs that know more than their sheet.</summary>
+    /// <summary>The same with tabs of a class of their own.</summary>
     public static GameObject Tabs<T>(params ReadOnlySpan<(string Term, GameObject Sheet, GameObject? Mark)> tabs) where T : TabItemView, new()
     {
         const float top = 78, height = 62, inside = 50;
@@ -108,6 +119,6 @@ public static class Pages
         return Kit.Box("Pages").Fill().With(sheets, row);
     }
 
-    /// <summary>The page that belongs to a tab.</summary>
+    /// <summary>The page of a tab.</summary>
     public static GameObject Sheet(string name, params ReadOnlySpan<GameObject?> parts) => Kit.Panel(name, Look.Sheet).Fill(28, 136, 28, 30).With(parts);
 }

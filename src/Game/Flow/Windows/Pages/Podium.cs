@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A round slab of enamel with a golden rim and lamps. It is 0.8 wide, and what stands on it has its feet at zero.</summary>
+/// <summary>A round podium with a golden rim and lamps. It is 0.8 wide, and its upper face is at height 0.</summary>
 static class Podium
 {
     const int Sides = 40, Lamps = 14;

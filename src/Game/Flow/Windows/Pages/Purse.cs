@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something that the player owns and spends, as it stands on the upper left of the zoo and of every full screen.</summary>
+/// <summary>Something that the player owns and spends. Its amount is shown on the upper left of the zoo and of every full screen.</summary>
 public sealed record Purse(string Icon, Func<long> Owned) : IShared
 {
     const float Height = 48, IconSize = 60;
@@ -13,7 +13,7 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
 
     public static readonly Purse Badges = new("badge", static () => BadgeManager.Instance.Badges);
 
-    /// <summary>At most four fit.</summary>
+    /// <summary>There is room for at most four.</summary>
     public static GameObject Row(params ReadOnlySpan<Purse> purses)
     {
         var row = Kit.Row("Counters", 22).At(TopLeft, 28, -24, 600, Height).Outermost();
@@ -29,7 +29,7 @@ public sealed record Purse(string Icon, Func<long> Owned) : IShared
     }
 }
 
-/// <summary>Rolls to what is owned now, and is always as wide as its number.</summary>
+/// <summary>Counts up or down to the amount that the player owns now, and is always as wide as its number.</summary>
 sealed class PurseCounter : Component
 {
     const float Left = 50, Right = 16, Narrowest = 44;
@@ -55,7 +55,7 @@ sealed class PurseCounter : Component
         Object.Sized(Left + MathF.Max(Narrowest, Widest(owned)) + Right, Object.Rect.Height);
     }
 
-    // Room for the new number from the start, or the digits would shrink while they roll.
+    // The width that the new amount needs. It is used from the start, because the digits would otherwise shrink while they roll.
     float Widest(long owned)
     {
         var text = Object.Find("Text")!.Get<Text>()!;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A hundred pages of two heights, to try the long list by hand.</summary>
+/// <summary>A hundred pages of two heights, to try out the long list by hand.</summary>
 sealed class SwipieTest : Component
 {
     public sealed record Data(Colour color, string title);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The frames of the full screens, with nothing in them that a feature would bring.</summary>
+/// <summary>The frames of the full screens with sample content.</summary>
 sealed class WindowScenes : Scenes
 {
     static readonly Purse[] purses = [new("coin", static () => 48_250), new("energy", static () => 14)];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A scrollbar that is seen only while its list moves, and for a moment after.</summary>
+/// <summary>A scrollbar that is shown only while its list moves, and for a moment after.</summary>
 public sealed class FadingScrollbar : Component
 {
     float fadeTimer, startAlpha;
@@ -9,7 +9,7 @@ public sealed class FadingScrollbar : Component
     /// <summary>In seconds.</summary>
     public float fadeDuration = 0.4f, fadeHold = 0.6f;
 
-    /// <summary>Along the right edge of a list. It only tells how far one has come, and lets touches through.</summary>
+    /// <summary>Adds one at the right edge of a list. It only shows the position and cannot be dragged.</summary>
     public static GameObject AddTo(GameObject list)
     {
         var bar = Kit.Panel("Scrollbar", Look.Plain, radius: 4).Tinted(Theme.Ink.WithAlpha(0.45f)).Set<Panel>(static p => p.TakesTouches = false).Fill();

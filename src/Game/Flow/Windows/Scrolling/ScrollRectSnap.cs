@@ -1,7 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Lets a scrolled list or map come to rest on whole screens. It keeps moving while the game is paused, because maps are looked at then.
+/// When a list or map is let go, it moves on to the nearest screen and stops there. It also moves while the game is paused, because maps
+/// are opened then.
 /// </summary>
 public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPages
 {
@@ -12,10 +13,10 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPa
 
     public ScrollView scroll = null!;
 
-    /// <summary>Part of the way that is left, a second.</summary>
+    /// <summary>How fast it moves there: the part of the remaining way that it covers in a second.</summary>
     public float snapSpeed = 9;
 
-    /// <summary>Below this speed the list looks for its place.</summary>
+    /// <summary>In canvas units a second. Below this speed the list moves to the nearest screen.</summary>
     public float inertiaCutoffMagnitude = 500;
 
     public bool snappingPaused;
@@ -23,7 +24,7 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPa
 
     float Speed => scroll.Horizontal ? scroll.Velocity.X : scroll.Velocity.Y;
 
-    /// <summary>A single screen lies at the beginning.</summary>
+    /// <summary>Sets how many screens there are. If there is only one, its position is 0.</summary>
     public void SetScreens(int count)
     {
         screens = count;
@@ -33,7 +34,7 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPa
     public int FindNearest() => FindNearest(scroll.Scrolled);
     public int FindNearest(float position) => FindNearest(position, points);
 
-    /// <summary>The first of those that are equally near.</summary>
+    /// <summary>The index of the nearest point. If two are equally near, the first one.</summary>
     public static int FindNearest(float position, float[] points)
     {
         int nearest = 0;
@@ -42,7 +43,7 @@ public sealed class ScrollRectSnap : Component, IBeginDrag, IEndDrag, IRestsOnPa
         return nearest;
     }
 
-    /// <summary>-1 stands for the nearest. A flick leads to the next screen, however short it was.</summary>
+    /// <summary>Moves to a screen. -1 means the nearest one; after a flick it means the next one, however short the flick was.</summary>
     public void SetPos(int target)
     {
         if (target < 0)

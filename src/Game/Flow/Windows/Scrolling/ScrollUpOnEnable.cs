@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>A list that glides up to its top when it opens, so that one sees there is more below.</summary>
+/// <summary>When a list opens it scrolls up to its top, so that the player sees that there is more below.</summary>
 public sealed class ScrollUpOnEnable : Component
 {
     bool firstVisit = true;
 
     public ScrollView scrollRect = null!;
 
-    /// <summary>Canvas units a second, and canvas units. A shorter list begins at its end.</summary>
+    /// <summary>The speed in canvas units a second, and the way in canvas units. A shorter list begins at its end.</summary>
     public float scrollForce = 1500, scrollDistance = 400;
 
-    /// <summary>Only the first time.</summary>
+    /// <summary>True if it does this only the first time.</summary>
     public bool scrollOnce;
 
     public override void OnEnable()

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Tabs, of which one is picked. A page is made when its tab is picked for the first time.</summary>
+/// <summary>A group of tabs, of which one is open. A page is made when its tab is opened for the first time.</summary>
 public sealed class TabGroup : Component
 {
-    /// <summary>Makes the page of a tab, under the parent of all pages.</summary>
+    /// <summary>Makes the page of a tab under this parent.</summary>
     public delegate GameObject? CreateContext(GameObject parent, string name, int index);
 
     public delegate void OnTabPageClick(string name, int index);
@@ -14,7 +14,7 @@ public sealed class TabGroup : Component
 
     public GameObject _contextPageTrans = null!;
 
-    /// <summary>Shown beside one tab only.</summary>
+    /// <summary>Shown only while the tab "ChristmasSurprise" is open.</summary>
     public GameObject? badgepanel;
 
     public string _curTagName { get; private set; } = "";

@@ -5,7 +5,7 @@ public sealed class TabGroupItem : Component
 {
     public string _tabPageName = "";
 
-    /// <summary>Below 0 it is the tab's place in the group.</summary>
+    /// <summary>If this is below 0, the tab gets the number of its place in the group.</summary>
     public int _tabPageIndex = -1;
 
     public GameObject? _selectButton, _selected, _content;

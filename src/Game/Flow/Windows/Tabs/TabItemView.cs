@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>One tab: its two faces, its page, and whatever else is seen only with it.</summary>
+/// <summary>One tab: its two faces, its page, and other objects that are only shown with it.</summary>
 public class TabItemView : Component
 {
     TabView.TabCall? _call;
 
-    /// <summary>The face to touch while another tab is picked.</summary>
+    /// <summary>The face that is shown, and can be touched, while another tab is open.</summary>
     public Button? _tabButton;
 
     public GameObject? _selected, panelContent;
@@ -16,7 +16,7 @@ public class TabItemView : Component
     public void SetCallBack(TabView.TabCall call) => _call = call;
     public void OnTabItemClick() => _call?.Invoke(this);
 
-    /// <summary>Takes the whole tab away, or brings it back.</summary>
+    /// <summary>Hides the whole tab with its page, or shows it again.</summary>
     public virtual void SetEnable(bool enable)
     {
         Object.On = enable;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Tabs, of which one is picked and shows its page.</summary>
+/// <summary>Tabs, of which one is open and shows its page.</summary>
 public sealed class TabView : Component
 {
     public delegate void TabCall(TabItemView item);
@@ -17,7 +17,7 @@ public sealed class TabView : Component
         SwitchTo(0);
     }
 
-    /// <summary>Told when the player picks a tab.</summary>
+    /// <summary>Sets what is called when a tab is opened.</summary>
     public void SetTabDelegate(TabCall call) => _call = call;
 
     public int GetIndex() => _index;
@@ -30,7 +30,7 @@ public sealed class TabView : Component
     public void Left() => Step(-1);
     public void Right() => Step(1);
 
-    // Once round at most: all tabs may be hidden.
+    // Goes round once at most, because all tabs may be hidden.
     void Step(int by)
     {
         int count = _tabList.Count;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Visitors lose coins on the deck. A tap sends a coin to the counter.</summary>
+/// <summary>Visitors lose coins on the deck. The player collects a coin by tapping it.</summary>
 public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
 {
-    /// <summary>So many visitors lose coins at the plain pace.</summary>
+    /// <summary>With this many visitors coins appear at the normal rate.</summary>
     const float PlainCrowd = 30;
     const float BesideVisitor = 0.5f;
     const float MetresPerDuration = 60, RisesAtLeast = 2, PopSize = 1.3f, PopSeconds = 0.35f;
@@ -14,7 +14,7 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
     public int maxCoins = 10;
     public float coinClickDistance = 4;
 
-    /// <summary>Where a coin flies, as the camera sees it, and how long it takes for 60 metres.</summary>
+    /// <summary>Where a collected coin flies to, seen from the camera, and how many seconds it takes for 60 metres.</summary>
     public Vector3 coinTarget = new(-18, 33, 100);
     public float coinTweenDuration = 0.45f;
     public EaseType coinTweenEasing = EaseType.CubeIn;
@@ -53,7 +53,7 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         AudioGlobal.FXCoinDropped(loser.Object);
     }
 
-    /// <summary>True when the tap has found a coin.</summary>
+    /// <summary>Collects all coins near this place. True if there was one.</summary>
     public bool CheckForCoinClicks(Vector3 position)
     {
         bool any = false;
@@ -75,7 +75,7 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         spawnedCoins.Clear();
     }
 
-    /// <summary>It flies to the counter, and is worth more on a greater ship.</summary>
+    /// <summary>The coin flies to the counter. The higher the levels of all airships, the more it is worth.</summary>
     Steps Collect(GameObject coin)
     {
         if (!coin.Alive) yield break;

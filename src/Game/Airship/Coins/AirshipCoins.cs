@@ -7,7 +7,7 @@ static class AirshipCoins
     [Template("Scene/AirshipCoinSpawner")]
     static GameObject Build() => new GameObject("AirshipCoinSpawner").And<AirshipCoinSpawner>(static s => s.coinPrefab = Coin());
 
-    /// <summary>Turns on the spot, so that it glints.</summary>
+    /// <summary>A coin that turns on the spot.</summary>
     static GameObject Coin()
     {
         var coin = new GameObject("coin");

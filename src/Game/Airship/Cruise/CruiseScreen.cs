@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The display of a cruise: the ticket grows with every pen, the visitors are counted, and the gates wait for the player.</summary>
+/// <summary>The display of a cruise: the ticket price grows with every pen, the visitors are counted, and then the player opens the gates.</summary>
 public sealed class CruiseScreen : Component
 {
     static readonly string[]
@@ -10,10 +10,11 @@ public sealed class CruiseScreen : Component
         counting = [HudStates.ZooCruisePassengerCount, .. options],
         all = [HudStates.ZooCruiseStart, .. counting];
 
-    // From the lower edge upwards: the ship fills the sky above it. While the pens are counted, the sums are alone down there.
+    // Heights above the lower edge, so that the airship can be seen above them. While the pens are counted, the first two numbers stand alone at the
+    // bottom.
     const float CountingAt = 70, RisingPerSecond = 9, IncomeAt = 214, SumsAt = 382, RewardsAt = 510, Width = 600, Gap = 16;
 
-    /// <summary>A cruise on buttons. Players in China know it by a lantern.</summary>
+    /// <summary>The icon of a cruise on buttons. In China it has a lantern.</summary>
     public static string Icon => OstrixLocalization.IsChinaChannel() ? "ticketLantern" : "ticket";
 
     public Text? ticket, passengers, coins, energy, cannisters, boosts, times;
@@ -51,7 +52,10 @@ public sealed class CruiseScreen : Component
         sums.Rect.AnchoredPosition = at with { Y = float.Lerp(at.Y, to, MathF.Min(1, RisingPerSecond * Time.RealStep)) };
     }
 
-    /// <summary>One of the two numbers that make the income. The first has the middle until the other joins it.</summary>
+    /// <summary>
+    /// One of the two numbers that make up the income: the ticket price and the number of families. The first one is in the middle until
+    /// the second appears.
+    /// </summary>
     static GameObject Sum(string icon, string term, string[] states, out Text? number)
     {
         var value = Kit.Text("Number", "", Theme.Head.At(50), Left);
@@ -73,7 +77,7 @@ public sealed class CruiseScreen : Component
             screen.doubled, screen.quadrupled);
     }
 
-    /// <summary>What special ships bring beside coins.</summary>
+    /// <summary>What a cruise earns besides coins, if the player has the farther airships.</summary>
     static GameObject Rewards(CruiseScreen screen) => Kit.Row("Rewards", 14, Centre).At(Bottom, 0, RewardsAt, 480, 60)
         .ShownIn(options).With(
             Reward("energy", out screen.energyIcon, out screen.energy),
@@ -96,7 +100,7 @@ public sealed class CruiseScreen : Component
         return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(text, film, OstrixLocalization.IsChinaChannel() ? Priced(film) : null);
     }
 
-    /// <summary>On a day without films the same visitors have a price.</summary>
+    /// <summary>In China the additional visitors are sold for money at times when no film is offered.</summary>
     static GameObject Priced(GameObject film)
     {
         var price = PriceButton.Build().Sells(AdToIAP_Ticket.Product).At(Bottom, 0, 0, 300, 96);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the visitors have paid bursts out of a chest and flies into the purse, as soon as that is in sight again.</summary>
+/// <summary>A chest out of which the visitors' coins fly to the player's purse. It appears as soon as the purse can be seen again.</summary>
 public sealed class PayChest : Component
 {
     const float Size = 200, Height = 176, OpenSeconds = 0.3f, StaysSeconds = 0.9f;
@@ -33,7 +33,7 @@ public sealed class PayChest : Component
         Object.Leave();
     }
 
-    /// <summary>Whoever rides off at once has been paid all the same.</summary>
+    /// <summary>If the player leaves at once, the purse is still brought up to date.</summary>
     public override void OnDisable()
     {
         purse?.TakeThemIn();

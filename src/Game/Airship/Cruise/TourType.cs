@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>A plain cruise, or a bought tour of one of three sizes.</summary>
+/// <summary>A normal cruise, or a bought tour of one of three sizes.</summary>
 public enum TourType { OpenBusiness, IAPSmall, IAPMedium, IAPLarge }

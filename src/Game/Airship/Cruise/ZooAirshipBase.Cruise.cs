@@ -2,15 +2,15 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The zoo opens: what it is worth is told pen by pen, the visitors are counted, come aboard, and pay.
+// A cruise: the ticket price is added up pen by pen, the visitors are counted, come aboard, and pay.
 public partial class ZooAirshipBase
 {
     bool cruiseCheckAdDoing, cruiseDoublePassengers, cruiseFinishSequence;
 
-    /// <summary>The numbers are on show, and the player may open the gates.</summary>
+    /// <summary>True while the numbers are shown and the player may open the gates.</summary>
     public bool IsWaitingForGates { get; private set; }
 
-    /// <summary>One at a time: of two, each would let its visitors in and pay for them.</summary>
+    /// <summary>Runs a cruise and stops the one before. Two at once would each let visitors in and pay for them.</summary>
     void Display(Steps visit)
     {
         display?.Stop();
@@ -27,7 +27,7 @@ public partial class ZooAirshipBase
         if (currentState != ZooAirshipState.CRUISE) Display(CruiseSequence(passengerCount));
     }
 
-    /// <summary>The next ship of the tour cannot be reached: the visitors pay here.</summary>
+    /// <summary>Called when the next airship of the cruise cannot be reached. The visitors then pay here.</summary>
     public void FinishInterruptedCruise(int passengerCount) => Display(CruiseEnd(passengerCount, Zoo.GetFamilyCount(passengerCount)));
 
     Steps CruiseSequence(int passengerCount)
@@ -43,7 +43,7 @@ public partial class ZooAirshipBase
         yield return Seconds(afterSweep);
         if (Ships.HasPendingCruises())
         {
-            // The visitors leave this ship: it is only a stop on the way.
+            // The visitors go on to the next airship.
             currentState = ZooAirshipState.TRANSITION_IN;
             Ships.StartNextCruise();
             yield break;
@@ -80,7 +80,7 @@ public partial class ZooAirshipBase
         yield return All(FollowVisitors());
     }
 
-    /// <summary>In China more visitors may have been bought, a moment ago or with a code.</summary>
+    /// <summary>In China the player may have bought more visitors, or got them with a code.</summary>
     static bool ArePaidFor => AdToIAP_Ticket.Existing is { IsHasDouble: true };
 
     void Announce(int passengerCount)
@@ -91,7 +91,7 @@ public partial class ZooAirshipBase
         AudioGlobal.UpdatePunters(passengerCount);
     }
 
-    /// <summary>For those who come by balloon or by limousine.</summary>
+    /// <summary>Plays the arrival of the vehicle that brings the visitors.</summary>
     Steps OpenGates(string arrival)
     {
         const float beforeAndAfter = 0.05f;
@@ -114,7 +114,7 @@ public partial class ZooAirshipBase
         if (IsTutorialStep_AirshipUpgrade(out string key) && Zoo.cruiseCount.Value > 1) TutorialTextBox.Show(key);
     }
 
-    /// <summary>The camera goes along with the crowd and then back to where most of the ship is seen.</summary>
+    /// <summary>The camera follows the visitors along the ship, and then goes back to where most of the ship can be seen.</summary>
     Steps FollowVisitors()
     {
         const float way = 60, seconds = 7, secondsBack = 3;
@@ -122,7 +122,7 @@ public partial class ZooAirshipBase
         return eye.GlideAlong((eye.Position.Z + way, seconds), (eye.RestingPlace(this), secondsBack));
     }
 
-    /// <summary>The player's button. It counts only while the display waits for it.</summary>
+    /// <summary>Called by the button that opens the gates. Ignored unless the cruise is waiting for it.</summary>
     public void CruiseSequence_Finish()
     {
         if (!IsWaitingForGates) return;
@@ -145,6 +145,6 @@ public partial class ZooAirshipBase
         else videos.AddNoPlayTime(AdvertLogicType.open_business);
     }
 
-    /// <summary>A video was watched: more visitors come.</summary>
+    /// <summary>Called when the player has watched a film that brings more visitors.</summary>
     public void CruiseSequence_DoublePassengers() => cruiseDoublePassengers = true;
 }

@@ -3,12 +3,12 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The visitors are on board: all that a cruise brings is paid in one frame.
+// Pays everything that a cruise earns, in one frame.
 public partial class ZooAirshipBase
 {
     const int MostCruisesTold = 1000;
 
-    /// <returns>The coins.</returns>
+    /// <returns>The number of coins.</returns>
     int Pay(int families, int times)
     {
         int coins = families * Zoo.GetTotalTicketCost(false);

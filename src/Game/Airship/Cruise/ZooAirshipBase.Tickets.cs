@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The display of a cruise: the camera sweeps along the ship, and the numbers add up.
+// The first part of a cruise: the camera moves along the ship, and the numbers add up.
 public partial class ZooAirshipBase
 {
     protected const float MoneyOffset = -45, SweepSpeed = 90;
@@ -8,10 +8,10 @@ public partial class ZooAirshipBase
 
     protected virtual float BetweenPens => 0.1f;
 
-    /// <summary>The camera has come to this depth, or sees as far.</summary>
+    /// <summary>Called as the camera moves along. It has reached this depth, or can see as far.</summary>
     protected virtual void OnSweep(float depth) { }
 
-    /// <summary>From the bow to the stern. Every pen says what it adds as the camera comes to it.</summary>
+    /// <summary>Moves the camera from the bow to the stern. Each pen shows its ticket price when the camera reaches it.</summary>
     public virtual Steps CruiseSequence_EnclosureTicketValues()
     {
         UIController.Instance.InvokeAnimation(UIController.animTriggerCruiseStart);
@@ -35,7 +35,7 @@ public partial class ZooAirshipBase
                 wait = BetweenPens;
             }
         }
-        // The stern lies behind the place where the camera stops, and slow frames may have flown past the last pens.
+        // The camera stops before the stern, and in slow frames it may have passed the last pens. They are added here.
         OnSweep(float.MinValue);
         for (; pen.Alive; pen = pen.prevEnclosure) pen.ShowTicketValue();
     }
@@ -90,7 +90,7 @@ public partial class ZooAirshipBase
         Ships.SetCruiseBoostedTicketValueText($"+{BoostedRunManager.Instance.ticketsFromZooTours}", animate: false);
     }
 
-    /// <summary>A video may come along while the player makes up his mind.</summary>
+    /// <summary>Offers a film for more visitors, if one becomes ready while the player decides.</summary>
     Steps CruiseSequence_TicketOption()
     {
         cruiseCheckAdDoing = true;
@@ -100,7 +100,7 @@ public partial class ZooAirshipBase
         Ships.UpdatePassengerTimesText();
     }
 
-    /// <summary>The way on without a video can be held back for a moment from afar.</summary>
+    /// <summary>The publisher can delay the button that opens the gates without a film, by a few seconds.</summary>
     static Steps ZooCruiseOptionsOptAds()
     {
         int held = Ships.openZooOnlineData.GetTime();
@@ -111,7 +111,7 @@ public partial class ZooAirshipBase
         Ships.openGatesButton.Live?.On = true;
     }
 
-    /// <summary>The numbers come multiplied already.</summary>
+    /// <summary><paramref name="familyCount"/> must be multiplied already.</summary>
     static Steps CruiseSequence_DisplayDoublePassengers(int familyCount, int times)
     {
         const float pause = 0.2f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Tours that were bought bring special guests, and visitors leave again.
+// Tours that the player has bought bring special guests. Afterwards the visitors leave again.
 public partial class ZooAirshipBase
 {
     public Particles?[] currencyPfx = [];

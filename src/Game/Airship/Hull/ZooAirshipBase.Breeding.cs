@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The breeding pen has a section of its own behind those of the worlds.
+// The breeding pen has a section of its own after those of the worlds.
 public partial class ZooAirshipBase
 {
     public ZooEnclosureSection? ConstructBreedingEnclosure()
@@ -37,7 +37,7 @@ public partial class ZooAirshipBase
         PostConstruct();
     }
 
-    /// <summary>A baby is shown on the ship that its parents live on.</summary>
+    /// <summary>Shows a newborn baby on the airship where its parents live.</summary>
     protected Steps CheckForSuccessfulBreed()
     {
         if (transitionReason == ZooTransitionReason.Cruise || currentState == ZooAirshipState.MAPSCREEN || !BreedingManager.Instance.HasBabyToShow) yield break;

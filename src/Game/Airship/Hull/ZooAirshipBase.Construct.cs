@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The ship comes together: a group of sections for each world, in the order of the worlds, and what hangs on the hull.
+// Builds the airship: a group of sections for each world, in the order of the worlds, and the parts on the hull.
 public partial class ZooAirshipBase
 {
     public virtual void PreConstruct() { }
@@ -12,7 +12,7 @@ public partial class ZooAirshipBase
         Construct_Cannon();
     }
 
-    /// <summary>The worlds of this ship that the player has reached.</summary>
+    /// <summary>The worlds of this airship that the player has unlocked.</summary>
     public virtual List<WorldMeta> GetAssignedWorlds()
     {
         var controller = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();
@@ -68,7 +68,7 @@ public partial class ZooAirshipBase
         cannonInstance = cannon.Get<ZooAirshipCannon>();
     }
 
-    /// <summary>A species that has just got its place on the ship moves in.</summary>
+    /// <summary>Adds a pen for a species that has just been unlocked.</summary>
     public virtual ZooEnclosureSection? ConstructEnclosure(AnimalMeta? species)
     {
         if (species?.baseWorldMeta?.worldMeta is not { } world) return null;
@@ -79,14 +79,14 @@ public partial class ZooAirshipBase
         return enclosure;
     }
 
-    /// <summary>Whoever walks from pen to pen would else stop at the new one.</summary>
+    /// <summary>Links the pens of a group with those before and after it. Otherwise the chain of pens would end at the new one.</summary>
     protected void JoinToNeighbours(ZooAirshipSectionGroup grown)
     {
         grown.Relink();
         FindChainEnds(grown);
     }
 
-    /// <summary>The first pens of the ship begin the chain; others may have come before or behind its ends.</summary>
+    /// <summary>Finds the first and the last pen of the ship again, because new pens may have been added before or after them.</summary>
     void FindChainEnds(ZooAirshipSectionGroup grown)
     {
         _firstEnclosure ??= grown.FirstEnclosure;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// What all pens of the ship do together, one after another along their chain.
+// What is done to all pens of the ship, one after another.
 public partial class ZooAirshipBase
 {
     const float SecondsBetweenPens = 0.8f;
 
-    /// <summary>Before the game has started up, the start itself asks for the animals.</summary>
+    /// <summary>Does nothing while the game is starting, because the start asks for the animals itself.</summary>
     public virtual void SpawnEnclosureAnimals(bool forceSpawn)
     {
         if (forceSpawn || StartScreenManager.Instance.status == StartStatus.COMPLETE) Run(SpawnAllEnclosures());
     }
 
-    /// <summary>Behind the wipe, so that the player comes home to his animals.</summary>
+    /// <summary>Runs behind the wipe, so that the player finds an animal in every pen when he comes home.</summary>
     void HaveSomebodyInEveryPen()
     {
         foreach (var pen in PenChain) pen.ExpectSomebodyAtHome();
@@ -42,7 +42,7 @@ public partial class ZooAirshipBase
         foreach (var pen in PenChain) pen.ClearUpgradeUI();
     }
 
-    /// <summary>A pen that nobody sees rests, once all its animals have come.</summary>
+    /// <summary>Switches off the pens that cannot be seen, as soon as all their animals are there.</summary>
     void CullEnclosures()
     {
         foreach (var pen in PenChain)

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// The way that visitors walk: from side to side through the lane of each section, and back again.
+// The path on which visitors walk: from one side to the other through the lane of each section, and back again.
 public partial class ZooAirshipBase
 {
     const float AcrossShip = 45, LaneInSection = 8.8f;
 
     readonly List<VisitorPathNode> _RebuildPath_leftNodes = [], _RebuildPath_rightNodes = [];
 
-    /// <summary>Nodes come from the pool of the template. The lists are added to, not emptied.</summary>
+    /// <summary>Adds the nodes of the path to both lists without clearing them. The nodes come from the pool of the template.</summary>
     public virtual void RebuildPath(GameObject template, List<VisitorPathNode> pathList, List<VisitorPathNode> reversePathList)
     {
         _RebuildPath_leftNodes.Clear();

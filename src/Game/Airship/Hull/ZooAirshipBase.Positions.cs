@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// After every change of the ship its parts are put where they belong.
+// Puts all parts of the airship in their places after it has changed.
 public partial class ZooAirshipBase
 {
     const float AnimationDelay = 0.05f;
@@ -25,7 +25,7 @@ public partial class ZooAirshipBase
             group.PositionSections();
             sections += group.SectionCount;
         }
-        // Without any pen the bow still needs a deck to stand on.
+        // Without any pens a bare deck is shown, so that the bow doesn't hang in the air.
         bareDeck?.On = sections == 0;
         airshipFront.LocalPosition = new(0, 0, SHIP_SECTION_LENGTH * Math.Max(sections - 1, 0));
         Helper2D.SetPosZ(Object, (airshipBack.Position.Z - airshipFront.Position.Z) * 0.5f);
@@ -43,7 +43,7 @@ public partial class ZooAirshipBase
         for (int i = 0; i < shipSides.Count; i++) shipSides[i].LocalPosition = new(0, 0, spacing / 3 + spacing * i);
     }
 
-    /// <summary>The level that the ship looks like; a theme may ask for another than the real one.</summary>
+    /// <summary>The level whose looks the ship has. A theme may choose another than the real level.</summary>
     public virtual int ShipVisualLevel(int shipLevel) => shipLevel;
 
     public void RefreshShipAnimations()
@@ -57,6 +57,6 @@ public partial class ZooAirshipBase
         ShowColours();
     }
 
-    /// <summary>For ships that can be painted anew.</summary>
+    /// <summary>For airships whose colours can change.</summary>
     protected virtual void ShowColours() { }
 }

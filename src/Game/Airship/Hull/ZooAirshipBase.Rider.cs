@@ -2,11 +2,11 @@ namespace Trovano;
 
 public partial class ZooAirshipBase
 {
-    /// <summary>From the cannon.</summary>
+    /// <summary>Measured from the cannon.</summary>
     static readonly Vector3 besideCannon = new(6.5f, 0, -4);
     const float FacesVisitors = 215;
 
-    /// <summary>Between two runs the rider stands at his cannon and looks down the ship.</summary>
+    /// <summary>Between two runs the rider stands beside the cannon and looks along the ship.</summary>
     public void WelcomeRider()
     {
         if (cannonRoot is not { } cannon || Player.Existing is not { } rider || GM.Instance.gameState == GameState.Game) return;

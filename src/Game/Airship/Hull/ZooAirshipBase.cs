@@ -1,20 +1,20 @@
 namespace Trovano;
 
 /// <summary>
-/// The root of an airship: a row of sections that carry the pens, between a stern and a bow. It is built anew from what the
-/// player owns whenever the zoo opens, and nothing of it is saved.
+/// The root of an airship: a row of sections with pens, between a stern and a bow. It is built from what the player owns whenever the zoo
+/// opens, and is not saved itself.
 /// </summary>
 public partial class ZooAirshipBase : Component, IHoldsPens
 {
     public ZooAirshipType airshipType;
 
-    /// <summary>Bow and stern. What lies between them when there is no pen yet is the bare deck.</summary>
+    /// <summary>The bow, the stern, and the deck that is shown between them while there are no pens.</summary>
     public GameObject? airshipFront, airshipBack, bareDeck;
 
-    /// <summary>Propellers and floats, one copy for each world.</summary>
+    /// <summary>Propellers and floats. One copy is made for each world.</summary>
     public GameObject? airshipSidesPrefab;
 
-    /// <summary>By the level of the pen; the first stands round a building site.</summary>
+    /// <summary>By the level of the pen. The first one stands around a building site.</summary>
     public GameObject?[] fencePrefabs = [];
 
     public GameObject? cannonRoot, cannonPrefab, breedingEnclosurePrefab;
@@ -22,21 +22,21 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     /// <summary>Sections with room for one pen, or for two small ones.</summary>
     public GameObject? enclosureSectionSingle, enclosureSectionDouble;
 
-    /// <summary>What the camera looks after.</summary>
+    /// <summary>What the camera follows.</summary>
     public GameObject? zooTarget;
 
-    /// <summary>Where visitors come aboard, and where the way that they walk begins.</summary>
+    /// <summary>Where visitors come aboard, and where the path begins on which they walk.</summary>
     public GameObject? punterSpawnPoint, zooAnchorNode;
 
-    /// <summary>Gates, balloon and limousine.</summary>
+    /// <summary>Animates the gates and the vehicles that bring visitors.</summary>
     public Animator? zooAnim;
 
-    /// <summary>Lets a part of a pen pop up when it is new.</summary>
+    /// <summary>Lets new parts of a pen pop up.</summary>
     public AnimatorController? zooItemUpgradeAnimController;
 
     public ZooTransitionReason transitionReason { get; private set; }
 
-    /// <summary>What the ship does. The map lies over one that rests, for as long as it is open.</summary>
+    /// <summary>What the airship is doing. While the map is open over an airship at rest, this is MAPSCREEN.</summary>
     public ZooAirshipState currentState
     {
         get => field == ZooAirshipState.INTERACTABLE && ZooAirshipUpgradeManager.Existing is { IsMapOpen: true } ? ZooAirshipState.MAPSCREEN : field;
@@ -49,7 +49,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
     public readonly List<ZooAirshipSectionGroup> sectionGroups = [];
     public readonly List<GameObject> shipSides = [];
 
-    /// <summary>The ends of the chain on which all pens of the ship hang.</summary>
+    /// <summary>The first and the last pen. All pens of the ship are linked in a chain.</summary>
     public ZooEnclosureSection? _firstEnclosure, _lastEnclosure;
     public ZooEnclosureSection? FirstEnclosure { get => _firstEnclosure; set => _firstEnclosure = value; }
     public PenChain PenChain => new(_firstEnclosure);
@@ -103,17 +103,17 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         SpawnEnclosureAnimals(forceSpawn: false);
     }
 
-    /// <summary>What is due once the camera has arrived: a new animal is shown, a baby is born.</summary>
+    /// <summary>Runs when the camera has arrived, and shows for example newly caught animals.</summary>
     public virtual Steps OnAirshipTransitionInCompleteCoroutine() { yield break; }
 
-    /// <summary>Animals that were caught and babies that were born are shown to who stands on deck.</summary>
+    /// <summary>Shows the player the animals that he has caught and the babies that were born.</summary>
     public Steps PresentNewcomers()
     {
         yield return All(CheckForAnimalCapture());
         yield return All(CheckForSuccessfulBreed());
     }
 
-    /// <summary>An animal that was caught in the run just ended is presented.</summary>
+    /// <summary>Shows the animals that were caught in the last run.</summary>
     protected Steps CheckForAnimalCapture()
     {
         if (transitionReason != ZooTransitionReason.Cruise) yield return All(AnimalCaptureController.Instance.RecentlyCaptured());

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Shoots the rider off into a run.</summary>
+/// <summary>The cannon that fires the rider into a run.</summary>
 public sealed class ZooAirshipCannon : Component
 {
     public Animator? cannonAnim;
 
-    /// <summary>Where whoever is shot off takes place.</summary>
+    /// <summary>Where the rider and his animal sit in the barrel.</summary>
     public GameObject? cannonLaunchParent;
 
     public GameObject? LaunchParent => cannonLaunchParent;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The crew, and what is put up on deck as the ship grows. Each part comes with the level that brings it.</summary>
+/// <summary>
+/// The crew on the deck, and stalls and other things that appear there as the ship grows. Each is listed with the ship's level from which
+/// it is shown.
+/// </summary>
 static class DeckLife
 {
     public static (int Level, GameObject Part)[] OfStern(GameObject stern)
@@ -20,7 +23,7 @@ static class DeckLife
         return [(2, ZooShop.Build(Put(bow, "cafe", new(-15, 30)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))];
     }
 
-    /// <summary>Too fine for a shadow, which would lie on the deck like the teeth of a saw.</summary>
+    /// <summary>These parts are so fine that their shadows would look like the teeth of a saw.</summary>
     static GameObject Hang(GameObject on, string prop) => on.Add(ShipKit.Sky.Shadowless(prop));
 
     static GameObject Put(GameObject on, string prop, Vector2 at)
@@ -34,7 +37,7 @@ static class DeckLife
     {
         var place = on.Add(new GameObject(name) { LocalPosition = new(at.X, 0, at.Y), LocalScale = new(VisitorTemplates.Size) });
         place.LocalEuler = new(0, yaw, 0);
-        // Each at a pace of his own, or all would wave at once.
+        // Each moves at another speed. Otherwise all would wave at once.
         var person = place.Add(PeopleLook.Build("Crew/" + name));
         if (wearsHelmet) Helmet.PutOn(person).On = true;
         person.Add<Animator>(a => (a.Controller, a.Speed) = (VisitorTemplates.MovesOf(Stroll.Walk), yaw / 200));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The pen of the epic animals: it hangs beside the stern, on a raft of its own, and comes with the first of them.</summary>
+/// <summary>The pen of the epic animals. It hangs beside the stern on a raft of its own, and appears with the first epic animal.</summary>
 static class EpicPen
 {
     static readonly Vector3 place = new(-46, 3, -14);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The epic animals at home, and the cat and the dog on their own page and under the saddle.</summary>
+/// <summary>The epic animals in their pen, and the cat and the dog on their own page and in a ride.</summary>
 sealed class EpicPenScenes : RideScenes
 {
     static string[] Pets => [.. NamedSkins.WithOwnShape];
@@ -20,7 +20,7 @@ sealed class EpicPenScenes : RideScenes
         Seconds = 13;
     }
 
-    /// <summary>With a hat on, and a baby that hops along.</summary>
+    /// <summary>With a hat on the rider, and with a baby animal that follows.</summary>
     [Scene(ForEach = nameof(Pets))]
     void Ridden(string pet) => Ride(seconds: 9.5f, () =>
     {

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>What the ships of the sea and of space ask of their levels: these are earned in runs, and spent on coming home.</summary>
+/// <summary>Levels of the ocean and the space airship. They are earned in runs, and used when the player comes home.</summary>
 public interface IEarnedUpgrades
 {
-    /// <summary>Earned, and not yet spent.</summary>
+    /// <summary>Earned, but not used yet.</summary>
     int PendingUpgradeCount { get; }
 
-    /// <summary>Whether one is left, after what was just finished has been paid.</summary>
+    /// <summary>True if one is left after the finished missions have been counted.</summary>
     bool IsUpgradeAvailable();
 
     bool IsUpgradePossible(Area area);
 
-    /// <summary>Spends one, if anything is left to spend it on.</summary>
+    /// <summary>Uses one, if there is still something to upgrade.</summary>
     Steps TriggerUpgrade();
 }

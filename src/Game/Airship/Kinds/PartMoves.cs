@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>How things move that come new onto the deck.</summary>
+/// <summary>The animation of new parts on the deck.</summary>
 static class PartMoves
 {
     const float Seconds = 0.7f;
 
-    /// <summary>"upgrade" lets the object shoot up and settle.</summary>
+    /// <summary>The trigger "upgrade" lets the object grow quickly from nothing to its full size.</summary>
     public static AnimatorController PopUp => popUp.Value;
     static readonly PerGame<AnimatorController> popUp = new(MakePopUp);
 

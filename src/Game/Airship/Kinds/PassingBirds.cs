@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>A flight of birds that crosses the sky under the ship, and comes again after a while by another way.</summary>
+/// <summary>A flock of birds that crosses the sky below the ship. After a while it comes again on another way.</summary>
 public sealed class PassingBirds : Component
 {
     const float Apart = 5, Behind = 4;
 
-    /// <summary>Below the keel, or they would fly through the hull and the pens.</summary>
+    /// <summary>Below the keel. Otherwise they would fly through the hull and the pens.</summary>
     const float Lowest = -40, Highest = -25;
 
     public float metresPerSecond = 15, restSeconds = 14, wayLength = 420;
 
-    /// <summary>How far beside the ship they begin.</summary>
+    /// <summary>How far to the side of the ship they start, in metres.</summary>
     public float nearest = 60, farthest = 120;
 
     Vector3 start, way;
     float flown, rest;
 
-    /// <summary>They fly in a wedge.</summary>
+    /// <summary>The birds fly in the shape of a V.</summary>
     public static GameObject Build(string species, int count, float size)
     {
         var flock = new GameObject("birds");

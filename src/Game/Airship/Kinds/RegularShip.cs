@@ -2,15 +2,15 @@ using static Trovano.Shipyard;
 
 namespace Trovano;
 
-/// <summary>What the regular airship and its sections are made of.</summary>
+/// <summary>The parts of the regular airship and its sections.</summary>
 static class RegularShip
 {
     static readonly ShipKit kit = ShipKit.Sky;
 
-    /// <summary>The lane of the first section, from the right-hand walk on.</summary>
+    /// <summary><c>anchor</c> is the beginning of the visitors' path, in the lane of the first section at the right side.</summary>
     static readonly Vector3 anchor = new(22.5f, 0.1f, -16.8f), gate = new(0, 0.1f, -30);
 
-    /// <summary>Where the section has no left pen yet.</summary>
+    /// <summary>Where the left pen of a section will be.</summary>
     static readonly Vector3 leftPen = new(-10, 0, 6);
 
     static readonly Vector3 sternEngines = new(0, -1, -9), secondEngines = new(0, -4, 14);
@@ -51,7 +51,7 @@ static class RegularShip
         return root;
     }
 
-    /// <summary>Clouds, balloons and birds, on the sides and at the heights where the camera sees past the hull.</summary>
+    /// <summary>What is around the ship: clouds, balloons and birds, at the places that the hull doesn't hide from the camera.</summary>
     static GameObject Sky()
     {
         var sky = new GameObject("clouds");

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The balloons that carry the ship: a great one over the bow, and pairs of round ones beside the rails of a long ship.
-/// Anywhere else they would hang between the camera and the pens.
+/// The balloons that carry the ship: a large one over the bow, and on a long ship pairs of round ones beside the rails. At any other place
+/// they would hide the pens from the camera.
 /// </summary>
 public sealed class Rigging : Component
 {
@@ -23,7 +23,7 @@ public sealed class Rigging : Component
         }
     }
 
-    /// <summary>From the side, the near ones would hang there too.</summary>
+    /// <summary>When the camera looks from the side, the near ones would hide the pens too.</summary>
     public override void OnUpdate()
     {
         foreach (var balloon in left) balloon.On = ZooView.Side == 0;

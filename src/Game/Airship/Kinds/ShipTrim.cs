@@ -1,19 +1,21 @@
 namespace Trovano;
 
-/// <summary>What a part of the ship gains with the ship's levels: stalls, flags, more engines. The trigger "lvl7" shows it as it is at level 7.</summary>
+/// <summary>
+/// Parts of a ship that appear with its levels: stalls, flags, more engines. The trigger "lvl7" shows those that it has at level 7.
+/// </summary>
 public sealed class ShipTrim : Component
 {
     const int Levels = 25;
 
-    /// <summary>By level.</summary>
+    /// <summary>The new parts of each level.</summary>
     public ShipLevelUpgradeItems[] gains = [];
 
     int shownLevel = -1;
 
-    /// <summary>For those who flash what a level brings: they count levels from 1, so nothing stands before the first.</summary>
+    /// <summary>The same list for the code that flashes new parts. It counts levels from 1, so the first entry is empty.</summary>
     public ShipLevelUpgradeItems[] Flashing => [new(), .. gains];
 
-    /// <summary>The parts hang on their object already. Its animator may have other layers to play.</summary>
+    /// <summary>The parts must be children of the object already. <paramref name="moves"/> may have other layers for the same animator.</summary>
     public static ShipTrim AddTo(GameObject on, (int Level, GameObject Part)[] parts, AnimatorController? moves = null)
     {
         foreach (var (_, part) in parts) part.On = false;

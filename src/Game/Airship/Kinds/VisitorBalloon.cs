@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>Brings the visitors to the stern and fetches them again; guests who paid more come in a finer one.</summary>
+/// <summary>
+/// The balloon that brings visitors to the stern and takes them away again. Guests of the more expensive tours come in a finer one.
+/// </summary>
 static class VisitorBalloon
 {
     const string Name = "visitorBalloon";
@@ -8,10 +10,10 @@ static class VisitorBalloon
 
     static readonly Vector3 dock = new(-3, -2, -38), comesFrom = new(-70, 34, -70), leavesTo = new(90, 46, -40);
 
-    /// <summary>Hangs a balloon on the ship. The moves that it returns are for the ship's own animator.</summary>
+    /// <summary>Adds the balloons to the ship. The returned animations are for the ship's own animator.</summary>
     public static AnimatorController AddTo(GameObject ship) => AddTo(ship, ShipParts.HotAirBalloon(colours: 1), ShipParts.HotAirBalloon(colours: 2));
 
-    /// <summary>The same with another vehicle, which has a plain and a fine form.</summary>
+    /// <summary>The same with another vehicle, in a plain and a fine form.</summary>
     public static AnimatorController AddTo(GameObject ship, GameObject plain, GameObject fine)
     {
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Plainer fences for slow machines, by level like those of the ship; a gap keeps the ship's own.</summary>
+/// <summary>Simpler fences for slow computers, by the level of the pen. Where there is none, the normal fence is used.</summary>
 public sealed class ZooAirShipRegularFenceOpt : Component
 {
     public GameObject?[] fencePrefabs = [];

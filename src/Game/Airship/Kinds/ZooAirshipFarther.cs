@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// What the ships of the sea and of space have in common: every species that the player owns has its pen there without being
-/// built, and a generator earns energy with the tickets.
+/// What the ocean and the space airship have in common: every species that the player owns gets its pen there without building it, and a
+/// generator earns energy during cruises.
 /// </summary>
 public abstract class ZooAirshipFarther : ZooAirshipBase
 {
@@ -10,7 +10,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
 
     public ShipColours? upgradeColourController;
 
-    /// <summary>How many looks the ship has over all its levels.</summary>
+    /// <summary>How many different looks the ship has over all its levels.</summary>
     public int shipVisualLevelMaximum;
 
     public override void PreConstruct()
@@ -20,7 +20,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
                 HouseIfOwned(species);
     }
 
-    /// <summary>Who is won while the player stands on deck moves in as well.</summary>
+    /// <summary>An animal that the player gets while he is on the ship also has its pen at once.</summary>
     public override ZooEnclosureSection? ConstructEnclosure(AnimalMeta? species)
     {
         if (species is not null) HouseIfOwned(species);
@@ -52,7 +52,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     {
         if (transitionReason == ZooTransitionReason.Cruise) yield break;
         yield return All(CheckForAnimalCapture());
-        // Whoever was just shown may live on another ship, and the player has followed him there.
+        // The animal that was just shown may live on another airship, so that this one has been unloaded meanwhile.
         if (!this.Alive) yield break;
         yield return All(CheckForUpgrades(Earned));
         if (!this.Alive) yield break;
@@ -67,7 +67,7 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
         while (this.Alive && currentState != ZooAirshipState.INTERACTABLE) yield return NextFrame;
     }
 
-    /// <summary>The pen that the player has chosen is brought into view, and grows there.</summary>
+    /// <summary>Upgrades the pen that the player has chosen, and shows it.</summary>
     public void UpgradeEnclosure(AnimalMeta? species, bool prepaidUpgrade)
     {
         if (GetEnclosureForAnimalMeta(species) is { } pen) Run(Improve(pen, prepaidUpgrade));
@@ -76,12 +76,12 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     Steps Improve(ZooEnclosureSection pen, bool prepaidUpgrade)
     {
         const float cameraTravels = 0.5f;
-        // What is spent is there from that moment on: nobody has to stay for the show.
+        // The upgrade counts at once, even if the player leaves during the animation.
         bool grows = pen.UpgradeCheck(prepaidUpgrade);
         selectedEnclosure = pen;
         yield return RealSeconds(cameraTravels);
         if (grows) yield return All(ShowGrowth(pen));
-        // A pen that could not grow leaves the ship as it was.
+        // If the pen could not be upgraded, the airship must be usable again.
         if (currentState == ZooAirshipState.UPGRADING) currentState = ZooAirshipState.INTERACTABLE;
         selectedEnclosure = null;
         SelectEnclosure(pen);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Floats on the sea. Its sections are shorter, and visitors walk once round it instead of through it.</summary>
+/// <summary>The ocean airship. Its sections are shorter, and visitors walk once around it instead of through its lanes.</summary>
 public sealed class ZooAirshipOcean : ZooAirshipFarther
 {
     const int SHIP_SECTION_WIDTH = 45, BeyondEnds = 4;
@@ -18,7 +18,7 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
         OwnMissions?.TrackRefreshMissions();
     }
 
-    /// <summary>All that were earned, one after another; one that finds nothing left to improve keeps for later.</summary>
+    /// <summary>Uses all earned upgrades, one after another. If one finds nothing to upgrade, it is kept for later.</summary>
     public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
     {
         if (upgrades is null) Log.Error("no upgradeControllerOcean");
@@ -31,7 +31,7 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
         }
     }
 
-    /// <summary>The sea's first animal is a gift.</summary>
+    /// <summary>The player gets the first animal of the ocean as a gift.</summary>
     static void WelcomeClownfish()
     {
         if (AnimalManager.Instance.GetAnimalMeta(GenusName.clownfish)?.animalVariantsMeta.FirstOrDefault() is not { } fish || ZooManager.Instance.HasAnimal(fish)) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Pens that belong to no species of a world: that of the epic animals, the parks, and those that other managers bring aboard.
+// Pens that don't belong to a species of a world: that of the epic animals, the parks, and those that other managers add.
 public partial class ZooAirshipRegular
 {
     public ZooEnclosureSection? epicEnclosure;
@@ -11,17 +11,17 @@ public partial class ZooAirshipRegular
         EvolutionManager.Instance.ConstructEvolutionSectionGroup(this);
         VipManager.Instance.ConstructVipSectionGroup(this);
         if (FirstSection?.FirstEnclosure is { } first) _firstEnclosure = first;
-        // Animals come into all pens of the chain in this very frame.
+        // Before the animals are put into all pens of the chain, which happens in this very frame.
         if (epicEnclosure is ZooSpecialEnclosure { IsLivedIn: true }) OnSpecialEnclosureBuilt();
     }
 
-    /// <summary>Before the worlds.</summary>
+    /// <summary>Adds a group before those of the worlds.</summary>
     public void AddSectionGroup(ZooAirshipSectionGroup? group)
     {
         if (group is not null) sectionGroups.Insert(0, group);
     }
 
-    /// <summary>The chain keeps its two ends: whoever walks along it stops only there.</summary>
+    /// <summary>Links the pen of the epic animals to the chain again after the first section has changed.</summary>
     public void RelinkSpecialEnclosure()
     {
         if (epicEnclosure is { } special && _firstEnclosure == special) special.LinkNext(FirstSection?.FirstEnclosure, reverseLink: true);

@@ -2,20 +2,20 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-/// <summary>The ship that the player begins with, which carries the worlds from the savannah to the arctic.</summary>
+/// <summary>The airship with which the player begins. It has the worlds from the savannah to the arctic.</summary>
 public partial class ZooAirshipRegular : ZooAirshipBase
 {
     const int LevelsPerWorld = 5;
 
-    /// <summary>Its own colours are those of the sky; each theme has a zone named after its world.</summary>
+    /// <summary>The zones of its colours: the normal one, and one for each theme, whose name ends with the theme's world.</summary>
     const string OwnColours = "sky", Worn = "worn";
 
-    /// <summary>Clouds and balloons that pass by.</summary>
+    /// <summary>The clouds and balloons around the ship.</summary>
     public GameObject? cloudsRoot;
 
     public Rigging? rigging;
 
-    /// <summary>What carries the decorations of bow and stern.</summary>
+    /// <summary>The parents of the decorations at the bow and the stern.</summary>
     public GameObject? shipFrontGRPTrans, shipBackGRPTrans;
 
     public override bool HasBreedingEnclosure => true;
@@ -26,7 +26,7 @@ public partial class ZooAirshipRegular : ZooAirshipBase
         rigging?.Carry(Math.Max(TotalSectionCount, 1), SHIP_SECTION_LENGTH);
     }
 
-    /// <summary>A theme that the player chose shows the ship as it is at the end of that world, and in its colours.</summary>
+    /// <summary>If the player has chosen the theme of a world, the ship looks as at the last level of that world.</summary>
     public override int ShipVisualLevel(int shipLevel) =>
         ParkManager.Instance.GetAirshipThemeOverride(airshipType) is >= 0 and var world ? Math.Max(LevelsPerWorld * world - 1, 0) : shipLevel;
 

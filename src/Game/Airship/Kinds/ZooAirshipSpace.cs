@@ -9,13 +9,13 @@ public sealed class ZooAirshipSpace : ZooAirshipFarther
         OwnMissions?.TrackRefreshMissions();
     }
 
-    /// <summary>Each time that the ship arrives one of the earned upgrades is spent.</summary>
+    /// <summary>Uses one of the earned upgrades each time the player arrives.</summary>
     public override Steps CheckForUpgrades(IEarnedUpgrades? upgrades)
     {
         if (upgrades?.IsUpgradeAvailable() == true) yield return All(SpendOne(upgrades));
     }
 
-    /// <summary>For developers: the ship grows although its next level is not earned.</summary>
+    /// <summary>For tests: uses one of the earned upgrades at once.</summary>
     internal void ForceUpgrade()
     {
         if (Earned is { PendingUpgradeCount: > 0 } upgrades) Run(SpendOne(upgrades));

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Hums at the stern, and tells during a cruise what it has earned.</summary>
+/// <summary>The energy generator at the stern. During a cruise it shows how much energy it has earned.</summary>
 public sealed class ZooAirshipSpace_EnergyGenerator : Component
 {
     public Text? energyText;
     public Animator? energyAnim;
 
-    /// <summary>Once for each cruise.</summary>
+    /// <summary>True after it has been shown in this cruise.</summary>
     public bool HasShown;
 
     public void ShowEnergyValue()

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-// A cruise goes to every ship that the player has, and ends on the one where it began.
+// A cruise visits every airship that the player has, and ends on the one where it began.
 public sealed partial class ZooAirshipManager
 {
-    /// <summary>Visitors on board.</summary>
+    /// <summary>The number of visitors on board.</summary>
     public readonly CloudInt currentPunterCount = new("currentPunterCount", 0, PersistenceType.HighestAndLatest);
 
-    /// <summary>Bought tours on the present cruise.</summary>
+    /// <summary>How many tours of each size were bought for the current cruise.</summary>
     public readonly CloudInt IAPTourOneCount = new("IAPTourOneCount", PersistenceType.Latest);
     public readonly CloudInt IAPTourTwoCount = new("IAPTourTwoCount", PersistenceType.Latest);
     public readonly CloudInt IAPTourThreeCount = new("IAPTourThreeCount", PersistenceType.Latest);
 
     readonly Queue<ZooAirshipType> cruiseOrder = [];
 
-    /// <summary>The cruise is over, and with it every tour.</summary>
+    /// <summary>Called when the cruise is over.</summary>
     public void ForgetVisitors()
     {
         currentPunterCount.Value = 0;
@@ -22,7 +22,7 @@ public sealed partial class ZooAirshipManager
 
     public void ForgetTours() => IAPTourOneCount.Value = IAPTourTwoCount.Value = IAPTourThreeCount.Value = 0;
 
-    /// <summary>Answers the first ship of the tour.</summary>
+    /// <summary>Plans the cruise and returns its first airship.</summary>
     public ZooAirshipType SetCruiseOrder() => SetCruiseOrder(IsAirshipUnlocked);
 
     public ZooAirshipType SetCruiseOrder(Func<ZooAirshipType, bool> isUnlocked)
@@ -40,7 +40,7 @@ public sealed partial class ZooAirshipManager
 
     public void CruiseTo(ZooAirshipType next) => Run(GoOn(next));
 
-    /// <summary>A ship that cannot be reached is left out, so that the visitors still come home and pay.</summary>
+    /// <summary>Leaves out airships that cannot be reached, so that the visitors still come home and pay.</summary>
     Steps GoOn(ZooAirshipType next)
     {
         do
@@ -60,7 +60,7 @@ public sealed partial class ZooAirshipManager
     public void PlayConfettiPfx(bool isPlaying) => GetAirship()?.PlayConfettiPfx(isPlaying);
     public void SpawnCurrency() => GetAirship()?.SpawnCurrency();
 
-    /// <summary>The player opens the gates.</summary>
+    /// <summary>Called when the player opens the gates.</summary>
     public void UIResponse_FinishCruiseSequence()
     {
         if (GetAirship() is { IsWaitingForGates: false }) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The numbers of the cruise display. A number that is not there, or not yet earned, is left out.
+// The numbers on the display of a cruise. Numbers without a text field, or for things that the player doesn't have yet, are left out.
 public sealed partial class ZooAirshipManager
 {
     const float PopSize = 1.3f, PopSeconds = 0.2f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// New ships and worlds, the parks and the breeding pen are announced once, one after another.
+// Tells the player once about each new airship and world, the parks and the breeding pen.
 public sealed partial class ZooAirshipManager
 {
     readonly CloudBool
@@ -12,10 +12,10 @@ public sealed partial class ZooAirshipManager
         BreedingPenPopupShown = new("BreedingPenPopupShown", false, PersistenceType.Latest),
         OceanAirshipPopupShown = new("OceanAirshipPopupShown", false, PersistenceType.Latest);
 
-    /// <summary>To which the player said "Let's go!".</summary>
+    /// <summary>The airship that the player wants to see after reading about it.</summary>
     internal ZooAirshipType? ShipToSee { private get; set; }
 
-    /// <summary>Over the open zoo: behind the wipe nobody could close them.</summary>
+    /// <summary>Runs when the zoo is visible, because the player could not close the notices behind the wipe.</summary>
     public Steps OnZooTransition() => TellTheNews();
     public void OnPurchaseUnlockArea() => Run(TellTheNews());
 
@@ -25,7 +25,7 @@ public sealed partial class ZooAirshipManager
         GoToSeeIt();
     }
 
-    /// <summary>After a new level of the ship.</summary>
+    /// <summary>Runs after the airship has reached a new level.</summary>
     public Steps OnZooUpgrade()
     {
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_UPGRADE);
@@ -34,7 +34,7 @@ public sealed partial class ZooAirshipManager
         GoToSeeIt();
     }
 
-    /// <summary>For a zoo that did not grow by play.</summary>
+    /// <summary>For a zoo that was made by a test or a scene.</summary>
     internal void SkipNotices()
     {
         foreach (var shown in (ReadOnlySpan<CloudBool>)[SpaceAirshipPopupShown, OlympusPopupShown, InsectPopupShown, GreatWallPopupShown, ParksPopupShown, BreedingPenPopupShown, OceanAirshipPopupShown])
@@ -70,7 +70,9 @@ public sealed partial class ZooAirshipManager
         if (WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area)) yield return All(PopupCheck(shown, path, action));
     }
 
-    /// <summary>Without such a notice the player gets his gift all the same, and the next notice is not held up.</summary>
+    /// <summary>
+    /// Shows a notice and waits until it is closed. If the window is missing, the player still gets his gift, and the next notice follows.
+    /// </summary>
     Steps PopupCheck(CloudBool shown, string path, Action? action)
     {
         if (shown.Value) yield break;
@@ -84,7 +86,7 @@ public sealed partial class ZooAirshipManager
 
     static void GrantCannisters() => EnergyManager.Instance.EarnCannisters(EnergyManager.Instance.cannisterMaximum / 2, cannisterCap: false);
 
-    /// <summary>The first visit must not fail for want of energy, and the new world waits to be ridden.</summary>
+    /// <summary>Gives the player some energy for his first visit, and selects the new world for the next run.</summary>
     void GiveSpaceBonus(Area area)
     {
         var energy = EnergyManager.Instance;

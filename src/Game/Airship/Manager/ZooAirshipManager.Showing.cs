@@ -1,6 +1,7 @@
 namespace Trovano;
 
-// What was just won, bought or given is seen where it arrives: pages make way, the player is taken there, and others wait until he has seen it.
+// Shows the player what he has just won, bought or got: pages are closed, he is taken to the right airship, and other messages wait until he has seen
+// it.
 public sealed partial class ZooAirshipManager
 {
     const float SecondsToLook = 2;
@@ -8,24 +9,25 @@ public sealed partial class ZooAirshipManager
     Routine? way;
     bool clearsTheDeck;
 
-    /// <summary>The player is on his way to somebody who has just come, or looks into a pen. Nothing opens by itself as long as that lasts.</summary>
+    /// <summary>True while the player is taken to a new animal or looks into a pen. No window may open by itself then.</summary>
     public bool IsWelcoming => clearsTheDeck || way is { Done: false } || GetAirship() is { selectedEnclosure.Alive: true };
 
-    /// <summary>He may also be looking at the ship's map.</summary>
+    /// <summary>True if the player can be taken there now. The map of the airship may be open.</summary>
     public bool CanWelcome => IsAtRest || GM.Instance.gameState == GameState.Zoo && GetAirship() is { currentState: ZooAirshipState.MAPSCREEN };
 
     /// <summary>
-    /// The one way from any page to something on deck. Whoever gives needs to know neither which pages lie over the zoo nor which ship is there.
+    /// Takes the player from any page to something on an airship. The caller needs to know neither which pages are open nor which airship
+    /// is loaded.
     /// </summary>
-    /// <param name="arrive">What is to be seen there.</param>
+    /// <param name="arrive">Shows the thing after the player has arrived.</param>
     public Steps Welcome(ZooAirshipType home, Func<ZooAirshipBase, Steps> arrive)
     {
-        // Two presents at once: one after the other.
+        // If two are shown at once, the second waits for the first.
         while (way is { Done: false }) yield return NextFrame;
         if (CanWelcome) yield return way = Run(LeadTo(home, arrive));
     }
 
-    /// <summary>For what else was given: it comes when the player has looked at the newcomer for a moment.</summary>
+    /// <summary>Waits until the player has looked at the new thing for a moment, so that the next one can be shown.</summary>
     public Steps UntilSeen()
     {
         while (way is { Done: false }) yield return NextFrame;
@@ -40,7 +42,7 @@ public sealed partial class ZooAirshipManager
         while (admired.Alive && GetAirship()?.selectedEnclosure == admired && Time.Real < enough) yield return NextFrame;
     }
 
-    /// <summary>Some pages open another one when they are left. This is no leaving.</summary>
+    /// <summary>Some pages open another one when they are closed. <see cref="clearsTheDeck"/> tells them not to.</summary>
     internal void ClearTheDeck()
     {
         clearsTheDeck = true;
@@ -55,11 +57,14 @@ public sealed partial class ZooAirshipManager
         if (GetAirship() is { } ship && ship.airshipType == home) yield return All(arrive(ship));
     }
 
-    /// <summary>Only an unknown animal or one that is shown is reported. Nobody may wait for an answer about one that the zoo does not have.</summary>
+    /// <summary>
+    /// The callback is only called for an unknown animal (false) and for one that was shown (true), but not for an animal that the player
+    /// doesn't own. So nothing may wait for it.
+    /// </summary>
     public void ShowAnimalInAirship(string animalID, bool hideUI, bool showBabyAnimal, Action<bool>? callback) => Run(ShowAnimal(animalID, hideUI, callback));
 
-    /// <summary>For who waits until it is shown, or cannot be.</summary>
-    /// <param name="hideUI">Otherwise the page that tells of it stays over it.</param>
+    /// <summary>The same as a routine, which ends when the animal is shown or cannot be shown.</summary>
+    /// <param name="hideUI">If true, open pages are closed first. Otherwise the current page stays over the zoo.</param>
     public Steps ShowAnimal(string animalID, bool hideUI, Action<bool>? callback = null)
     {
         if (AnimalManager.Instance.GetAnimalVariant(animalID) is not { } variant)
@@ -70,7 +75,7 @@ public sealed partial class ZooAirshipManager
         if (!ZooManager.Instance.HasAnimal(variant) && !TryManager.Instance.IsRewardTarget(animalID)) yield break;
         if (AnimalManager.Instance.IsAnimalLocked(animalID, needBaseAnimal: true))
         {
-            // It has no place yet, and moves in later.
+            // The animal's world isn't unlocked yet. The player is told that the animal comes later.
             if (hideUI) RewardManager.Instance.ShowUnlockAnimalTips();
             yield break;
         }
@@ -101,7 +106,7 @@ public sealed partial class ZooAirshipManager
         pen.AnimalAdded();
         yield return FrameEnd;
         ship.SelectEnclosure(pen);
-        // A pen that nobody looks into lets only a few of its animals out.
+        // A pen that isn't selected contains only a few of its animals.
         if (!adult.Alive) pen.SpawnAnimalImmediate(out adult, out baby, variant, -1, checkForDuplicates: true);
         adult.Live?.ComeForward();
         ship.SelectAdultAnimal(adult);

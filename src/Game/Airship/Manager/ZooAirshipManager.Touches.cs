@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The zoo's screen hands its touches and buttons on to the ship and to the camera.
+// Passes the touches and buttons of the zoo's screen on to the airship and the camera.
 public sealed partial class ZooAirshipManager
 {
     public void UIResponse_WorldClick(PointerEvent e) => GetAirship()?.WorldClick(e);

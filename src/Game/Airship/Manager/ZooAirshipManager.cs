@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Has one airship at a time on screen, knows which of them the player may enter, and leads a cruise from one to the next.</summary>
+/// <summary>Loads one airship at a time, knows which of them the player may enter, and leads a cruise from one to the next.</summary>
 public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
 {
-    /// <summary>Hangs in the sky; the ship is put there.</summary>
+    /// <summary>The parent of the airship.</summary>
     public GameObject? airshipAnchor;
 
     public ZooAirshipType lastAirshipLoaded = ZooAirshipType.REGULAR;
@@ -11,17 +11,17 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
 
     readonly HashSet<ZooAirshipType> flown = [];
 
-    /// <summary>Ships that the player has stood on.</summary>
+    /// <summary>How many airships the player has visited since the game was started.</summary>
     [Reported] static int Airships => Existing?.flown.Count ?? 0;
 
     ZooAirshipBase? activeZooAirship;
 
     static bool IsInZoo => GM.Instance.gameState is GameState.Zoo or GameState.Transitioning;
 
-    /// <summary>None during a run, whatever still hangs in the sky.</summary>
+    /// <summary>The current airship. Null during a run, even if it isn't unloaded yet.</summary>
     public ZooAirshipBase? GetAirship() => IsInZoo ? activeZooAirship.Live : null;
 
-    /// <summary>The player may touch the ship: it neither travels nor grows, and he does not sit in its cannon already.</summary>
+    /// <summary>True if the player can use the airship: it isn't travelling or being upgraded, and no run is starting.</summary>
     public bool IsAtRest => GM.Instance.gameState == GameState.Zoo && GetAirship() is { currentState: ZooAirshipState.INTERACTABLE };
 
     public T? GetAirship<T>() where T : ZooAirshipBase => activeZooAirship.Live as T;
@@ -30,7 +30,9 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
 
     public ZooAirshipBase? LoadAirship(ZooTransitionReason reason) => LoadAirship(lastAirshipLoaded, reason);
 
-    /// <summary>Answers the ship that is there already. A new one is asked for with <see cref="GetAirship()"/>.</summary>
+    /// <summary>
+    /// Returns the airship if one is loaded already. If this loads a new one it returns null; get that one with <see cref="GetAirship()"/>.
+    /// </summary>
     public ZooAirshipBase? LoadAirship(ZooAirshipType airshipType, ZooTransitionReason reason)
     {
         if (activeZooAirship.Alive) return activeZooAirship;
@@ -40,7 +42,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         return null;
     }
 
-    /// <summary>Makes what lives on a ship, a little in each frame. The ship itself comes in one, which would be a long one without this.</summary>
+    /// <summary>Prepares the animals of an airship, a few in each frame. Without this, loading the airship would take one very long frame.</summary>
     public Steps GetReadyFor(ZooAirshipType type)
     {
         var species = ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller ? [] : controller.areaUnlockOrder
@@ -112,7 +114,10 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
         activeZooAirship = null;
     }
 
-    /// <summary>There levels are earned instead of bought, and no boss is hunted. The chain leads through all ships alike.</summary>
+    /// <summary>
+    /// True on the ocean and the space airship, where levels are earned instead of bought and there are no bosses. With guided progress all
+    /// airships are alike, and this is false.
+    /// </summary>
     public bool IsOnFartherShip => lastAirshipLoaded != ZooAirshipType.REGULAR && !npsManager.Instance.IsActive;
 
     public bool IsAirshipUnlocked(ZooAirshipType type)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ships as toys, for their pictures. As large as they are, they would lie in the haze.</summary>
+/// <summary>Small models of the airships for their pictures. At their real size they would disappear in the fog.</summary>
 static class ShipMiniature
 {
     public static GameObject Whale()

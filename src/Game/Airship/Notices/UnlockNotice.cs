@@ -2,14 +2,14 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something great has opened: a ship, a world, a new kind of pen. Each is told once, on a card of its own.</summary>
+/// <summary>Announces something new: an airship, a world, or a new kind of pen. Each has its own window.</summary>
 public sealed class UnlockNotice : WindowScreen
 {
     const float Width = 640, Height = 800, PictureHeight = 390;
 
     ZooAirshipType? leadsTo;
 
-    /// <param name="way">The ship on which the news can be seen at once.</param>
+    /// <param name="way">The airship on which it can be seen at once.</param>
     static GameObject Build(string title, string news, Hue hue, string picture, Func<GameObject> model, PortraitView view, ZooAirshipType? way = null)
     {
         var image = Kit.Icon("Model", "gift", PictureHeight + 40).At(Centre, 0, 6);
@@ -26,7 +26,7 @@ public sealed class UnlockNotice : WindowScreen
         });
     }
 
-    /// <summary>Not before the other news are told, one after another.</summary>
+    /// <summary>Goes there later, after all other notices have been shown.</summary>
     void Go()
     {
         if (leadsTo is { } ship) ZooAirshipManager.Instance.ShipToSee = ship;
@@ -58,7 +58,7 @@ public sealed class UnlockNotice : WindowScreen
     [Template("Ostrix/Prefabs/UI/notice/ParksRoot")]
     static GameObject Parks() => Ship("noticeParksTitle", "noticeParks", Hue.Gold, "park", static () => ShipMiniature.Small(ShipKit.Sky.Fairground()));
 
-    /// <summary>A lion of a kind that is rarely met.</summary>
+    /// <summary>With the picture of a rare lion.</summary>
     [Template("Ostrix/Prefabs/UI/notice/BoostedRunRoot")]
     static GameObject BoostedRuns() => Build("boostRun", "noticeBoost", Hue.Gold, "rareLion", static () => AnimalLook.Build("lion", "lion3"),
         new(Yaw: 30, Pitch: 6, HeadOnly: false, Pixels: 768, Outline: 0.9f, Room: 1.1f));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The zoo as the player finds it, from his first pen to the longest ship.</summary>
+/// <summary>The regular airship as players see it, from the first pen to the full length.</summary>
 sealed class AirshipScenes : GameScenes
 {
     static readonly GenusName[] firstCatch = [GenusName.buffalo, GenusName.zebra];
@@ -10,14 +10,14 @@ sealed class AirshipScenes : GameScenes
     [Scene] void FirstDay() => Zoo(level: 0, skins: 1, pens: -1, only: firstCatch);
     [Scene] void FirstPens() => Zoo(level: 0, skins: 1, pens: 0, only: firstCatch);
 
-    /// <summary>From farther off than the player may go, with visitors on board and nothing in the way.</summary>
+    /// <summary>Seen from further away than a player can, with visitors on board and without the HUD.</summary>
     [Scene] void Whole() => Zoo(level: 0, skins: 2, pens: 2, seconds: 45.65f, plan:
     [
         (3, static () => VisitorPathManager.Instance.SetupPunters(24)),
         (1, static () =>
         {
             UIController.Instance.Object.Find("CANVAS")!.On = false;
-            // Or it would glide home.
+            // Otherwise the camera would glide back.
             CameraTargetZoo.Instance.Enabled = false;
             CameraTargetZoo.Instance.focus!.LocalPosition = ZooView.Nearer(192) + new Vector3(1.5f, 20, 0);
         }),
@@ -56,7 +56,7 @@ sealed class AirshipScenes : GameScenes
         Ship.Run(Ship.AirshipUpgradeSequence(1));
     }));
 
-    /// <summary>The twelfth level is bought on the map, and its pen comes aboard at the far end.</summary>
+    /// <summary>Buys the twelfth level on the map, which adds a pen at the end of the ship.</summary>
     [Scene] void Growing() => Zoo(level: 11, seconds: 10.8f, plan:
     [
         (3, static () =>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A zoo that was built in one moment, for those who want to look at it.</summary>
+/// <summary>Makes a finished zoo at once, for scenes.</summary>
 static class ReadyZoo
 {
     public static void Build(int airshipLevel, int skins, Func<int, int>? penLevel, GenusName[]? only)

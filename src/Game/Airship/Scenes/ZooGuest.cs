@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Passes the first screen of the game, then does what the scene asks for, each thing at its time.</summary>
+/// <summary>Passes the title screen, and then does what the scene asks for, each thing at its time.</summary>
 sealed class ZooGuest : Component
 {
     public (float After, Action Act)[] plan = [];
 
-    /// <summary>Where he goes from the first one.</summary>
+    /// <summary>The airship to visit after the first one.</summary>
     public ZooAirshipType ship;
 
     public override void OnStart() => Run(Visit());

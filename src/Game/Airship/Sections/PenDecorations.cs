@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>A whole ship, a world on it, or one piece of its deck.</summary>
+/// <summary>Something with pens: a whole airship, the sections of a world, or a single section.</summary>
 public interface IHoldsPens
 {
     IEnumerable<ZooEnclosureSection> Pens { get; }
 }
 
-/// <summary>The player's decorations, for whichever pens they are meant.</summary>
+/// <summary>Applies the player's decorations to all pens for which they are meant.</summary>
 public static class PenDecorations
 {
     extension(IHoldsPens holder)
@@ -26,7 +26,7 @@ public static class PenDecorations
 
         public bool IsHasEnclosureBuiltedInArea(DecorationData? decoration) => holder.GetFirstEnclosureBuiltedInArea(decoration) is not null;
 
-        /// <summary>No pen of a special kind, unless there is nothing else.</summary>
+        /// <summary>Prefers a normal pen to one of a special kind.</summary>
         public ZooEnclosureSection? GetFirstEnclosureBuiltedInArea(DecorationData? decoration)
         {
             var built = holder.Pens.Where(pen => pen.IsHasEnclosureBuiltedInArea(decoration));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Tells which parts of a side panel light up when a level of the ship is reached.</summary>
+/// <summary>The parts of a side panel that flash when the ship reaches a level.</summary>
 public sealed class UpgradeFlashReferences : Component
 {
     public ShipLevelUpgradeItems[] upgradeItems = [];

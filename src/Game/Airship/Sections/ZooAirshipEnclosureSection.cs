@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>A piece of the deck with room for one pen or two.</summary>
+/// <summary>A section of the deck with room for one pen or two.</summary>
 public abstract class ZooAirshipEnclosureSection : Component, IHoldsPens
 {
     protected ZooAirshipBase airship = null!;
     protected readonly List<ZooEnclosureSection> sectionEnclosures = [];
 
-    /// <summary>By the ship's level: parts that light up when it is reached.</summary>
+    /// <summary>Parts that flash when the ship reaches a level, by level.</summary>
     public ShipLevelUpgradeItems[] mapUpgradeElements = [];
 
-    /// <summary>Neighbours, also those of another world.</summary>
+    /// <summary>The neighbours on the deck. They may belong to another world.</summary>
     public ZooAirshipEnclosureSection? Next { get; private set; }
     public ZooAirshipEnclosureSection? Prev { get; private set; }
 

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The right place fills first.</summary>
+/// <summary>A section for two small pens. The right place is filled first.</summary>
 public sealed class ZooAirshipEnclosureSection_Double : ZooAirshipEnclosureSection
 {
-    /// <summary>Lies where the left pen will be.</summary>
+    /// <summary>Stands there until the left pen is built.</summary>
     public GameObject? missingEnclosureVisual;
 
     public ZooEnclosureSection? leftEnclosure, rightEnclosure;

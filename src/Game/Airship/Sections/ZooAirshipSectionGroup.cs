@@ -1,8 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Sections of an airship that belong together: those of a world, or the one of a special place. Linking two groups also
-/// links their pens across the seam.
+/// Sections of an airship that belong together: those of a world, or the one of a special pen. Linking two groups also links their pens.
 /// </summary>
 public class ZooAirshipSectionGroup : Component, IHoldsPens
 {
@@ -10,7 +9,9 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
 
     protected readonly List<ZooAirshipEnclosureSection> enclosureSections = [];
 
-    /// <summary>Of a world: small before big, then by their slots. That need not be the order of the deck.</summary>
+    /// <summary>
+    /// In a world small pens come before big ones, and then they are sorted by their slots. On the deck they may stand in another order.
+    /// </summary>
     protected readonly List<ZooEnclosureSection> enclosures = [];
 
     public ZooAirshipSectionGroup? Next { get; private set; }
@@ -22,7 +23,7 @@ public class ZooAirshipSectionGroup : Component, IHoldsPens
     public ZooEnclosureSection? LastEnclosure => enclosures.LastOrDefault();
     public int SectionCount => enclosureSections.Count;
 
-    // The chain of the pens follows the deck, which a pen that came later may stand in another order on.
+    // The chain of pens follows the order on the deck, which may differ from that of the list.
     ZooEnclosureSection? ChainStart => FirstSection?.FirstEnclosure;
     ZooEnclosureSection? ChainEnd => LastSection?.LastEnclosure;
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The sections of one world. Small pens stand before big ones, each kind by the species' slots.</summary>
+/// <summary>The sections of one world. Small pens come before big ones, and each kind is sorted by the slots of the species.</summary>
 public sealed class ZooAirshipWorldSectionGroup : ZooAirshipSectionGroup
 {
     readonly List<AnimalMeta> _GetUnlockedAnimalsSorted_worldUnlockedAnimals = [];
@@ -13,7 +13,7 @@ public sealed class ZooAirshipWorldSectionGroup : ZooAirshipSectionGroup
         worldMeta = animalWorldMeta;
     }
 
-    /// <summary>The same list at every call.</summary>
+    /// <summary>Returns the same list each time: the next call fills it anew.</summary>
     public List<AnimalMeta>? GetUnlockedAnimalsSorted()
     {
         if (worldMeta?.worldAnimalMeta is not { } world) return null;
@@ -58,7 +58,7 @@ public sealed class ZooAirshipWorldSectionGroup : ZooAirshipSectionGroup
         return enclosure;
     }
 
-    /// <summary>How many pens stand before this species in the order of small, big and slots.</summary>
+    /// <summary>How many pens come before that of this species.</summary>
     int PlaceOf(AnimalMeta species, bool isBig)
     {
         int place = 0;
@@ -67,7 +67,7 @@ public sealed class ZooAirshipWorldSectionGroup : ZooAirshipSectionGroup
         return place;
     }
 
-    /// <summary>The section that has the place free; a full one gets a neighbour.</summary>
+    /// <summary>The section in which the new pen fits at this place. If there is none, one is added.</summary>
     ZooAirshipEnclosureSection? SectionFor(int place, bool isBig)
     {
         int index = 0;
@@ -85,7 +85,7 @@ public sealed class ZooAirshipWorldSectionGroup : ZooAirshipSectionGroup
         return ConstructSectionAtIndex(isBig, index);
     }
 
-    /// <summary>The world's own park is always its last section.</summary>
+    /// <summary>The park of a world is always its last section.</summary>
     public override void ConstructParkEnclosure()
     {
         if (worldMeta?.enclosurePrefab is not { } park || ConstructSectionAtIndex(true, enclosureSections.Count) is not { } section) return;

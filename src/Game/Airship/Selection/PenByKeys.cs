@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>The pen in the middle of the window, for whoever plays by keys. To the sides he goes along the ship.</summary>
+/// <summary>
+/// For players who use the keyboard: marks the pen in the middle of the window as a button. The keys to the sides move the camera along the
+/// ship.
+/// </summary>
 sealed class PenByKeys : WorldButton
 {
-    /// <summary>The frame stands a little inside the fence, so that it leaves the neighbours alone.</summary>
+    /// <summary>The frame stands a little inside the fence, so that it doesn't overlap the neighbours.</summary>
     const float Inside = 0.7f;
 
     public override void OnAfterUpdate()

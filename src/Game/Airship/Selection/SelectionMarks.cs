@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What shows the player his choice on the deck: a frame round the pen, a ring round the animal.</summary>
+/// <summary>The marks of what the player has selected on the deck: a frame around the pen and a ring around the animal.</summary>
 static class SelectionMarks
 {
     public static GameObject Frame(int width)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lies round the feet of the animal that is selected.</summary>
+/// <summary>The ring around the feet of the selected animal.</summary>
 [Order(60)]
 public sealed class SelectionRing : Component
 {

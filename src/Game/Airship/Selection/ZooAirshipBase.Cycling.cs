@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The arrows of the inspector: the next pen, the next animal.
+// The arrows of the info panel: they select the next pen or the next animal.
 public partial class ZooAirshipBase
 {
     const int MostSteps = 200;
 
-    /// <summary>Parks follow parks, and pens follow pens.</summary>
+    /// <summary>From a park to the next park, and from a pen to the next pen.</summary>
     public void CycleEnclosures(bool forward)
     {
         if (selectedEnclosure is not { Alive: true } start) return;
@@ -36,7 +36,7 @@ public partial class ZooAirshipBase
 
     static int Next(int i, int count, bool forwards) => (i + (forwards ? 1 : count - 1)) % count;
 
-    /// <summary>The next run begins on the selected animal, or on any of the selected pen.</summary>
+    /// <summary>Chooses the animal for the next run: the selected one, or any from the selected pen.</summary>
     public void RideAdultAnimal()
     {
         var zoo = ZooManager.Instance;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What the player has picked: a pen, and in it perhaps an animal.
+// What the player has selected: a pen, and maybe an animal in it.
 public partial class ZooAirshipBase
 {
     const float FrameHeight = 0.1f;
@@ -27,7 +27,7 @@ public partial class ZooAirshipBase
         GoOnWithDecorationGuide(enclosure);
     }
 
-    /// <summary>He is led to a new decoration: the tap on the pen opens the list where it waits.</summary>
+    /// <summary>Part of the guide to a new decoration: a tap on the pen opens the list that has it.</summary>
     static void GoOnWithDecorationGuide(ZooEnclosureSection pen)
     {
         var decorations = DecorationManager.Instance;
@@ -65,7 +65,7 @@ public partial class ZooAirshipBase
         if (selectedEnclosure is { Alive: true } pen && pen.babyAnimalList.Contains(baby)) Inspector?.Show(InfoViewType.BabyAnimal, pen);
     }
 
-    /// <summary>The player came home to build or improve this pen, and was shown somebody in between.</summary>
+    /// <summary>Selects the pen again that the player had come to build or upgrade, after he was shown something else.</summary>
     public void ReturnTo(ZooEnclosureSection? pen)
     {
         if (!pen.Alive) return;

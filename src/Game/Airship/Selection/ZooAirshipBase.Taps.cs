@@ -1,6 +1,7 @@
 namespace Trovano;
 
-// A tap on the deck: coins come first, then a stall that stands before the rest, then animals and pens, then what else stands there.
+// Finds out what a tap on the deck means. Coins come first, then a stall in front of everything else, then animals and pens, then decorations and other
+// buttons.
 public partial class ZooAirshipBase
 {
     public Layers animalClickLayer = Layers.Animal | Layers.Ground;
@@ -26,7 +27,9 @@ public partial class ZooAirshipBase
         DeselectAll();
     }
 
-    /// <summary>Whoever presses the roof of a stall aims at the deck behind it, where a pen may lie.</summary>
+    /// <summary>
+    /// Finds a button on the way from the camera to the tapped point. The roof of a stall may cover the deck behind it, where a pen may be.
+    /// </summary>
     bool TapButtonBefore(Vector3 point)
     {
         var (eye, way) = (Camera.Main!.Position, point - Camera.Main.Position);
@@ -36,7 +39,7 @@ public partial class ZooAirshipBase
         return pressed is not null;
     }
 
-    /// <summary>They stand high above the deck, so all along the line of sight counts.</summary>
+    /// <summary>Decorations stand high above the deck, so everything on the way from the camera counts.</summary>
     bool TapDecorations(Vector3 point)
     {
         var eye = Camera.Main!;
@@ -59,7 +62,7 @@ public partial class ZooAirshipBase
         return any;
     }
 
-    /// <summary>In the water animals swim above the floor that the tap meets, so all on the way down counts.</summary>
+    /// <summary>In the ocean the animals swim above the tapped point, so everything on the way down to it counts.</summary>
     bool TapAnimalsAndPens(Vector3 point)
     {
         const float deepest = 8;
@@ -88,7 +91,7 @@ public partial class ZooAirshipBase
         return true;
     }
 
-    /// <summary>The first tap on an animal chooses its pen, only the next one the animal itself.</summary>
+    /// <summary>The first tap on an animal selects its pen. Only the next one selects the animal.</summary>
     bool SwitchTo(ZooEnclosureSection? home)
     {
         if (home == selectedEnclosure) return true;
@@ -97,7 +100,10 @@ public partial class ZooAirshipBase
         return false;
     }
 
-    /// <summary>An animal goes before the pen that it stands in. Pens count from their middle: their origin lies on the neighbour's fence.</summary>
+    /// <summary>
+    /// Prefers an animal to the pen in which it stands. For pens the distance to the middle counts, because their position is on the
+    /// neighbour's fence.
+    /// </summary>
     Collider? Nearest(Vector3 point) => tapped.MinBy(collider => collider.Get<ZooEnclosureSection>() is { } pen
         ? (IsPen: true, Vector3.Distance(pen.centerPosition, point))
         : (IsPen: false, Vector3.Distance(collider.Position, point)));

@@ -2,7 +2,7 @@ using static Engine.Waits;
 
 namespace Trovano;
 
-// The chain of progression has opened a node: its pens stand there already, and each is shown as new.
+// Shows the pens that guided progress has just unlocked. They are built already.
 public partial class ZooAirshipBase
 {
     public Steps ShowNewPens(IReadOnlyList<GenusName> species)
@@ -22,7 +22,7 @@ public partial class ZooAirshipBase
         currentState = ZooAirshipState.INTERACTABLE;
     }
 
-    /// <summary>Brings the pen into view; dust gathers there, and flies apart.</summary>
+    /// <summary>Moves the camera to the pen and plays the effects of an upgrade.</summary>
     Steps ShowAsNew(ZooEnclosureSection pen)
     {
         Helper2D.SetPosZ(CameraTargetZoo.Instance.Object, pen.Position.Z - 2 * SHIP_SECTION_LENGTH);

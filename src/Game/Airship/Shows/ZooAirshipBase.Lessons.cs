@@ -2,10 +2,10 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// Which word of the lesson is due after a show.
+// Decides which step of the guide comes next after an animation.
 public partial class ZooAirshipBase
 {
-    /// <summary>The second level of the ship is explained once the player knows how pens grow.</summary>
+    /// <summary>The second level of the ship is explained after this many upgrades of pens.</summary>
     const int PenLevelsForSecondMap = 9;
 
     public bool IsTutorialStep_AirshipUpgrade(out string tutorialTextBoxKey)

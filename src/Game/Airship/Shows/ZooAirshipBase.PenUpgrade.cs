@@ -2,12 +2,12 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The selected pen is built, or grows by a level.
+// Builds or upgrades the selected pen.
 public partial class ZooAirshipBase
 {
     const float ChargeSeconds = 0.6f, ShowSeconds = 1, RestSeconds = 0.35f;
 
-    /// <summary>Dust gathers, then all is new; big pens have bigger ones.</summary>
+    /// <summary>The effects before and after an upgrade, in two sizes for small and big pens.</summary>
     public EffectsEvent? upgradeAnticipationEffectPrefab, upgradeBigAnticipationEffectPrefab, upgradeEffectsPrefab, upgradeBigEffectsPrefab, sadEffectPrefab;
     public Vector3 upgradeAnticipationEffectOffset, upgradeBigAnticipationEffectOffset, upgradeEffectsOffset, upgradeBigEffectsOffset;
 
@@ -21,7 +21,7 @@ public partial class ZooAirshipBase
         if (selectedEnclosure is { Alive: true } pen && pen.UpgradeCheck(prepaidUpgrade)) yield return All(ShowGrowth(pen));
     }
 
-    /// <summary>It has its new level already.</summary>
+    /// <summary>Shows an upgrade. The pen has its new level already.</summary>
     protected Steps ShowGrowth(ZooEnclosureSection pen)
     {
         currentState = ZooAirshipState.UPGRADING;
@@ -69,7 +69,7 @@ public partial class ZooAirshipBase
         if (effect is not null) EffectsEvent.SpawnEffect(effect, offset, parent: pen.Object);
     }
 
-    /// <summary>The first two pens are part of the lesson. True when one of them has just been built.</summary>
+    /// <summary>Reports the first two pens, which are part of the guide. True if one of them has just been built.</summary>
     static bool ReportLesson(GenusName genus)
     {
         if (!genus.IsAnyOf(GenusName.zebra, GenusName.buffalo)) return false;

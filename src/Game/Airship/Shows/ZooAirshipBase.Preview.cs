@@ -2,7 +2,7 @@ namespace Trovano;
 
 public partial class ZooAirshipBase
 {
-    /// <summary>For developers: the show of an upgrade on the elephants' pen, which stays as it is.</summary>
+    /// <summary>For tests: shows the effects of an upgrade at the elephants' pen without changing it.</summary>
     internal Steps PreviewUpgradeEffects()
     {
         if (GetEnclosureForAnimalMeta(AnimalManager.Instance.GetAnimalMeta(GenusName.elephant)) is not { } pen) yield break;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The ship has reached a new level: its new species get their pens, one after another, for all to see.
+// Shows that the airship has reached a new level: its new species get their pens, one after another.
 public partial class ZooAirshipBase
 {
     const float BeforeShow = 0.5f, FullSectionAhead = 8, FreePlaceBehind = -19, BesideMiddle = -2;
 
-    /// <summary>By the ship's level: parts of the hull that light up when it is reached.</summary>
+    /// <summary>Parts of the hull that flash when the ship reaches a level, by level.</summary>
     public ShipLevelUpgradeItems[] mapUpgradeElements = [];
 
     public Steps AirshipUpgradeSequence(int currentLevel)
@@ -30,7 +30,10 @@ public partial class ZooAirshipBase
         PlaceVisitorsAgain();
     }
 
-    /// <summary>While the map still hides the deck: on a long ship the show would else play far outside the picture.</summary>
+    /// <summary>
+    /// Moves the camera to the end of the ship while the map still covers the deck. On a long ship the new pens would otherwise be out of
+    /// sight.
+    /// </summary>
     public void LookWhereItGrows()
     {
         const float cameraBehind = -40;
@@ -38,7 +41,7 @@ public partial class ZooAirshipBase
         Helper2D.SetLocalPosZ(CameraTargetZoo.Instance.Object, end + cameraBehind);
     }
 
-    /// <summary>Their way is longer now.</summary>
+    /// <summary>Puts the visitors on their path again, because it is longer now.</summary>
     void PlaceVisitorsAgain()
     {
         var visitors = VisitorPathManager.Instance;
@@ -81,7 +84,7 @@ public partial class ZooAirshipBase
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);
     }
 
-    /// <summary>Where the ship grows: at its end, but before the breeding pen.</summary>
+    /// <summary>The section where the ship grows: the last one, or the one before the breeding pen.</summary>
     public virtual ZooAirshipEnclosureSection? GetMapUpgradeSection() =>
         LastSection is { } last && breedingEnclosure is not null && last.Pens.Contains(breedingEnclosure) ? last.Prev : LastSection;
 
@@ -93,7 +96,7 @@ public partial class ZooAirshipBase
             if (side.Get<UpgradeFlashReferences>() is { } trim) FlashWhatIsNew(trim.upgradeItems, currentLevelIdx);
     }
 
-    /// <summary>The first level is there from the beginning: nothing is new with it.</summary>
+    /// <summary>Level 0 is there from the start, so nothing flashes.</summary>
     internal void FlashWhatIsNew(ShipLevelUpgradeItems[] byLevel, int level)
     {
         if (level >= 1 && level < byLevel.Length) TriggerMapUpgradeItemFlash(byLevel[level]);

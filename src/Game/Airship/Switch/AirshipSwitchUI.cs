@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Leads to another airship. The one on screen is not offered.</summary>
+/// <summary>A window in which the player chooses another airship. The current one isn't listed.</summary>
 public sealed class AirshipSwitchUI : WindowScreen
 {
     public GameObject shipRegular = null!, shipSpace = null!, shipOcean = null!;
 
-    /// <summary>Of a ship that is out of reach, the button gives way to a word about when it opens.</summary>
+    /// <summary>For an airship that isn't unlocked yet, a text that says when it will be replaces the button.</summary>
     public GameObject spaceButton = null!, spaceDisableButton = null!, oceanButton = null!, oceanDisableButton = null!;
 
     [Template("Ostrix/Prefabs/UI/AirshipSwitchUI")]

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Buys energy for coins until the star ship has its first improvement. Later it takes what visitors bring: it would never save for
-/// anything else.
+/// An errand of the test bot: buys energy for coins until the space airship has its first upgrade. Later it only uses what visitors bring,
+/// because it would never save coins for anything else.
 /// </summary>
 sealed class FillTheTank : Errand
 {

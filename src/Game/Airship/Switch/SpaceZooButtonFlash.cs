@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Energy is to be used: a full tank calls the player to the stars, and an empty one calls him home.</summary>
+/// <summary>Flashes a button that leads to another airship: to space when the energy is full, and home when it is used up.</summary>
 public sealed class SpaceZooButtonFlash : Component
 {
     public bool isSpaceButton;
 
-    /// <summary>One frame later: the button's own flash wakes with it.</summary>
+    /// <summary>One frame later, because the button's own flash starts in this frame.</summary>
     public override void OnEnable() => Run(Look());
 
     Steps Look()

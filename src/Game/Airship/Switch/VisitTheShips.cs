@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The bot goes where it can still dive or fly among the stars, in turns, and home again when air or energy are used up. The stars would else
-/// wait until the last air is breathed, which takes hours during a festival.
+/// An errand of the test bot: visits the ocean and the space airship in turns while it can start runs there, and goes home when oxygen and
+/// energy are used up. Without taking turns it would not see space for hours during a festival.
 /// </summary>
 sealed class VisitTheShips : Errand
 {

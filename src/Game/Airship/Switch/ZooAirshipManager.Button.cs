@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The door to the other ships on the zoo's screen.
+// The button for the other airships on the zoo's screen.
 public sealed partial class ZooAirshipManager
 {
     static readonly ZooAirshipType[] farther = [ZooAirshipType.OCEAN, ZooAirshipType.SPACE];
@@ -8,7 +8,7 @@ public sealed partial class ZooAirshipManager
     public override void OnCreate() => HomeButtons.Add(new("Ships", HomePlace.Own, 3, "airship")
     {
         Shown = static () => Array.Exists(farther, static ship => Instance.IsAirshipUnlocked(ship)),
-        // Each new ship is something to look at.
+        // Each newly unlocked airship marks the button as new.
         Version = static () => (Instance.IsAirshipUnlocked(ZooAirshipType.OCEAN), Instance.IsAirshipUnlocked(ZooAirshipType.SPACE)) switch
         {
             (true, true) => "OCEAN SPACE",

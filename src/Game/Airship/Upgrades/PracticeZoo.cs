@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Brings the first airship to a level without payment, for scenes and tests.</summary>
 public static class PracticeZoo
 {
-    /// <summary>Or as far as it goes.</summary>
+    /// <summary>Stops at the highest level.</summary>
     public static void GrowTo(int airshipLevel)
     {
         var airship = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The global edition asks for other amounts at some levels of the airship.</summary>
+/// <summary>Outside of China some levels of the airship require other amounts.</summary>
 public sealed class ShipUpgradeTermReplace : Component
 {
     public List<ShipUpgradeTermReplaceModel> shipUpgradeTermReplaceList = [];

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Another amount for the requirement of this kind at one level of a world.</summary>
+/// <summary>The amount that replaces the one of the same requirement at this level of the world.</summary>
 public sealed record ShipUpgradeTermReplaceModel(Area area, int updateLevel, UpgradeRequirement upgradeRequirement);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Worlds that are not part of the game's own files are fetched before they open.
+// Worlds that aren't part of the game's files are downloaded before they are unlocked.
 public abstract partial class ZooAirshipUpgradeControllerBase
 {
     public bool IsWorldDownloadRequired(Area area)
     {
-        // The number of a world, not its place: they are the same for the newest one.
+        // Compares the number of the world with a position in the list. For the newest world they are the same.
         if ((int)area == LastUnlockedAreaIdx) return false;
         if (WorldManager.Instance.GetWorldMetaByArea(area) is not { } world)
         {

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// From worlds and their levels to levels of the airship, and back.
+// Converts levels of the worlds to levels of the airship, and back.
 public abstract partial class ZooAirshipUpgradeControllerBase
 {
     readonly List<GenusName> genera = [];
 
-    /// <summary>-1 until the first lesson has opened a world.</summary>
+    /// <summary>-1 until the first lesson has unlocked a world.</summary>
     public int GetAirshipUpgradeLevel()
     {
         int level = LastUnlockedAreaIdx;
@@ -15,7 +15,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return level;
     }
 
-    /// <summary>The number of levels there are.</summary>
+    /// <summary>The number of levels.</summary>
     public int GetAirshipMaxUpgradeLevel()
     {
         int levels = 0;
@@ -23,7 +23,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return levels;
     }
 
-    /// <summary>The first level after those of that world.</summary>
+    /// <summary>The first level after those of this world.</summary>
     public int GetAirshipMaxUpgradeLevel(Area lastArea)
     {
         int levels = 0;
@@ -38,7 +38,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
 
     public Area GetAreaAtLevel(int level) => Locate(level, out var area, out _) ? area : Area.None;
 
-    /// <summary>As its map calls it: the world, and which of its stops.</summary>
+    /// <summary>The name of a level on the map: the world, and the number of the stop.</summary>
     public string NameOf(int level) => Locate(level, out var area, out int inArea) ? $"{WorldManager.Instance.GetWorldMetaByArea(area)?.areaNameLocalized} {inArea + 1}" : "";
 
     bool Locate(int level, out Area found, out int inArea)
@@ -87,7 +87,10 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return false;
     }
 
-    /// <summary>The species that are new at this level: all of a world's first, then those that the level before did not have.</summary>
+    /// <summary>
+    /// The species that are new at this level. At the first level of a world these are all its species, later those that the level before
+    /// didn't have.
+    /// </summary>
     public GenusName[] GetAnimalsUnlockedAtLevel(int level)
     {
         genera.Clear();

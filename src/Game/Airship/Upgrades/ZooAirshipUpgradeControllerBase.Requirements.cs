@@ -2,17 +2,17 @@ using static Trovano.UpgradeRequirementType;
 
 namespace Trovano;
 
-// What has to be done before the next level.
+// The requirements for the next level.
 public abstract partial class ZooAirshipUpgradeControllerBase
 {
-    /// <summary>Whether the next level can be had now. The map's button flashes then.</summary>
+    /// <summary>True if the player can buy the next level now. The map's button flashes then.</summary>
     public virtual bool IsCurrentUpgradeReady(bool hasMoneyAsWell)
     {
         if (GetNextUpgrade() is not { } next || !CheckUpgradeRequirements(next)) return false;
         return !hasMoneyAsWell || EconomyManager.Instance.CheckIfCanMakePayment(CostOf(next));
     }
 
-    /// <summary>By the prices of the newest world.</summary>
+    /// <summary>The price follows the newest world.</summary>
     public int CostOf(ShipLevelUpgrade? level) => LevelSpawner.Instance.GetNextUnlockCost(level, areaUnlockOrder[LastUnlockedAreaIdx]);
 
     public bool CheckUpgradeRequirements(ShipLevelUpgrade upgrade)
@@ -22,7 +22,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase
         return true;
     }
 
-    /// <summary>Amounts are scaled by the newest world, not by the one that a requirement names.</summary>
+    /// <summary>Amounts are scaled by the newest world, even if the requirement names another one.</summary>
     public bool CheckUpgradeRequirement(UpgradeRequirement? requirement)
     {
         if (requirement is null)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Counts the levels of one airship. Its worlds lie end to end in the order in which they open, each with the levels that it
-/// lists; the meadow of the first lesson is in the list, but counts for none.
+/// Counts the levels of one airship. Its worlds follow each other in the order in which they are unlocked, each with its own levels. The
+/// place of the first lesson is in the list too, but has no levels.
 /// </summary>
 public abstract partial class ZooAirshipUpgradeControllerBase : Component
 {
@@ -14,7 +14,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
     CloudInt? unlocked;
     CloudBool _isOpenUpgradeTimeAnalytic => field ??= new("_isOpenUpgradeTimeAnalytic", false, PersistenceType.Latest);
 
-    /// <summary>Whether the days between two levels are reported: only of players who are known from their first lesson on.</summary>
+    /// <summary>True if the days between two levels are reported. Only for players who began with the lesson.</summary>
     public bool IsOpenUpgradeTimeAnalytic
     {
         get => _isOpenUpgradeTimeAnalytic.Value;
@@ -24,7 +24,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
     protected abstract string GetCloudKeyUpgradeLevels();
     protected abstract string GetCloudKeyUnlockedWorld();
 
-    /// <summary>The saved levels; a world without a record has none.</summary>
+    /// <summary>Prepares the saved levels of all worlds. Worlds without a saved value have level 0.</summary>
     public virtual void Initialise()
     {
         areaUpgradeLevels.Clear();
@@ -48,7 +48,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
     public bool IsUnlockableArea(Area area) => areaUnlockOrder.Contains(area);
     public virtual bool IsAreaUnlocked(Area area) => ConvertAreaToIndex(area) is >= 0 and var index && index <= LastUnlockedAreaIdx;
 
-    /// <summary>The newest world: its prices and requirements hold.</summary>
+    /// <summary>The newest world. Its prices and requirements apply.</summary>
     public WorldMeta? CurrentWorld => AreaCount > 0 ? WorldManager.Instance.GetWorldMetaByArea(areaUnlockOrder[LastUnlockedAreaIdx]) : null;
 
     public int GetAreaUpgradeLevel(Area area) =>
@@ -66,7 +66,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
 
     protected void RaiseAreaLevel(Area area) => areaUpgradeLevels[area].Value++;
 
-    // Pens count beside the levels where a world is to be complete.
+    // The levels of a world's pens also count towards completing it.
 
     public int GetAreaEnclosureUpgradeLevel(Area area) => SpeciesOf(area).Sum(static s => ZooManager.Instance.GetGenusUpgradeLevel(s.genusName));
     public int GetAreaEnclosureMaxUpgradeLevel(Area area) => SpeciesOf(area).Sum(static s => ZooManager.Instance.GetGenusMaxUpgradeLevel(s.genusName));
@@ -75,7 +75,7 @@ public abstract partial class ZooAirshipUpgradeControllerBase : Component
 
     AnimalMeta[] SpeciesOf(Area area) => IsUnlockableArea(area) ? AnimalManager.Instance.SpeciesOf(area) : [];
 
-    // What the airships do differently.
+    // The methods below differ between the airships.
 
     public virtual void OnGameEnd() { }
     public virtual GenusName[] GetNextAnimalsUnlocked() => GetAnimalsUnlockedAtLevel(GetAirshipUpgradeLevel());

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class ZooAirshipUpgradeControllerRegular
 {
-    /// <summary>Before the airship comes back on screen, all its worlds have to be there.</summary>
+    /// <summary>Downloads all unlocked worlds, because the airship needs them before it can be shown again.</summary>
     public override Steps DownloadMissingBundles()
     {
         var outcome = ContentDownloadStatus.complete;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// What the publisher hears about the growth of the airship.
+// What is reported to the publisher when the airship reaches a level.
 public sealed partial class ZooAirshipUpgradeControllerRegular
 {
     const string TimeOfUpgrade = "ShipUpgradeTime";
 
-    /// <summary>The world that opened with a level of the airship, and the one of the other airship that it announces.</summary>
+    /// <summary>Which world is unlocked at a level of this airship, and which world of another airship is announced.</summary>
     static (Area Unlocked, Area Announced) Milestone(int level) => level switch
     {
         3 => (Area.ocean, Area.None),

@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>The levels of the first airship are bought: each raises the newest world, and a complete world opens the next.</summary>
+/// <summary>
+/// The levels of the first airship are bought. Each raises the level of the newest world, and when that is complete the next world is
+/// unlocked.
+/// </summary>
 public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgradeControllerBase
 {
-    // While a world downloads the player may press the button again; two payments would skip a world.
+    // True while a world is downloaded. The player could press the button again meanwhile, and two payments would skip a world.
     bool buying;
 
     protected override string GetCloudKeyUpgradeLevels() => "shipUpgrade";
@@ -11,7 +14,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
 
     public override void OnStart() => ReportUnlockedArea();
 
-    /// <summary>Buys the next level, with coins or a point that opens worlds.</summary>
+    /// <summary>Buys the next level, for coins or for a point that unlocks worlds.</summary>
     public void UpgradeShip(bool usePoint)
     {
         if (!UnlockAreaManager.Instance.HasUnlockPoint() && UnlockMapManager.Existing?.CheckShowPrompt() == true) return;
@@ -28,7 +31,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         if (opensWorld) ReportOpenedWorld(area);
     }
 
-    /// <summary>The newest world, or the next one when that is complete; none at the very end.</summary>
+    /// <summary>The world whose level comes next: the newest one, or the one after it if that is complete. Null at the highest level.</summary>
     Area? Target()
     {
         int last = LastUnlockedAreaIdx;
@@ -49,7 +52,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         int level = GetAirshipUpgradeLevel();
         contentDownloadStatus = ContentDownloadStatus.incomplete;
         if (IsWorldDownloadRequired(area)) yield return Waits.All(WaitForContent(area));
-        // If the airship has grown meanwhile, this price is that of a level which it has already.
+        // If the airship has got a higher level meanwhile, this price is for a level that it already has.
         if (contentDownloadStatus == ContentDownloadStatus.error || GetAirshipUpgradeLevel() != level) yield break;
         if (level + 2 == FeatureDifferencesManager.Instance.freeCheckMissionLevel && FeatureDifferencesManager.Instance.IsFreeMissionCheck())
             EventTimer.Instance.StartEventTimer("newMission", 0, true);
@@ -105,14 +108,14 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         if (Target() is { } area) Raise(area);
     }
 
-    /// <summary>A species that the airship has reached keeps its place for ever.</summary>
+    /// <summary>Reserves a place on the airship for each species of this world. The species keeps it forever.</summary>
     static void GiveSlots(Area area)
     {
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
             if (species.area == area) species.HasZooSlotVerified(false);
     }
 
-    /// <summary>The next runs lead there, and no boss waits any more.</summary>
+    /// <summary>Unlocks the next world and selects it for the next runs. Boss missions end.</summary>
     public void UnlockWorld()
     {
         UnlockedAreaIdx.Value++;
@@ -120,7 +123,7 @@ public sealed partial class ZooAirshipUpgradeControllerRegular : ZooAirshipUpgra
         var area = ConvertIndexToArea(LastUnlockedAreaIdx);
         var world = WorldManager.Instance.GetWorldMetaByArea(area);
         WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, world);
-        // The lesson has the player build two pens at once, and he may have come home without a coin.
+        // The guide asks the player to build two pens, but his first run may have brought no coins.
         if (world is { openingGift: > 0 and var gift }) EconomyManager.Instance.EarnMoney(gift, "openingGift", area.ToString());
         BossMissionManager.Instance.DeactivateBossMission();
         SpecialBossManager.Instance.DeactivateSpecialBossMission();

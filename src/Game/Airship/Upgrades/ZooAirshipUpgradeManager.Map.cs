@@ -2,14 +2,14 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The map of the airship on screen. It exists only while it is shown.
+// The map of the current airship. It exists only while it is shown.
 public sealed partial class ZooAirshipUpgradeManager
 {
     ZooAirshipUpgradeMapBase? activeUpgradeMap;
 
     public ZooAirshipUpgradeMapBase? ActiveUpgradeMap => activeUpgradeMap.Live;
 
-    /// <summary>While the shop lies over it, the map waits behind it.</summary>
+    /// <summary>False while the map is hidden behind the shop.</summary>
     public bool IsMapOpen => activeUpgradeMap is { Alive: true, Object.Shown: true };
 
     public T? GetActiveUpgradeMapTyped<T>() where T : ZooAirshipUpgradeMapBase => ActiveUpgradeMap as T;
@@ -49,10 +49,10 @@ public sealed partial class ZooAirshipUpgradeManager
         return map;
     }
 
-    /// <summary>Who was sent to the map is told there what to do.</summary>
+    /// <summary>When the guide has sent the player to the map, it goes on here.</summary>
     static void ExplainMap()
     {
-        // It would lie over the way that the airship takes.
+        // This text would cover the levels on the map.
         TutorialTextBox.Hide(CatchMoreAnimals);
         TutorialTextBox.Hide(OpenMap, MapUpgrade);
         TutorialTextBox.Hide(OpenMap2, MapUpgrade);

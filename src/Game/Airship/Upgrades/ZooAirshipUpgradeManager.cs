@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>How far each airship has come. The whole game asks here which worlds are open and what the player's level is.</summary>
+/// <summary>Manages the levels of all airships. The whole game asks it which worlds are unlocked, and what the player's level is.</summary>
 public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgradeManager>
 {
-    /// <summary>One for each airship that is built; the first that knows a world owns it.</summary>
+    /// <summary>One for each airship. A world belongs to the first one that lists it.</summary>
     public List<ZooAirshipUpgradeControllerBase> upgradeControllers = [];
 
     static bool Chain => npsManager.Instance.IsActive;
@@ -58,7 +58,7 @@ public sealed partial class ZooAirshipUpgradeManager : Singleton<ZooAirshipUpgra
         return worldMeta is null ? null : OwnerOf(worldMeta.area);
     }
 
-    /// <summary>Worlds that are lent for a while count.</summary>
+    /// <summary>Also true for worlds that the player may try for a while.</summary>
     public bool IsAreaUnlocked(Area area) => Chain
         ? npsManager.Instance.IsAreaUnlocked(area)
         : OwnerOf(area)?.IsAreaUnlocked(area) == true || TryManager.Instance.IsRewardTarget(area);

@@ -12,7 +12,7 @@ static class UpgradePanelScreen
         var root = Kit.Box("ZooAirshipSpaceUI_UpgradePanel").Fill().Hidden();
         var panel = root.Add<ZooAirshipSpaceUI_UpgradePanel>(static p =>
             (p.upgradeBarEnclosurePrefab, p.upgradeBarShipPrefab) = (Resources.Template("ZooAirship/UpgradeBarEnclosure"), Resources.Template("ZooAirship/UpgradeBarShip")));
-        // The choices grow upwards, and the ship that they are for stays in sight.
+        // The list grows upwards from the lower edge, so that the airship above stays visible.
         var rows = Kit.Column("Rows", Gap).Wide(Bottom, 34, 0, 30, 30).And<FitSize>();
         panel.upgradeBarParent = rows;
         var card = Kit.Panel("Panel").At(Bottom, 0, 22, Width, 0).And<Entrance>();

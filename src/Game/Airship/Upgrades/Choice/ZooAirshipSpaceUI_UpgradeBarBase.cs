@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One of the improvements that the player can choose.</summary>
+/// <summary>One of the upgrades from which the player can choose.</summary>
 public abstract class ZooAirshipSpaceUI_UpgradeBarBase : Component
 {
     public Text barTitle = null!, upgradeDesc = null!;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A level for the pen of one species.</summary>
+/// <summary>The upgrade of one species' pen.</summary>
 public sealed class ZooAirshipSpaceUI_UpgradeBarEnclosures : ZooAirshipSpaceUI_UpgradeBarBase
 {
-    /// <summary>Which level it would reach.</summary>
+    /// <summary>The level that the pen will have.</summary>
     public Text levelButtonDesc = null!;
 
     public AnimalMeta? AnimalToUpgrade { get; private set; }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A level for the world itself: the ship grows, and a new species comes aboard.</summary>
+/// <summary>An upgrade of the world itself: the ship grows, and a new species gets a pen.</summary>
 public sealed class ZooAirshipSpaceUI_UpgradeBarShip : ZooAirshipSpaceUI_UpgradeBarBase
 {
     public Area AreaToUpgrade { get; private set; } = Area.None;

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>An improvement was earned: the player chooses among a few pens, or gives his world a new level.</summary>
+/// <summary>The player has earned an upgrade and chooses what to use it for: one of several pens, or a level of the world.</summary>
 public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
 {
-    /// <summary>Each level of a pen makes it so much less likely to be offered, so that small pens catch up.</summary>
+    /// <summary>For each level that a pen has, its chance to be offered is multiplied by this. So pens with low levels catch up.</summary>
     const float WeightOfALevel = 0.4f;
 
     public GameObject? upgradeBarParent, upgradeBarEnclosurePrefab, upgradeBarShipPrefab;
     public int maxBarCount = 3;
 
-    /// <summary>As high as its choices need.</summary>
+    /// <summary>Its height depends on the number of choices.</summary>
     public UIRect card = null!;
     public float barHeight, headHeight;
 
@@ -19,7 +19,9 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
     public void SelectUpgrade(ZooAirshipSpaceUI_UpgradeBarBase bar) => selectedUpgradeBar = bar;
     public ZooAirshipSpaceUI_UpgradeBarBase? GetSelectedUpgradeBar() => selectedUpgradeBar;
 
-    /// <summary>Ends with the player's choice, or without one when there is nothing to choose or its ship is left.</summary>
+    /// <summary>
+    /// Ends when the player has chosen. Also ends without a choice if there is nothing to upgrade, or if the player leaves the airship.
+    /// </summary>
     public Steps WaitForDecision(ZooAirshipUpgradeControllerMission? controller, bool IsOcean)
     {
         selectedUpgradeBar = null;
@@ -48,14 +50,14 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
         Object.On = true;
     }
 
-    /// <summary>The choice outlives its bar: whoever waits for it reads it when the screen is gone.</summary>
+    /// <summary>The choice is kept, because the code that waits for it reads it after the panel is hidden.</summary>
     public void Hide()
     {
         CleanupUpgradeBars();
         Object.On = false;
     }
 
-    /// <summary>Without a bar there is no choice left: the improvement waits for the next arrival.</summary>
+    /// <summary>Without any choices the panel closes, and the upgrade is kept for the next visit.</summary>
     public void CleanupUpgradeBars()
     {
         foreach (var bar in availableUpgradeBars) bar.Live?.Object.Destroy();
@@ -103,7 +105,7 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
             if (weight > left) return species;
             left -= weight;
         }
-        // The dice can show the very last edge of the sum.
+        // The random number can be exactly the sum of all weights.
         return among[^1];
     }
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What was earned on a ride is spent in the zoo, so the bot does not ride again first.</summary>
+/// <summary>An errand of the test bot: goes to the zoo when an earned upgrade can be used there, instead of riding again.</summary>
 sealed class BringItHome : Errand
 {
     public override int Urgency => 90;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the levels of the farther ships ask for, from content/Zoo/EarnedLevels.json.</summary>
+/// <summary>How levels of the ocean and the space airship are earned, from content/Zoo/EarnedLevels.json.</summary>
 sealed record EarnedLevels
 {
     const string Path = "Zoo/EarnedLevels";

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// A ship can be boarded as soon as one of its worlds is there.
+// The player can enter an airship as soon as one of its worlds is downloaded.
 public abstract partial class ZooAirshipUpgradeControllerMission
 {
-    /// <summary>Whoever switches ships waits until the status is no longer incomplete.</summary>
+    /// <summary>The change to another airship waits until the status is no longer "incomplete".</summary>
     public override Steps DownloadMissingBundles()
     {
         int unlocked = 0;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// One earned improvement is spent: the player chooses, and the ship shows what came of it.
+// Uses one earned upgrade: the player chooses, and the ship shows the result.
 public abstract partial class ZooAirshipUpgradeControllerMission
 {
     public Steps TriggerUpgrade()
@@ -11,10 +11,10 @@ public abstract partial class ZooAirshipUpgradeControllerMission
             yield break;
         }
         var ship = ZooAirshipManager.Instance.GetAirship();
-        // No window or page that waits for a ship at rest comes up over the choice.
+        // In this state no other window opens over the choice.
         ship?.currentState = ZooAirshipState.UPGRADING;
         yield return Waits.All(panel.WaitForDecision(this, airshipOwnerType == ZooAirshipType.OCEAN));
-        // Whoever has gone elsewhere chooses on his next visit.
+        // If the player has left the airship, he chooses at his next visit.
         if (!ship.Alive) yield break;
         var chosen = panel.GetSelectedUpgradeBar();
         if (chosen is null || !HandleUpgradeBar(chosen))
@@ -34,7 +34,10 @@ public abstract partial class ZooAirshipUpgradeControllerMission
         yield return Waits.All(ShipUpgradeSequence());
     }
 
-    /// <summary>What one choice more means for the levels of the world. True when the ship has grown with it, and is to show that after the pen.</summary>
+    /// <summary>
+    /// Counts the choice towards the next level of the world. True if the ship has reached a new level with it, which is then shown after
+    /// the pen.
+    /// </summary>
     protected abstract bool OnUpgradeSpent(Area area);
 
     bool HandleUpgradeBar(ZooAirshipSpaceUI_UpgradeBarBase chosen)
@@ -59,7 +62,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission
 
     public override void AreaToUnlock(Area area) => Run(ShipUpgradeSequence());
 
-    /// <summary>The ship grows before the player's eyes; the new species gets its pen.</summary>
+    /// <summary>Shows how the ship grows and the new species gets its pen.</summary>
     Steps ShipUpgradeSequence()
     {
         if (ZooAirshipManager.Instance.GetAirship() is not { } ship) yield break;

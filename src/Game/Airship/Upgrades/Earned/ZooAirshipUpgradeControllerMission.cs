@@ -1,33 +1,39 @@
 namespace Trovano;
 
 /// <summary>
-/// The levels of the ships of the sea and of space are not bought. Runs and missions earn improvements, and on coming home the
-/// player chooses what each is spent on.
+/// The levels of the ocean and the space airship aren't bought. Upgrades are earned by runs and missions, and when the player comes home he
+/// chooses what each is used for.
 /// </summary>
 public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpgradeControllerBase, IEarnedUpgrades
 {
-    /// <summary>How long the new deck is looked at, and how much earlier the word about it comes. Both in seconds.</summary>
+    /// <summary>How long the camera stays at the new part of the deck, and how much earlier the text about it appears. In seconds.</summary>
     public float cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
 
-    /// <summary>By world: choices until the next one is a level of the world, and how far back the last such choice lies.</summary>
+    /// <summary>
+    /// For each world: how many choices are left until the next one is a level of the world, and the position of the last such choice,
+    /// counted back from the next one.
+    /// </summary>
     protected readonly Dictionary<Area, CloudInt> areaUpgradesTillShipUpgrade = [], areaUpgradesSinceShipUpgrade = [];
 
     ZooAirshipSpaceUI_UpgradePanel? _upgradeUI;
 
-    /// <summary>Where the player chooses; made when it is first needed.</summary>
+    /// <summary>The panel on which the player chooses. It is made when it is first needed.</summary>
     public ZooAirshipSpaceUI_UpgradePanel? upgradeUI
     {
         get => _upgradeUI.Live ?? (_upgradeUI = GamePrefabsLoader.LoadUiPrefabs(nameof(ZooAirshipSpaceUI_UpgradePanel))?.Get<ZooAirshipSpaceUI_UpgradePanel>());
         set => _upgradeUI = value;
     }
 
-    /// <summary>Earned, and not yet spent.</summary>
+    /// <summary>Earned, but not used yet.</summary>
     public abstract int PendingUpgradeCount { get; set; }
 
-    /// <summary>One is earned, and something is left to spend it on. On a ship that is complete they only gather.</summary>
+    /// <summary>
+    /// True if an upgrade has been earned and there is something to upgrade. When everything is at its highest level, earned upgrades are
+    /// kept.
+    /// </summary>
     public bool CanImprove => PendingUpgradeCount > 0 && OwnWorld is { } world && IsUpgradePossible(world.area);
 
-    /// <summary>Spent so far.</summary>
+    /// <summary>How many have been used so far.</summary>
     public abstract int TotalUpgradeCount { get; set; }
 
     protected WorldMeta? OwnWorld => WorldManager.Instance.GetSelectedWorld(airshipOwnerType);
@@ -38,7 +44,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
     public override GenusName[] GetNextAnimalsUnlocked() =>
         OwnWorld is { area: not Area.None } world && GetUpgradeAtAreaLevel(world.area, GetAreaUpgradeLevel(world.area)) is { includedAnimals: [.., var newest] } ? [newest] : [];
 
-    /// <summary>Missions that were finished in the run just ended are paid first: they may earn one more.</summary>
+    /// <summary>Finished missions of the last run are counted first, because they may earn another upgrade.</summary>
     public bool IsUpgradeAvailable()
     {
         MissionManager.Instance.GetActiveMissionController()?.RewardCompletedMissions();
@@ -47,7 +53,7 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
 
     public bool IsAreaAtMaxUpgrade(Area area) => GetAreaTotalUpgradeLevel(area) >= GetAreaTotalMaxUpgradeLevel(area);
 
-    /// <summary>Some pen can still grow, or all are complete and the world itself can.</summary>
+    /// <summary>True if a pen can be upgraded, or if the player owns all species so far and the world can get another level.</summary>
     public bool IsUpgradePossible(Area area)
     {
         if (IsAreaAtMaxUpgrade(area) || IncludedSpecies(area) is not { } included) return false;
@@ -77,6 +83,9 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
         return null;
     }
 
-    /// <summary>Animals that were bought do not count: they came without their world.</summary>
+    /// <summary>
+    /// True if the player has caught or raised an animal of this species. Bought ones don't count, because they may come before their world
+    /// is unlocked.
+    /// </summary>
     internal static bool IsOwned(AnimalMeta species) => ZooManager.Instance.Tamed(species.genusName) > 0;
 }

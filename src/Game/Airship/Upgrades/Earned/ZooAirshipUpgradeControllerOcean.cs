@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Every metre of a dive counts towards the next pearl, and each pearl improves a tank.</summary>
+/// <summary>The ocean airship: the metres of all runs in the ocean count towards the next pearl, and each pearl upgrades a tank.</summary>
 public sealed class ZooAirshipUpgradeControllerOcean : ZooAirshipUpgradeControllerMission
 {
-    /// <summary>So many improvements let the ship itself grow by a level, and a new species comes aboard.</summary>
+    /// <summary>After this many upgrades the ship itself gets a level and a new species.</summary>
     public int shipUpgradeFrequency;
 
-    /// <summary>Metres for the first improvement, the second and so on; the last stays.</summary>
+    /// <summary>How many metres the first upgrade takes, the second and so on. The last value applies to all that follow.</summary>
     public int[] TargetDistances = [];
 
     readonly CloudInt
@@ -26,7 +26,7 @@ public sealed class ZooAirshipUpgradeControllerOcean : ZooAirshipUpgradeControll
     protected override string GetCloudKeyUpgradeLevels() => "shipUpgradeOcean";
     protected override string GetCloudKeyUnlockedWorld() => "worldsUnlockedOcean";
 
-    /// <summary>One for each run at most; what is left over counts for the next.</summary>
+    /// <summary>A run earns at most one upgrade. The remaining metres count towards the next.</summary>
     public override void OnGameEnd()
     {
         distance.Value += (int)GM.Instance.finalRunDist;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A finished set of missions earns an improvement: mostly of a pen, and every few times of the world itself.</summary>
+/// <summary>The space airship: each finished set of missions earns an upgrade. Usually it is for a pen, and regularly for the world itself.</summary>
 public sealed class ZooAirshipUpgradeControllerSpace : ZooAirshipUpgradeControllerMission
 {
-    /// <summary>Every so many choices one is a level of the world.</summary>
+    /// <summary>One in this many upgrades is a level of the world.</summary>
     public int shipUpgradeFrequency;
 
     readonly CloudInt
@@ -38,7 +38,7 @@ public sealed class ZooAirshipUpgradeControllerSpace : ZooAirshipUpgradeControll
         return 0;
     }
 
-    /// <summary>Whoever chose a level of the world has seen it already.</summary>
+    /// <summary>Never true, because a level of the world is a choice of its own here and is shown at once.</summary>
     protected override bool OnUpgradeSpent(Area area)
     {
         if (areaUpgradesTillShipUpgrade.TryGetValue(area, out var till) && areaUpgradesSinceShipUpgrade.TryGetValue(area, out var since))

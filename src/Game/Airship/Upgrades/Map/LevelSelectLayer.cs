@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The place of the map over the zoo, and the bar that announces over the deck what a new level brings.</summary>
+/// <summary>The parent of the map over the zoo, and the bar over the deck that says what a new level brings.</summary>
 static class LevelSelectLayer
 {
     [Template("HUD/Zoo/levelSelect")]

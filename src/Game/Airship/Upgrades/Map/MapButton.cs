@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Flashes while nothing is missing for the ship's next level but the player's word.</summary>
+/// <summary>Flashes while the player can buy the next level of the airship.</summary>
 public sealed class MapButton : Component
 {
     bool flashes;
 
-    // During a ride the zoo's buttons wait beside the picture.
+    // During a run the buttons of the zoo exist, but cannot be seen.
     static bool IsInView => GM.Instance.gameState == GameState.Zoo;
 
     public static bool ShouldFlash() => npsManager.Existing is { IsActive: true } chain

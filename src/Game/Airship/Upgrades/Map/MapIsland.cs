@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A world on the map: land that floats in the sky.</summary>
+/// <summary>A world on the map: a piece of land that floats in the sky.</summary>
 public sealed class MapIsland : Component
 {
     const float Misty = 0.75f;
@@ -8,6 +8,6 @@ public sealed class MapIsland : Component
     public Area area;
     public Image picture = null!;
 
-    /// <summary>A closed world is grey, with a lock over it.</summary>
+    /// <summary>If false, the world's picture is grey.</summary>
     public bool IsOpen { set => picture.Greyed = value ? 0 : Misty; }
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way from one level to the next: paved once it is open, and dashes ahead of the player.</summary>
+/// <summary>The path between two levels: paved if the second one is reached, else dashed.</summary>
 public sealed class MapPath : Graphic
 {
     const float Step = 22, Paving = 20, Dash = 9;
@@ -10,7 +10,7 @@ public sealed class MapPath : Graphic
     public Vector2 from, to;
     public bool isOpen;
 
-    /// <summary>The ship waits where it begins. No dash looks out from behind it.</summary>
+    /// <summary>True if the path begins at the airship. Dashes that the ship would partly hide are left out.</summary>
     public bool leavesTheShip;
 
     protected override void Draw(Pen pen)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The air between the islands: each world has its own, and clouds drift through it, the near ones faster.</summary>
+/// <summary>The sky behind the islands. Each world has its own colours, and clouds drift by, the near ones faster.</summary>
 public sealed class MapSky : Graphic
 {
     const int Clouds = 14;
@@ -27,7 +27,7 @@ public sealed class MapSky : Graphic
         for (int i = 0; i < Clouds; i++) Cloud(pen, i, at, Colour.Lerp(top, bottom, 0.5f));
     }
 
-    // Seven far ones behind seven near ones.
+    // The first half of the clouds is far away, the other half near.
     void Cloud(Pen pen, int i, float at, Colour air)
     {
         var window = pen.Window;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the next level asks for, with a tick at all that is done.</summary>
+/// <summary>The list of requirements for the next level. What is done has a tick.</summary>
 public sealed class MapUpgradeRequirements : Component
 {
     const int RowHeight = 54, Step = 52;
@@ -11,7 +11,7 @@ public sealed class MapUpgradeRequirements : Component
 
     readonly List<GameObject> rows = [];
 
-    /// <summary>Of all that is listed now.</summary>
+    /// <summary>The height of all rows that are shown.</summary>
     public int Height { get; private set; }
 
     public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
@@ -30,7 +30,7 @@ public sealed class MapUpgradeRequirements : Component
             Show([.. next.requirements.Where(need => !need.AsksForNothing(airship)).Select(need => (need, airship.CheckUpgradeRequirement(need)))]);
     }
 
-    /// <summary>The next node of the progression chain asks for missions and for levels of any pens.</summary>
+    /// <summary>With guided progress the next step requires missions and levels of any pens.</summary>
     void npsRefreshRequirementsInternal()
     {
         var chain = npsManager.Instance;
@@ -56,7 +56,7 @@ public sealed class MapUpgradeRequirements : Component
         }
     }
 
-    /// <summary>Also for the button that they keep shut: whoever presses it sees why nothing happens.</summary>
+    /// <summary>Shakes the requirements that aren't met. Also called when the player presses the disabled button that buys the level.</summary>
     public void PointAtWhatIsLeft()
     {
         AudioGlobal.UIClickDisabled();

@@ -2,14 +2,14 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One improvement of a world.</summary>
+/// <summary>One upgrade of a world, as a point in a row.</summary>
 public sealed class SpaceMissionProgressNode : Component
 {
     const float Pen = 52, OfWorld = 72;
 
     public bool isComplete { get; private set; }
 
-    /// <summary>Negative positions are made, 0 is the next.</summary>
+    /// <summary>Below 0 the upgrade is done, 0 is the next one.</summary>
     public static SpaceMissionProgressNode Build(bool isWorldLevel, int position, bool isLast, float apart)
     {
         bool made = position < 0;

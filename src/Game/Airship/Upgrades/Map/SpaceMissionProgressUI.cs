@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Seven improvements of a world in a row: those that were made, the next one, and those to come. Every few of them is a level of the world itself.</summary>
+/// <summary>
+/// Seven upgrades of a world in a row: some that are done, the next one, and some that follow. Every few upgrades the world itself gets a
+/// level.
+/// </summary>
 public sealed class SpaceMissionProgressUI : Component
 {
     const int Shown = 7, Behind = 3, SetSize = 3;
@@ -11,7 +14,7 @@ public sealed class SpaceMissionProgressUI : Component
     public GameObject strip = null!;
     public Text nodeLabel = null!, progressText = null!;
 
-    /// <summary>One for each mission of the set.</summary>
+    /// <summary>One star for each mission of the set.</summary>
     public Stars progressFlasks = null!;
 
     public readonly List<SpaceMissionProgressNode> nodes = [];
@@ -45,17 +48,17 @@ public sealed class SpaceMissionProgressUI : Component
         {
             int position = first + i;
             var node = SpaceMissionProgressNode.Build(worldLevels.Contains(position), position, isLast: i == Shown - 1, Apart);
-            // All fit on the card, so the next one need not be scrolled into its middle.
+            // All points fit on the card, so the row needn't scroll.
             strip.Add(node.Object.At(Centre, (i - Shown / 2) * Apart, 0));
             nodes.Add(node);
         }
         Tell(levels, isOver: first + Shown <= 0, isWorldNext: worldLevels.Contains(0));
     }
 
-    /// <summary>Positions count from the next improvement, which is 0.</summary>
+    /// <summary>The position of the first point in the row. Positions count from the next upgrade, which is 0.</summary>
     public static int FirstPosition(int made, int most) => made >= most - Behind ? most - made - Shown : Math.Max(-Behind, -made);
 
-    /// <summary>The positions at which the world itself gains a level.</summary>
+    /// <summary>The positions of upgrades that are levels of the world itself.</summary>
     public static List<int> GetExploreIndexes(ZooAirshipUpgradeControllerSpace levels, Area area)
     {
         int every = levels.shipUpgradeFrequency;
@@ -72,7 +75,7 @@ public sealed class SpaceMissionProgressUI : Component
     void Tell(ZooAirshipUpgradeControllerSpace levels, bool isOver, bool isWorldNext)
     {
         string world = Texts.Get("area" + area);
-        // A world that was never chosen has drawn none yet: nothing is left there, and nothing is done.
+        // A world that was never selected has no missions yet. Its set then counts as not begun.
         int open = MissionManager.Instance.GetActiveMissionController() is { } missions && missions.HasDrawnMissions(area) ? missions.GetTrackedMissionCountForArea(area) : SetSize, done = Math.Clamp(SetSize - open, 0, SetSize);
         bool complete = levels.IsAreaAtMaxUpgrade(area), possible = levels.IsUpgradePossible(area);
         nodeLabel.Value = isOver ? "" : Texts.Get(isWorldNext ? "spaceUpgradeShip" : "spaceUpgradeEnclosure");

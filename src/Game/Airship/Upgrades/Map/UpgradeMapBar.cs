@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The card below the map that tells of the next level and sells it.</summary>
+/// <summary>The card below the map. It shows the next level, its requirements, and the button that buys it.</summary>
 static class UpgradeMapBar
 {
     const int MostNewcomers = 4;
@@ -31,10 +31,10 @@ static class UpgradeMapBar
         return card;
     }
 
-    /// <summary>What a long list of needs takes.</summary>
+    /// <summary>The height of the card with these requirements.</summary>
     public static float HeightWith(MapUpgradeRequirements needs) => NeedsFrom + needs.Height + Margin;
 
-    /// <summary>One fills the window; more share it, two in a row.</summary>
+    /// <summary>A single picture fills the frame. Several share it, two in a row.</summary>
     public static void Arrange(UIRect face, int place, int count)
     {
         float size = count == 1 ? WindowSize : WindowSize * 0.6f, step = WindowSize * 0.22f;

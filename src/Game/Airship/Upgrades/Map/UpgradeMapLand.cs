@@ -2,37 +2,45 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the maps of all airships are made of: islands above one another, a way of levels over each, and the ship on its way.</summary>
+/// <summary>
+/// Builds the parts that the maps of all airships have in common: islands one above the other, a path of levels over each, and the ship.
+/// </summary>
 static class UpgradeMapLand
 {
-    /// <summary>From island to island, so far that none peeps out below another's card, and how wide the picture of one is.</summary>
+    /// <summary>
+    /// The distance between two islands, which is so large that no island can be seen below the card of another one, and the width of an
+    /// island's picture.
+    /// </summary>
     const float Step = 1080, IslandSize = 870, NodeSize = 74;
 
-    /// <summary>Between the title and the card there is more room above the middle than below it.</summary>
+    /// <summary>The islands are moved up by this, because the card below takes more room than the title above.</summary>
     const float AboveMiddle = 60;
 
-    /// <summary>Where the middle one lies in a tall window, and how far above that the title ends.</summary>
+    /// <summary>Heights in a tall window: the middle of the current island, and the distance from there up to the title.</summary>
     const float IslandAt = 640 + AboveMiddle, ToTheTitle = 490;
 
     const float ShipSize = 112, ShipAbove = 62, Hover = 6, HoverSeconds = 2.4f, Sway = 7, SwaySeconds = 5;
 
-    /// <param name="place">From the middle of the level where the ship is.</param>
+    /// <param name="place">Measured from the middle of the level where the ship is.</param>
     public static bool IsBehindTheShip(Vector2 place) => Vector2.Distance(place, new(0, ShipAbove)) < ShipSize / 2 + Hover;
 
-    /// <summary>The levels of an island about its middle.</summary>
+    /// <summary>Where the levels are on each island, measured from its middle.</summary>
     static readonly Vector2[] way = [new(-116, -108), new(104, -78), new(-24, -2), new(122, 64), new(-52, 128)];
 
-    /// <summary>An island as the scenery of that place has it.</summary>
+    /// <summary>An island: its world, and the scenery from which its picture is made.</summary>
     public readonly record struct Stop(Area Area, string Place, string Colours, string Prop);
 
-    /// <summary>A map with its islands, the lowest first, and nothing round them yet. The way of one world may go on in the next.</summary>
+    /// <summary>
+    /// Builds the map with its islands, beginning with the lowest. If <paramref name="isOneWay"/> is set, the path of a world goes on to
+    /// the next world.
+    /// </summary>
     public static T Build<T>(ZooAirshipType ship, Stop[] stops, string marker, bool isOneWay = false) where T : ZooAirshipUpgradeMapBase, new()
     {
         var map = Kit.Box("UpgradeMap" + ship).Fill().Add<T>();
         (map.airshipOwnerType, map.numberOfIslands) = (ship, stops.Length);
         var land = Kit.Box("Land").At(Centre, 0, AboveMiddle, 720, Step * stops.Length);
         LayOut(map, land, stops, marker, isOneWay);
-        // The sky has room for half a window more above and below, so that every island can come to the middle.
+        // The scrolled content has more room above and below than the islands need, so that each island can come to the middle.
         var content = Kit.Box("Content").Fill(0, -Step * (stops.Length - 1) / 2, 0, -Step * (stops.Length - 1) / 2).With(land);
         var viewport = Kit.TouchArea("Viewport").Fill().With(content);
         var view = Kit.Box("Scroll View").Fill().With(viewport);
@@ -41,7 +49,7 @@ static class UpgradeMapLand
         return map;
     }
 
-    /// <summary>Between the sky and the card below: the islands, and a title with the way back.</summary>
+    /// <summary>Adds what is around the islands: the background, the title with the back button, and the card below.</summary>
     public static GameObject Finish(ZooAirshipUpgradeMapBase map, GameObject sky, Hue hue, Purse? purse, GameObject card)
     {
         var name = Kit.Ribbon("", hue, 380);
@@ -64,7 +72,7 @@ static class UpgradeMapLand
             land.Add(island);
             map.islands = [.. map.islands, island.Get<MapIsland>()!];
             foreach (var place in way) places.Add((stop.Area, at + place));
-            // A world of several islands is entered at the uppermost.
+            // If a world has several islands, only the highest has a play button.
             if (i + 1 < stops.Length && stops[i + 1].Area == stop.Area) continue;
             var play = Kit.Button("Play" + stop.Area, Hue.Green, "", icon: "play").Term("play").At(Centre, at.X + 196, at.Y - 262, 200, 84)
                 .Add<UpgradeMapUIPlayButton>(p => p.areaToPlay = stop.Area);
@@ -95,11 +103,12 @@ static class UpgradeMapLand
             .With(Floating(picture, Sway, SwaySeconds, ahead: (int)stop.Area * 0.37f));
     }
 
-    // Apart from the method above: the portrait keeps how its model is made, and would keep this map with it.
+    // A method of its own, because the portrait keeps the function that makes its model. Inside the method above, that function would keep the whole map
+    // in memory.
     static Sprite Portrait(Stop stop) => Portraits.Of(stop.Prop, () => Scenery.Build(stop.Place, stop.Colours, stop.Prop),
         new(Yaw: 180, Pitch: 42, HeadOnly: false, Pixels: 768, Outline: 0.5f));
 
-    /// <summary>Also while the game rests, as it does behind the map.</summary>
+    /// <summary>Moves in real time, because the game is paused while the map is open.</summary>
     static GameObject Floating(GameObject picture, float reach, float seconds, float ahead = 0) => picture.And<AutoMover>(m =>
     {
         m.unscaled = true;

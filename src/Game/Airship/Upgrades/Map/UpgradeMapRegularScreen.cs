@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the map of the first airship looks: a way of five levels over each of its worlds, and on to the next one.</summary>
+/// <summary>The map of the first airship: five levels over each of its worlds, joined by one path.</summary>
 static class UpgradeMapRegularScreen
 {
     static readonly Area[] worlds = [Area.Savannah, Area.jungle, Area.alpine, Area.outback, Area.arctic];

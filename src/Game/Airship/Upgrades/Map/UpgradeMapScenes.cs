@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The map as players see it on their way.</summary>
+/// <summary>The map with different levels and coins.</summary>
 sealed class UpgradeMapScenes : GameScenes
 {
     [Scene] void Beginning() => Open(level: 0, coins: 300);
@@ -18,7 +18,7 @@ sealed class UpgradeMapScenes : GameScenes
         Jungle();
     }
 
-    /// <summary>One world among the stars is open, and the shop has the others.</summary>
+    /// <summary>One world of the space airship is unlocked, and the others are for sale.</summary>
     [Scene]
     void Stars()
     {

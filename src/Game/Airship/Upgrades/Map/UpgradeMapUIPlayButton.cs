@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Starts a run in a world, straight from the map.</summary>
+/// <summary>Starts a run in a world directly from the map.</summary>
 public sealed class UpgradeMapUIPlayButton : Component
 {
     public Area areaToPlay = Area.None;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The map of an airship's levels. The game rests while it is looked at.</summary>
+/// <summary>The map of an airship's levels. The game is paused while it is open.</summary>
 public abstract partial class ZooAirshipUpgradeMapBase : Component
 {
     const float FadeSeconds = 0.3f, MusicSeconds = 0.5f;
@@ -12,7 +12,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public ScrollView scrollRect = null!;
     public ScrollRectSnap srs = null!;
 
-    /// <summary>From below; worlds that are still closed lie in the mist.</summary>
+    /// <summary>From the lowest to the highest. Worlds that aren't unlocked are grey.</summary>
     public MapIsland[] islands = [];
 
     /// <summary>In the order of the levels.</summary>
@@ -22,25 +22,25 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     public UIRect? mapNodeLock;
     public UpgradeMapUIPlayButton[] playButtons = [];
 
-    /// <summary>Worlds that the shop opens earlier.</summary>
+    /// <summary>Buttons that sell worlds which aren't unlocked yet.</summary>
     UnlockMapBtn[] lockedWorlds = [];
 
-    // How the new pen comes aboard, after the level was bought here. All in seconds.
+    // For the animation of a new pen, after a level was bought on the map. Durations are in seconds.
     public EffectsEvent? enclosureAnticipationEffect, enclosureSpawnEffect;
     public float cameraPullOutDuration = 1.2f, popDelay = 0.3f, cameraHoldDuration = 1.6f, textAppearDelay = 0.4f;
 
-    /// <summary>Shown inside a purchase: the game need not rest.</summary>
+    /// <summary>True if the map is shown as part of a purchase. The game isn't paused then.</summary>
     public bool isUsedPurchaseMap;
 
     protected CanvasGroup? mapScreenGroup;
 
-    /// <summary>The ship dives: its first level is the highest.</summary>
+    /// <summary>True if the first level is at the top, as in the ocean.</summary>
     public virtual bool LeadsDown => false;
 
     public int currentNearest { get; protected set; }
     public bool playClickedSinceOpen { get; private set; }
 
-    /// <summary>Tells over the deck what the new level has brought.</summary>
+    /// <summary>The bar over the deck that says what the new level has brought.</summary>
     public GameObject? upgradeBar { get; private set; }
 
     public void Initialise(UIZoo? zoo) => (mapScreenGroup, upgradeBar) = (zoo?.mapScreenGroup, zoo?.upgradeBar);
@@ -69,7 +69,10 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
 
     public virtual void RefreshMap() { }
 
-    /// <summary>On the way that is travelled, the ship stands on the level that was reached, and the lock lies on the next.</summary>
+    /// <summary>
+    /// Shows whether a level is reached. On the current path the ship stands on the last level that was reached, and the lock lies on the
+    /// next.
+    /// </summary>
     protected void ShowLevel(MapNode node, int level, int reached, bool isTravelled = true)
     {
         bool isNext = isTravelled && level == reached + 1;
@@ -82,7 +85,7 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
         mapNodeLock.Object.On = true;
     }
 
-    /// <summary>Where the player can go.</summary>
+    /// <summary>Shows to which worlds the player can go.</summary>
     protected void ShowWorlds(ZooAirshipUpgradeControllerBase levels)
     {
         foreach (var play in playButtons) play.Object.On = levels.IsAreaUnlocked(play.areaToPlay);
@@ -109,21 +112,24 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
 
     public void UIResponse_Back()
     {
-        // The show of a new level brings the player back to the deck by itself.
+        // During the animation of a new level the map closes by itself.
         if (srs.snappingPaused) return;
         UIController.Instance.HideLevelSelect();
         AudioGlobal.UIClickBack();
         AudioGlobal.SwitchToUnpaused(MusicSeconds);
-        // Whoever came home straight to the map has not welcomed his new animals yet.
+        // If the player came from a run straight to the map, his new animals haven't been shown yet.
         if (ZooAirshipManager.Instance.GetAirship() is { } ship) ZooAirshipManager.Instance.Run(ship.PresentNewcomers());
         UIPopupManager.Instance.PopupQueueExecute();
     }
 
-    /// <summary>Buys the next level. The daily challenge counts only what was really bought.</summary>
+    /// <summary>Buys the next level.</summary>
     public void UIResponse_UpgradeAirship() =>
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.UpgradeShip(usePoint: false);
 
-    /// <summary>A run in that world, once for each time that the map is open. Who may not ride yet is told why, and still sees the map.</summary>
+    /// <summary>
+    /// Starts a run in this world, at most once while the map is open. If the player cannot ride yet he is told why, and the map stays
+    /// open.
+    /// </summary>
     public void UIResponse_SelectArea(Area area)
     {
         if (playClickedSinceOpen || Levels?.IsUnlockableArea(area) != true) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way of the diving ship, and how many metres are left until the next pearl.</summary>
+/// <summary>The ocean map. Its card shows how many metres are left until the next pearl.</summary>
 public sealed class ZooAirshipUpgradeMapOcean : ZooAirshipUpgradeMapFarther
 {
     public Text nextPearl = null!, hint = null!;

@@ -1,14 +1,14 @@
 namespace Trovano;
 
-// What the next level brings, asks for and costs.
+// The card of the next level: what it brings, requires and costs.
 public sealed partial class ZooAirshipUpgradeMapRegular
 {
-    /// <summary>The animals that come with it, as pictures.</summary>
+    /// <summary>Pictures of the animals that come with the next level.</summary>
     public Image[] newcomers = [];
 
     public Text newcomerName = null!;
 
-    /// <summary>What the next level pays besides.</summary>
+    /// <summary>The badges that the next level earns.</summary>
     public BadgeOnUI badges = null!;
 
     public Text nextUpgradeName = null!, maxLevelText = null!;
@@ -67,7 +67,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
     {
         if (shouldFlash) Helper2D.Flash(upgradeButton);
         else Helper2D.StopFlash(upgradeButton);
-        // That edition sells single levels, whatever they ask for.
+        // In China a level can also be bought for money without meeting its requirements, so the button always works.
         upgradeButton.Interactable = isInteractable || OstrixLocalization.IsChinaChannel() && !isMaxLevel;
     }
 

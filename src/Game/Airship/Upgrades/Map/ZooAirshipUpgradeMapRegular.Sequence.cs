@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// A level was bought: the marker flies on, the map gives way to the deck, and the ship grows.
+// The animation after a level was bought: the ship moves on over the map, the map fades out, and the deck grows.
 public sealed partial class ZooAirshipUpgradeMapRegular
 {
     const float LockSeconds = 0.3f, FlightSeconds = 1, BeforeFade = 0.25f, AfterFade = 0.5f;
 
-    /// <summary>While it grows, nobody can touch it.</summary>
+    /// <summary>The airship that is growing. The player cannot touch it meanwhile.</summary>
     ZooAirshipBase? growing;
 
     public void PlayUpgradeSequence() => Run(UpgradeSequence());
@@ -77,7 +77,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         AudioGlobal.UIUpgradeMap();
     }
 
-    /// <summary>The island of a level; as many levels lie on each.</summary>
+    /// <summary>The island on which a level is. All islands have the same number of levels.</summary>
     int ScreenOf(int next) => (next + LevelsOfAnIsland - 1) / LevelsOfAnIsland - 1;
 
     int LevelsOfAnIsland => mapNodes.Length / numberOfIslands;
@@ -112,11 +112,11 @@ public sealed partial class ZooAirshipUpgradeMapRegular
         if (levels.GetNextUpgrade() is not null) UIController.Instance.ShowZooMissions();
         UIController.Instance.OnZooUpgrade();
         UIController.Instance.HideLevelSelect();
-        // What follows waits for the player, and this map is gone by then.
+        // Runs on the manager, because it waits for the player and the map will be gone by then.
         ZooAirshipManager.Instance.Run(TellWhatOpened());
     }
 
-    /// <summary>Whoever leaves in the middle of the show finds an ordinary ship, and an ordinary map when he opens it again.</summary>
+    /// <summary>If the player leaves during the animation, the airship and the map are put back to normal.</summary>
     public override void OnDisable()
     {
         base.OnDisable();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The map of the first airship: five worlds with five levels each, and the next one for sale.</summary>
+/// <summary>The map of the first airship: five worlds with five levels each. The next level can be bought here.</summary>
 public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBase
 {
     public override void OnCreate()
@@ -23,7 +23,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         UpdateAreaName(levels);
     }
 
-    /// <summary>A world opens only when the one before is complete, whatever an old save says.</summary>
+    /// <summary>Completes worlds in old saves: a world can only be unlocked when all levels before it are reached.</summary>
     static void CompleteOldWorlds(ZooAirshipUpgradeControllerBase levels)
     {
         for (int i = 0; i < levels.LastUnlockedAreaIdx; i++)
@@ -35,7 +35,7 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         }
     }
 
-    // The farm of the first lesson has no island.
+    // The first area is the farm of the lesson, which has no island.
 
     public override void ScrollToArea(Area area)
     {

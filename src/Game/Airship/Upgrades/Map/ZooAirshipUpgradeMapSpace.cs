@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Four worlds, each with a way of its own: an open one tells of its missions, a closed one what it waits for.</summary>
+/// <summary>
+/// The space map: four worlds, each with a path of its own. The card shows the missions of an unlocked world, or how another one is
+/// unlocked.
+/// </summary>
 public sealed class ZooAirshipUpgradeMapSpace : ZooAirshipUpgradeMapFarther
 {
     public SpaceMissionProgressUI spaceMissionProgressUI = null!;

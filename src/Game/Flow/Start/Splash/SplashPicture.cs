@@ -50,7 +50,7 @@ public sealed class SplashPicture : Graphic
         Silhouettes.Airship.Draw(pen, ship, new(105), cloud with { A = Math.Clamp((window.Max.Y - ship.Y) / belowTheEdge, 0, 1) });
     }
 
-    /// <summary>A hill is a large circle of which only the top is in the window.</summary>
+    /// <summary>A hill is a large circle. Only its top is in the window.</summary>
     static void Hill(Pen pen, Vector2 top, float radius, Colour colour) =>
         pen.Fill(new(top - new Vector2(radius, 2 * radius), new(2 * radius)), radius, colour, colour);
 }

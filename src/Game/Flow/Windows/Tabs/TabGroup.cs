@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A group of tabs, of which one is open. A page is made when its tab is opened for the first time.</summary>
+/// <summary>A group of tabs. One is open at a time, and its page is made when it is opened for the first time.</summary>
 public sealed class TabGroup : Component
 {
     /// <summary>Makes the page of a tab under this parent.</summary>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Tabs, of which one is open and shows its page.</summary>
+/// <summary>Tabs. One is open at a time and shows its page.</summary>
 public sealed class TabView : Component
 {
     public delegate void TabCall(TabItemView item);

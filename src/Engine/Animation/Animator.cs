@@ -2,35 +2,35 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Plays the states of a controller. Names it does not know do nothing.</summary>
+/// <summary>Plays the states of an AnimatorController. State and parameter names that the controller does not have are ignored.</summary>
 public sealed partial class Animator : Component
 {
     const float On = 0.5f;
 
     AnimatorController? controller;
 
-    /// <summary>Of the controller's parameters, in their order. A rider changes his controller at every landing, so the room stays.</summary>
+    /// <summary>The current values of the controller's parameters, in its order. The array is kept when a rider gets another controller at a landing.</summary>
     float[] values = [];
     int valueCount;
 
     readonly List<AnimatorPlayer> layers = [];
     readonly List<string> used = [];
 
-    /// <summary>Something was switched on before this frame, or during it.</summary>
+    /// <summary>Whether a parameter was switched on in the frame before, and whether one was in this frame.</summary>
     bool before = true, now;
 
-    /// <summary>Nearly always nothing was switched on that could be a trigger, and then none has to be looked up.</summary>
+    /// <summary>False while no parameter was switched on lately. Then no trigger can be set, and the layers need not look for one.</summary>
     internal bool MayBeTriggered => before || now;
 
     public float Speed = 1;
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Runs on real time, so it goes on while game time stands still.</summary>
     public bool RealTime;
 
-    /// <summary>Saves the work while no camera sees it; its events still come.</summary>
+    /// <summary>Sets no pose while no camera sees the object, which saves the work. The events of its clips are still called.</summary>
     public bool OnlyWhenSeen;
 
-    /// <summary>Told by whoever draws.</summary>
+    /// <summary>Set by the renderer in every frame: whether a camera saw the rig.</summary>
     public bool Seen = true;
 
     public AnimatorController? Controller
@@ -45,7 +45,7 @@ public sealed partial class Animator : Component
         }
     }
 
-    /// <summary>The rig that its clips pose: on its own object or below it.</summary>
+    /// <summary>The rig that the clips pose: on the animator's own object or below it.</summary>
     public Rig? Rig { get; private set; }
 
     public override void OnCreate()
@@ -70,7 +70,7 @@ public sealed partial class Animator : Component
 
     ref AnimatorPlayer Layer(int index) => ref CollectionsMarshal.AsSpan(layers)[index];
 
-    /// <summary>All of them are again what they were at first.</summary>
+    /// <summary>Gives every parameter its first value again.</summary>
     public void ResetParameters()
     {
         if (controller is null) return;
@@ -78,7 +78,7 @@ public sealed partial class Animator : Component
         now = true;
     }
 
-    /// <summary>Stays set until a state uses it or it is reset.</summary>
+    /// <summary>A trigger stays set until a state uses it or it is reset.</summary>
     public void SetTrigger(string name) => Set(name, 1);
     public void ResetTrigger(string name) => Set(name, 0);
     public void SetBool(string name, bool value) => Set(name, value ? 1 : 0);
@@ -95,7 +95,7 @@ public sealed partial class Animator : Component
 
     int PlaceOf(string name) => controller?.Parameters.IndexOf(name) is { } place && place < valueCount ? place : -1;
 
-    /// <summary>Every layer may follow a trigger before it is gone.</summary>
+    /// <summary>Whether the trigger is set. It is reset only at the end of the frame, so that every layer can follow it.</summary>
     internal bool Use(string trigger)
     {
         if (GetFloat(trigger) <= On) return false;
@@ -103,7 +103,7 @@ public sealed partial class Animator : Component
         return true;
     }
 
-    /// <summary>Layer -1 means the first one that has the state. The time runs from 0 to 1 over the clip.</summary>
+    /// <summary>Goes to a state at once. Layer -1 means the first one that has the state; the time runs from 0 to 1 over the clip.</summary>
     public void Play(string state, int layer = -1, float time = 0)
     {
         for (int i = 0; i < layers.Count; i++)
@@ -116,18 +116,18 @@ public sealed partial class Animator : Component
     {
         float seconds = (RealTime ? Time.RealStep : Time.Step) * Speed;
         bool pose = Seen || !OnlyWhenSeen;
-        // Clips add to the pose, each by its share.
+        // Clips add their share to the pose, so it begins from the resting one.
         if (pose) Rig?.Rest();
         (before, now) = (now, false);
         for (int i = 0; i < layers.Count; i++) Layer(i).Advance(seconds, pose);
-        // Of several only the first was followed; the others wait for the next frame.
+        // When several triggers were set, only the first was followed; the others wait for the next frame.
         now |= used.Count > 0;
         for (int i = 0; i < used.Count; i++) Set(used[i], 0);
         used.Clear();
     }
 }
 
-/// <summary>What a layer is playing: its state, how far (1 at the end, more when it loops), and the clip.</summary>
+/// <summary>What a layer is playing: the state, how much of its clip has passed (1 is the end, more when it loops), and the clip.</summary>
 public readonly record struct AnimatorMoment(string? Name, float NormalizedTime, float Length, string? Clip)
 {
     public bool Is(string name) => Name == name;

@@ -5,10 +5,10 @@ public sealed class AnimatorController : IShared
 {
     public List<AnimatorLayer> Layers { get; } = [];
 
-    /// <summary>Parameters and their first values; a trigger begins unset.</summary>
+    /// <summary>The parameters with their first values; a trigger begins unset.</summary>
     public OrderedDictionary<string, float> Parameters { get; } = [];
 
-    /// <param name="weight">The parameter that says how much of the layer is seen, which begins at 0; without one all of it is.</param>
+    /// <param name="weight">The parameter that says how strongly the layer shows, from 0 to 1. It begins at 0. Without one the layer always shows.</param>
     public AnimatorLayer Layer(string name = "Base", string? weight = null)
     {
         if (weight is not null) Parameters.TryAdd(weight, 0);
@@ -25,7 +25,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, st
     public List<AnimatorState> States { get; } = [];
     public List<AnimatorWay> FromAnywhere { get; } = [];
 
-    /// <summary>The first state told is the one in which the layer begins.</summary>
+    /// <summary>Adds a state. The layer begins in the first one added.</summary>
     public AnimatorState State(string stateName, Clip clip, float speed = 1)
     {
         var state = new AnimatorState(stateName, clip, speed);
@@ -33,7 +33,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, st
         return state;
     }
 
-    /// <summary>The state runs as fast as this parameter says, which begins at 1.</summary>
+    /// <summary>Multiplies the speed of a state by this parameter, which begins at 1.</summary>
     public AnimatorLayer Speed(string of, string parameter)
     {
         controller.Parameters.TryAdd(parameter, 1);
@@ -41,7 +41,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, st
         return this;
     }
 
-    /// <summary>Wherever the layer stands, this trigger leads to that state.</summary>
+    /// <summary>Adds a way to a state from every other one, taken when the trigger is set.</summary>
     public AnimatorLayer On(string trigger, string to, float blend = 0.12f)
     {
         controller.Parameters.TryAdd(trigger, 0);
@@ -49,7 +49,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, st
         return this;
     }
 
-    /// <summary>This trigger leads on from one state only.</summary>
+    /// <summary>Adds a way from one state to another, taken when the trigger is set.</summary>
     public AnimatorLayer Then(string from, string trigger, string to, float blend = 0.12f)
     {
         controller.Parameters.TryAdd(trigger, 0);
@@ -57,7 +57,7 @@ public sealed class AnimatorLayer(AnimatorController controller, string name, st
         return this;
     }
 
-    /// <summary>Leads from a state on when its clip has ended.</summary>
+    /// <summary>Adds a way from one state to another, taken when the first one's clip has ended.</summary>
     public AnimatorLayer After(string from, string to, float blend = 0.12f)
     {
         Of(from).Ways.Add(new(to, "", WayKind.ClipEnd, blend));
@@ -89,7 +89,7 @@ public sealed class AnimatorState(string name, Clip clip, float speed) : IShared
     public float Speed => speed;
     public List<AnimatorWay> Ways { get; } = [];
 
-    /// <summary>A parameter that multiplies the speed: steps that keep up with the ground.</summary>
+    /// <summary>A parameter that multiplies the speed, so that an animal's steps keep up with the ground.</summary>
     public string? SpeedParameter { get; internal set; }
 }
 

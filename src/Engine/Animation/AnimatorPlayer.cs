@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One layer of one animator at work. A struct, since a rider changes his controller at every landing.</summary>
+/// <summary>Plays one layer of one animator. A struct, because a rider changes his controller at every landing and that should make no garbage.</summary>
 struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
 {
     AnimatorState state = layer.States[0];
@@ -80,7 +80,7 @@ struct AnimatorPlayer(Animator animator, AnimatorLayer layer)
     void CallEvents(Clip clip, float from, float to)
     {
         if (clip.Length <= 0 || !clip.Loops && from >= clip.Length) return;
-        // No later frame comes for an event at the very end.
+        // An event at the very end of the clip would be missed: no later frame reaches it.
         if (!clip.Loops && to >= clip.Length) to = MathF.BitIncrement(to);
         int round = (int)(from / clip.Length);
         for (float offset = round * clip.Length; offset <= to; offset += clip.Length)

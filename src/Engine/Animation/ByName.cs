@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls methods and writes fields by their names, private ones too: for clip events, tweens of any value and saved settings.</summary>
+/// <summary>Calls methods and sets fields by name, private ones too. Clip events, tweens of any value and saved settings need it.</summary>
 public static class ByName
 {
     const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;

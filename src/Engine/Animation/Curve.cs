@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A value that changes with time, smoothly through its keys and never beyond them. Before the first key and after the
-/// last one it stays as it is there.
+/// A value that changes smoothly with time. It passes through all its keys and never overshoots them. Before the first key it has
+/// the first value, after the last key the last one.
 /// </summary>
 public sealed class Curve : IShared
 {
@@ -22,7 +22,7 @@ public sealed class Curve : IShared
         slopes[^1] = (3 * Rise(keys.Length - 2) - slopes[^2]) / 2;
     }
 
-    /// <summary>Written as times with their values: "0 0, 0.2 1, 1 0".</summary>
+    /// <summary>Reads a curve from pairs of time and value: "0 0, 0.2 1, 1 0".</summary>
     [Example("0 0, 0.2 1, 1 0")]
     public static Curve Parse(string text)
     {
@@ -50,7 +50,7 @@ public sealed class Curve : IShared
 
     float Rise(int i) => (keys[i + 1].Value - keys[i].Value) / MathF.Max(keys[i + 1].Time - keys[i].Time, 1e-6f);
 
-    // Level at tops and bottoms; elsewhere the harmonic mean, which keeps the curve between its keys.
+    // Level at tops and bottoms; elsewhere the harmonic mean of both slopes, which keeps the curve from overshooting its keys.
     float SlopeAt(int i)
     {
         float before = Rise(i - 1), after = Rise(i);

@@ -11,18 +11,18 @@ public static class Application
 
     public static IComputer? Computer { get; set; }
 
-    /// <summary>Somebody makes the game with this program, and wants to know more than a player.</summary>
+    /// <summary>True when the program was started for developers, who see more than players do.</summary>
     public static bool IsForDevelopers { get; set; }
 
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
-    /// <summary>The language that the player reads everywhere else, as the program was told at its start.</summary>
+    /// <summary>The language of the player's computer, set when the program starts.</summary>
     public static string SystemLanguage { get; set; } = Languages.First;
 
-    /// <summary>Stays the same for as long as the player's folder does. In memory there is only one device.</summary>
+    /// <summary>A name for this computer that stays the same as long as the player's folder exists.</summary>
     public static string DeviceId => device.Value;
 
-    /// <summary>The publisher says whether there is a network, so that a game without one can be played too.</summary>
+    /// <summary>Whether there is a network. The simulated publisher sets it, so that the game can be tried without one.</summary>
     public static bool NetworkReachable { get => reachable.Value; set => reachable.Value = value; }
 
     public static string Clipboard
@@ -35,7 +35,7 @@ public static class Application
         }
     }
 
-    /// <summary>Opens pages of the web only: some links come from a server, and a computer would also open programs.</summary>
+    /// <summary>Opens a page in the player's browser, and only web pages: some links come from a server, and others could start programs.</summary>
     public static void OpenLink(string link)
     {
         if (!Uri.TryCreate(link, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps))
@@ -50,7 +50,7 @@ public static class Application
     static string KeptDevice()
     {
         if (!Files.OnDisk) return "device";
-        // Whatever servers keep for the player hangs on this name, so it lies in two places.
+        // The servers know the player by this id, so it is kept in two places: losing it would lose what they keep for him.
         string read = Files.ReadText(DeviceFile) ?? "", copy = Preferences.GetText(DeviceFile);
         string kept = read != "" ? read : copy != "" ? copy : Guid.NewGuid().ToString("N");
         if (kept != read) Files.Write(DeviceFile, kept);

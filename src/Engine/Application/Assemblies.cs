@@ -4,14 +4,14 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Engine;
 
-/// <summary>The engine and all of the program that stands on it: where templates and scenes are looked for.</summary>
+/// <summary>Finds the program's own assemblies, the engine and those that use it: templates and scenes are looked for in them.</summary>
 static class Assemblies
 {
     static readonly Assembly engine = typeof(Assemblies).Assembly;
 
     public static IEnumerable<Assembly> OfProgram()
     {
-        // A published program loads each assembly at the first call into it, and one that only takes pictures has made none yet.
+        // A published program loads an assembly only when its code is first called. One that only takes pictures has not called most of them yet.
         foreach (var name in Assembly.GetEntryAssembly()?.GetReferencedAssemblies() ?? [])
             if (File.Exists(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll"))) Assembly.Load(name);
         return AppDomain.CurrentDomain.GetAssemblies().Where(static assembly => assembly == engine || StandsOnEngine(assembly));
@@ -21,8 +21,8 @@ static class Assemblies
         !assembly.IsDynamic && assembly.GetReferencedAssemblies().Any(static other => other.Name == engine.GetName().Name);
 
     /// <summary>
-    /// The methods that carry a mark. Asked one by one, all methods of the program would be loaded for it, which takes a tenth of a
-    /// second and some megabytes; the list of marks in the file tells it at once.
+    /// The methods that carry an attribute. They are read from the assembly's metadata: reflection would load all methods of the
+    /// program, which takes a tenth of a second and some megabytes.
     /// </summary>
     public static unsafe MethodInfo[] Marked<TMark>(Assembly assembly) where TMark : Attribute
     {

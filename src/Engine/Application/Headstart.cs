@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Opening a window keeps one core busy for a while. Meanwhile the others read what the first picture needs.</summary>
+/// <summary>Opening the window keeps one core busy for a while. Meanwhile the other cores read what the first picture needs.</summary>
 public static class Headstart
 {
-    /// <param name="more">What the game wants done as well. It may only read files and remember what it found.</param>
+    /// <param name="more">What the game wants done at the same time. It may only read files and remember what it found.</param>
     public static void Begin(params ReadOnlySpan<Action> more)
     {
         Task.Run(Resources.FindBuilders);
@@ -12,6 +12,6 @@ public static class Headstart
         foreach (var work in more) Task.Run(work);
     }
 
-    /// <summary>For a later start, which finds them on the shelf.</summary>
+    /// <summary>Paints all icons and keeps them on the disk, so that later starts need not.</summary>
     public static Task PaintIcons() => Task.Run(static () => IconAtlas.Open().Dispose());
 }

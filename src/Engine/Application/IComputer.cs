@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>What only a real desktop can do. A window brings one along; without it nothing leaves the game.</summary>
+/// <summary>What only a real desktop can do. The window provides it; without a window links and notes go nowhere.</summary>
 public interface IComputer
 {
     string Clipboard { get; set; }
 
-    /// <summary>In the player's own browser.</summary>
+    /// <summary>Opens a link in the player's browser.</summary>
     void Open(Uri link);
 
-    /// <summary>A short note at the edge of the desktop, also while the game is out of sight.</summary>
+    /// <summary>Shows a short note at the edge of the desktop, even while the game is out of sight.</summary>
     void Notify(string title, string text);
 }

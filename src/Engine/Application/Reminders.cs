@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Notes for a player who is away: his window is small, or another one lies over it. The game stands still then, and the window
-/// goes on asking. What was to come after the program has ended is kept for the next time it runs.
+/// Notes on the desktop for a player whose game is minimised or covered by another window. The game is paused then, but the window
+/// still asks for due reminders. Those due after the program has ended are saved for the next time it runs.
 /// </summary>
 public static class Reminders
 {
@@ -19,13 +19,13 @@ public static class Reminders
 
     static Reminders() => Loop.Arriving += () => Take(Time.Calendar, isAway: false);
 
-    /// <summary>The last one shown, for a game that wants to know what brought its player back.</summary>
+    /// <summary>The id of the last reminder shown, so that the game can tell which one brought the player back. Null when there was none.</summary>
     public static int? LastShown => last.Value;
 
-    /// <summary>Once the game has taken note of it. The same reminder may come again another day.</summary>
+    /// <summary>Called once the game has seen <see cref="LastShown"/>, so that the same reminder can count again another day.</summary>
     public static void ForgetShown() => last.Value = null;
 
-    /// <summary>Replaces the one with the same id.</summary>
+    /// <summary>Shows a note after a delay in seconds. It replaces a waiting reminder with the same id.</summary>
     public static void Schedule(int id, string title, string text, float delay)
     {
         waiting.Value.RemoveAll(r => r.Id == id);
@@ -40,7 +40,7 @@ public static class Reminders
 
     public static void ShowDue(DateTime now) => Take(now, isAway: true);
 
-    /// <summary>Who plays sees for himself what there is to do.</summary>
+    /// <summary>Removes the reminders that are due. They are shown only to a player who is away: one who plays sees for himself what to do.</summary>
     static void Take(DateTime now, bool isAway)
     {
         for (int i = waiting.Value.Count - 1; i >= 0; i--)
@@ -89,7 +89,7 @@ public static class Reminders
                        reminder.GetProperty("due").GetDateTime()),
             ];
         }
-        // Somebody has written there by hand.
+        // The saved text was changed by hand and cannot be read.
         catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or FormatException) { return []; }
     }
 }

@@ -4,12 +4,12 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Engine;
 
-/// <summary>Finds classes that take part by being there.</summary>
+/// <summary>Finds all classes that derive from another, so that a new one takes part without being listed anywhere.</summary>
 public static class Subclasses
 {
     /// <summary>
-    /// This class and all of the same file that stand on it, without those that are only half a class. Asked for its types, the
-    /// program would load them all, which takes a twentieth of a second; the list in the file tells it at once.
+    /// This class and all that derive from it in the same assembly, without the abstract ones. They are read from the assembly's metadata:
+    /// reflection would load all types of the program, which takes a twentieth of a second.
     /// </summary>
     public static unsafe Type[] Of<T>() where T : class
     {

@@ -7,7 +7,7 @@ public class Button : Selectable, IPointerClick
 
     public ByKeys ByKeys;
 
-    /// <summary>Touched while it is switched off: to say what is missing.</summary>
+    /// <summary>Called when the button is touched while it is switched off, so that a screen can say what is missing.</summary>
     public readonly ClickList ClickWhenOff = new();
 
     public virtual void OnPointerClick(PointerEvent e)

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Beside a list that never comes to rest between two of its pages.</summary>
+/// <summary>A component beside a scroll view that always stops at a whole page.</summary>
 public interface IRestsOnPages
 {
-    /// <summary>1 is the next one to the right, or above.</summary>
+    /// <summary>Turns by this many pages: 1 is the next one to the right, or above.</summary>
     void Turn(int by);
 
-    /// <summary>To the page that this is on.</summary>
+    /// <summary>Scrolls to the page that this object is on.</summary>
     void ComeTo(GameObject one);
 }

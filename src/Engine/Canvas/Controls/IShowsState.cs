@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Beside a control: shows what state it is in. Instant when the control has just come into view.</summary>
+/// <summary>A component beside a control that shows the control's state. It is told to do so instantly when the control has just come into view.</summary>
 public interface IShowsState
 {
     void Show(ControlState state, bool instant);

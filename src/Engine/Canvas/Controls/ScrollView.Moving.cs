@@ -2,10 +2,10 @@ namespace Engine;
 
 public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEndDrag, IWheel
 {
-    /// <summary>How fast a thrown list loses its speed, and how fast one that was pulled too far comes back.</summary>
+    /// <summary>How quickly a thrown list slows down, and how quickly one that was pulled past its end returns. Both per second.</summary>
     const float Friction = 2.6f, Return = 14;
 
-    /// <summary>Past the end the finger moves it by this part only.</summary>
+    /// <summary>Past its end the content follows the finger by only this part.</summary>
     const float Resistance = 0.4f;
 
     const float SlowestSpeed = 8, Close = 0.3f, WheelSpeed = 500;
@@ -13,7 +13,7 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
     bool held;
     Vector2 grip;
 
-    /// <summary>Moved instead, for a drag across the way that this one goes.</summary>
+    /// <summary>The scroll view round this one. It moves instead when the player drags in a direction that this one does not scroll in.</summary>
     ScrollView? outer;
 
     public void OnInitialiseDrag(PointerEvent e) => StopMovement();
@@ -53,14 +53,14 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
         held = false;
     }
 
-    /// <summary>A notch of the wheel pushes the content on, or turns one page. A touchpad tells of parts of a notch.</summary>
+    /// <summary>A notch of the wheel pushes the content on, or turns one page. Touchpads report parts of a notch.</summary>
     public void OnWheel(float notches)
     {
         if (MathF.Abs(notches) >= 1 && Get<IRestsOnPages>() is { } pages) pages.Turn(MathF.Sign(notches) * (Horizontal ? -1 : 1));
         else Velocity = Allowed(new Vector2(notches, -notches) * WheelSpeed);
     }
 
-    /// <summary>Swings until one of the things in it is whole, and the next one on each side has begun.</summary>
+    /// <summary>Scrolls until the whole row is seen, together with the beginning of the next one on each side.</summary>
     public void Reveal(GameObject row)
     {
         if (Get<IRestsOnPages>() is { } pages)
@@ -77,14 +77,14 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
             Missing(least.X, most.X, seen.X, seen.X + seen.Width, HorizontalPosition * Range.X, Range.X),
             Missing(least.Y, most.Y, seen.Y, seen.Y + seen.Height, VerticalPosition * Range.Y, Range.Y)));
 
-        // What lies below the lower end comes up, as far as there is anything.
+        // How far the content has to move up so that the row is seen, or down if negative, but never past its end.
         static float Missing(float least, float most, float from, float to, float below, float range)
         {
-            // While it swings past an end, less than nothing lies there.
+            // While the list springs back from past its end, this can be less than 0.
             below = Math.Clamp(below, 0, range);
             float edge = Math.Clamp((to - from - most + least) / 2, 0, next * (most - least));
             float way = least - edge < from ? Math.Clamp(from - least + edge, 0, below) : -Math.Clamp(most + edge - to, 0, range - below);
-            // The last of it is too slow to be swung: a list would stop a hair before its end.
+            // The swing stops below the slowest speed, a little before its goal, so it is given that much more.
             return way + MathF.Sign(way) * SlowestSpeed / Friction;
         }
     }
@@ -93,7 +93,7 @@ public sealed partial class ScrollView : IInitialiseDrag, IBeginDrag, IDrag, IEn
 
     public override void OnCreate() => Bar?.Changed.Add(this, static (view, value) => view.Follow(value));
 
-    // What the bar was told by this view itself must not stop the swing past the end.
+    // The bar reports what this view has just told it. That must not stop the content on its way back from past its end.
     void Follow(float barValue)
     {
         if (MathF.Abs(Math.Clamp(VerticalPosition, 0, 1) - barValue) > 0.0001f) VerticalPosition = barValue;

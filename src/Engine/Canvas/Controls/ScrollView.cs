@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A window onto something larger, moved by the finger and by its own swing.</summary>
+/// <summary>A window onto something larger. The finger moves the content, and it swings on when it is let go.</summary>
 public sealed partial class ScrollView : Component
 {
     public readonly ChangeList<Vector2> Changed = new();
@@ -9,7 +9,7 @@ public sealed partial class ScrollView : Component
     public bool Horizontal, Vertical = true;
     public Scrollbar? Bar;
 
-    /// <summary>Canvas units a second, in which the content moves.</summary>
+    /// <summary>How fast the content moves, in canvas units a second.</summary>
     public Vector2 Velocity;
 
     /// <summary>How far the content can move.</summary>
@@ -17,7 +17,7 @@ public sealed partial class ScrollView : Component
 
     float Scale => Content.Get<Magnified>()?.Scale ?? 1;
 
-    /// <summary>The content as it is seen.</summary>
+    /// <summary>The size of the content as it is seen, enlarged or not.</summary>
     Vector2 Whole => Content.Size * Scale;
 
     /// <summary>(0, 0) shows the lower left end, (1, 1) the upper right one.</summary>
@@ -35,7 +35,7 @@ public sealed partial class ScrollView : Component
         set => Move(new(0, Viewport.Rect.Y - value * Range.Y - LowerLeft.Y));
     }
 
-    /// <summary>Along its own way: sideways if it goes there, else up.</summary>
+    /// <summary>The position in the direction that this view scrolls: sideways if it does, else up.</summary>
     public float Scrolled
     {
         get => Horizontal ? HorizontalPosition : VerticalPosition;
@@ -46,14 +46,14 @@ public sealed partial class ScrollView : Component
         }
     }
 
-    /// <summary>Brings what lies so far below the upper end to the upper edge, or as near as it can come. What was added a moment ago counts.</summary>
+    /// <summary>Scrolls until what lies this far below the content's upper end is at the top, or as near as it can come. Counts what was just added.</summary>
     public void ShowFrom(float below)
     {
         Object.Rect.Rebuild();
         Content.AnchoredPosition = Content.AnchoredPosition with { Y = Math.Clamp(below, 0, Range.Y) };
     }
 
-    /// <summary>The same for one of the things in it, with so much of what lies before that.</summary>
+    /// <summary>Scrolls until this row is at the top or left, with as much as "before" of what precedes it.</summary>
     public void ShowFrom(GameObject row, float before = 0)
     {
         Object.Rect.Rebuild();
@@ -62,7 +62,7 @@ public sealed partial class ScrollView : Component
         else Content.AnchoredPosition = Content.AnchoredPosition with { X = -Math.Clamp(row.LocalPosition.X + own.X - all.X - before, 0, Range.X) };
     }
 
-    /// <summary>For the chosen one of many: it stands in the middle, as far as there are others on both sides. It may lie in a row or a grid of the list.</summary>
+    /// <summary>Scrolls until this thing is in the middle, or as near as it can come. It may lie inside a row or a grid of the list.</summary>
     public void ShowInMiddle(GameObject thing)
     {
         Object.Rect.Rebuild();
@@ -71,7 +71,7 @@ public sealed partial class ScrollView : Component
         ShowFrom(below - Viewport.Height / 2);
     }
 
-    /// <summary>There is more to see on that side, also when its swing is over.</summary>
+    /// <summary>Whether there will be more to see in this direction once the content has stopped moving.</summary>
     public bool CanMove(Vector2 way)
     {
         const float end = 0.002f;
@@ -82,7 +82,7 @@ public sealed partial class ScrollView : Component
 
     public void StopMovement() => Velocity = Vector2.Zero;
 
-    // The content's lower left corner in the space of the viewport, whose child it is.
+    // The content's lower left corner, in the coordinates of the viewport that it lies in.
     Vector2 LowerLeft
     {
         get
@@ -93,7 +93,7 @@ public sealed partial class ScrollView : Component
         }
     }
 
-    /// <summary>How far the content has been pulled past its end; what is too short hangs at its upper left.</summary>
+    /// <summary>How far the content has been pulled past its end. Content smaller than the view stays at its upper left.</summary>
     Vector2 Beyond
     {
         get

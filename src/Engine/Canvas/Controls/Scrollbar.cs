@@ -9,7 +9,7 @@ public sealed class Scrollbar : Selectable, IInitialiseDrag, IDrag
 
     public readonly ChangeList<float> Changed = new();
 
-    /// <summary>Stretched inside its parent over the part that is seen.</summary>
+    /// <summary>The part that is dragged. It is stretched inside its parent to show which part of the list is seen.</summary>
     public UIRect? Handle;
 
     /// <summary>1 at the top, 0 at the bottom.</summary>

@@ -9,7 +9,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     bool interactable = true, pressed, over, selected;
 
-    /// <summary>Where a screen has no main button, keys begin here.</summary>
+    /// <summary>On a screen without a main button, Enter presses this one first.</summary>
     public bool IsFirst;
 
     public bool Interactable
@@ -18,7 +18,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         set { interactable = value; Refresh(); }
     }
 
-    /// <summary>Usable itself, and no group further up forbids it.</summary>
+    /// <summary>Whether the player can use it: it is switched on itself, and so is every group that it lies in.</summary>
     public bool Usable => interactable && CanvasGroups.Interactable(Object);
 
     public ControlState State { get; private set; }
@@ -36,7 +36,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         OnState(now, instant);
     }
 
-    /// <summary>By keys: where the arrows to the sides mean something else than the next control, they do it here.</summary>
+    /// <summary>Called for the left and right keys. A control in which they change a value, as in a slider, does so here and returns true.</summary>
     public virtual bool StepsAside(bool right) => false;
 
     internal static void RefreshAll(GameObject o)
@@ -46,7 +46,7 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
         foreach (var control in below) control.Refresh();
     }
 
-    /// <summary>Shows the state, with the help of what lies beside the control.</summary>
+    /// <summary>Called when the state changes. Normally a component beside the control shows it.</summary>
     protected virtual void OnState(ControlState state, bool instant) => Get<IShowsState>()?.Show(state, instant);
 
     public override void OnEnable() => Refresh(instant: true);

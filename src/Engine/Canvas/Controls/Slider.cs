@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value set by dragging. What fills it and its handle follow.</summary>
+/// <summary>A value set by dragging.</summary>
 public sealed class Slider : Selectable, IInitialiseDrag, IDrag
 {
     float value;
@@ -9,10 +9,10 @@ public sealed class Slider : Selectable, IInitialiseDrag, IDrag
     public float Min, Max = 1;
     public bool WholeNumbers;
 
-    /// <summary>Stretched over the part that is reached, inside its parent.</summary>
+    /// <summary>Stretched inside its parent from the beginning to the current value.</summary>
     public UIRect? Fill;
 
-    /// <summary>Moved along its parent.</summary>
+    /// <summary>The knob, moved along its parent to the current value.</summary>
     public UIRect? Handle;
 
     public float Value
@@ -26,7 +26,7 @@ public sealed class Slider : Selectable, IInitialiseDrag, IDrag
         }
     }
 
-    /// <summary>The value as a part of the way, from 0 to 1.</summary>
+    /// <summary>The value as a part of the whole range, from 0 to 1.</summary>
     public float Part
     {
         get => Max == Min ? 0 : (value - Min) / (Max - Min);

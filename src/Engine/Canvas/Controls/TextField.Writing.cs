@@ -45,7 +45,7 @@ public sealed partial class TextField
         foreach (char letter in typed)
         {
             if (letter != '\b') { if (!char.IsControl(letter)) line += letter; }
-            // A letter outside the common ones is two characters and goes as one.
+            // A letter outside the common ones, such as an emoji, is two characters. Both have to go.
             else if (line.Length > 0) line = line[..^(line.Length > 1 && char.IsLowSurrogate(line[^1]) ? 2 : 1)];
         }
         Value = line;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A line that the player writes. It grows and shrinks at its end.</summary>
+/// <summary>A single line that the player writes. Letters are added and removed only at its end.</summary>
 public sealed partial class TextField : Selectable
 {
     string value = "";
 
     public readonly ChangeList<string> Changed = new();
 
-    /// <summary>The line is finished: by the enter key, or by a tap elsewhere.</summary>
+    /// <summary>Called when the player has finished the line, by Enter or by a tap elsewhere.</summary>
     public readonly ChangeList<string> Finished = new();
 
     public Text Label = null!;
@@ -15,12 +15,12 @@ public sealed partial class TextField : Selectable
     /// <summary>Shown while nothing is written.</summary>
     public Text? Hint;
 
-    /// <summary>Stands behind the last letter while the player writes.</summary>
+    /// <summary>The cursor, which stands behind the last letter while the player writes.</summary>
     public UIRect? Caret;
 
     public int MaxLength = 40;
 
-    /// <summary>For what others will read: letters that no font has never get in.</summary>
+    /// <summary>For names and messages that others will read: refuses letters that no font can show.</summary>
     public bool OnlyShownLetters;
 
     public string Value
@@ -42,7 +42,7 @@ public sealed partial class TextField : Selectable
 
     void Show()
     {
-        // A tag is for words of the game: what somebody writes stands there as he wrote it.
+        // What the player writes is shown as it is: a "<" of his must not begin a tag.
         Label.Value = value.Replace('<', '‹');
         if (Hint.Alive) Hint.Object.On = value.Length == 0 && !writing;
         if (!Caret.Alive || !writing) return;

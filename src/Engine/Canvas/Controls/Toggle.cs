@@ -7,7 +7,7 @@ public sealed class Toggle : Selectable, IPointerClick
 
     public readonly ChangeList<bool> Changed = new();
 
-    /// <summary>Shown while it is on, and while it is off.</summary>
+    /// <summary>Shown while the switch is on, and while it is off.</summary>
     public GameObject? OnMark, OffMark;
 
     public bool On

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Something in the world that keys can press like a button. It lies on the part of the screen that hears the fingers there, and leaves
-/// them to it: a key presses what a finger would touch in its middle.
+/// Lets keys press something in the world like a button. It is a child of the area that takes touches there. Fingers use that
+/// area as before, and a key acts like a touch in the middle of this object.
 /// </summary>
 public class WorldButton : Selectable;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets everything on a canvas draw itself.</summary>
 sealed class CanvasRecorder : CanvasWalk
 {
-    /// <summary>Outlines and shadows reach over an object's box by this many pixels.</summary>
+    /// <summary>Outlines and shadows may reach this many pixels beyond an object's box.</summary>
     const float Overhang = 60;
 
     readonly Stack<(Vector4 Clip, float Radius)> outside = new();
@@ -12,14 +12,14 @@ sealed class CanvasRecorder : CanvasWalk
 
     public Pen Pen { get; } = new();
 
-    /// <summary>Before the canvases of a picture.</summary>
+    /// <summary>Called before the canvases of a picture are recorded.</summary>
     public void Begin()
     {
         Pen.List.Clear();
         letters = LetterAtlas.Version;
     }
 
-    /// <summary>The atlas was full and began anew, without the picture's first letters. Recorded once more, they are all in it.</summary>
+    /// <summary>The atlas ran full meanwhile and began anew, without the first letters of this picture. Recorded again, it gets them all.</summary>
     public bool LacksLetters => letters != LetterAtlas.Version;
 
     public void Record(Canvas canvas, in Matrix3x2 place, float depth, Vector2 windowSize)
@@ -48,7 +48,7 @@ sealed class CanvasRecorder : CanvasWalk
         if (o.Get<ClipBox>() is { Enabled: true }) (Pen.Clip, Pen.ClipRadius) = outside.Pop();
     }
 
-    // In a list most rows are out of sight.
+    // What is out of sight is not drawn: in a long list that is most rows.
     bool IsOutside(Rectangle box, in Matrix3x2 place)
     {
         if (Pen.Clip.Z > 9e4f || box.Width <= 0 || box.Height <= 0) return false;

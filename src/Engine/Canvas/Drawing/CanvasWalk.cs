@@ -7,10 +7,10 @@ abstract class CanvasWalk
 
     readonly List<Later> later = [];
 
-    /// <summary>How visible the groups further up leave this one.</summary>
+    /// <summary>The opacity that the groups further up give to the current object.</summary>
     protected float Alpha { get; private set; }
 
-    /// <summary>Place leads from the canvas's own units to pixels.</summary>
+    /// <summary>Visits everything on the canvas. "place" leads from canvas units to pixels.</summary>
     public void Go(Canvas canvas, in Matrix3x2 place)
     {
         Alpha = 1;
@@ -27,10 +27,10 @@ abstract class CanvasWalk
         }
     }
 
-    /// <summary>False leaves out what lies below.</summary>
+    /// <summary>Called for each object before its children. False leaves the object's children out.</summary>
     protected abstract bool Enter(GameObject o, Rectangle box, in Matrix3x2 place);
 
-    /// <summary>After everything below.</summary>
+    /// <summary>Called for each object after its children.</summary>
     protected virtual void Leave(GameObject o) { }
 
     void Children(GameObject o, in Matrix3x2 place, Vector2 size)
@@ -59,7 +59,7 @@ abstract class CanvasWalk
         Alpha = before;
     }
 
-    /// <summary>What is seen of an object's placement from the front: turned about x or y it only grows narrow.</summary>
+    /// <summary>An object's placement seen flat from the front: turned about x or y, it only becomes narrower.</summary>
     static Matrix3x2 Of(GameObject o)
     {
         var (at, size, turn) = (o.LocalPosition, o.LocalScale, o.LocalRotation);

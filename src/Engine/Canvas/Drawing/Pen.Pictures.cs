@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Pen
 {
-    /// <summary>A texture or a part of it, which is told from 0 to 1.</summary>
+    /// <summary>Draws a texture, or a part of it whose box is given from 0 to 1.</summary>
     public void Picture(Texture texture, Rectangle box, float radius = 0, Colour? tint = null, Rectangle? part = null, float greyed = 0, float round = 1)
     {
         ref var quad = ref Add(QuadKind.Picture, box, picture: texture);
@@ -13,14 +13,14 @@ public sealed partial class Pen
         quad.Run.X = AngleOf(round);
     }
 
-    /// <summary>The outline of what a texture shows, filled with one colour.</summary>
+    /// <summary>Draws the outline of what a texture shows, filled with one colour.</summary>
     public void Shape(Texture texture, Rectangle box, float radius, Colour colour)
     {
         Picture(texture, box, radius, colour);
         List.Last.Extra = 2;
     }
 
-    /// <summary>An icon or a sign. A sign takes the colour, an icon is tinted by it, and fills like a clock to a part of the round.</summary>
+    /// <summary>Draws an icon or a sign. A sign gets the colour, an icon is tinted by it. Below 1, "round" shows a part of the icon, clockwise.</summary>
     public void Icon(string name, Vector2 centre, float size, Colour? colour = null, float greyed = 0, float turned = 0, float round = 1)
     {
         if (SignDrawing.Exists(name)) { Sign(name, centre, size, colour ?? Colour.White); return; }
@@ -32,10 +32,10 @@ public sealed partial class Pen
         quad.Border = copy;
     }
 
-    // Nothing for the whole picture, so that the shader need not look at it.
+    // 0 stands for the whole picture: then the shader skips the angle.
     static float AngleOf(float round) => round >= 1 ? 0 : MathF.Max(round, 0.0001f) * MathF.Tau;
 
-    /// <summary>Can have an outline, and its solid shadow below.</summary>
+    /// <summary>Draws a sign in one colour. It can have an outline, and a solid shadow below that.</summary>
     public void Sign(string name, Vector2 centre, float size, Colour colour, Colour line = default, float lineWidth = 0, float drop = 0)
     {
         var sign = LetterAtlas.Sign(name);
@@ -43,7 +43,7 @@ public sealed partial class Pen
         Letter(sign, centre, size, 0, 0).First = colour;
     }
 
-    /// <summary>The pen's place on the base line, and the size of an em. The colours are left to the caller.</summary>
+    /// <summary>Draws a letter. "pen" is its beginning on the base line, "size" one em. The caller sets the colours.</summary>
     internal ref Quad Letter(in Letter letter, Vector2 pen, float size, float lineWidth, float drop, float turned = 0)
     {
         var box = letter.Box;

@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// A band of light along the upper inner edge (or, below 0, the lower one), as thick as told and so strong, from 0 to 1.
+/// A band of light along the inner edge of a shape: the upper edge, or the lower one if the width is negative. Strength is from 0 to 1.
 /// </summary>
 public readonly record struct Shine(float Width, float Strength = 0.6f, float Softness = 0, Colour? Colour = null);
 
 public sealed partial class Pen
 {
-    /// <summary>A rounded box whose colour runs from the top to the bottom, with an edge inside its outline.</summary>
+    /// <summary>A rounded box whose colour changes from top to bottom, with an edge inside its outline.</summary>
     public void Fill(Rectangle box, float radius, Colour top, Colour? bottom = null, Colour edge = default, float edgeWidth = 0, Shine shine = default)
     {
         ref var quad = ref Add(QuadKind.Box, box);
@@ -15,7 +15,7 @@ public sealed partial class Pen
         radius = MathF.Min(radius * Scale, widest);
         if (quad.Half.X * quad.Half.Y > 9000 && ClipRadius == 0)
         {
-            // A large one is drawn as a frame and a plain inside, which costs a processor half as much.
+            // A large box is drawn as a frame and a plain inside. That takes a processor half the time.
             float cut = MathF.Ceiling(radius * 0.3f + (edgeWidth + MathF.Abs(shine.Width) + shine.Softness + 2) * Scale);
             if (cut * 2.5f < widest)
             {
@@ -32,14 +32,14 @@ public sealed partial class Pen
         quad.Fourth = (shine.Colour ?? Colour.White) with { A = shine.Strength };
     }
 
-    /// <summary>Without corners or edge: the cheapest there is, for what covers much.</summary>
+    /// <summary>A box without round corners or edge. It is the cheapest shape, for what covers much of the picture.</summary>
     public void Plain(Rectangle box, Colour top, Colour? bottom = null)
     {
         ref var quad = ref Add(QuadKind.Box, box, plain: true);
         (quad.First, quad.Second) = (top, bottom ?? top);
     }
 
-    /// <summary>A box on its corner, or turned by any angle.</summary>
+    /// <summary>A box turned by any angle.</summary>
     public void Turned(Vector2 centre, Vector2 size, float radius, float angle, Colour top, Colour? bottom = null)
     {
         ref var quad = ref Add(QuadKind.Box, new(centre - size / 2, size), snaps: false);
@@ -55,7 +55,7 @@ public sealed partial class Pen
         (quad.AxisX, quad.AxisY) = (axisX * cosine + axisY * sine, axisY * cosine - axisX * sine);
     }
 
-    /// <summary>Hole: how far inside its edge it may be left out, because something solid covers it.</summary>
+    /// <summary>A soft shadow. "hole" is how far inside the edge it need not be drawn, because something solid covers it.</summary>
     public void Shadow(Rectangle box, float radius, float blur, Colour colour, float hole = 0)
     {
         ref var quad = ref Add(QuadKind.Shadow, box, snaps: false);
@@ -67,7 +67,7 @@ public sealed partial class Pen
     public void Frame(Rectangle box, float radius, float width, Colour colour) =>
         Seam(box.Shrunk(width / 2), radius - width / 2, width, 10000, 0, colour);
 
-    /// <summary>Stitches along the edge, evenly spread.</summary>
+    /// <summary>Stitches along the edge, evenly spaced.</summary>
     public void Seam(Rectangle box, float radius, float width, float stitch, float gap, Colour colour)
     {
         ref var quad = ref Add(QuadKind.Seam, box);
@@ -75,7 +75,7 @@ public sealed partial class Pen
         (quad.Border, quad.First) = (width * Scale, colour);
     }
 
-    /// <summary>Slanted stripes that can run.</summary>
+    /// <summary>Slanted stripes. They run when "moved" grows.</summary>
     public void Stripes(Rectangle box, float radius, float step, float moved, Colour one, Colour other)
     {
         ref var quad = ref Add(QuadKind.Stripes, box);
@@ -98,7 +98,7 @@ public sealed partial class Pen
         (quad.Border, quad.Extra, quad.First, quad.Second) = (3 * Scale, right ? 1 : -1, top, bottom ?? top);
     }
 
-    /// <summary>A slanted band of light that crosses the box; at is from 0 to 1.</summary>
+    /// <summary>A slanted band of light that crosses the box as "at" goes from 0 to 1.</summary>
     public void Glint(Rectangle box, float radius, float at, float width, Colour colour)
     {
         ref var quad = ref Add(QuadKind.Glint, box);
@@ -106,7 +106,7 @@ public sealed partial class Pen
         (quad.Extra, quad.Border, quad.Softness, quad.First) = ((at - 0.5f) * (box.Width + 8 * width) * Scale, width * Scale, 2 * Scale, colour);
     }
 
-    /// <summary>Part of a ring with round ends, clockwise from the top; from and length are parts of the whole turn.</summary>
+    /// <summary>Part of a ring with round ends, clockwise from the top. "from" and "length" are parts of the whole circle.</summary>
     public void Arc(Vector2 centre, float radius, float width, float from, float length, Colour begin, Colour? end = null)
     {
         ref var quad = ref Add(QuadKind.Arc, new(centre - new Vector2(radius), new(radius * 2)), snaps: false);
@@ -114,7 +114,7 @@ public sealed partial class Pen
         (quad.Border, quad.First, quad.Second) = (width * Scale, begin, end ?? begin);
     }
 
-    /// <summary>Rays of light from a point, which fade from the inner part of the radius on.</summary>
+    /// <summary>Rays of light from a point. They begin to fade at the inner part of the radius.</summary>
     public void Rays(Vector2 centre, float radius, int count, float turned, Colour light, Colour between, float inner = 0.25f)
     {
         ref var quad = ref Add(QuadKind.Rays, new(centre - new Vector2(radius), new(radius * 2)), snaps: false);

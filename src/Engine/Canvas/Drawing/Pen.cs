@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Draws in an object's own units, y up. Every shape is sharp at any size; edges that do not turn fall on whole pixels.
+/// Draws a graphic in the units of its own object, y up. Every shape is sharp at any size, and edges that are not turned lie on whole pixels.
 /// </summary>
 public sealed partial class Pen
 {
     internal readonly QuadList List = new();
 
-    // From the object's units to pixels: directions, how many pixels one unit has along them, and where zero lies.
+    // How the object's units become pixels: the directions of its axes, and where its zero lies. "scale" is the pixels of one unit on each axis.
     Vector2 axisX, axisY, origin;
     Vector2 scale;
     bool upright;
@@ -15,13 +15,13 @@ public sealed partial class Pen
     internal Vector4 Clip;
     internal float ClipRadius;
 
-    /// <summary>The object's box.</summary>
+    /// <summary>The box of the object that is drawn, with the pivot at zero.</summary>
     public Rectangle Box { get; private set; }
 
-    /// <summary>The whole window in the object's units, for what runs on to its edges.</summary>
+    /// <summary>The whole window in the object's units, for what is drawn up to the window's edges.</summary>
     public Rectangle Window { get; private set; }
 
-    /// <summary>Pixels of one unit.</summary>
+    /// <summary>How many pixels one unit is high.</summary>
     public float Scale => scale.Y;
 
     internal void Begin(in Matrix3x2 place, Rectangle box, Vector2 window)
@@ -52,12 +52,12 @@ public sealed partial class Pen
         return ref quad;
     }
 
-    /// <summary>Moves a point to the nearest whole pixel, so that equal lines of text look equal.</summary>
+    /// <summary>Moves a point to the nearest whole pixel, so that the same text looks the same everywhere.</summary>
     internal Vector2 OnPixel(Vector2 at) => upright && scale.X > 0 ? (Round(ToPixels(at)) - origin) / scale * new Vector2(axisX.X, axisY.Y) : at;
 
     static Vector2 Round(Vector2 at) => new(MathF.Round(at.X), MathF.Round(at.Y));
 
-    /// <summary>Keeps what follows inside a rounded box until the answer is disposed of.</summary>
+    /// <summary>Shows what is drawn next only inside a rounded box, until the result is disposed.</summary>
     public Inside Within(Rectangle box, float radius)
     {
         var before = new Inside(this, Clip, ClipRadius);
@@ -66,7 +66,7 @@ public sealed partial class Pen
         return before;
     }
 
-    /// <summary>Windows in windows: what both show. Corners stay round only while the inner one lies wholly in the outer.</summary>
+    /// <summary>Clips to what both this box and the current one show. Corners stay round only if this box lies wholly inside the current one.</summary>
     internal void Narrow(Vector2 min, Vector2 max, float radius)
     {
         bool whole = min.X >= Clip.X && min.Y >= Clip.Y && max.X <= Clip.Z && max.Y <= Clip.W;

@@ -5,8 +5,8 @@ namespace Engine;
 enum QuadKind { Box, Shadow, Letter, Icon, Arc, Rays, Seam, Stripes, Tail, Glint, Picture, Dots }
 
 /// <summary>
-/// Everything on a canvas is made of these: a box whose shader works out, from the distance to the shape's edge, how it
-/// looks. Lengths are in pixels, y up. The shader reads this memory as it lies here.
+/// One drawn box of the interface: everything on a canvas consists of these. The shader works out how it looks from the distance to
+/// the edge of its shape. Lengths are in pixels, y up. The graphics card reads this struct as it lies in memory.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Quad
@@ -15,32 +15,32 @@ struct Quad
 
     public Vector2 Centre, Half;
 
-    /// <summary>Where the quad's own x and y point.</summary>
+    /// <summary>The directions of the quad's own x and y.</summary>
     public Vector2 AxisX, AxisY;
 
-    /// <summary>Radii from the upper left one clockwise; or the part of a texture: left, top, right, bottom.</summary>
+    /// <summary>For most kinds the radius and other sizes of the shape. For pictures and icons the part of the texture: left, top, right, bottom.</summary>
     public Vector4 Shape;
 
-    /// <summary>Nothing is seen outside of it: left, bottom, right, top.</summary>
+    /// <summary>What lies outside this box is not drawn: left, bottom, right, top.</summary>
     public Vector4 Clip;
 
     public float Kind, Border, Softness, Extra;
     public float Alpha, ClipRadius;
 
-    /// <summary>So far inside the edge nothing is drawn, because something covers it; below 0, only that inside is drawn.</summary>
+    /// <summary>Nothing is drawn farther inside the edge than this, because something covers it. If negative, only that inside is drawn.</summary>
     public float Hole;
     public float Greyed;
 
     /// <summary>
-    /// For letters: where the quad's top and bottom stand in the colour run of the line. For pictures that fill like a clock:
-    /// the angle that is reached.
+    /// For letters: which part of the line's colour gradient the top and the bottom of this quad have. For pictures that fill like a
+    /// clock: the angle that is reached.
     /// </summary>
     public Vector2 Run;
 
-    /// <summary>For letters: how far down their outline is doubled.</summary>
+    /// <summary>For letters: how far their outline is repeated below them.</summary>
     public float Drop;
 
-    /// <summary>In the picture, from -1 to 1: things of the world may stand before a canvas.</summary>
+    /// <summary>The depth in the camera's picture, from -1 to 1. With it things of the world can stand in front of a canvas.</summary>
     public float Depth;
 
     public Bytes4 First, Second, Third, Fourth;

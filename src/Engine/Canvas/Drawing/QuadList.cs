@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What a frame draws of the interface, in order, and where the shader or the picture has to change.</summary>
+/// <summary>Everything that a frame draws of the interface, in order, and where the shader or the texture has to change.</summary>
 sealed class QuadList
 {
     /// <summary>
-    /// The shader is compiled for each of these: the plain insides of large boxes, which are most of the pixels, what is
-    /// common, and the rest.
+    /// The variants in which the shader is compiled: for the plain insides of large boxes, which are most of the pixels, for the common
+    /// shapes, and for all others.
     /// </summary>
     public enum Program : byte { Plain, Common, Rare }
 
@@ -20,7 +20,7 @@ sealed class QuadList
 
     public ref Quad Last => ref quads[Count - 1];
 
-    /// <summary>The one before the last.</summary>
+    /// <summary>The quad before the last one.</summary>
     public ref Quad Before => ref quads[Count - 2];
 
     public void Clear()

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>On a graphic that covers the whole window. While nothing shines through it, the world behind it is not drawn.</summary>
+/// <summary>Marks a graphic that covers the whole window. While it and the groups round it are opaque, the world behind it is not drawn.</summary>
 public sealed class Curtain : Component
 {
-    /// <summary>How many cameras, in their turn, draw nothing into the window that would be left to see.</summary>
+    /// <summary>How many cameras, in drawing order, can be skipped because what they draw into the window would be covered.</summary>
     internal static int Covers(List<Camera> turns)
     {
         int covered = 0;

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Something to be seen on a canvas. Children are drawn over their parents, later ones over earlier ones.</summary>
+/// <summary>Something visible on a canvas. Children are drawn over their parents, later ones over earlier ones.</summary>
 public abstract class Graphic : Component
 {
-    /// <summary>Tints what is drawn.</summary>
+    /// <summary>Tints the graphic; white leaves it as it is.</summary>
     public virtual Colour Colour { get; set; } = Colour.White;
 
-    /// <summary>Stops touches here; they are offered to the object and to its parents.</summary>
+    /// <summary>Stops touches at this graphic. They go to its object or, if that does not want them, to the nearest parent that does.</summary>
     public bool TakesTouches = true;
 
     public UIRect Rect => Object.Rect;
 
-    /// <summary>Draws itself anew in every frame.</summary>
+    /// <summary>Draws the graphic. Called in every frame.</summary>
     protected internal virtual void Draw(Pen pen) { }
 
     public override void OnEnable() => Object.GetOrAdd<UIRect>();

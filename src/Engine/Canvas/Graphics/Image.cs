@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum Filling : byte { Whole, FromLeft, FromRight, FromBottom, FromTop, Round }
 
-/// <summary>Shows a sprite as large as its box allows. Without one it draws nothing and still takes touches.</summary>
+/// <summary>Shows a sprite as large as its box allows. Without a sprite it shows nothing, but still takes touches.</summary>
 public sealed class Image : Graphic
 {
     public Sprite? Sprite;
@@ -11,13 +11,13 @@ public sealed class Image : Graphic
     public Filling Filling;
     public float FillAmount = 1;
 
-    /// <summary>As wide and as high as its box: for what was filmed in just that shape.</summary>
+    /// <summary>Fills the whole box even if that distorts the picture. For videos that were filmed in just that shape.</summary>
     public bool Stretched;
 
-    /// <summary>0 to 1 towards grey, for what is locked or switched off.</summary>
+    /// <summary>How grey the picture is, from 0 to 1, for what is locked or switched off.</summary>
     public float Greyed;
 
-    /// <summary>The solid shadow below a sign; icons bring their own.</summary>
+    /// <summary>The colour of a solid shadow below a sign. Icons have one of their own.</summary>
     public Colour? Drop;
 
     protected internal override void Draw(Pen pen)
@@ -48,7 +48,7 @@ public sealed class Image : Graphic
         else pen.Icon(sprite.Name, pen.Box.Centre, size, Colour, Greyed, round: round);
     }
 
-    /// <summary>Where many pictures are made at once, or the computer is busy, a pale disc says that one will come.</summary>
+    /// <summary>A pale disc in place of a picture that is not ready yet. It appears only after a short wait.</summary>
     static void DrawPlaceholder(Pen pen, float size, float waited)
     {
         const float patience = 0.12f, rise = 0.25f, share = 0.62f;

@@ -12,11 +12,11 @@ public enum Look : byte
     /// <summary>Sailcloth without the seam, for screens that are full already.</summary>
     PlainCloth,
 
-    /// <summary>The page that belongs to tabs.</summary>
+    /// <summary>A page under a row of tabs.</summary>
     Sheet,
     Tab, PickedTab,
 
-    /// <summary>Raised from the cloth: rows, goods, days. White, or in a hue.</summary>
+    /// <summary>Raised from the cloth, for rows of a list, goods and days of a calendar. White, or in a hue.</summary>
     Card,
 
     /// <summary>Sunk into the cloth.</summary>
@@ -25,16 +25,16 @@ public enum Look : byte
     /// <summary>Dotted ground behind a picture.</summary>
     Picture,
 
-    /// <summary>A raised plate with light rays, for what is special: from the picture at its left, or from the one in its middle.</summary>
+    /// <summary>A raised plate with rays of light, for something special. They begin at the picture on its left, or at one in its middle.</summary>
     Banner, Showcase,
 
     /// <summary>A pennant with two tails, over the top edge of a panel.</summary>
     Ribbon,
 
-    /// <summary>The body of an enamel button, and the face that sinks into it.</summary>
+    /// <summary>The body of an enamel button, and the face that sinks into it when it is pressed.</summary>
     ButtonBody, ButtonFace,
 
-    /// <summary>The body with a white rim, for a screen's one main button.</summary>
+    /// <summary>The body of a screen's main button, with a white rim.</summary>
     MainButtonBody,
 
     /// <summary>Dark glass over the game: counters, hints, messages.</summary>
@@ -49,22 +49,22 @@ public enum Look : byte
     /// <summary>A small label that hangs over the edge of a card.</summary>
     Flag,
 
-    /// <summary>A small round piece of enamel: a plus, a place in a ranking.</summary>
+    /// <summary>A small round piece of enamel, for a plus or a place in a ranking.</summary>
     Disc,
 
-    /// <summary>Flat in a white rim: what is chosen, or done.</summary>
+    /// <summary>Flat, in a white rim, for what is chosen or done.</summary>
     Chosen,
 
-    /// <summary>The ground of a bar, what fills it, and what fills it while it works, with stripes that run.</summary>
+    /// <summary>The ground of a progress bar, its filling, and a filling with running stripes for work in progress.</summary>
     Track, Filling, RunningFilling,
 
-    /// <summary>The ground of a slider, of a switch, their knob, and a text field.</summary>
+    /// <summary>The ground of a slider, the ground of a switch, the knob of both, and a text field.</summary>
     Groove, Switch, Knob, Field,
 
     /// <summary>Sailcloth along the lower edge of the window.</summary>
     LowerBar,
 
-    /// <summary>Darkens the upper edge of the window, so that counters are read before any sky.</summary>
+    /// <summary>Darkens the upper edge of the window, so that counters can be read before any sky.</summary>
     UpperShade,
 
     /// <summary>Covers the whole window behind a dialog.</summary>
@@ -73,6 +73,6 @@ public enum Look : byte
     /// <summary>Turning rays of light behind something won.</summary>
     Rays,
 
-    /// <summary>Round the control that Enter and the space bar press.</summary>
+    /// <summary>Drawn round the control that Enter and the space bar would press.</summary>
     KeyFrame,
 }

@@ -5,16 +5,16 @@ public sealed class Panel : Graphic
 {
     public Look Look;
 
-    /// <summary>For the looks that come in several colours.</summary>
+    /// <summary>The colour, for the looks that come in several.</summary>
     public Hue? Hue;
 
-    /// <summary>The look's own radius, unless another is set.</summary>
+    /// <summary>Radius of the corners. Null takes the look's own.</summary>
     public float? Radius;
 
-    /// <summary>0 to 1: a light band that crosses the face of a button; none below 0.</summary>
+    /// <summary>Where a band of light crosses the face of a button, from 0 to 1. Below 0 there is none.</summary>
     public float Glint = -1;
 
-    /// <summary>Lets what turns or runs in a look go on.</summary>
+    /// <summary>The seconds by which turning rays and running stripes move.</summary>
     internal static float Moment => (float)(Time.Real % 3600);
 
     protected internal override void Draw(Pen pen)

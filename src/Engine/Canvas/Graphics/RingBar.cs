@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A ring that shows a part of the whole, such as the time that is left. It runs clockwise from the top.</summary>
+/// <summary>A ring that shows a part of the whole, such as the time that is left, clockwise from the top.</summary>
 public sealed class RingBar : Graphic
 {
     static readonly Colour begin = Colour.Hex("ff7d5a"), end = Colour.Hex("ffe562"), empty = Colour.Hex("6d5288");

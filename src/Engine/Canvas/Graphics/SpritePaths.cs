@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>The game asks for many pictures by a path; most of them are icons.</summary>
+/// <summary>Finds the icon for a path. The game names many pictures by a path, and most of them are icons.</summary>
 static class SpritePaths
 {
-    /// <summary>As a file names it; one that does not exist is refused with its line.</summary>
+    /// <summary>The name of an icon in a content file. If there is no such icon, the file is refused with its line.</summary>
     sealed record IconName(string Name)
     {
         [Example("coin")]

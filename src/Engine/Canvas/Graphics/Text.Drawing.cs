@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Text
 {
-    /// <summary>Ems by which bold words are made fatter.</summary>
+    /// <summary>How much fatter bold words are drawn, in ems.</summary>
     const float BoldWeight = 0.03f;
 
     static readonly List<(FontFamily.Script Script, int Code)> missing = [];
@@ -58,7 +58,7 @@ public sealed partial class Text
         }
     }
 
-    // The colour runs from the top of the capitals to the base line, whatever sticks out above and below.
+    // The gradient runs from the top of the capitals to the base line, wherever this letter begins and ends.
     void Paint(ref Quad quad, in SetLetter letter, float size, float capital)
     {
         var top = letter.Colour ?? Colour;
@@ -75,7 +75,7 @@ public sealed partial class Text
         float radius = style.Arc * fitted / style.Size;
         float turn = (at.X + width / 2 - middle) / radius;
         var (sine, cosine) = MathF.SinCos(turn);
-        // The middle of the letter's foot lies on the circle; the pen is half a width before it.
+        // The middle of the letter's foot stands on the circle, and the pen begins half a letter before it.
         var foot = new Vector2(middle + sine * radius, at.Y - (1 - cosine) * radius);
         return (foot - new Vector2(cosine, -sine) * (width / 2), -turn);
     }

@@ -10,14 +10,14 @@ public sealed partial class Text
     bool measured;
     Vector2 setFor = new(-1);
 
-    /// <summary>The size that was chosen to fit the box.</summary>
+    /// <summary>The size of the letters after the text was made to fit its box.</summary>
     public float FittedSize
     {
         get { Set(Rect.Size); return fitted; }
     }
     float fitted;
 
-    /// <summary>The width that it takes if no line is broken but where the text itself breaks it.</summary>
+    /// <summary>The width that the text takes if only its own line breaks are used.</summary>
     public float PreferredWidth
     {
         get
@@ -29,7 +29,7 @@ public sealed partial class Text
         }
     }
 
-    /// <summary>At a width, or without any limit.</summary>
+    /// <summary>The height that the text takes at this width. 0 means any width.</summary>
     public float PreferredHeight(float width = 0)
     {
         Read();
@@ -51,7 +51,7 @@ public sealed partial class Text
     {
         unread = true;
         setFor = new(-1);
-        // A counter that nobody measures moves no box.
+        // If nobody has measured this text, no box depends on it. That saves a new layout whenever a counter changes.
         if (measured) CanvasLayout.Changes++;
     }
 
@@ -74,14 +74,14 @@ public sealed partial class Text
     {
         if (setFor == box && !unread && language == Texts.Language) return;
         Read();
-        // Rather a little smaller than a word in two pieces, if that helps.
+        // Words may be broken only if the text would become too small otherwise.
         Fit(box, SmallestWholeWord);
         if (setting.TearsAWord) Fit(box, 1);
         if (wraps && setting.Lines.Length > 1 && (Align.Part.X == 0.5f || setting.HasNoSpaces || setting.LeavesAWordAlone)) setting.BreakEvenly(box.X / fitted);
         setFor = box;
     }
 
-    /// <param name="smallestTorn">From this part of the size on it may tear words.</param>
+    /// <param name="smallestTorn">Words may be broken once the text has shrunk to this part of its size.</param>
     void Fit(Vector2 box, float smallestTorn)
     {
         for (fitted = Size; ; fitted *= FitStep)

@@ -6,7 +6,7 @@ public sealed partial class Text
 
     static Text() => Texts.Changed += Translate;
 
-    /// <summary>Shows the text of this term in the player's language, also after another one is chosen.</summary>
+    /// <summary>A key of the text tables. The text is shown in the player's language, and again when he chooses another.</summary>
     public string? Term
     {
         get => term;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Words. They are centred on the height of capitals, and made smaller where they do not fit. Tags: `&lt;color=#ff0000&gt;`,
-/// `&lt;size=40&gt;` and `&lt;b&gt;`, each with its end.
+/// Shows words. They are centred by the height of their capitals, and can shrink to fit their box. The tags `&lt;color=#ff0000&gt;`,
+/// `&lt;size=40&gt;` and `&lt;b&gt;` work up to their closing tag.
 /// </summary>
 public sealed partial class Text : Graphic
 {
@@ -27,7 +27,7 @@ public sealed partial class Text : Graphic
         }
     }
 
-    /// <summary>For what changes often: `distance.Write($"{metres} m")` makes no garbage.</summary>
+    /// <summary>Sets the text without making garbage, for what changes often: `distance.Write($"{metres} m")`.</summary>
     public void Write(ref TextWriter writer) => Write(writer.Written);
 
     public void Write(ReadOnlySpan<char> text)

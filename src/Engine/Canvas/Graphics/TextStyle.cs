@@ -2,25 +2,25 @@ namespace Engine;
 
 public enum Lettering : byte { Heading, Body }
 
-/// <summary>How a text looks. The size is that of the em, in canvas units; outline and drop are measured in the same.</summary>
+/// <summary>How a text looks. The size is one em in canvas units; outline and drop are canvas units too.</summary>
 public sealed record TextStyle(Lettering Lettering, float Size, Colour Top) : IShared
 {
-    /// <summary>The letters run from the top colour into this one.</summary>
+    /// <summary>The colour at the bottom of the letters. The top colour changes into it.</summary>
     public Colour? Bottom { get; init; }
 
     public Colour Line { get; init; } = Theme.Ink;
     public float LineWidth { get; init; }
 
-    /// <summary>The outline's solid shadow, straight below.</summary>
+    /// <summary>How far the outline's solid shadow reaches below the letters.</summary>
     public float Drop { get; init; }
 
-    /// <summary>Bends the line upwards on a circle of this radius.</summary>
+    /// <summary>The radius of a circle along which the line is bent upwards. 0 is a straight line.</summary>
     public float Arc { get; init; }
 
-    /// <summary>From one line to the next, in ems.</summary>
+    /// <summary>The distance from one line to the next, in ems.</summary>
     public float Leading { get; init; } = 1.18f;
 
-    /// <summary>The same look in another size.</summary>
+    /// <summary>The same style in another size, with outline and shadow in proportion.</summary>
     public TextStyle At(float size)
     {
         float by = size / Size;
@@ -29,13 +29,13 @@ public sealed record TextStyle(Lettering Lettering, float Size, Colour Top) : IS
 
     public TextStyle In(Colour top, Colour? bottom = null) => this with { Top = top, Bottom = bottom };
 
-    /// <summary>For labels on enamel: the outline takes the button's own dark colour, and on the pale one there is none.</summary>
+    /// <summary>For labels on enamel: the outline takes the button's dark colour. On a pale button there is no outline.</summary>
     public TextStyle On(Hue hue)
     {
         var outlined = before ?? this;
         return (hue == Hue.Pale ? outlined with { Top = Theme.Ink, Bottom = null, LineWidth = 0, Drop = 0 } : outlined with { Line = hue.Ink }) with { before = outlined };
     }
 
-    // So that a label finds its outline again when its button changes its colour back.
+    // The style before a hue changed it, so that a label gets its outline back when its button changes colour again.
     TextStyle? before { get; init; }
 }

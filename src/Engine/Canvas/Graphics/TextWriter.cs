@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Puts numbers and words together without making a string. Thousands are parted as the language parts them.</summary>
+/// <summary>Puts numbers and words together without making a string. Thousands are separated as the player's language does it.</summary>
 [InterpolatedStringHandler]
 public ref struct TextWriter
 {

@@ -8,7 +8,7 @@ sealed class EllipseShape(Vector2 centre, Vector2 radii, float turnDegrees) : IS
     {
         var at = Vector2.Transform(point - centre, turn);
         if (radii.X == radii.Y) return at.Length() - radii.X;
-        // Near enough at the edge, which is all that is seen.
+        // An approximation that is right near the edge, and only there is it seen.
         float near = (at / radii).Length(), steep = (at / (radii * radii)).Length();
         return steep < 1e-6f ? -MathF.Min(radii.X, radii.Y) : near * (near - 1) / steep;
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A shape on the icon grid, known by how far each point is from its edge; inside is negative.</summary>
+/// <summary>A shape on the icon grid, described by the distance of each point from its edge. Inside it is negative.</summary>
 interface IShape
 {
     float Distance(Vector2 point);

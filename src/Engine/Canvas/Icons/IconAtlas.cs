@@ -1,23 +1,23 @@
 namespace Engine;
 
 /// <summary>
-/// One picture with every icon that has been shown, in no greater size than it was shown in. They come into it when they are first
-/// asked for. Painting all of them takes a second of a processor, so that is done behind the splash, on all cores, and kept.
+/// One texture with every icon that has been shown, only as large as it was needed. An icon is added when it is first asked for.
+/// Painting all icons takes a second of processor time, so it is done behind the splash screen on all cores, and kept on the disk.
 /// </summary>
 static class IconAtlas
 {
-    /// <summary>An icon in the picture: its place among all, the first of its copies that is needed, and its corner in pixels.</summary>
+    /// <summary>An icon in the texture: its number, the largest of its copies that is in there, and its corner in pixels.</summary>
     public readonly record struct Entry(int Icon, int FirstCopy, int X, int Y);
 
-    /// <summary>Pixels of an icon; a number that can be halved often keeps the smaller copies apart from each other.</summary>
+    /// <summary>Pixels of an icon in full size. It can be halved several times, which keeps neighbours apart in the smaller copies.</summary>
     public const int Cell = 192;
 
-    /// <summary>Each copy is half as large as the one before.</summary>
+    /// <summary>How many copies there are of each icon. Each is half as large as the one before.</summary>
     public const int Levels = 5;
 
     const int Columns = 10;
 
-    /// <summary>When the picture is full it gets this many more rows. The first one alone is enough for the title.</summary>
+    /// <summary>By how many rows the texture grows when it is full. The first row alone is enough for the title screen.</summary>
     const int Step = 2;
 
     static readonly Lazy<(string[] Names, IconPlan[] Plans)> book = new(ReadBook);
@@ -36,8 +36,8 @@ static class IconAtlas
     public static bool Has(string name) => places.Value.ContainsKey(name);
 
     /// <summary>
-    /// Where an icon lies, in pixels, which hold when the picture grows, and which of the copies from there on is sharp at this size;
-    /// nothing if there is none of that name, which is told once.
+    /// Where an icon lies, in pixels (which stay valid when the texture grows), and which of its copies, counted from there, is sharp at
+    /// this size. Null if there is no such icon; that is logged once.
     /// </summary>
     public static (Rectangle Part, float Copy)? Find(string name, float size)
     {
@@ -58,7 +58,7 @@ static class IconAtlas
 
     static Rectangle TakeCell() => new(cells % Columns * Cell, cells++ / Columns * Cell, Cell, Cell);
 
-    /// <summary>Most icons are shown small: four of them share a cell.</summary>
+    /// <summary>Room for an icon of half the size, of which four share a cell. Most icons are shown small.</summary>
     static Rectangle TakeQuarter()
     {
         if (quarters % 4 == 0) shared = TakeCell();
@@ -75,7 +75,7 @@ static class IconAtlas
         return ([.. sorted.Select(icon => icon.Key)], [.. sorted.Select(icon => icon.Value)]);
     }
 
-    /// <summary>All icons one after another, each in full size and then in halves of it.</summary>
+    /// <summary>All icons one after another, each in full size and then in its smaller copies. Painted only if the disk does not have them yet.</summary>
     public static Stream Open()
     {
         string recipe = string.Concat(Content.Names("Icons").Select(name => Content.Text("Icons/" + name))) + typeof(IconPainter).Module.ModuleVersionId;

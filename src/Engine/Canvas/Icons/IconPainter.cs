@@ -3,20 +3,20 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Paints an icon: puffy parts, lit from above, in one outline that is thicker below. All of it follows from the
-/// distances to the shapes' edges.
+/// Paints an icon: rounded parts, lit from above, inside one outline that is thicker below. Everything is computed from the distances
+/// to the edges of the shapes.
 /// </summary>
 sealed class IconPainter
 {
-    /// <summary>Grid units from one side of the picture to the other; the outline needs a border.</summary>
+    /// <summary>The grid units that the picture shows. They are more than the grid's 100 because the outline needs a border.</summary>
     const float Across = 108, Border = 4;
 
     const float OutlineWidth = 4.2f, OutlineDrop = 3.4f;
 
-    /// <summary>How far from the edge the light still runs.</summary>
+    /// <summary>How far from the edge light and shade reach, in grid units.</summary>
     const float Roundness = 9;
 
-    /// <summary>The colour of shade on any colour: towards violet, not towards black.</summary>
+    /// <summary>What shade multiplies a colour by: it leads towards violet, not black.</summary>
     static readonly Vector3 shade = new(0.62f, 0.5f, 0.68f);
 
     readonly int size;
@@ -33,7 +33,7 @@ sealed class IconPainter
         Array.Fill(within, float.MinValue);
     }
 
-    /// <summary>Four bytes a pixel, the colours already multiplied by the opacity, the upper row first.</summary>
+    /// <summary>Returns four bytes for each pixel, from the top row down. The colours are already multiplied by the opacity.</summary>
     public static byte[] Paint(IconPlan plan, int size)
     {
         var painter = new IconPainter(size);
@@ -67,7 +67,7 @@ sealed class IconPainter
         paint[i] = paint[i] * (1 - covered) + new Vector4(colour * covered, covered);
     }
 
-    // The way in which the distance grows tells where the surface bends: light from above, shade below.
+    // The distance grows towards the nearest edge, which tells how the rounded surface leans: upwards it is lit, downwards it is in shade.
     Vector3 Lit(Vector3 colour, int x, int y, float puff)
     {
         int row = y * size;
@@ -99,7 +99,7 @@ sealed class IconPainter
         return first < 0 ? (0, size) : (first / size, last / size);
     }
 
-    /// <summary>Whole blocks that are far from any edge need one value only.</summary>
+    /// <summary>Computes the distance of every pixel. A block that is far from any edge gets one value for all of its pixels.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Measure(IconPart part)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One coloured part of an icon, read from a line such as "circle 50 48 42 : ffe46a f79a1c grow 2".</summary>
+/// <summary>One coloured part of an icon, read from a line of its file such as "circle 50 48 42 : ffe46a f79a1c grow 2".</summary>
 sealed class IconPart : IShape
 {
     static readonly string[] shapeNames = ["circle", "ellipse", "box", "star", "path", "line"];
@@ -12,13 +12,13 @@ sealed class IconPart : IShape
     public Colour Upper { get; } = Colour.White;
     public Colour Lower { get; }
 
-    /// <summary>Seen only within the part before.</summary>
+    /// <summary>Visible only where the part before it is.</summary>
     public bool Inside { get; }
 
-    /// <summary>Adds nothing to the icon's outline.</summary>
+    /// <summary>Has no outline: the icon's outline leaves this part out.</summary>
     public bool Free { get; }
 
-    /// <summary>Takes away instead of adding.</summary>
+    /// <summary>Cuts a hole instead of adding a shape.</summary>
     public bool Cut { get; }
 
     public float Opacity { get; } = 1;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An icon as its file tells it.</summary>
+/// <summary>An icon as its file describes it.</summary>
 sealed class IconPlan
 {
     public Colour Ink = Theme.Ink;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lines through points: filled, or as wide as a brush.</summary>
+/// <summary>Lines through points: a filled shape, or strokes of one width.</summary>
 sealed class LineShape : IShape
 {
     readonly record struct Edge(Vector2 From, Vector2 Way, float InverseSquare);
@@ -35,7 +35,7 @@ sealed class LineShape : IShape
             float along = Math.Clamp(Vector2.Dot(to, edge.Way) * edge.InverseSquare, 0, 1);
             nearest = MathF.Min(nearest, (to - edge.Way * along).LengthSquared());
             if (!filled) continue;
-            // A point is inside when the line goes round it.
+            // A point is inside when the line goes round it at least once.
             float side = edge.Way.X * to.Y - to.X * edge.Way.Y, end = edge.From.Y + edge.Way.Y;
             if (edge.From.Y <= point.Y && end > point.Y && side > 0) turns++;
             else if (edge.From.Y > point.Y && end <= point.Y && side < 0) turns--;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>Reads "M8 22 L36 12 C…": the commands M, L, H, V, Q, C and Z with absolute numbers.</summary>
+/// <summary>Reads outlines written like "M8 22 L36 12 C…", with the commands M, L, H, V, Q, C and Z and absolute coordinates.</summary>
 static partial class PathText
 {
     const int BendSteps = 10;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Signs are kept like letters, so they take any colour and outline and stay sharp in any size.</summary>
+/// <summary>Draws signs as distance fields, as letters are. So they can have any colour and outline and stay sharp in any size.</summary>
 static class SignDrawing
 {
     static readonly Lazy<Dictionary<string, IconPart[]>> signs = new(() => Content.Read<Dictionary<string, IconPart[]>>("Icons/Signs"));
@@ -8,7 +8,7 @@ static class SignDrawing
     public static IEnumerable<string> Names => signs.Value.Keys;
     public static bool Exists(string name) => signs.Value.ContainsKey(name);
 
-    /// <summary>The whole grid is one em, with the pen in its middle.</summary>
+    /// <summary>The drawing of a sign. Its whole grid is one em wide, with the pen in the middle.</summary>
     public static LetterDrawing Of(string name)
     {
         const int border = LetterDrawing.Border, size = (int)LetterDrawing.Em + 2 * border;

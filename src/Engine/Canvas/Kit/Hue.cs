@@ -6,7 +6,7 @@ public sealed record Hue(Colour Top, Colour Bottom, Colour Edge, Colour Ink) : I
     public Hue(string top, string bottom, string edge, string ink)
         : this(Colour.Hex(top), Colour.Hex(bottom), Colour.Hex(edge), Colour.Hex(ink)) { }
 
-    /// <summary>Enamel of any colour. White alone would make its upper end pale.</summary>
+    /// <summary>Enamel of any colour. The upper end is also made brighter, because mixing in white alone would make it pale.</summary>
     public static Hue Of(Colour face)
     {
         const float brighter = 1.3f;
@@ -14,10 +14,10 @@ public sealed record Hue(Colour Top, Colour Bottom, Colour Edge, Colour Ink) : I
         return new(Colour.Lerp(lit, Colour.White, 0.25f), face, Colour.Lerp(face, Colour.Black, 0.3f), Colour.Lerp(face, Colour.Black, 0.5f));
     }
 
-    /// <summary>Under the mouse.</summary>
+    /// <summary>The same hue, brighter, for a button under the mouse.</summary>
     internal Hue Lit() => this with { Top = Colour.Lerp(Top, Colour.White, 0.35f), Bottom = Colour.Lerp(Bottom, Colour.White, 0.2f) };
 
-    /// <summary>What a part is called by its meaning, and the colours that tell it.</summary>
+    /// <summary>Each hue has its meaning on buttons; see <see cref="Kit.Button"/>.</summary>
     public static readonly Hue Green = new("a9ea52", "58bd2e", "38891d", "2b6a14");
     public static readonly Hue Gold = new("ffe562", "ffb01c", "d0780e", "96500a");
     public static readonly Hue Violet = new("c7a5ff", "8a5bf0", "6034ba", "46238f");

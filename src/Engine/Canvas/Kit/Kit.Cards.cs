@@ -6,12 +6,12 @@ public static partial class Kit
     public static GameObject Picture(string name, string icon, float iconSize, Hue? hue = null) =>
         Panel(name, Look.Picture, hue).With(Icon("Icon", icon, iconSize).At(Anchor.Centre));
 
-    /// <summary>Below the title of a panel: what it is about, in light.</summary>
+    /// <summary>A lit plate below the title of a dialog, with a picture of what it is about.</summary>
     public static GameObject Showcase(Hue hue, float height, params ReadOnlySpan<GameObject?> picture) =>
         Panel("Picture", Look.Showcase, hue).Wide(Anchor.Top, -70, height, 34, 34).With(picture);
 
     /// <summary>
-    /// A row of a list: "Picture", "Title" and, on the right, whatever the screen adds. Gold is ready, grey is done.
+    /// A row of a list with "Picture" and "Title"; the screen adds what stands on the right. Gold means ready, grey means done.
     /// </summary>
     public static GameObject ListRow(string name, string icon, string title, Hue? hue = null, float height = 136)
     {
@@ -24,7 +24,7 @@ public static partial class Kit
                 .At(Anchor.Left, side + 32, 0, 262, height - 40));
     }
 
-    /// <summary>Something to buy or to be given: "Picture", "Title", "Amount", and a button that the screen adds.</summary>
+    /// <summary>A card for something to buy or to be given, with "Picture", "Title" and "Amount". The screen adds the button.</summary>
     public static GameObject Goods(string name, string icon, string title, string amount, bool locked = false)
     {
         var picture = Picture("Picture", icon, 142, locked ? Hue.Grey : null).Wide(Anchor.Top, -8, 178, 8, 8);
@@ -39,7 +39,7 @@ public static partial class Kit
     public static GameObject Flag(string text, Hue? hue = null, string name = "Flag") =>
         Badge(text, name).Sized(36, 30).Set<Panel>(p => (p.Look, p.Hue) = (Look.Flag, hue));
 
-    /// <summary>A day of a calendar: gold today, grey with a tick when it was taken.</summary>
+    /// <summary>A day of a reward calendar: gold is today, grey with a tick is a day whose reward was taken.</summary>
     public static GameObject Day(string name, string title, string icon, string amount, Hue? hue = null)
     {
         bool taken = hue == Hue.Grey;
@@ -51,11 +51,11 @@ public static partial class Kit
         return day;
     }
 
-    /// <summary>Done.</summary>
+    /// <summary>A green tick for what is done.</summary>
     public static GameObject Tick(string name = "Done", float size = 74) =>
         Panel(name, Look.Chosen, Hue.Green, size).Sized(size, size).With(Icon("Sign", "check", size * 0.76f).At(Anchor.Centre, 0, 1));
 
-    /// <summary>A line of a ranking; the player's own is blue.</summary>
+    /// <summary>A line of a ranking. The player's own line is blue.</summary>
     public static GameObject Rank(string name, int place, string icon, string who, string score, bool own = false)
     {
         var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };

@@ -36,7 +36,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// A tab with its two faces, "Selected" and "Unselected"; only the unselected one is a button. Show one of them.
+    /// A tab with two children, "Selected" and "Unselected", of which only one is shown at a time. Only the unselected one is a button.
     /// </summary>
     public static GameObject Tab(string name, string label, bool selected = false)
     {
@@ -46,6 +46,6 @@ public static partial class Kit
         return Box(name).With(other, picked);
     }
 
-    /// <summary>The colour of a sign, or a tint over an icon, a text or a panel.</summary>
+    /// <summary>Colours a sign, or tints an icon, a text or a panel.</summary>
     public static GameObject Tinted(this GameObject o, Colour colour) => o.Set<Graphic>(g => g.Colour = colour);
 }

@@ -3,8 +3,8 @@ namespace Engine;
 public static partial class Kit
 {
     /// <summary>
-    /// What the player owns: "Icon" hangs over the left end of a dark pill with "Text", and "Plus" says that there is more to
-    /// be had.
+    /// A counter for what the player owns: "Icon" at the left end of a dark pill, "Text" with the amount, and, if asked for, a "Plus" that
+    /// leads to more.
     /// </summary>
     public static GameObject Counter(string name, string icon, long value = 0, bool plus = false)
     {
@@ -17,10 +17,10 @@ public static partial class Kit
         return counter;
     }
 
-    /// <summary>At the right end of a pill.</summary>
+    /// <summary>The green plus at the right end of a counter.</summary>
     public static GameObject PlusSign() => Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1));
 
-    /// <summary>A bar with "Fill" and, on top of it, "Text".</summary>
+    /// <summary>A progress bar with "Fill" and "Text". If "running" is set, stripes move along it.</summary>
     public static GameObject Bar(string name, float part, Hue hue, string text = "", bool running = false)
     {
         var fill = Panel("Fill", running ? Look.RunningFilling : Look.Filling, hue).Fill();
@@ -30,7 +30,7 @@ public static partial class Kit
         return bar;
     }
 
-    /// <summary>A small red mark that is as wide as its text; place its middle.</summary>
+    /// <summary>A small red mark that is as wide as its text. Place it by its middle.</summary>
     public static GameObject Badge(string text, string name = "Badge")
     {
         var label = Text("Text", text, new(Lettering.Heading, 23, Colour.White)).And<FitSize>(f => (f.Width, f.Height) = (true, false));
@@ -48,8 +48,8 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Time that runs out, with the seconds in "Disc/Number". A large one has room for a picture in its middle; in a small one
-    /// the number stands there.
+    /// A ring that shows time running out, with the seconds in "Disc/Number". A large one has room for a picture in its middle; a small one
+    /// shows the number there.
     /// </summary>
     public static GameObject Countdown(string name, float size = 330)
     {

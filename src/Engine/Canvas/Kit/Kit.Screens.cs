@@ -2,22 +2,22 @@ namespace Engine;
 
 public static partial class Kit
 {
-    /// <summary>The root of a screen: fills the canvas, and covers the game with a veil unless told otherwise.</summary>
+    /// <summary>The root of a screen. It fills the canvas, and a veil darkens the game behind it unless "veil" is false.</summary>
     public static GameObject Screen(string name, bool veil = true) =>
         Box(name).Fill().With(veil ? Panel("Veil", Look.Veil).Everywhere().And<Entrance>(e => e.FadesOnly = true) : null);
 
-    /// <summary>The title over the top edge of a panel.</summary>
+    /// <summary>The title on a ribbon over the top edge of a panel.</summary>
     public static GameObject Ribbon(string title, Hue hue, float width = 400) =>
         Panel("Title", Look.Ribbon, hue).At(Anchor.Top, 0, 40, width, 88).With(Text("Text", title, Theme.Title.On(hue)).Fill(26, 0, 26, 6));
 
     /// <summary>
-    /// A panel with a ribbon in the middle of a veiled screen. Its parts go into "Panel"; a close button is at hand as
-    /// <see cref="CloseButton"/>.
+    /// A panel with a ribbon, in the middle of a veiled screen. The parts are put into "Panel". A <see cref="CloseButton"/> has to be among
+    /// them if the player may close it.
     /// </summary>
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
         Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>(static e => e.TakesRoom = true).With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
 
-    /// <summary>Sends coins from one part of the screen into the picture of a counter.</summary>
+    /// <summary>Lets coins fly from one part of the screen into the icon of a counter.</summary>
     public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, int count = 12)
     {
         var flight = Box("Flight").Fill();
@@ -26,14 +26,14 @@ public static partial class Kit
         return coins;
     }
 
-    /// <summary>A big picture with its name below, for the sides of the open stage, and "Timer" if something runs out.</summary>
+    /// <summary>A picture with its name below, for the sides of the zoo and other open views. It has a "Timer" if something runs out.</summary>
     public static GameObject SideButton(string name, string icon, string label, string? timer = null) =>
         TouchArea(name).Sized(104, 112).And<PressedSmaller>().And<Button>().With(
             Icon("Icon", icon, 92).At(Anchor.Top, 0, 2),
             Text("Label", label, Theme.Number.At(24)).At(Anchor.Bottom, 0, 2, 120, 28),
             timer is null ? null : Panel("Timer", Look.Glass).At(Anchor.Bottom, 0, -24, 92, 26).With(Text("Text", timer, Theme.Tiny.In(Colour.Hex("ffe58a"))).Fill(6, 0, 6, 0)));
 
-    /// <summary>A place of the bar along the lower edge; the chosen one stands out in gold.</summary>
+    /// <summary>One of the places in the bar along the lower edge. The chosen one stands out in gold.</summary>
     public static GameObject PlaceButton(string name, string icon, string label, bool chosen = false)
     {
         var button = TouchArea(name).And<PressedSmaller>().And<Button>();

@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const float SettingHeight = 90, SettingWordsFrom = 102;
 
-    /// <summary>A small picture, "Label" with "Note" below it, and the control at the end. It lies on a <see cref="SettingCard"/>.</summary>
+    /// <summary>A row with a small picture, "Label", "Note" below that, and the control on the right. Put rows on a <see cref="SettingCard"/>.</summary>
     public static GameObject SettingRow(string name, string icon, Hue hue, string label, string note, GameObject control)
     {
         float beside = control.Rect.SizeDelta.X + 44;
@@ -15,7 +15,7 @@ public static partial class Kit
             control.At(Anchor.Right, -22)).And<ReadsInOrder>();
     }
 
-    /// <summary>Settings that belong together, with a thread between them.</summary>
+    /// <summary>A card for settings that belong together, with a line between the rows.</summary>
     public static GameObject SettingCard(string name, params ReadOnlySpan<GameObject> rows)
     {
         foreach (var row in rows[1..])
@@ -23,7 +23,7 @@ public static partial class Kit
         return Panel(name, Look.Card).Sized(0, rows.Length * SettingHeight).And<Column>(static c => c.Gap = 0).With(rows);
     }
 
-    /// <summary>A setting that is reached for often: a large picture over "Label" and the control.</summary>
+    /// <summary>A tile for a setting that is used often: a large picture above "Label" and the control.</summary>
     public static GameObject SettingTile(string name, string icon, Hue hue, string label, GameObject control) => Panel(name, Look.Card).With(
         Picture("Picture", icon, 112, hue).Wide(Anchor.Top, -8, 124, 8, 8),
         Text("Label", label, Theme.Head.At(29), Anchor.Left).Wide(Anchor.Bottom, 21, 40, 22, control.Rect.SizeDelta.X + 22),

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A corner, an edge or the middle of a box: where something is fastened, or how it is aligned.</summary>
+/// <summary>A corner, an edge or the middle of a box. It says where something is fastened or how it is aligned.</summary>
 public enum Anchor : byte
 {
     TopLeft, Top, TopRight,
@@ -12,7 +12,7 @@ public static class AnchorParts
 {
     extension(Anchor anchor)
     {
-        /// <summary>From (0, 0) at the bottom left to (1, 1) at the top right.</summary>
+        /// <summary>The point in parts of the box, from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
         public Vector2 Part => new((int)anchor % 3 * 0.5f, 1 - (int)anchor / 3 * 0.5f);
     }
 }

@@ -2,17 +2,17 @@ namespace Engine;
 
 public sealed partial class Canvas
 {
-    /// <summary>From canvas units to pixels, for a canvas on the screen.</summary>
+    /// <summary>Turns canvas units into pixels, for a canvas that fills the window.</summary>
     internal Matrix3x2 ToWindow => new(Scale, 0, 0, Scale, Pixels.X / 2, (Pixels.Y + SafeBottom - SafeTop) / 2);
 
     /// <summary>
-    /// Where a canvas of the world lies in a camera's picture, and how deep; none if it is not in it. It is seen as a flat
-    /// picture: what is lost is that its far end would look a little smaller than its near one.
+    /// Where a canvas that stands in the world lies in a camera's picture, and its depth there. Null if it is behind the camera or too far.
+    /// It is drawn as a flat picture, so its far end looks as large as its near one.
     /// </summary>
     internal (Matrix3x2 Place, float Depth)? PlaceIn(Camera camera, in Matrix4x4 lens, Vector2 size)
     {
         const float far = 10;
-        // It sinks with the ground that it stands on.
+        // The camera shows the ground bent down in the distance, and the canvas has to sink with it.
         var clip = Matrix4x4.CreateTranslation(camera.BendAt(Object.Position)) * lens;
         var zero = Clip(Object.Position, clip);
         if (MathF.Abs(zero.Z) > 1) return null;
@@ -22,7 +22,7 @@ public sealed partial class Canvas
         Vector2 Pixels(Vector3 point) => (new Vector2(point.X, point.Y) * 0.5f + new Vector2(0.5f)) * size;
     }
 
-    /// <summary>How deep a canvas lies that hangs before the camera.</summary>
+    /// <summary>The depth in the picture of a canvas that hangs in front of a camera.</summary>
     internal float DepthIn(in Matrix4x4 clip) => Clip(Object.Position, clip).Z;
 
     static Vector3 Clip(Vector3 point, in Matrix4x4 clip)
@@ -31,7 +31,7 @@ public sealed partial class Canvas
         return at.W <= 0 ? new(0, 0, 2) : new Vector3(at.X, at.Y, at.Z) / at.W;
     }
 
-    /// <summary>From canvas units to pixels of the window, as the player sees it.</summary>
+    /// <summary>Turns canvas units into pixels of the window, for any canvas. Null if the window does not show it.</summary>
     internal Matrix3x2? PlaceInWindow
     {
         get
@@ -44,7 +44,7 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>The point of the canvas, in the world, that lies under a point of the window.</summary>
+    /// <summary>The point in the world where the canvas lies under a point of the window.</summary>
     internal Vector3? ToPlane(Vector2 position) =>
         PlaceInWindow is { } place && Matrix3x2.Invert(place, out var toCanvas) ? Object.ToWorld(new(Vector2.Transform(position, toCanvas), 0)) : null;
 }

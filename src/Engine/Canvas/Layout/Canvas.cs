@@ -2,61 +2,61 @@ namespace Engine;
 
 public enum CanvasSpace : byte
 {
-    /// <summary>Fills the window.</summary>
+    /// <summary>The canvas fills the window.</summary>
     Screen,
 
-    /// <summary>Stands in the world like any other object; one canvas unit is one metre times the object's scale.</summary>
+    /// <summary>The canvas stands in the world like any other object. One canvas unit is one metre times the object's scale.</summary>
     World,
 }
 
 /// <summary>
-/// Where an interface is laid out and drawn. On the screen the design area is always whole; extra height belongs to the
-/// canvas too, extra width up to 3:4.
+/// The root of an interface, on the screen or in the world. On the screen the whole design area is always visible. In a higher window the
+/// canvas is higher too, and in a wider one it is wider, but at most 3:4.
 /// </summary>
 [Order(900)]
 public sealed partial class Canvas : Component
 {
     public const float WidestStage = 0.75f;
 
-    /// <summary>A window counts as wide from 4:3 on.</summary>
+    /// <summary>From this ratio of width to height on, a window counts as wide.</summary>
     const float Wide = 1.33f;
 
     public CanvasSpace Space;
 
     /// <summary>
-    /// A canvas on the screen hangs in front of this camera, so that what else the camera sees can stand before it or
-    /// behind. Without one it lies over everything.
+    /// A canvas on the screen can hang in front of this camera, so that models which the camera sees can stand in front of it or behind.
+    /// Without a camera the canvas lies over everything.
     /// </summary>
     public Camera? Camera;
 
-    /// <summary>Metres from the camera.</summary>
+    /// <summary>The distance from the camera, in metres.</summary>
     public float PlaneDistance = 100;
 
-    /// <summary>For one that stands in the world: nothing hides it, though others stand nearer.</summary>
+    /// <summary>For a canvas in the world: it is drawn over nearer things too.</summary>
     public bool InFront;
 
-    /// <summary>In canvas units. All of it is seen in every window.</summary>
+    /// <summary>The size of the design area in canvas units. All of it is visible in every window.</summary>
     public Vector2 Design = new(720, 1280);
 
-    /// <summary>Higher ones are drawn later. A canvas inside another one is drawn in its own turn only if it has an order.</summary>
+    /// <summary>Canvases with a higher order are drawn later. A canvas inside another is drawn with its parent unless it has an order of its own.</summary>
     public int SortingOrder;
 
-    /// <summary>Pixels of one canvas unit.</summary>
+    /// <summary>How many pixels one canvas unit has.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>How far the window goes on to the left and to the right of the canvas.</summary>
+    /// <summary>How much wider the window is than the canvas, on each side, in canvas units.</summary>
     public float Beside { get; private set; }
 
-    /// <summary>The window is clearly wider than high, so that there is room beside what a tall one shows.</summary>
+    /// <summary>Whether the window is clearly wider than high, so that there is room beside what a tall window shows.</summary>
     public bool IsWide => Beside > 0 && IsWideShape((Object.Rect.Width + 2 * Beside) / Object.Rect.Height);
 
-    /// <summary>The same for a window of that width for its height.</summary>
+    /// <summary>Whether a window with this ratio of width to height counts as wide.</summary>
     public static bool IsWideShape(float widthForHeight) => widthForHeight > Wide;
 
     /// <summary>The size of the window, or of the picture that the canvas's camera draws.</summary>
     internal Vector2 Pixels => Camera.Live?.Target is { } texture ? new(texture.Width, texture.Height) : CanvasLayout.Window;
 
-    // Only the window has edges that a device covers.
+    // Only the window has edges that a device may cover. A picture in a texture has none.
     float SafeTop => Camera.Live?.Target is null ? CanvasLayout.SafeTop : 0;
     float SafeBottom => Camera.Live?.Target is null ? CanvasLayout.SafeBottom : 0;
 
@@ -67,7 +67,7 @@ public sealed partial class Canvas : Component
 
     public override void OnEnable() => Fit();
 
-    /// <summary>Takes the window's size and the camera's place over.</summary>
+    /// <summary>Fits the canvas to the window's size, and puts it in front of its camera.</summary>
     internal void Fit()
     {
         if (Space != CanvasSpace.Screen || IsNested) return;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Fades or switches off everything on and below its object at once.</summary>
+/// <summary>Fades or switches off its object and everything below that, all at once.</summary>
 public sealed class CanvasGroup : Component
 {
     public float Alpha = 1;
@@ -22,6 +22,6 @@ public sealed class CanvasGroup : Component
     /// <summary>While false, touches go through to what lies behind.</summary>
     public bool BlocksRaycasts = true;
 
-    /// <summary>While false, presses end here and nobody hears them. Nothing looks switched off.</summary>
+    /// <summary>While false, presses are taken but nothing answers them. Unlike <see cref="Interactable"/>, nothing looks switched off.</summary>
     internal bool Hears = true;
 }

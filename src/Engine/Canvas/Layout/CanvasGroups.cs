@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the groups on an object and above it allow.</summary>
+/// <summary>What the groups on an object and above it allow together.</summary>
 static class CanvasGroups
 {
     public static bool Interactable(GameObject o) => Allow(o, static group => group.Interactable);

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Lays all canvases out before they are drawn, and only when something has changed.</summary>
+/// <summary>Lays out all canvases before they are drawn, but only when something has changed.</summary>
 static class CanvasLayout
 {
     static int seen = -1;
     static Vector2 seenWindow;
 
-    /// <summary>Rises with every change that may move a box.</summary>
+    /// <summary>Grows with every change that may move a box. Then everything is laid out again.</summary>
     public static int Changes;
 
     public static Vector2 Window => new(Screen.Width, Screen.Height);
 
-    /// <summary>Pixels at the upper and lower edge that the device covers.</summary>
+    /// <summary>How many pixels the device covers at the upper and at the lower edge, for instance with a camera.</summary>
     public static float SafeTop, SafeBottom;
 
     public static void Run()
@@ -23,7 +23,7 @@ static class CanvasLayout
         (seen, seenWindow) = (Changes, Window);
     }
 
-    /// <summary>From the top down: what a box needs for its children is asked before they are placed.</summary>
+    /// <summary>Lays out an object and all below it. Sizes that depend on the children are worked out before these are placed.</summary>
     public static void LayOut(GameObject o)
     {
         if (o.Get<UIRect>() is { } rect)
@@ -37,7 +37,7 @@ static class CanvasLayout
         foreach (var child in o.Children)
         {
             if (!child.On) continue;
-            // A row that is switched off leaves its children where they stand.
+            // A row, column or grid that is switched off leaves its children where they are.
             if (group is null) child.Get<UIRect>()?.Give(child.Get<WidePlace>()?.Take());
             LayOut(child);
         }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All canvases that stand for themselves, in the order in which they are drawn.</summary>
+/// <summary>All canvases that do not lie inside another one, in drawing order.</summary>
 static class Canvases
 {
     static readonly List<Canvas> sorted = [];

@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// <summary>One below the other. A child of height 0 takes what is left over, one of width 0 the column's width.</summary>
+/// <summary>Puts its children one below the other. A child of height 0 takes the height that is left over, one of width 0 the column's width.</summary>
 public sealed class Column : LayoutGroup
 {
-    /// <summary>Where there is room for two of this width, the children stand side by side, as one reads. 0 for never.</summary>
+    /// <summary>
+    /// The least width of a child. Where two of this width fit, the children stand side by side, in reading order. 0 always makes one column.
+    /// </summary>
     public float Narrowest;
 
     internal override float WantedWidth()
@@ -13,7 +15,7 @@ public sealed class Column : LayoutGroup
         return wide + Margin.Size.X;
     }
 
-    /// <summary>How many stand side by side, and how wide each is.</summary>
+    /// <summary>How many children stand side by side, and how wide each of them is.</summary>
     (int Count, float Width) Abreast(float room)
     {
         int count = Narrowest <= 0 ? 1 : Math.Max(1, (int)((room + Gap) / (Narrowest + Gap)));
@@ -54,8 +56,8 @@ public sealed class Column : LayoutGroup
         }
     }
 
-    /// <summary>Each row is as high as its highest child.</summary>
-    /// <returns>The height of all.</returns>
+    /// <summary>Goes through the rows, each as high as its highest child, and places the children if it is given a size.</summary>
+    /// <returns>The height of all rows together.</returns>
     float Rows((int Count, float Width) abreast, Vector2? size, float top)
     {
         float from = top, high = 0;

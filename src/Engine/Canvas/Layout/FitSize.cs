@@ -5,7 +5,7 @@ public sealed class FitSize : Component
 {
     public bool Width, Height = true;
 
-    /// <summary>For an object that no row or column places.</summary>
+    /// <summary>Used only if no row, column or grid places the object: those ask for the size themselves.</summary>
     internal void Fit()
     {
         var rect = Object.Rect;
@@ -13,7 +13,7 @@ public sealed class FitSize : Component
         if (Height) rect.SetSize(height: Wanted.HeightInside(Object, rect.Width));
     }
 
-    /// <summary>Switched off, it leaves its object as large as it was: the row round it would move up.</summary>
+    /// <summary>When only this component is switched off, the object keeps its size. Otherwise the row round it would close up.</summary>
     public override void OnDisable()
     {
         if (Enabled) return;

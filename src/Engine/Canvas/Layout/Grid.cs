@@ -1,17 +1,19 @@
 namespace Engine;
 
-/// <summary>In rows of equal cells, as one reads: in Arabic from the right.</summary>
+/// <summary>Puts its children into rows of equal cells, in reading order: in Arabic from the right.</summary>
 public sealed class Grid : LayoutGroup
 {
-    /// <summary>0 puts as many into a row as fit.</summary>
+    /// <summary>How many cells a row has. 0 puts as many into it as fit.</summary>
     public int Columns;
 
-    /// <summary>A width of 0 divides the box's width among the columns, and a height of 0 its height among <see cref="Rows"/>.</summary>
+    /// <summary>
+    /// The size of a cell. If the width is 0 the columns share the box's width, and if the height is 0 the <see cref="Rows"/> share its height.
+    /// </summary>
     public Vector2 Cell;
 
     public int Rows = 1;
 
-    /// <summary>Cells of a last row that is not full share its width.</summary>
+    /// <summary>If the last row is not full, its cells become wider and fill it.</summary>
     public bool FillsLastRow;
 
     public float RowGap;

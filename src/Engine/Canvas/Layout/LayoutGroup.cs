@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Free room inside a box.</summary>
+/// <summary>Free space inside the edges of a box.</summary>
 public readonly record struct Margin(float Left, float Top, float Right, float Bottom)
 {
     public static implicit operator Margin(float all) => new(all, all, all, all);
@@ -9,18 +9,18 @@ public readonly record struct Margin(float Left, float Top, float Right, float B
 }
 
 /// <summary>
-/// Places the children of its object. A child keeps its own size; 0 takes what is left over, and one with a
-/// <see cref="FitSize"/> is as large as what it holds.
+/// Places the children of its object. A child keeps its own size. Where that is 0 it gets what is left over, and a child with
+/// <see cref="FitSize"/> is as large as its content.
 /// </summary>
 public abstract class LayoutGroup : Component
 {
     public float Gap;
     public Margin Margin;
 
-    /// <summary>Where the children stand when they do not fill the box.</summary>
+    /// <summary>Where the children stand if they do not fill the box.</summary>
     public Anchor Align = Anchor.TopLeft;
 
-    /// <summary>What the children need together.</summary>
+    /// <summary>The size that all children need together.</summary>
     internal abstract float WantedWidth();
     internal abstract float WantedHeight(float width);
 
@@ -28,7 +28,7 @@ public abstract class LayoutGroup : Component
 
     internal ChildCells Cells => new(Object);
 
-    /// <summary>Puts a child into a box that is told from the upper left corner, y down, as one reads.</summary>
+    /// <summary>Gives a child its box, measured from the upper left corner with y down.</summary>
     private protected void Put(UIRect child, Vector2 size, float left, float top, float width, float height)
     {
         var own = Object.Rect;
@@ -38,7 +38,7 @@ public abstract class LayoutGroup : Component
     public override void OnEnable() => CanvasLayout.Changes++;
     public override void OnDisable() => CanvasLayout.Changes++;
 
-    /// <summary>The children that take part.</summary>
+    /// <summary>The children that the group places: those that are switched on and not ignored.</summary>
     internal struct ChildCells(GameObject parent)
     {
         GameObject.ChildList children = parent.Children;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>For what a list holds: a few rows in a wide window are enlarged until they fill it, and nobody has to pull at a list that is too long by a hair.</summary>
+/// <summary>
+/// For the content of a list in a wide window: a few rows are enlarged to fill it, and rows that just miss fitting are made a little smaller.
+/// </summary>
 public sealed class Magnified : Component
 {
     const float Largest = 2.2f, Smallest = 0.96f, Step = 0.05f;

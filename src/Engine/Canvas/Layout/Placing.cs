@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Places an object in its parent's box and hands it back, so that screens can be written as one tree.
-/// Canvas units, y up: something 24 below the top edge is at y -24.
+/// Places an object in its parent's box and returns it, so that a whole screen can be written as one expression. Lengths are canvas units
+/// and y points up: something 24 units below the top edge has y -24.
 /// </summary>
 public static class Placing
 {
@@ -10,10 +10,13 @@ public static class Placing
 
     extension(GameObject o)
     {
-        /// <summary>The object's box; it gets one if it has none.</summary>
+        /// <summary>The object's box, which is added if there is none.</summary>
         public UIRect Rect => o.GetOrAdd<UIRect>();
 
-        /// <summary>Fastened to a corner by its own same corner. A size left out stays as it is.</summary>
+        /// <summary>
+        /// Fastens a corner, edge or middle of the object to the same one of the parent, moved by x and y. A size that is not given stays as it
+        /// is.
+        /// </summary>
         public GameObject At(Anchor anchor, float x = 0, float y = 0, float? width = null, float? height = null)
         {
             var rect = o.Rect;
@@ -23,7 +26,9 @@ public static class Placing
             return o;
         }
 
-        /// <summary>Between two points in parts of the parent's box, from (0, 0) at its lower left to (1, 1): it grows with it.</summary>
+        /// <summary>
+        /// Stretches the object between two points of the parent's box, given in parts of it: (0, 0) is the lower left, (1, 1) the upper right.
+        /// </summary>
         public GameObject Within(Vector2 from, Vector2 to)
         {
             o.Fill();
@@ -31,7 +36,7 @@ public static class Placing
             return o;
         }
 
-        /// <summary>The parent's whole box, less a margin on each side.</summary>
+        /// <summary>Fills the parent's box except for a margin on each side.</summary>
         public GameObject Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
         {
             var rect = o.Rect;
@@ -41,10 +46,10 @@ public static class Placing
             return o;
         }
 
-        /// <summary>The whole window, which may be wider or higher than the canvas.</summary>
+        /// <summary>Fills the whole window, which may be wider or higher than the canvas.</summary>
         public GameObject Everywhere() => o.Fill(-Beyond, -Beyond, -Beyond, -Beyond);
 
-        /// <summary>From the left edge to the right one, fastened to the top, the middle or the bottom.</summary>
+        /// <summary>Stretches the object from the left edge to the right one, fastened to the top, the middle or the bottom.</summary>
         public GameObject Wide(Anchor edge, float y, float height, float left = 0, float right = 0)
         {
             var rect = o.Rect;
@@ -55,7 +60,7 @@ public static class Placing
             return o;
         }
 
-        /// <summary>From the bottom edge to the top one, fastened to the left, the middle or the right.</summary>
+        /// <summary>Stretches the object from the bottom edge to the top one, fastened to the left, the middle or the right.</summary>
         public GameObject Tall(Anchor edge, float x, float width, float top = 0, float bottom = 0)
         {
             var rect = o.Rect;
@@ -66,21 +71,24 @@ public static class Placing
             return o;
         }
 
-        /// <summary>Keeps its distance from the window's left or right side, and not from that of the canvas, which is never wider than 3:4.</summary>
+        /// <summary>Fastens the object to the left or right side of the window instead of the canvas, which is never wider than 3:4.</summary>
         public GameObject Outermost()
         {
             o.Rect.AtWindowSides = true;
             return o;
         }
 
-        /// <summary>On a canvas that is narrower than its window, a box that fills it grows by this part of what is left on each side.</summary>
+        /// <summary>For a box that fills the canvas: in a wider window it also takes this part of the space beside the canvas, on each side.</summary>
         public GameObject Widened(float part)
         {
             o.Rect.PartBeside = part;
             return o.Outermost();
         }
 
-        /// <summary>For a part of a box that fills the canvas: where it stands in a wide window, and what of it has to be seen there, from a tall window's lower edge up.</summary>
+        /// <summary>
+        /// Moves a part of a screen to one side of a wide window. "from" and "to" say what of it must be visible, counted from the lower edge
+        /// up.
+        /// </summary>
         public GameObject InWide(Anchor side, float from = 0, float to = 0)
         {
             var place = o.GetOrAdd<WidePlace>();
@@ -88,14 +96,14 @@ public static class Placing
             return o;
         }
 
-        /// <summary>For the children of a row, column or grid; 0 takes what is left over.</summary>
+        /// <summary>Sets the size, for the children of a row, column or grid. A side of 0 takes what is left over.</summary>
         public GameObject Sized(float width, float height)
         {
             o.Rect.SizeDelta = new(width, height);
             return o;
         }
 
-        /// <summary>Hangs the children into the object, in drawing order, and hands the object back.</summary>
+        /// <summary>Adds the children, in drawing order.</summary>
         public GameObject With(params ReadOnlySpan<GameObject?> children)
         {
             foreach (var child in children)
@@ -103,14 +111,14 @@ public static class Placing
             return o;
         }
 
-        /// <summary>Adds behaviour in the middle of a tree.</summary>
+        /// <summary>Adds a component.</summary>
         public GameObject And<T>(Action<T>? setup = null) where T : Component, new()
         {
             o.Add(setup);
             return o;
         }
 
-        /// <summary>Changes a component that the object has already.</summary>
+        /// <summary>Changes a component that the object already has.</summary>
         public GameObject Set<T>(Action<T> change) where T : Component
         {
             change(o.Get<T>() ?? throw new InvalidOperationException($"{o} has no {typeof(T).Name}"));

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Side by side. A child of width 0 takes what is left over, one of height 0 the row's height.</summary>
+/// <summary>Puts its children side by side. A child of width 0 takes the width that is left over, one of height 0 the row's height.</summary>
 public sealed class Row : LayoutGroup
 {
-    /// <summary>In Arabic it begins at the right.</summary>
+    /// <summary>For things that follow each other, such as days: in Arabic the first one is on the right.</summary>
     public bool InOrder;
 
     internal override float WantedWidth()
@@ -32,7 +32,7 @@ public sealed class Row : LayoutGroup
             if (Wanted.Fits(child)) yielding += width;
         }
         float left = Margin.Left, free = room.X - own;
-        // Where there is too little room, what fits itself to a text gives way: the text grows smaller.
+        // If there is too little room, the children that fit themselves to a text become narrower, and their text smaller.
         float yield = free < 0 && yielding > 0 ? MathF.Max(0, 1 + free / yielding) : 1;
         if (free > 0 && shares == 0) left += free * Align.Part.X;
         foreach (var child in Cells)

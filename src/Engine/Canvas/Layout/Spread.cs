@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// The parts of a page, one below the other. Where there is room for two pages, they lie side by side as in an open book, and what stands on each is
-/// enlarged until it fills it. A part of height 0 takes what is left over.
+/// Puts the parts of a page one below the other. If there is room for two pages, they lie side by side like an open book, and each is
+/// enlarged until it is filled. A part of height 0 takes what is left over.
 /// </summary>
 public sealed class Spread : LayoutGroup
 {
-    /// <summary>The width that a page needs.</summary>
+    /// <summary>The width that one page needs.</summary>
     public float Page = 640;
 
-    /// <summary>What stands on the left page. The others have the right one.</summary>
+    /// <summary>The parts that stand on the left page when there are two. All others stand on the right one.</summary>
     public GameObject[] Left = [];
 
     internal override float WantedWidth() => Page + Margin.Size.X;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The place of an object on a canvas, y up: anchors in parts of the parent's box, and offsets from them in canvas
-/// units. Whoever moves the object by its local position moves the rectangle with it.
+/// The place of an object on a canvas, y up. The anchors are points of the parent's box, in parts of its size, and the offsets from them
+/// are canvas units. The rectangle moves too when code moves the object by its local position.
 /// </summary>
 public sealed class UIRect : Component
 {
@@ -16,10 +16,10 @@ public sealed class UIRect : Component
     public Vector2 AnchorMin { get => anchorMin; set => Set(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
 
-    /// <summary>The point that is placed, and about which the object turns and grows.</summary>
+    /// <summary>The point of the box that is placed and about which the object turns and grows, in parts of its size.</summary>
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The way from the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
         get
@@ -30,7 +30,10 @@ public sealed class UIRect : Component
         set => Set(ref anchored, value);
     }
 
-    /// <summary>The left and right anchors are those of the window, also where it is wider than the canvas. For children of a box that fills the canvas.</summary>
+    /// <summary>
+    /// For a child of a box that fills the canvas: its left and right anchors are the sides of the window, even if that is wider than the
+    /// canvas.
+    /// </summary>
     public bool AtWindowSides
     {
         get => atWindowSides;
@@ -41,13 +44,13 @@ public sealed class UIRect : Component
         }
     }
 
-    /// <summary>The part of what the window has beside the canvas by which it goes beyond that.</summary>
+    /// <summary>With <see cref="AtWindowSides"/>: how much of the space beside the canvas is counted in.</summary>
     internal float PartBeside = 1;
 
-    /// <summary>The size where the anchors are one point; else what is added to their distance.</summary>
+    /// <summary>The size of the box if both anchors are the same point. Otherwise it is added to the distance between them.</summary>
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
 
-    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    /// <summary>The way from the lower left anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - sizeDelta * pivot;
@@ -59,7 +62,7 @@ public sealed class UIRect : Component
         }
     }
 
-    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    /// <summary>The way from the upper right anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + sizeDelta * (Vector2.One - pivot);
@@ -75,7 +78,7 @@ public sealed class UIRect : Component
     public float Width => Size.X;
     public float Height => Size.Y;
 
-    /// <summary>In the object's own space, with the pivot at zero.</summary>
+    /// <summary>The box in the object's own coordinates, with the pivot at zero.</summary>
     public Rectangle Rect
     {
         get
@@ -96,7 +99,7 @@ public sealed class UIRect : Component
         into[3] = Object.ToWorld(new(rect.X + rect.Width, rect.Y, 0));
     }
 
-    /// <summary>A point of the window in the object's own space.</summary>
+    /// <summary>Turns a point of the window into the object's own coordinates.</summary>
     public Vector2 ToLocal(Vector2 position)
     {
         if (Canvas.Of(Object)?.ToPlane(position) is not { } point) return Vector2.Zero;
@@ -105,7 +108,7 @@ public sealed class UIRect : Component
         return new(at.X, at.Y);
     }
 
-    /// <summary>Makes the size on one axis what it should be, whatever the anchors are.</summary>
+    /// <summary>Sets the width, the height or both, whatever the anchors are.</summary>
     public void SetSize(float? width = null, float? height = null)
     {
         var by = new Vector2(width ?? Width, height ?? Height) - Size;
@@ -114,14 +117,16 @@ public sealed class UIRect : Component
 
     internal Vector2 SizeIn(Vector2 parent) => given?.Size ?? (anchorMax - anchorMin) * (parent + Beside) + sizeDelta;
 
-    /// <summary>By its own numbers in a parent of that size, from the lower left corner.</summary>
+    /// <summary>
+    /// Where the box lies in a parent of this size, measured from the parent's lower left corner. What a row or column gave it does not count.
+    /// </summary>
     internal Rectangle LiesIn(Vector2 parent)
     {
         var size = (anchorMax - anchorMin) * parent + sizeDelta;
         return new((anchorMin + (anchorMax - anchorMin) * pivot) * parent + anchored - pivot * size, size);
     }
 
-    // One side of a wide window knows nothing of the other.
+    // A box that has moved to one side of a wide window is laid out without the space beside the canvas.
     Vector2 Beside => atWindowSides && Canvas.Of(Object) is { } canvas && WidePlace.Of(Object) is null ? new(2 * canvas.Beside * PartBeside, 0) : Vector2.Zero;
 
     UIRect? ParentRect => Object?.Parent?.Get<UIRect>();
@@ -144,7 +149,7 @@ public sealed class UIRect : Component
 
     public override void OnDisable() => CanvasLayout.Changes++;
 
-    /// <summary>After a change further up: first the boxes above, then this one.</summary>
+    /// <summary>Places the boxes above and then this one, after something further up has changed.</summary>
     internal void PlaceAll()
     {
         ParentRect?.PlaceAll();
@@ -159,7 +164,10 @@ public sealed class UIRect : Component
 
     internal bool IsGiven => given is not null;
 
-    /// <summary>A box in the parent's space, from the row, column or grid that places this one; its own numbers rest meanwhile.</summary>
+    /// <summary>
+    /// Called by the row, column or grid that places this one, with a box in the parent's coordinates. Null gives the object its own place
+    /// back.
+    /// </summary>
     internal void Give(Rectangle? box)
     {
         if (given == box) return;
@@ -167,7 +175,7 @@ public sealed class UIRect : Component
         Place();
     }
 
-    /// <summary>Lays out everything inside at once, for whoever needs to know the places before the frame is drawn.</summary>
+    /// <summary>Lays out everything inside at once, for code that needs to know the places before the frame is drawn.</summary>
     public void Rebuild()
     {
         PlaceAll();
@@ -191,7 +199,7 @@ public sealed class UIRect : Component
         (placed, placedIn) = (place, Object.Parent);
     }
 
-    // An object that was moved or hung elsewhere by hand stays where it was put: the offset from the anchors follows.
+    // If code has moved the object or given it another parent, it stays where it was put, and the offset from the anchors is changed to match.
     void NoteMoves()
     {
         if (Object is null || Object.LocalPosition == placed) return;

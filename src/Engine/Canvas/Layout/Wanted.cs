@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How large a child of a row, column or grid would like to be. 0 leaves it to the others.</summary>
+/// <summary>How large a child of a row, column or grid wants to be. 0 means that it takes what is left over.</summary>
 static class Wanted
 {
     public static float Width(UIRect child) => child.Get<FitSize>() is { Enabled: true, Width: true } ? WidthInside(child.Object) : child.SizeDelta.X;
@@ -13,7 +13,7 @@ static class Wanted
     public static float Share(UIRect child, float own) =>
         child.Get<LayoutElement>() is { Enabled: true, Share: > 0 } element ? element.Share : own <= 0 ? 1 : 0;
 
-    /// <summary>What an object holds: children in order, or a text.</summary>
+    /// <summary>The size of what an object holds: children in a row, column or grid, or a text.</summary>
     public static float WidthInside(GameObject o) =>
         o.Get<LayoutGroup>()?.WantedWidth() ?? o.Get<Text>()?.PreferredWidth ?? o.Rect.SizeDelta.X;
 

@@ -1,14 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// What lies one above the other in a tall window stands side by side in a wide one. There this box is laid out as in a tall window still, but it is
-/// enlarged until that part of it which matters fills its side.
+/// Moves a part of a screen to one side of a wide window, so that parts which lie one above the other in a tall window stand side by side.
+/// The part is laid out as in a tall window and then enlarged until its important section fills the side.
 /// </summary>
 public sealed class WidePlace : Component
 {
     const float Air = 24, Largest = 1.6f;
 
-    /// <summary>Both sides stay together where a window is very wide. In parts of its height.</summary>
+    /// <summary>
+    /// How far from the middle of the window a side may be, in parts of the window's height. It keeps the two sides together in a very wide
+    /// window.
+    /// </summary>
     const float Farthest = 0.47f;
 
     static readonly Vector2 tall = new(720, 1280);
@@ -16,7 +19,7 @@ public sealed class WidePlace : Component
     Anchor side;
     float enlarged = 1;
 
-    /// <summary>The left or the right one, or the middle with both of them.</summary>
+    /// <summary>Left, right, or a middle one for the whole width.</summary>
     public Anchor Side
     {
         get => side;
@@ -27,19 +30,22 @@ public sealed class WidePlace : Component
         }
     }
 
-    /// <summary>What matters, from the lower edge of a tall window up. All of the box, unless it is told.</summary>
+    /// <summary>The section that must be visible, measured from the lower edge of a tall window up. If neither is set it is the whole box.</summary>
     public float From, To;
 
-    /// <summary>The window is wide, and the box stands there.</summary>
+    /// <summary>Whether the window is wide, so that the box has moved to its side.</summary>
     public bool IsTaken { get; private set; }
 
-    /// <summary>From the middle of a window of that shape to the middle of a side, in parts of its height.</summary>
+    /// <summary>The distance from the middle of the window to the middle of a side, in parts of the window's height.</summary>
     public static float Aside(float widthForHeight) => MathF.Min(widthForHeight / 4, Farthest);
 
-    /// <summary>Of this box, or of one that it lies in.</summary>
+    /// <summary>The place that an object has in a wide window, by its own component or a parent's. Null in a tall window.</summary>
     internal static WidePlace? Of(GameObject o) => o.GetInParents<WidePlace>(hidden: true) is { IsTaken: true } place ? place : null;
 
-    /// <summary>For a part of a tall window: by how much it is larger in a wide one, and where the middle of the tall window has come to, from that of the wide one.</summary>
+    /// <summary>
+    /// How much a part of a tall window is enlarged in a wide one, and where the middle of the tall window then lies, from the middle of the
+    /// wide one.
+    /// </summary>
     public static (float Scale, Vector2 Middle) Fit(Anchor side, float width, float from, float to, Vector2 window)
     {
         float way = 2 * side.Part.X - 1, room = way == 0 ? window.X : window.X / 2;
@@ -47,7 +53,7 @@ public sealed class WidePlace : Component
         return (scale, new(way * Aside(window.X / window.Y) * window.Y, (tall.Y - from - to) / 2 * scale));
     }
 
-    /// <summary>The box in a parent that fills the canvas.</summary>
+    /// <summary>The box that it has in a wide window. Its parent fills the canvas. Null in a tall window.</summary>
     internal Rectangle? Take()
     {
         var canvas = Canvas.Of(Object);

@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// Arabic letters change their shape with their neighbours. The fonts hold the four shapes of each as letters of their
-/// own, so joining means choosing among them.
+/// Chooses the shape of Arabic letters, which depends on their neighbours. The fonts hold up to four shapes of each as letters of their
+/// own.
 /// </summary>
 static class ArabicJoining
 {
     const string Letters = "ءآأؤإئابةتثجحخدذرزسشصضطظعغفقكلمنهوىي";
 
-    /// <summary>These join on both sides, the others only to the letter before.</summary>
+    /// <summary>The letters that join to both neighbours. All others join only to the letter before.</summary>
     const string BothSides = "ئبتثجحخسشصضطظعغفقكلمنهي";
 
     const char Lam = 'ل', Stretch = 'ـ';
@@ -18,7 +18,7 @@ static class ArabicJoining
 
     static readonly int[] shapes = AloneShapes();
 
-    // In the order of the letters: alone, at the end, at the beginning, in the middle, as far as there are such.
+    // The fonts list the letters in this order, each with its shapes: alone, at the end, at the beginning, in the middle. Some have fewer.
     static int[] AloneShapes()
     {
         var alone = new int[Letters.Length];
@@ -33,15 +33,15 @@ static class ArabicJoining
 
     public static bool IsArabic(int code) => code is >= 0x600 and < 0x700 or >= 0xfb50 and < 0xfdff or >= 0xfe70 and < 0xfeff;
 
-    /// <summary>A vowel mark stands above or below its letter, and the letters join as if it were not there.</summary>
+    /// <summary>How many vowel marks the text begins with. They stand above or below a letter, and letters join as if they were not there.</summary>
     public static int MarksAtStart(ReadOnlySpan<char> text) => text.IndexOfAnyExceptInRange(FirstMark, LastMark) is >= 0 and var end ? end : text.Length;
 
-    /// <summary>A vowel mark that a tag parts from its letter.</summary>
+    /// <summary>Whether this is a vowel mark. One may stand apart from its letter when a tag lies between them.</summary>
     public static bool IsMark(int code) => code is >= FirstMark and <= LastMark;
 
     /// <summary>
-    /// The letter that a word goes on with, also behind tags, or a text that appears bit by bit would change its shape. Lam and alef on two
-    /// sides of a tag stay two letters.
+    /// The next letter of the same word, also if tags lie between: otherwise a text that appears bit by bit would change its shapes. A lam and
+    /// an alef with a tag between them stay two letters.
     /// </summary>
     public static int Next(ReadOnlySpan<char> text)
     {
@@ -57,7 +57,7 @@ static class ArabicJoining
         return isParted && Place(letter) > 0 ? Stretch : letter;
     }
 
-    /// <summary>The shape of a letter between its neighbours. Lam and alef make one; then the alef is to be left out.</summary>
+    /// <summary>The shape of a letter between its neighbours. Lam and alef become one letter; TakesNext then says that the alef has to be left out.</summary>
     public static (int Shape, bool TakesNext) Join(int before, int letter, int after)
     {
         int place = Place(letter);

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>How much of each pixel a closed shape covers, from 0 to 1, exactly.</summary>
 sealed class Coverage(int width, int height)
 {
-    // Each edge leaves the change it makes at its place; summing up a row gives what is covered.
+    // Each edge stores the change that it makes at its place. Adding a row up from the left gives the coverage of its pixels.
     readonly float[] changes = new float[width * height + 2];
 
-    /// <summary>Adds a closed line in pixels, y down. Shapes that overlap count once, opposite turns cut holes.</summary>
+    /// <summary>Adds a closed line in pixels, y down. Shapes that overlap count once, and a line drawn the other way round cuts a hole.</summary>
     public void Add(ReadOnlySpan<Vector2> line)
     {
         for (int i = 0; i < line.Length; i++) Edge(line[i], line[(i + 1) % line.Length]);
@@ -19,7 +19,7 @@ sealed class Coverage(int width, int height)
         for (int i = 0; i < covered.Length; i++)
         {
             sum += changes[i];
-            // Rounding leaves a trace of every edge in its whole row, which would pass for an edge of its own.
+            // Rounding errors are removed: they would leave a faint trace in the whole row and be taken for another edge.
             float part = MathF.Abs(sum);
             covered[i] = part < 0.002f ? 0 : part > 0.998f ? 1 : part;
         }
@@ -55,7 +55,7 @@ sealed class Coverage(int width, int height)
         float before = 0;
         for (int x = first; x <= last; x++)
         {
-            // The part of the edge's height that lies left of the pixel's middle, summed up over the pixels so far.
+            // How much of the edge's height lies left of the pixel's middle, added up over the pixels so far.
             float sum = x == first ? step * begun * begun / 2
                 : x < last - 1 ? step * (begun + x - first - 0.5f)
                 : x == last - 1 ? 1 - step * ended * ended / 2

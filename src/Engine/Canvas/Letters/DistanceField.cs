@@ -3,21 +3,21 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// The distance from each pixel to the edge of a shape, inside negative: what letters are kept as, because outline,
-/// weight and any size come from the same numbers.
+/// The distance from each pixel to the edge of a shape, negative inside. Letters are stored in this form, because the same numbers give
+/// them any size, weight and outline.
 /// </summary>
 static class DistanceField
 {
     const float Far = 1e10f;
 
-    /// <summary>From what the shape covers of each pixel to the distance in pixels.</summary>
+    /// <summary>Turns the coverage of each pixel, from 0 to 1, into its distance from the edge in pixels.</summary>
     public static void Measure(float[] covered, int width, int height)
     {
         var outside = new float[covered.Length];
         var inside = new float[covered.Length];
         for (int i = 0; i < covered.Length; i++)
         {
-            // A pixel on the edge tells by how much it is covered where in it the edge lies.
+            // On the edge, the coverage of a pixel tells where in it the edge lies.
             float edge = 0.5f - covered[i];
             (outside[i], inside[i]) = covered[i] switch
             {
@@ -31,7 +31,7 @@ static class DistanceField
         for (int i = 0; i < covered.Length; i++) covered[i] = MathF.Sqrt(outside[i]) - MathF.Sqrt(inside[i]);
     }
 
-    /// <summary>Rounds the corners off: the shape shrinks, which keeps its corners, and grows back, which does not.</summary>
+    /// <summary>Rounds the corners off. The shape is made smaller, which keeps its corners, and then larger again, which rounds them.</summary>
     public static void Round(float[] distance, int width, int height, float radius)
     {
         for (int i = 0; i < distance.Length; i++) distance[i] = Math.Clamp(0.5f - (distance[i] + radius), 0, 1);
@@ -39,7 +39,7 @@ static class DistanceField
         for (int i = 0; i < distance.Length; i++) distance[i] -= radius;
     }
 
-    // Squared distances along the columns, then along the rows of the result.
+    // Finds the squared distances along the columns, and then along the rows of the result.
     static void Spread(float[] squares, int width, int height)
     {
         int longest = Math.Max(width, height);
@@ -48,10 +48,13 @@ static class DistanceField
         for (int y = 0; y < height; y++) row.Spread(squares, y * width, 1, width);
     }
 
-    /// <summary>Each pixel sends out a parabola; the lowest one over a place tells the nearest pixel.</summary>
+    /// <summary>
+    /// Finds the squared distances in one row or column. Each pixel sends out a parabola, and the lowest one at a place belongs to the nearest
+    /// pixel.
+    /// </summary>
     readonly struct Parabolas(float[] values, float[] borders, int[] peaks)
     {
-        // Runs thousands of times in its first second, too soon for the compiler to notice that it matters.
+        // Runs thousands of times in the first second, before the runtime would optimise it by itself.
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         public void Spread(float[] all, int from, int step, int count)
         {

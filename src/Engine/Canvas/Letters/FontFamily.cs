@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// The fonts that one style of lettering is made of. A script is read from its file when its first letter is needed.
+/// The fonts of headings or of body text, one for each script. A font file is read when a letter of it is first needed.
 /// </summary>
 sealed class FontFamily
 {
     /// <summary>
-    /// One bold file serves headings and body in the Asian scripts: headings add weight. Their corners are rounded to match
-    /// the Latin letters; much more would eat thin strokes.
+    /// A font for one script. Asian scripts have one bold file for headings and body; headings make it bolder. Their corners are rounded to
+    /// match the Latin letters, but only a little, because thin strokes would disappear.
     /// </summary>
     public sealed class Script(string file, float weight = 0, float roundness = 0)
     {
@@ -38,10 +38,13 @@ sealed class FontFamily
 
     public float CapHeight => european[0].Font.CapHeight;
 
-    /// <summary>Ems by which the letters of a script are made bolder here.</summary>
+    /// <summary>How much bolder the letters of a script are drawn in this family, in ems.</summary>
     public float WeightOf(Script script) => script.Weight * weight;
 
-    /// <summary>Chinese and Japanese share many letters but not their shapes, so the font that the language names goes first.</summary>
+    /// <summary>
+    /// The font for a letter. Chinese and Japanese share many letters but draw them differently, so the font of the player's language is tried
+    /// first.
+    /// </summary>
     public Script For(int letter, string language)
     {
         foreach (var script in european)

@@ -26,20 +26,20 @@ sealed class FontFile
 
     public string Name { get; }
 
-    /// <summary>Labels are centred on the height of their capitals, not on the line.</summary>
+    /// <summary>The height of capital letters. Labels are centred by it.</summary>
     public float CapHeight { get; }
 
     public bool Has(int letter) => glyphs.ContainsKey(letter);
 
     public float Width(int letter) => UShort(widths + 4 * Math.Min(glyphs.GetValueOrDefault(letter), widthCount - 1)) / (float)unitsPerEm;
 
-    /// <summary>How much closer or farther than their widths say two letters stand.</summary>
+    /// <summary>How much is added to the distance between two letters. Negative moves them closer together.</summary>
     public float Kerning(int first, int second) =>
         kerning.Count > 0 && glyphs.TryGetValue(first, out int a) && glyphs.TryGetValue(second, out int b)
             ? kerning.GetValueOrDefault((uint)a << 16 | (uint)b) / (float)unitsPerEm
             : 0;
 
-    /// <summary>The closed curves of a letter, flattened into lines.</summary>
+    /// <summary>The outline of a letter as closed lines. Curves are divided into straight pieces.</summary>
     public List<Vector2[]> Outline(int letter) => FontOutline.Read(this, glyphs.GetValueOrDefault(letter), 1f / unitsPerEm);
 
     internal int Table(string name) => tables[name];

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Reads how pairs of letters are moved together. Only plain Latin and Cyrillic pairs are kept: they are the ones whose
-/// gaps are seen.
+/// Reads how much closer or farther apart certain pairs of letters stand. Only Latin and Cyrillic pairs are kept, because only there is
+/// the difference visible.
 /// </summary>
 static class FontKerning
 {
@@ -37,7 +37,7 @@ static class FontKerning
 
     static void ReadLookup(FontFile font, int lookup, HashSet<int> kept, Dictionary<uint, short> pairs)
     {
-        // Within one lookup the first subtable that knows a pair decides, even if it says 0.
+        // Within one lookup the first subtable that has a pair decides, even if its value is 0.
         var known = new HashSet<uint>();
         for (int i = 0; i < font.UShort(lookup + 4); i++)
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads the outline of a glyph and flattens its curves.</summary>
+/// <summary>Reads the outline of a glyph, with its curves divided into straight pieces.</summary>
 static class FontOutline
 {
     const int Steps = 6;
@@ -30,7 +30,7 @@ static class FontOutline
         else AddParts(font, at + 10, place, into);
     }
 
-    /// <summary>Accented letters and many Korean ones are put together from others.</summary>
+    /// <summary>Reads a glyph that is made of other glyphs, as accented letters and many Korean ones are.</summary>
     static void AddParts(FontFile font, int at, Matrix3x2 place, List<Vector2[]> into)
     {
         for (Part part = Part.More; (part & Part.More) != 0;)
@@ -86,7 +86,7 @@ static class FontOutline
         return font.Short(at - 2);
     }
 
-    // Between two points off the curve there is one on it, half way, which the file leaves out.
+    // Between two control points there is a point of the curve, half way, which the file leaves out.
     static Vector2[] Flatten(Span<Vector2> points, Span<Point> flags, Matrix3x2 place)
     {
         var line = new List<Vector2>();

@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>Where a letter lies in the atlas (0 to 1) and round its pen (in ems).</summary>
+/// <summary>A letter in the atlas: its part of the texture, from 0 to 1, and its box round the pen, in ems.</summary>
 readonly record struct Letter(Rectangle Part, Rectangle Box)
 {
     public bool IsSeen => Part.Width > 0;
 }
 
 /// <summary>
-/// One picture with every letter and sign that has been shown. They come into it when they are first asked for; when it
-/// is full it begins anew with more room, and what is on the screen comes back at once.
+/// One texture with every letter and sign that has been shown. A letter is added when it is first needed. When the texture is full it
+/// begins anew with more room, and the letters on the screen are added again at once.
 /// </summary>
 static class LetterAtlas
 {
     public const int Width = 2048;
 
-    /// <summary>Enough for some 3000 letters of Chinese; more than any player meets in an evening.</summary>
+    /// <summary>The greatest height in pixels. It is enough for about 3000 Chinese letters, more than a player meets in an evening.</summary>
     const int Highest = 8192;
 
-    /// <summary>A letter that the graphics card has not got yet.</summary>
+    /// <summary>A letter that still has to be copied to the graphics card.</summary>
     public readonly record struct Fresh(int X, int Y, int Width, int Height, byte[] Distances);
 
     static readonly Dictionary<(object Source, int Code), Letter> letters = [];
@@ -27,7 +27,7 @@ static class LetterAtlas
 
     public static int Height { get; private set; } = 2048;
 
-    /// <summary>Rises when the atlas begins anew: then every place in it is void.</summary>
+    /// <summary>Grows when the atlas begins anew. All places in it that were looked up before are invalid then.</summary>
     public static int Version { get; private set; }
 
     public static Letter Find(FontFamily.Script script, int code)
@@ -44,7 +44,7 @@ static class LetterAtlas
 
     public static bool Has(FontFamily.Script script, int code) => letters.ContainsKey((script, code));
 
-    /// <summary>Draws many letters at once, on all cores: a page of Chinese would stop the game for a moment otherwise.</summary>
+    /// <summary>Draws many letters at once, on all cores. Drawn one by one, a page of Chinese would stop the game for a moment.</summary>
     public static void Prepare(List<(FontFamily.Script Script, int Code)> missing)
     {
         var drawings = new LetterDrawing?[missing.Count];

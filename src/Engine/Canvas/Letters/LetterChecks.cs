@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The fonts hold the letters that are common in a language; a text may need one more.</summary>
+/// <summary>Refuses texts with letters that the game's fonts cannot show.</summary>
 public static class LetterChecks
 {
     [ContentCheck("Texts/*.json"), ContentCheck("Texts/*/*.json")]
@@ -13,7 +13,7 @@ public static class LetterChecks
         foreach (var (term, text) in texts) Check(texts, term, text, language);
     }
 
-    /// <summary>For texts that stand elsewhere: refuses a letter that the player would not see, with the line of the field.</summary>
+    /// <summary>For a text in any record: refuses letters that no font can show, and names the line of the field.</summary>
     public static void Check(object record, string field, string text, string language)
     {
         foreach (var letter in text.EnumerateRunes())

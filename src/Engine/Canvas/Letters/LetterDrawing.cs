@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A letter as a distance field, and the box round it: from the pen on the base line, in ems, y up.</summary>
+/// <summary>A letter as a distance field, and the box round it: measured from the pen on the base line, in ems, y up.</summary>
 sealed record LetterDrawing(int Width, int Height, byte[] Distances, Rectangle Box)
 {
-    /// <summary>Pixels of one em, and the border round the letter in which outlines find their distance.</summary>
+    /// <summary>How many pixels one em has. The border is the room round the letter that its outline needs.</summary>
     public const float Em = 52;
     public const int Border = 10;
 
@@ -15,7 +15,7 @@ sealed record LetterDrawing(int Width, int Height, byte[] Distances, Rectangle B
         foreach (var line in outline)
             foreach (var point in line) (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
 
-        // On whole pixels, so that equal stems look equal.
+        // The box begins on a whole pixel, so that equal strokes look equal.
         float left = MathF.Floor(min.X * Em) - Border, top = MathF.Ceiling(max.Y * Em) + Border;
         int width = (int)(MathF.Ceiling(max.X * Em) + Border - left), height = (int)(top - MathF.Floor(min.Y * Em) + Border);
         var coverage = new Coverage(width, height);
@@ -30,7 +30,7 @@ sealed record LetterDrawing(int Width, int Height, byte[] Distances, Rectangle B
         return new(width, height, Pack(distance), new Rectangle(left, top - height, width, height) / Em);
     }
 
-    /// <summary>Half of the byte's range lies inside the letter, half outside.</summary>
+    /// <summary>Stores distances as bytes. 128 is the edge, and larger values lie inside the letter.</summary>
     public static byte[] Pack(float[] distance)
     {
         var packed = new byte[distance.Length];

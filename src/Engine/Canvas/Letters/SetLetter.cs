@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// <summary>A letter in its place on a line. Lengths are in ems of the text.</summary>
+/// <summary>A letter at its place on a line. Lengths are in ems of the text.</summary>
 struct SetLetter
 {
     public FontFamily.Script Script;
     public int Code;
     public float X, Width;
 
-    /// <summary>Larger or smaller than the text round it.</summary>
+    /// <summary>The letter's size compared with the rest of the text.</summary>
     public float Scale;
     public Colour? Colour;
     public bool Bold;
 
-    /// <summary>A line may end behind it.</summary>
+    /// <summary>Whether a line may end after this letter.</summary>
     public bool MayEnd;
 
-    /// <summary>Where nothing else helps, a line may break the word behind it.</summary>
+    /// <summary>Whether a line may end after this letter if there is no better place, although it breaks a word.</summary>
     public bool MayBreak;
 
-    /// <summary>Stands in words that are read from right to left.</summary>
+    /// <summary>Whether the letter belongs to words that are read from right to left.</summary>
     public bool FromRight;
 
-    /// <summary>Where it lies in the atlas, and for which state of the atlas that holds.</summary>
+    /// <summary>The letter's place in the atlas, and the version of the atlas for which it is valid.</summary>
     public Letter Drawn;
     public int DrawnIn;
 

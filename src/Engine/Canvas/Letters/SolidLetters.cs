@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// <summary>Letters as solid bodies with a slanted edge, for titles. They are an em high, stand on the ground and face along z.</summary>
+/// <summary>Letters as solid bodies with a bevelled edge, for the title. They are one em high, stand on the ground and face along z.</summary>
 public static class SolidLetters
 {
-    /// <summary>The colours of a letter's parts in its skin.</summary>
+    /// <summary>The slots of the skin that colour a letter's face, its bevelled edge and its sides.</summary>
     public const int Face = 0, Edge = 1, Side = 2;
 
     const float Slant = 0.022f, FinestStrip = 0.04f, SharpestMitre = 0.4f;
 
-    /// <summary>Adds a letter of the headings whose left end is at the builder's place, and tells how far on the next one begins.</summary>
+    /// <summary>Adds a heading letter, with its left end at the builder's place. Returns how far to the right the next letter begins.</summary>
     public static float Add(MeshBuilder clay, char letter, string language, float depth)
     {
         var family = FontFamily.Of(Lettering.Heading);
         var script = family.For(letter, language);
-        // Where a curve ends at its beginning, the point comes twice, and no side of it would lead anywhere.
+        // A closed curve may list its first point again at the end. That copy is removed: an edge of length 0 has no direction.
         var outline = script.Font.Outline(letter).ConvertAll(line => Inset([.. line.Where((point, i) => point != line[(i + 1) % line.Length])], -family.WeightOf(script)));
         var inner = outline.ConvertAll(static line => Inset(line, Slant));
         float front = depth / 2;
         clay.Add(Filled(inner, front), closed: false);
-        // Shines through the seams of the face, which a corner may leave open.
+        // A second face behind the first one. It hides thin gaps that the first may have at its corners.
         clay.Add(Filled(outline, front - Slant), closed: false);
         for (int i = 0; i < outline.Count; i++)
         {
@@ -28,7 +28,7 @@ public static class SolidLetters
         return script.Font.Width(letter);
     }
 
-    /// <summary>Text runs to the right of whoever looks at its front, which is towards -x.</summary>
+    /// <summary>The text is read from the front, and seen from there its right side is towards -x.</summary>
     static Vector3 At(Vector2 point, float z) => new(-point.X, point.Y, z);
 
     static Facets Wall(int slot, Vector2[] near, float nearZ, Vector2[] far, float farZ)
@@ -42,7 +42,7 @@ public static class SolidLetters
         return wall;
     }
 
-    /// <summary>The body of a letter lies on the right of its outline, so that is the way inwards for holes too.</summary>
+    /// <summary>Moves an outline inwards. The body of a letter always lies on the right of its outline, even at holes.</summary>
     static Vector2[] Inset(Vector2[] line, float by)
     {
         var inner = new Vector2[line.Length];
@@ -57,7 +57,7 @@ public static class SolidLetters
 
     static Vector2 Right(Vector2 way) => way == Vector2.Zero ? way : Vector2.Normalize(new(way.Y, -way.X));
 
-    /// <summary>The face in strips from corner to corner. Within one, all edges are straight.</summary>
+    /// <summary>The face, cut into horizontal strips at the height of every corner, so that all edges within a strip are straight.</summary>
     static Facets Filled(List<Vector2[]> outline, float z)
     {
         var face = new Facets();

@@ -1,17 +1,17 @@
 namespace Engine;
 
-// The same number of lines, about equally long: no word and no letter is left alone on the last one.
+// Breaks a text into lines of similar length, without using more lines, so that no single word or letter is left on the last one.
 sealed partial class TextSetting
 {
     const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を";
 
-    /// <summary>As bad as a line that is so many ems shorter than it could be, squared.</summary>
+    /// <summary>How bad it is to break a line there, compared with a line that is too short: its missing ems, squared.</summary>
     const float InASentence = 20, InAPhrase = 30, InAName = 100, OneLineMore = 1e4f;
 
-    /// <summary>For each place of a paragraph the best way to it: how uneven it is, and where its last line begins.</summary>
+    /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
 
-    /// <summary>A short word or a number stands by itself on the last line.</summary>
+    /// <summary>Whether the last line is a single short word or number.</summary>
     public bool LeavesAWordAlone
     {
         get
@@ -24,7 +24,7 @@ sealed partial class TextSetting
         }
     }
 
-    /// <summary>Breaks the lines at a width in ems, as few as possible.</summary>
+    /// <summary>Breaks the text into as few lines as possible that are at most this wide, in ems, and makes them similarly long.</summary>
     public void BreakEvenly(float widest)
     {
         lines.Clear();
@@ -59,7 +59,7 @@ sealed partial class TextSetting
         for (int first = end - 1; first >= start; first--)
         {
             if (width > 0 || !letters[first].IsBlank) width += letters[first].Width;
-            // What is longer than a line by itself stands on one of its own.
+            // A piece that is wider than a line and cannot be broken gets a line of its own.
             if (width > widest && best.Cost < float.PositiveInfinity) break;
             if (first > start && !CanEnd(first)) continue;
             float free = widest - width, cost = ways[first - start].Cost + OneLineMore + free * free;
@@ -70,7 +70,7 @@ sealed partial class TextSetting
 
     bool CanEnd(int place) => letters[place - 1] is { MayEnd: true } or { MayBreak: true };
 
-    /// <summary>A few words that belong together.</summary>
+    /// <summary>Whether the place lies in brackets, whose words should stay together.</summary>
     bool IsInBrackets(int place)
     {
         int open = place - 1;
@@ -78,13 +78,13 @@ sealed partial class TextSetting
         return open >= 0 && letters[open].Code == '（';
     }
 
-    /// <summary>How badly a text reads that is broken between two letters.</summary>
+    /// <summary>How bad it is to break the text between these two letters.</summary>
     float Roughness(int last, int next) =>
-        // "山岳 3" is one name.
+        // A number after a space belongs to the name before it, as in "山岳 3".
         HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
         : !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
         : IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
-        // In Japanese a phrase ends in hiragana, and the next one seldom begins with it.
+        // In Japanese most phrases end in hiragana, and the next phrase seldom begins with it.
         : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence
         : InAPhrase;
 

@@ -2,12 +2,12 @@ namespace Engine;
 
 static partial class Looks
 {
-    /// <summary>How far the face stands over the lower edge; pressed, it sinks by all but two of these.</summary>
+    /// <summary>How far a button's face stands above its lower edge. When it is pressed it sinks by all but two of these units.</summary>
     public const float ButtonEdge = 8;
 
     static float ButtonRadius(Rectangle box) => Math.Clamp(MathF.Min(box.Height, box.Width) * 0.3f, 16, 40);
 
-    /// <summary>The one button that matters most on a screen stands in a white rim.</summary>
+    /// <summary>The body of a screen's main button, which has a white rim.</summary>
     static void MainButtonBody(Pen pen, Rectangle box, float radius, Hue hue)
     {
         pen.Shadow(box.Shrunk(-8).Moved(0, -14), radius + 8, 16, Colour.Hex("2a12465c"));
@@ -23,7 +23,7 @@ static partial class Looks
         pen.Fill(box, radius, hue.Edge);
     }
 
-    /// <param name="light">A tint brighter than white lights the whole face up.</param>
+    /// <param name="light">The tint's brightness. Above 1 the whole face lights up.</param>
     static void ButtonFace(Pen pen, Rectangle box, float radius, Hue hue, float glint, float light)
     {
         bool off = hue == Hue.Grey;
@@ -43,7 +43,7 @@ static partial class Looks
 
     static void Badge(Pen pen, Rectangle box, Hue? hue)
     {
-        // One figure makes a circle, not an egg.
+        // A single digit makes the badge a circle, not a narrow oval.
         if (box.Width < box.Height) box = box.Inner(Anchor.Centre, box.Height, box.Height);
         float rim = box.Height > 60 ? 5 : 3;
         pen.Fill(box.Shrunk(-rim, -rim, -rim, -rim - 1), box.Height, Theme.Ink);

@@ -14,7 +14,9 @@ static partial class Looks
         if (seam) pen.Seam(box.Shrunk(19), radius - 19, 3, 13, 11, stitch);
     }
 
-    /// <summary>On one side of a wide window it is a sheet of its own. What lies on another one needs none.</summary>
+    /// <summary>
+    /// The bar along the lower edge. In a wide window it is on one side, as a sheet of its own. A panel that lies on another bar draws nothing.
+    /// </summary>
     static void LowerBar(Pen pen, Rectangle box, GameObject panel)
     {
         if (WidePlace.Of(panel) is { } place)
@@ -42,7 +44,7 @@ static partial class Looks
             pen.Fill(box.Shrunk(0, 5, 0, -30), 20, Colour.Hex("f0cf9d"), Colour.Hex("dfb072"), sheetEdge, 3);
     }
 
-    // Reaches down over the sheet's edge, so that the two are one piece of cloth.
+    // The tab reaches over the upper edge of the sheet, so that both look like one piece of cloth.
     static void PickedTab(Pen pen, Rectangle box)
     {
         using (pen.Within(box.Shrunk(-4, -12, -4, 0), 0)) pen.Fill(box.Shrunk(-3, -9, -3, -30), 24, sheetEdge);
@@ -78,7 +80,7 @@ static partial class Looks
 
     static void Ribbon(Pen pen, Rectangle box, Hue hue)
     {
-        // The tails lie behind the middle piece and a little lower.
+        // The two tails lie behind the middle piece, a little lower.
         const float behind = 20;
         var tail = new Rectangle(0, box.Y - 8, 46 + behind, box.Height - 12);
         foreach (bool right in (ReadOnlySpan<bool>)[false, true])

@@ -47,7 +47,7 @@ static partial class Looks
         }
     }
 
-    /// <summary>Dark, light and dark again, so that it is seen on every ground; it breathes a little.</summary>
+    /// <summary>The frame round the chosen control: dark, light and dark again, so that it can be seen on any ground. It pulses a little.</summary>
     static void KeyFrame(Pen pen, Rectangle box)
     {
         var around = box.Shrunk(-2 * MathF.Sin(Panel.Moment * 5));
@@ -59,7 +59,7 @@ static partial class Looks
     static void Rays(Pen pen, Rectangle box, Colour light) =>
         pen.Rays(box.Centre, box.Width / 2, 14, Panel.Moment * 0.02f, light.WithAlpha(0.53f), light.WithAlpha(0.125f));
 
-    /// <summary>A raised plate: its shadow, its thick lower edge, its face.</summary>
+    /// <summary>A raised plate, drawn as its shadow, its thick lower edge and its face.</summary>
     static void Plate(Pen pen, Rectangle box, float radius, Colour below, Colour top, Colour bottom, Colour edge = default, float edgeWidth = 0)
     {
         const float thick = 5;
@@ -68,10 +68,10 @@ static partial class Looks
         pen.Fill(box, radius, top, bottom, edge, edgeWidth);
     }
 
-    /// <summary>The part of a plate that lies lower: only its lower end is seen.</summary>
+    /// <summary>The thick lower edge of a plate. It is only as high as needed, because the face covers the rest.</summary>
     static Rectangle Foot(Rectangle box, float radius, float thick) => box with { Y = box.Y - thick, Height = MathF.Min(box.Height, 2 * radius) + thick };
 
-    /// <summary>From the box to the upper edge of the window.</summary>
+    /// <summary>Darkens the window from the box up to the upper edge.</summary>
     static void UpperShade(Pen pen, Rectangle box)
     {
         var window = pen.Window;

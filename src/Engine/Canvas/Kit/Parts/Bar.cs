@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Shows how much of something is reached.</summary>
+/// <summary>A progress bar.</summary>
 public sealed class Bar : Component
 {
     float part;
 
-    /// <summary>Of the whole bar, for one that shows a part of the way and leaves the rest to the next.</summary>
+    /// <summary>The section of the way that this bar shows, if several bars share it. At From it is empty, at To full.</summary>
     public (float From, float To) Section = (0, 1);
 
-    /// <summary>Stretched inside its parent.</summary>
+    /// <summary>The filling, stretched inside its parent.</summary>
     public UIRect Fill = null!;
 
     public float Part

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Centres "Icon", "Label" and "Sub" of a button as one group; long words grow smaller.</summary>
+/// <summary>Centres a button's "Icon", "Label" and "Sub" as one group. Long words become smaller.</summary>
 sealed class ButtonContent : LayoutGroup
 {
     const float Side = 18, IconGap = 10;
 
-    /// <summary>The ends of a high button are rounder, and words keep farther away from them.</summary>
+    /// <summary>The distance of words from the sides, as a part of the height: higher buttons have rounder ends.</summary>
     const float SideByHeight = 0.24f;
 
     UIRect? Part(string name) => Object.Find(name) is { On: true } part ? part.Rect : null;
@@ -19,7 +19,7 @@ sealed class ButtonContent : LayoutGroup
 
     float WidthOf(string words) => Part(words)?.Get<Text>()?.PreferredWidth ?? 0;
 
-    /// <summary>A picture alone may fill a wide button from edge to edge.</summary>
+    /// <summary>The icon's size. Without words it may fill most of the button.</summary>
     float IconSize(Vector2 size)
     {
         if (Part("Icon") is null) return 0;
@@ -30,7 +30,7 @@ sealed class ButtonContent : LayoutGroup
     {
         float icon = IconSize(size), gap = Part("Icon") is null || Part("Label") is null ? 0 : IconGap;
         float room = MathF.Max(0, size.X - 2 * MathF.Max(Side, SideByHeight * size.Y) - icon - gap);
-        // A sentence takes the whole width, and the picture makes way for it.
+        // A long sentence below the label gets the whole width, and the icon moves up and becomes smaller.
         bool isLong = icon > 0 && WidthOf("Sub") > room;
         if (isLong) icon = MathF.Min(icon, size.Y * 0.5f);
         float words = MathF.Min(isLong ? WidthOf("Label") : WordsWidth(), room), left = (size.X - icon - gap - words) / 2;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the face of an enamel button sink under the finger and spring back, and takes its colour while it is switched off.
+/// Lets the face of an enamel button sink when it is pressed and spring back afterwards, and makes it grey while it is switched off.
 /// </summary>
 public sealed class ButtonLook : Component, IShowsState
 {
@@ -29,7 +29,7 @@ public sealed class ButtonLook : Component, IShowsState
             Dress();
         }
         bool down = state == ControlState.Pressed;
-        // Whoever is hidden under the finger has nobody to spring back for.
+        // If the button is hidden while it is pressed, nobody sees it spring back.
         if (instant || !Running) Sink(0);
         else if (down || depth > 0)
         {

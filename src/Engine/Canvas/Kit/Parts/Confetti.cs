@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>Paper that rains over something won.</summary>
+/// <summary>Pieces of paper that rain down over something won.</summary>
 public sealed class Confetti : Graphic
 {
     static readonly Colour[] colours = [Hue.Gold.Bottom, Hue.Red.Top, Hue.Blue.Top, Hue.Green.Top, Hue.Violet.Top, Colour.White];
 
-    /// <summary>Shares of the way down the window.</summary>
+    /// <summary>Parts of the window's height, from the top: where a piece is gone, and over which distance it shrinks before.</summary>
     const float GoneAt = 0.7f, Dwindles = 0.2f;
 
     float seconds;
 
     public int Pieces = 60;
 
-    /// <summary>Canvas units a second.</summary>
+    /// <summary>How fast the paper falls, in canvas units a second.</summary>
     public float Speed = 190;
 
     public Confetti() => TakesTouches = false;
@@ -31,11 +31,11 @@ public sealed class Confetti : Graphic
         float way = sky.Height + 60;
         for (int i = 0; i < Pieces; i++)
         {
-            // Each piece has its own place, size and speed, always the same ones.
+            // The pieces differ in place, size and speed, but are the same each time.
             float side = Part(i, 1), speed = Speed * (0.6f + Part(i, 2)), size = 9 + 11 * Part(i, 3), turn = Part(i, 4) * MathF.Tau;
             float fallen = (Part(i, 5) * way + seconds * speed) % way;
             float swing = MathF.Sin(seconds * 2 + turn) * 24, tilt = MathF.Abs(MathF.Cos(seconds * 4 + turn));
-            // Gone before it gets between the buttons below.
+            // The pieces shrink to nothing before they reach the buttons below.
             size *= Math.Clamp((GoneAt - fallen / way) / Dwindles, 0, 1);
             if (size == 0) continue;
             var at = new Vector2(sky.X + side * sky.Width + swing, sky.Y + sky.Height + 30 - fallen);

@@ -1,25 +1,25 @@
 namespace Engine;
 
-/// <summary>Lets a panel spring open whenever it is shown, and shut before it goes.</summary>
+/// <summary>Lets a panel spring open when it is shown, and shrink before it closes.</summary>
 public sealed class Entrance : Component
 {
     const float OpenSeconds = 0.32f, ClearSeconds = 0.11f, VeilSeconds = 0.18f, ShutSeconds = 0.16f;
     const float Smallest = 0.6f, ShutSize = 0.85f;
 
-    /// <summary>Waits so long before it begins.</summary>
+    /// <summary>Seconds before it begins to open.</summary>
     public float Delay;
 
-    /// <summary>For veils: appears without growing.</summary>
+    /// <summary>For veils: they fade in and do not grow.</summary>
     public bool FadesOnly;
 
-    /// <summary>For a panel in the middle of the window: one that is wide has room for a larger one.</summary>
+    /// <summary>For a panel in the middle of the window: it is enlarged where a wide window has room for that.</summary>
     public bool TakesRoom;
 
     float size = 1, room = 1;
 
     Action? afterwards;
 
-    /// <summary>Size and opacity at a time since the beginning.</summary>
+    /// <summary>The size and opacity of a panel that opens, this many seconds after it began.</summary>
     public static (float Size, float Alpha) Opening(float seconds) =>
         (Smallest + (1 - Smallest) * Easing.Back(seconds / OpenSeconds), Math.Clamp(seconds / ClearSeconds, 0, 1));
 
@@ -41,7 +41,7 @@ public sealed class Entrance : Component
         Show((1, 1));
     }
 
-    /// <summary>Shuts, and then does what is asked; at once if it is switched off before: in a long frame the page below may be quicker.</summary>
+    /// <summary>Shrinks the panel and then calls "then". If the panel is switched off before it is done, "then" is called at once.</summary>
     public void Leave(Action? then = null)
     {
         StopRoutines();
@@ -68,7 +68,7 @@ public sealed class Entrance : Component
         Show((1, 0));
         Finish();
 
-        // Still here: it was wanted back in the meantime.
+        // The panel is still shown, so it was needed again in the meantime: it opens once more.
         yield return NextFrame;
         yield return All(Open());
     }
@@ -80,7 +80,7 @@ public sealed class Entrance : Component
         Object.GetOrAdd<CanvasGroup>().Alpha = now.Alpha;
     }
 
-    /// <summary>The window may get another shape, and the panel another height.</summary>
+    /// <summary>Keeps the panel's size right when the window's shape or the panel's height changes.</summary>
     public override void OnUpdate()
     {
         if (!TakesRoom || Room() is var now && now == room) return;
@@ -102,13 +102,13 @@ public static class Entrances
 
     extension(GameObject screen)
     {
-        /// <summary>Shuts a screen the way it opened and destroys it, or does something else instead. Until then it hears no second press.</summary>
+        /// <summary>Closes a screen as it opened, and then destroys it or calls "then". Until that is done the screen takes no presses.</summary>
         public void Leave(Action? then = null)
         {
             below.Clear();
             screen.GetAll(below);
             then ??= screen.Destroy;
-            // Nobody has seen it yet: a window may be told to close while it is being opened.
+            // A screen can be told to close while it is still being opened. Nobody has seen it then, so there is nothing to animate.
             if (below is not [{ Running: true }, ..])
             {
                 then();
@@ -118,7 +118,7 @@ public static class Entrances
             group.Hears = false;
             for (int i = 0; i < below.Count; i++) below[i].Leave(i > 0 ? null : () =>
             {
-                // When it comes again, nothing on it may be deaf.
+                // The screen may be shown again, and must take presses then.
                 group.Hears = true;
                 then();
             });

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Coins burst out of a place and fly on a bow into their counter, whose picture swells at each hit.</summary>
+/// <summary>Coins that burst out of one place and fly in an arc into a counter. Its icon swells each time one arrives.</summary>
 public sealed class FlyingCoins : Graphic
 {
     const float BurstSeconds = 0.24f, FlightSeconds = 0.43f, Apart = 0.038f, SwellSeconds = 0.12f, Swell = 0.2f, Size = 58;
@@ -10,10 +10,10 @@ public sealed class FlyingCoins : Graphic
 
     public int Count = 12;
 
-    /// <summary>Where they begin, and the picture that they fly into.</summary>
+    /// <summary>Where the coins begin, and the icon into which they fly.</summary>
     public UIRect Source = null!, Goal = null!;
 
-    /// <summary>Told when the first one lands: now the counter may roll.</summary>
+    /// <summary>Called when the first coin arrives: now the counter may begin to count.</summary>
     public readonly ClickList Landed = new();
 
     public FlyingCoins() => TakesTouches = false;
@@ -39,10 +39,10 @@ public sealed class FlyingCoins : Graphic
 
     static float LandsAt(int coin) => BurstSeconds + coin * Apart + FlightSeconds;
 
-    /// <summary>Where a coin is at a time since the burst, and how large; none once it has landed.</summary>
+    /// <summary>Where a coin is and how large, this many seconds after the burst. Null once it has arrived.</summary>
     public static (Vector2 At, float Size)? Place(int coin, Vector2 from, Vector2 to, float seconds)
     {
-        // The golden angle spreads any number of them evenly.
+        // The golden angle, in radians, spreads any number of coins evenly round the circle.
         var (sine, cosine) = MathF.SinCos(coin * 2.4f);
         var burst = from + new Vector2(cosine, sine * 0.8f) * (46 + coin * 29 % 50);
         if (seconds < BurstSeconds) return (Vector2.Lerp(from, burst, Easing.Back(seconds / BurstSeconds)), Easing.Back(seconds / BurstSeconds));

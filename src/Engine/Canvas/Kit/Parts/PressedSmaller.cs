@@ -1,13 +1,16 @@
 namespace Engine;
 
-/// <summary>For controls without a face that could sink: they shrink a little under the finger, and grow under the mouse.</summary>
+/// <summary>For controls without a face that sinks: they shrink a little when pressed, and grow under the mouse.</summary>
 public sealed class PressedSmaller : Component, IShowsState
 {
     const float Smallest = 0.93f, UnderTheMouse = 1.05f, ShrinkSeconds = 0.08f;
 
     float goal = 1;
 
-    /// <summary>By how much a button gives way under the finger now: its rim must still answer there, or the click is lost.</summary>
+    /// <summary>
+    /// The scale of a button that is being pressed, else 1. A press near the edge must still count although the button has shrunk, or the click
+    /// is lost.
+    /// </summary>
     internal static float ScaleOf(GameObject o) => o.LocalScale.X is > Smallest - 0.01f and not 1 and var scale && o.Get<PressedSmaller>() is not null ? scale : 1;
 
     void IShowsState.Show(ControlState state, bool instant)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Counts up or down to a new value instead of jumping to it.</summary>
+/// <summary>A number that counts up or down to its new value instead of jumping there.</summary>
 public sealed class RollingNumber : Component
 {
     const float RollSeconds = 0.7f;
@@ -20,7 +20,7 @@ public sealed class RollingNumber : Component
         }
     }
 
-    /// <summary>Without rolling.</summary>
+    /// <summary>Shows the value at once, without counting.</summary>
     public void Set(long value)
     {
         (from, to, seconds) = (value, value, RollSeconds);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A row of stars, some of them won.</summary>
+/// <summary>A row of stars, of which some are won.</summary>
 public sealed class Stars : Component
 {
     int won;

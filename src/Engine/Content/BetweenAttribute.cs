@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The smallest and the largest number that makes sense here, in each entry of a list or along each axis. A number that
-/// says nothing goes from 0 to <see cref="Written.Usual"/>.
+/// The smallest and the largest number allowed here. For a list or a vector it holds for each number in it. A number without this
+/// attribute must be from 0 to <see cref="Written.Usual"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public class BetweenAttribute(double least, double most = Written.Usual) : RuleAttribute

@@ -6,12 +6,12 @@ using System.Reflection.PortableExecutable;
 namespace Engine;
 
 /// <summary>
-/// Every text that stands in quotes in the code. Buttons and settings get their names all over it, and no list of them
-/// would stay true; but a file that names one which the code never spells cannot be right.
+/// All texts in quotes in the code. Content files refer to buttons and settings by names that are defined all over the code. A name that
+/// stands nowhere in the code must be a mistake in the file.
 /// </summary>
 public static class CodeWords
 {
-    /// <summary>Of a game and of the engine under it.</summary>
+    /// <summary>The texts of a game's assembly and of the engine.</summary>
     public static readonly Func<Assembly, IReadOnlySet<string>> Of =
         Memo.Of<Assembly, IReadOnlySet<string>>(static game => TextsIn(game).Concat(TextsIn(typeof(CodeWords).Assembly)).ToHashSet());
 

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>
-/// The files that a designer edits, by their path below the content folder. The ending may be left out. Records are
-/// filled by the names of their fields, and whatever is wrong in a file is refused with its line.
+/// Reads the files that designers edit, by their path below the content folder. The file's ending may be left out. The fields of a record
+/// are filled by their names, and anything wrong in a file is refused with its line.
 /// </summary>
 public static class Content
 {
@@ -13,7 +13,7 @@ public static class Content
     static readonly ConditionalWeakTable<object, ContentSpot> origins = [];
     static readonly PerGame<Dictionary<(string File, DateTime Written, Type Row), object>> tables = new(static () => []);
 
-    /// <summary>Beside the program when it was installed, above it while it is being built.</summary>
+    /// <summary>The content folder. It lies beside an installed program, and in a folder above it while developing.</summary>
     public static string Folder { get; set; } = FindFolder();
 
     static string FindFolder()
@@ -23,7 +23,7 @@ public static class Content
         return Path.Combine(AppContext.BaseDirectory, "content");
     }
 
-    /// <summary>Where the file of this path lies on the disk; none if there is none.</summary>
+    /// <summary>The full path of a content file, or null if there is no such file.</summary>
     public static string? File(string path)
     {
         string full = Path.Combine(Folder, path.Replace('\\', '/'));
@@ -34,11 +34,12 @@ public static class Content
 
     public static string? Text(string path) => File(path) is { } file ? System.IO.File.ReadAllText(file) : null;
 
-    /// <summary>A record may say that it is "like" another file of its folder, and then tells only what is different.</summary>
+    /// <summary>Reads a record. Its file may say that it is "like" another file of its folder, and then contain only what is different.</summary>
     public static T Read<T>(string path) => (T)ContentReader.Read(Likeness.Read(Existing(path), NameOf), typeof(T))!;
 
     /// <summary>
-    /// What a file says in a language. The running game forgives what the check of the file refuses: after a slip it would have no words at all.
+    /// The texts of a file in one language. Mistakes that the file's check refuses are only logged here: otherwise one slip would leave the game
+    /// without any words.
     /// </summary>
     internal static IEnumerable<(string Term, string Text)> Words(string path)
     {
@@ -48,13 +49,13 @@ public static class Content
                select (word.Key, word.Value.Text);
     }
 
-    /// <summary>Whether a part of a record stands only in a file that the record is like.</summary>
+    /// <summary>Whether a part of a record comes from another file that the record is "like".</summary>
     public static bool Inherits(object record, object part) => SpotOf(part).File != SpotOf(record).File;
 
-    /// <summary>A seal on the texts of a file and of all that it is like: while it is the same, so is what was made of them.</summary>
+    /// <summary>A hash of a file and of all files that it is "like". While it is the same, anything made from them is still valid.</summary>
     public static string Recipe(string path) => Shelf.Seal(string.Concat(Likeness.Files(Existing(path), NameOf).Select(System.IO.File.ReadAllText)));
 
-    /// <summary>The rows of a table, each a record with a field for every column. The file is read again only after it was changed.</summary>
+    /// <summary>The rows of a table, each as a record with a field for every column. The file is read again only if it has changed.</summary>
     public static T[] Table<T>(string path)
     {
         string file = Existing(path);
@@ -63,7 +64,9 @@ public static class Content
         return (T[])known;
     }
 
-    /// <summary>The same for a table whose lines the running game takes one by one, where a column is known by its place.</summary>
+    /// <summary>
+    /// Reads a table whose single lines the game later reads with <see cref="Row"/>, so its columns must have the order of the record's fields.
+    /// </summary>
     public static T[] Lines<T>(string path)
     {
         var rows = Table<T>(path);
@@ -82,8 +85,8 @@ public static class Content
     }
 
     /// <summary>
-    /// A single line of a table, with its fields in the order of the record's. The running game forgives what the check of the table refuses:
-    /// a number that is none counts as not written, and a line with a misspelt name, or without something that it needs, makes no record.
+    /// Reads a single line of a table, with its columns in the order of the record's fields. Mistakes that the table's check refuses do not stop
+    /// the game: a wrong number counts as missing, and a line with a misspelt name, or without something necessary, gives null.
     /// </summary>
     public static T? Row<T>(string line) where T : class => (T?)RecordPlan.Of(typeof(T)).ReadLine(line);
 
@@ -94,7 +97,7 @@ public static class Content
         throw new FileNotFoundException($"There is no content \"{path}\"{Nearest.Question(path, Names(folder).Select(n => folder + "/" + n))}");
     }
 
-    /// <summary>The names of a folder's files without their endings, in the order of the alphabet.</summary>
+    /// <summary>The names of the files in a folder, without their endings, in alphabetical order.</summary>
     public static string[] Names(string folder) =>
         [.. Entries(folder, Directory.EnumerateFiles).Select(f => Path.GetFileNameWithoutExtension(f)!).Distinct()];
 
@@ -103,7 +106,7 @@ public static class Content
     static IEnumerable<string> Entries(string folder, Func<string, IEnumerable<string>> list) =>
         Path.Combine(Folder, folder) is var full && Directory.Exists(full) ? list(full).Order(StringComparer.Ordinal) : [];
 
-    /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json"; a star stands for any one name, two for any path.</summary>
+    /// <summary>All paths that match a pattern such as "Worlds/*/Animals/*.json". One star stands for any name, two for any path.</summary>
     public static IEnumerable<string> Matching(string pattern)
     {
         var whole = Pattern(pattern);
@@ -116,17 +119,20 @@ public static class Content
     internal static readonly Func<string, Regex> Pattern = Memo.Of(static (string pattern) =>
         new Regex("^" + Regex.Escape(pattern).Replace("\\*\\*", ".*").Replace("\\*", "[^/]*") + "$"));
 
-    /// <summary>For a reference that leads nowhere: names the line of the record's file where it stands, and what was meant.</summary>
+    /// <summary>
+    /// The error for a reference to something that does not exist. It names the line where the reference stands, and the most similar right
+    /// name.
+    /// </summary>
     public static ContentError Unknown(string kind, string wrong, IEnumerable<string> right, object record) =>
         Origin(record, wrong).Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
 
-    /// <summary>Refuses a name that is none of the right ones.</summary>
+    /// <summary>Throws if the name is not one of the right ones.</summary>
     public static void Require(string kind, string name, IEnumerable<string> right, object record)
     {
         if (!right.Contains(name)) throw Unknown(kind, name, right, record);
     }
 
-    /// <summary>For names that the code asks a file for: one that is missing has most likely been misspelt.</summary>
+    /// <summary>Throws if a name that the code needs is missing from a file. If the file has a similar one, that was probably misspelt.</summary>
     public static void RequireAll(string kind, IReadOnlyCollection<string> needed, IEnumerable<string> written, object record)
     {
         if (needed.Except(written).FirstOrDefault() is not { } missing) return;
@@ -134,23 +140,25 @@ public static class Content
         throw WrongText(record, slip, $"the {kind} \"{missing}\" is missing; did you mean it by \"{slip}\"?");
     }
 
-    /// <summary>Refuses the second of two rows with one name.</summary>
+    /// <summary>Throws if two rows have the same name, and names the line of the second.</summary>
     public static void RequireOnce<T>(IEnumerable<T> rows, Func<T, string> nameOf) where T : class
     {
         if (rows.GroupBy(nameOf).FirstOrDefault(static same => same.Count() > 1) is not { } twice) return;
         throw WrongText(twice.ElementAt(1), twice.Key, $"\"{twice.Key}\" stands here again; it is in line {Origin(twice.First()).Line} already");
     }
 
-    /// <summary>Refuses a number whose range depends on its name, or on other files.</summary>
+    /// <summary>
+    /// Throws if a number is out of its range. For ranges that depend on the record's name or on other files; others have a BetweenAttribute.
+    /// </summary>
     public static void RequireBetween(string name, double number, double least, double most, object record)
     {
         if (number < least || number > most) throw Wrong(record, name, Written.OutOfRange(name, number, least, most));
     }
 
-    /// <summary>For one of many texts of a record: names the line of this one.</summary>
+    /// <summary>The error for one of several texts in a record. It names the line of this text.</summary>
     public static ContentError WrongText(object record, string wrong, string text) => Origin(record, wrong).Wrong(text);
 
-    /// <summary>For whatever else a check finds wrong with a field of a record.</summary>
+    /// <summary>The error for anything else that is wrong with a field of a record.</summary>
     public static ContentError Wrong(object record, string field, string text) =>
         (Origin(record).Field(field) ?? Origin(record)).Wrong(text);
 
@@ -161,7 +169,7 @@ public static class Content
 
     static ContentSpot SpotOf(object record) => origins.TryGetValue(record, out var spot) ? spot : new(record.GetType().Name, 0, 0);
 
-    /// <summary>What a record was made from. It is forgotten once read, and read again for those few that have to be complained about.</summary>
+    /// <summary>The values in the file from which a record was made. They are not kept after loading, so the file is read again to report an error.</summary>
     static ContentValue Origin(object record, string? holding = null)
     {
         var spot = SpotOf(record);

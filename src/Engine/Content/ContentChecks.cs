@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>One look over all content, and over the checks themselves.</summary>
+/// <summary>Runs all checks of the content, and tests the checks themselves.</summary>
 public static class ContentChecks
 {
     sealed record Check(string Class, string Files, Action<string> Run)
@@ -12,7 +12,7 @@ public static class ContentChecks
 
     static readonly Func<Assembly, Check[]> In = Memo.Of(static (Assembly assembly) => Find(assembly).ToArray());
 
-    /// <summary>Everything that is wrong in the content, one line each.</summary>
+    /// <summary>Everything that is wrong in the content, as one line for each mistake.</summary>
     public static List<string> Problems(Assembly of) =>
         [.. In(of).SelectMany(check => Content.Matching(check.Files).Select(file => Complaint(check, file))).OfType<string>().Distinct()];
 
@@ -20,7 +20,7 @@ public static class ContentChecks
     public static List<string> Problems(Assembly of, string file) =>
         [.. In(of).Where(check => Content.Pattern(check.Files).IsMatch(file)).Select(check => Complaint(check, file)).OfType<string>().Distinct()];
 
-    /// <summary>Tables and records that no check reads: a wrong value in them would wait for a player to find it.</summary>
+    /// <summary>Content files that no check reads. A wrong value in them would be noticed only by a player.</summary>
     public static List<string> Unread(params Assembly[] of)
     {
         var read = of.SelectMany(In).SelectMany(check => Content.Matching(check.Files)).ToHashSet();
@@ -28,7 +28,7 @@ public static class ContentChecks
             .Select(file => $"content/{file}: no [ContentCheck] reads this file; write one beside the class that does")];
     }
 
-    /// <summary>A check that nobody has seen say no may be unable to: each must refuse an example, and each example must be refused.</summary>
+    /// <summary>Checks that have no broken example, and examples that no check refuses. A check that has never refused anything may be unable to.</summary>
     public static List<string> Untested(Assembly of, string examples)
     {
         var problems = new List<string>();

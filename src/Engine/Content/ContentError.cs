@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Says which line of which file has to be mended, and how.</summary>
+/// <summary>An error in a content file. It names the file, the line and how to mend it.</summary>
 public sealed class ContentError(string file, int line, string text) : Exception($"{file}:{line}: {text}")
 {
     public string File => file;

@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Turns what stands in a file into the types of the game. Each type is looked at once.</summary>
+/// <summary>Turns the values of content files into the game's types. How to read a type is worked out once.</summary>
 static class ContentReader
 {
     static readonly ConcurrentDictionary<Type, Func<ContentValue, object?>> readers = new()
@@ -94,7 +94,7 @@ static class ContentReader
         return number == right ? number : throw Other(value, "a whole number", Written.Write(right));
     }
 
-    /// <summary>"1 2 3" or [1, 2, 3].</summary>
+    /// <summary>Reads several numbers, written as "1 2 3" or [1, 2, 3].</summary>
     static float[] Numbers(ContentValue value, int count)
     {
         if (value.Kind == ContentKind.List && value.Items.Count == count) return [.. value.Items.Select(static item => Written.Number(item.Text))];

@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// <summary>Where something stands in the content.</summary>
-/// <param name="Place">Tells apart what stands in one line.</param>
+/// <summary>The place of a value in the content files.</summary>
+/// <param name="Place">Distinguishes several values in the same line.</param>
 sealed record ContentSpot(string File, int Line, int Place);

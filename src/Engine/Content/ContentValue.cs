@@ -4,11 +4,11 @@ enum ContentKind : byte
 {
     Nothing, Switch, Number, Text, List, Record,
 
-    /// <summary>A field of a table: what it means depends on who reads it.</summary>
+    /// <summary>A field of a table. Its meaning depends on the type that reads it.</summary>
     Cell,
 }
 
-/// <summary>A value of a content file that knows where it stands.</summary>
+/// <summary>A value of a content file. It remembers the file and line where it stands.</summary>
 sealed class ContentValue(string file, int line, ContentKind kind, int place = 0)
 {
     public string File => file;
@@ -16,7 +16,7 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
     public ContentSpot Spot => new(file, line, place);
     public ContentKind Kind => kind;
 
-    /// <summary>As it is written in the file.</summary>
+    /// <summary>The value's text as it stands in the file.</summary>
     public string Text = "";
 
     public readonly List<ContentValue> Items = kind == ContentKind.List ? [] : noItems;
@@ -28,8 +28,8 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
     public ContentValue? Field(string name) => Fields.GetValueOrDefault(name);
 
     /// <summary>
-    /// Takes over what it does not tell itself. Records in it are filled up the same way, lists are not, and neither is what
-    /// belongs to another class: that has other fields.
+    /// Adds the fields that this record does not have from the one that it is "like". Records inside it are completed in the same way, but not
+    /// lists, and not records of another class, which have other fields.
     /// </summary>
     public void FillFrom(ContentValue model)
     {
@@ -38,7 +38,7 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
             else if (own.Kind == ContentKind.Record && value.Kind == ContentKind.Record && own.IsOfTheClassOf(value)) own.FillFrom(value);
     }
 
-    /// <summary>Without all that was taken over from other files.</summary>
+    /// <summary>A copy without the values that come from other files. Null if this value itself comes from one.</summary>
     public ContentValue? ToldIn(string own)
     {
         if (File != own) return null;
@@ -51,11 +51,11 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
 
     bool IsOfTheClassOf(ContentValue model) => Field("class") is not { } own || own.Text == model.Field("class")?.Text;
 
-    /// <summary>What stands there, if it is this or a part of it.</summary>
+    /// <summary>The value at this place: this one or one inside it.</summary>
     public ContentValue? At(ContentSpot spot) =>
         File == spot.File && Line == spot.Line && place == spot.Place ? this : Items.Concat(Fields.Values).Select(part => part.At(spot)).FirstOrDefault(static found => found is not null);
 
-    /// <summary>The first value here or below that reads so; a record that names something is asked this way for the line.</summary>
+    /// <summary>The first value, here or inside, that has this text. It is used to find the line where a record names something.</summary>
     public ContentValue? Holding(string text)
     {
         if (Kind is ContentKind.Text or ContentKind.Cell && Text == text) return this;
@@ -69,6 +69,6 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
 
     public ContentError Wrong(string text) => new(File, Line, text);
 
-    /// <summary>For a value of another kind altogether.</summary>
+    /// <summary>The error for a value of the wrong kind. It shows an example of a right one.</summary>
     public ContentError Instead(string wanted, Type type) => Wrong($"{wanted} belongs here, like {Expected.Example(type)}");
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>For a type that is written as one short text: a right one, to show to whoever writes something else.</summary>
+/// <summary>An example of a correct text, for types that are written as one short text. Error messages show it.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ExampleAttribute(string text) : Attribute
 {

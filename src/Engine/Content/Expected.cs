@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>How a type of the game looks in a file, for whoever has written something else there, or nothing.</summary>
+/// <summary>How a type is written in a content file, for error messages.</summary>
 static class Expected
 {
     static readonly Type[] numbers = [typeof(int), typeof(byte), typeof(long), typeof(float), typeof(double)];
@@ -19,7 +19,7 @@ static class Expected
         [typeof(ContentPart)] = "{ \"name\": … }",
     };
 
-    /// <summary>Something of the right form.</summary>
+    /// <summary>A correct example for the type.</summary>
     public static string Example(Type type)
     {
         if (Nullable.GetUnderlyingType(type) is { } inner) return Example(inner);
@@ -31,11 +31,11 @@ static class Expected
         return $"{{ \"{RecordPlan.Of(type).FirstName}\": … }}";
     }
 
-    /// <summary>One number, or a list of them.</summary>
+    /// <summary>Whether the type is a number or a list of numbers.</summary>
     public static bool HoldsNumbers(Type type) =>
         (Nullable.GetUnderlyingType(type) ?? EntryOf(type)) is { } inner ? HoldsNumbers(inner) : numbers.Contains(type);
 
-    /// <summary>What reads well in a row is one short text, and its type knows how to take it apart.</summary>
+    /// <summary>The method that reads the type from one short text. Null if the type is not written like that.</summary>
     public static MethodInfo? ParserOf(Type type) =>
         type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text that must not be empty, or a list that needs so many entries.</summary>
+/// <summary>A text that must not be empty, or a list that must have at least this many entries.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public sealed class FilledAttribute(int least = 1) : RuleAttribute
 {

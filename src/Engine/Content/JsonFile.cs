@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Reads JSON with comments, and remembers the line of every value.</summary>
+/// <summary>Reads JSON with comments, and remembers the line of each value.</summary>
 ref struct JsonFile
 {
     readonly string file;
@@ -22,7 +22,7 @@ ref struct JsonFile
         reader = new(text, new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
     }
 
-    /// <param name="forgive">Hears of a slip in place of whoever reads, who gets what could be read in spite of it.</param>
+    /// <param name="forgive">Gets the error if the file is wrong, and the method returns what it could read. Without it the error is thrown.</param>
     public static ContentValue Parse(string file, ReadOnlySpan<byte> text, Action<ContentError>? forgive = null)
     {
         if (text.StartsWith(Encoding.UTF8.Preamble)) text = text[Encoding.UTF8.Preamble.Length..];

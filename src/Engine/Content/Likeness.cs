@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Follows "like": a panda's file says { "like": "bear" } and then only what a panda has of its own. Each inherited value still
+/// Resolves "like" in content files: a panda's file says { "like": "bear" } and contains only what is different. Each inherited value still
 /// knows the file where it stands.
 /// </summary>
 static class Likeness

@@ -3,19 +3,19 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Functions that remember their answers. Only for what follows from the program and its content alone, which outlives
-/// any one game.
+/// Makes functions that remember their results. Use them only for what depends on nothing but the program and its content: the results
+/// outlive the current game.
 /// </summary>
 public static class Memo
 {
-    /// <summary>Whoever asks while an answer is being worked out waits for it; different questions are answered side by side.</summary>
+    /// <summary>Remembers every result. A second caller with the same argument waits for the first; different arguments are worked out in parallel.</summary>
     public static Func<TQuestion, TAnswer> Of<TQuestion, TAnswer>(Func<TQuestion, TAnswer> answer) where TQuestion : notnull
     {
         var known = new ConcurrentDictionary<TQuestion, Lazy<TAnswer>>();
         return question => known.GetOrAdd(question, static (q, answer) => new(() => answer(q)), answer).Value;
     }
 
-    /// <summary>For what one land asks for again and again, and the next one never: forgotten when nobody has asked between two clean-ups.</summary>
+    /// <summary>Forgets a result that nobody has asked for between two clean-ups. For what one world needs again and again and the next one never.</summary>
     public static Func<TQuestion, TAnswer> WhileAsked<TQuestion, TAnswer>(Func<TQuestion, TAnswer> answer) where TQuestion : notnull
     {
         var known = new ConcurrentDictionary<TQuestion, Lazy<TAnswer>>();
@@ -34,8 +34,8 @@ public static class Memo
     }
 
     /// <summary>
-    /// For what is read from a file of the content and changed by nobody. Building a land or a ship asks for the same files
-    /// hundreds of times; afterwards they only take room, so the answers are forgotten when the game cleans up.
+    /// Forgets all results when the game cleans up. For content files, whose values nobody may change. Building a world or a ship reads the same
+    /// files hundreds of times, but afterwards they would only take memory.
     /// </summary>
     public static Func<string, T> UntilCleanUp<T>(Func<string, T> read)
     {

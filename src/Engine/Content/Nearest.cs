@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Finds what somebody meant who wrote a name a little wrong.</summary>
+/// <summary>Finds the right name that is most similar to a misspelt one.</summary>
 public static class Nearest
 {
     public static string? To(string wrong, IEnumerable<string> right) =>
         right.MinBy(name => (Distance(wrong.ToLowerInvariant(), name.ToLowerInvariant()), name), Comparer<(int, string)>.Default);
 
-    /// <summary>The question that ends a message, or nothing where there is nothing to offer.</summary>
+    /// <summary>The end of an error message: "; did you mean …?". Empty if there is no name to suggest.</summary>
     public static string Question(string wrong, IEnumerable<string> right) =>
         To(wrong, right) is { } name ? $"; did you mean \"{name}\"?" : "";
 
-    /// <summary>Letters to change, add, drop or swap with their neighbour.</summary>
+    /// <summary>How many letters have to be changed, added, removed or swapped to turn one name into the other.</summary>
     static int Distance(string a, string b)
     {
         var cost = new int[a.Length + 1, b.Length + 1];

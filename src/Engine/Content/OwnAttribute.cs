@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// <summary>What a file has to tell itself: nothing of it comes from a file that it is "like".</summary>
+/// <summary>A value that must stand in the file itself. It is not inherited from a file that this one is "like".</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Parameter)]
 public sealed class OwnAttribute : Attribute;

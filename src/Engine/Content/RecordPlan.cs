@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>What a record of the game takes from a file: the parameters of its constructor, then its fields and properties.</summary>
+/// <summary>How a type of the game is filled from a file: by the parameters of its constructor, then by its fields and properties.</summary>
 sealed class RecordPlan
 {
     sealed record Slot(string Name, Type Type, bool Needed, ICustomAttributeProvider Marks, Action<object, object?>? Set)
@@ -21,7 +21,7 @@ sealed class RecordPlan
     readonly object?[] defaults;
     readonly Slot[] slots;
 
-    // All that the runtime knows of a type hangs on its plan, so the plans go when the game cleans up.
+    // The plans hold much of what the runtime knows about these types. They are forgotten when the game cleans up, to free that memory.
     static readonly ConcurrentDictionary<Type, RecordPlan> known = [];
 
     static RecordPlan() => Resources.CleaningUp += known.Clear;
@@ -76,7 +76,7 @@ sealed class RecordPlan
         return Read(row);
     }
 
-    /// <summary>Of a list, the entries that make sense.</summary>
+    /// <summary>The cell's text if its value is allowed, else null. Of a list, only the allowed entries.</summary>
     static string? Sense(Slot slot, string cell)
     {
         if (!slot.Type.IsArray) return MakesSense(slot, slot.Type, cell) ? cell : null;
@@ -86,7 +86,7 @@ sealed class RecordPlan
 
     static bool MakesSense(Slot slot, Type type, string text)
     {
-        // Nobody is wrong who leaves a cell empty, and being told so by a hundred errors would hold up the start.
+        // An empty cell is no mistake. Finding that out by hundreds of exceptions would also slow the start down.
         if (text == "" && type != typeof(string)) return false;
         try
         {
@@ -102,7 +102,7 @@ sealed class RecordPlan
 
     static ContentValue Cell(string text) => new("", 0, ContentKind.Cell) { Text = text };
 
-    /// <summary>For an object that exists already: what the file does not tell stays as it is.</summary>
+    /// <summary>Sets the fields of an existing object. Those that the file does not mention stay as they are.</summary>
     public void Fill(object target, ContentValue value, ReadOnlySpan<string> except)
     {
         RefuseStrangers(value, except);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a field asks of its value beyond its type; anything else is refused when the file is read.</summary>
+/// <summary>A condition on a field's value beyond its type. A file that breaks it is refused when it is read.</summary>
 public abstract class RuleAttribute : Attribute
 {
     internal abstract void Check(string name, ContentValue value);

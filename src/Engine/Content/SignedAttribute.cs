@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>A number that may go either way: an offset, an angle, a pull.</summary>
+/// <summary>A number that may be negative, such as an offset or an angle.</summary>
 public sealed class SignedAttribute() : BetweenAttribute(-Written.Usual);

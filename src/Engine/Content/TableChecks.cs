@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What holds for every table, whatever feature reads it.</summary>
+/// <summary>Checks that apply to all tables, whichever feature reads them.</summary>
 static class TableChecks
 {
     [ContentCheck("Ostrix/Config/*.csv")]

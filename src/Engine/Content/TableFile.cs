@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Reads a table: one record a line, the first line names the columns, fields are parted by commas and the parts of a
-/// list by bars. There are no quotes, so no text of a table holds a comma.
+/// Reads tables: one record a line, with the column names in the first. Fields are separated by commas, and the entries of a list by vertical
+/// bars. There are no quotes, so no text in a table can contain a comma.
 /// </summary>
 static class TableFile
 {
-    /// <summary>All rows but the heading, as one list.</summary>
+    /// <summary>Reads all rows except the heading, as one list.</summary>
     public static ContentValue Read(string file, Func<string, string> nameOf, out ContentValue heading)
     {
         var rows = Parse(nameOf(file), File.ReadAllText(file));
@@ -16,7 +16,7 @@ static class TableFile
         return table;
     }
 
-    /// <summary>The first row is the heading, which holds its own names.</summary>
+    /// <summary>All rows of the table. The first is the heading, whose values are the column names.</summary>
     public static List<ContentValue> Parse(string file, string text)
     {
         string[] lines = text.TrimEnd('\n').Split('\n');

@@ -3,16 +3,16 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>Reads the words of a short text in a content file. What it refuses, the loader tells with file and line.</summary>
+/// <summary>Reads the short texts of content files. What it refuses is reported with file and line.</summary>
 public static partial class Written
 {
-    /// <summary>Nothing in the game is measured or paid in more; "NaN" and "1e39" would spoil all that is reckoned with them.</summary>
+    /// <summary>The largest number allowed anywhere in the content. "NaN" and "1e39" would spoil everything calculated from them.</summary>
     public const double Largest = 1e9;
 
-    /// <summary>Metres, seconds, degrees and counts stay below this; more is taken for a slip unless its place says otherwise.</summary>
+    /// <summary>The usual limit for metres, seconds, degrees and counts. A larger number is taken for a mistake unless its field allows it.</summary>
     public const double Usual = 1000;
 
-    /// <summary>A number of unusual size is refused here, so that it is not told to be no number at all.</summary>
+    /// <summary>Whether a word is a number. One outside the usual range is refused here, because "no number" would be a misleading message.</summary>
     public static bool IsNumber(string word, out float number)
     {
         if (!Reads(word, out number)) return false;
@@ -37,7 +37,7 @@ public static partial class Written
     static bool Reads(string word, out float number) =>
         float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && Math.Abs(number) <= Largest;
 
-    /// <summary>A member by its name only: "3" or "a, b" would pass for one elsewhere.</summary>
+    /// <summary>Reads a member of an enum by its name. Enum.Parse alone would also accept "3" or "a, b".</summary>
     public static T Choice<T>(string kind, string word) where T : struct, Enum
     {
         string[] names = Enum.GetNames<T>();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A box along the axes.</summary>
+/// <summary>A box whose sides are parallel to the axes.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public static readonly Bounds Empty = new(new(float.MaxValue), new(float.MinValue));
@@ -10,7 +10,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
-    /// <summary>Whether a line from there, endless in one direction, goes through it.</summary>
+    /// <summary>Whether a ray from this point in this direction hits the box.</summary>
     public bool IsOnTheWay(Vector3 from, Vector3 way)
     {
         Vector3 min = (Min - from) / way, max = (Max - from) / way, enters = Vector3.Min(min, max), leaves = Vector3.Max(min, max);
@@ -18,7 +18,7 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
         return end >= 0 && MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z)) <= end;
     }
 
-    /// <summary>The box round this one after a move, turn or scaling.</summary>
+    /// <summary>The smallest box round this one after it was moved, turned or scaled.</summary>
     public Bounds Through(in Matrix4x4 matrix)
     {
         var centre = Vector3.Transform(Centre, matrix);

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Camera
 {
-    /// <summary>From the world to the camera: x right, y up, z ahead.</summary>
+    /// <summary>Turns points of the world into those that the camera sees: x right, y up, z ahead.</summary>
     public Matrix4x4 View
     {
         get
@@ -17,8 +17,8 @@ public sealed partial class Camera
     const float Portrait = 9 / 16f;
 
     /// <summary>
-    /// From the camera to the picture, -1 to 1 in all directions. In a window narrower than 9:16 more is seen above and below,
-    /// so that nothing is lost at the sides.
+    /// Turns points that the camera sees into those of the picture, from -1 to 1 on each axis. A window narrower than 9:16 shows more above and
+    /// below, so that nothing is lost at the sides.
     /// </summary>
     public Matrix4x4 Lens(float aspect)
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Draws what it sees, from where its object stands. Several draw one after another, the lowest depth first.
+/// Draws what is seen from its object. If there are several cameras, they draw one after another, the one with the lowest depth first.
 /// </summary>
 public sealed partial class Camera : Component
 {
@@ -10,48 +10,48 @@ public sealed partial class Camera : Component
     public ClearMode Clear = ClearMode.Sky;
     public Colour Background = Colour.Black;
 
-    /// <summary>From the lower to the upper edge of the picture.</summary>
+    /// <summary>The angle of view from the lower to the upper edge of the picture.</summary>
     public float FieldOfViewDegrees = 52;
 
     public bool Orthographic;
 
-    /// <summary>Half the height of what is seen without perspective.</summary>
+    /// <summary>Half the height of the view, in metres, for a camera without perspective.</summary>
     public float OrthographicSize = 5;
 
     public float Near = 1, Far = 600;
 
-    /// <summary>Moves the picture in halves of its size, without changing the view.</summary>
+    /// <summary>Moves the picture sideways or up, in halves of its size. The perspective stays the same.</summary>
     public Vector2 Shift;
 
-    /// <summary>How far the ground sinks with the square of the distance.</summary>
+    /// <summary>Lets the ground sink in the distance: by this many metres times the square of the distance.</summary>
     public float GroundDrop;
 
-    /// <summary>Hills and bends of a road that is flat and straight for everybody but the eye. None: it is so for the eye too.</summary>
+    /// <summary>Shows a road with hills and bends although it is flat and straight in the world. Null shows it as it is.</summary>
     public Winding? Winding;
 
-    /// <summary>Draws into this instead of into the window.</summary>
+    /// <summary>The texture to draw into. Null draws into the window.</summary>
     public Texture? Target;
 
-    /// <summary>What must never be hidden: scenery that comes between it and the camera opens round the line of sight.</summary>
+    /// <summary>A place that must stay visible. Scenery between it and the camera gets a hole there.</summary>
     public Vector3? Subject;
 
     public ImageEffect? Effect;
 
-    /// <summary>Something lies before the whole window. What stands in the picture is made ready behind it, but not drawn.</summary>
+    /// <summary>Whether the interface covers the whole window. Then nothing is drawn, but what the picture needs is still prepared.</summary>
     internal bool IsCovered;
 
-    /// <summary>Instead of the light of the place, and without shadows.</summary>
+    /// <summary>The light for this camera's picture, without shadows. Null uses the light of the place.</summary>
     public Lighting? Light;
 
-    /// <summary>Nothing that was drawn before it shows through.</summary>
+    /// <summary>Whether it covers everything that was drawn before it.</summary>
     internal bool FillsPicture => Clear is ClearMode.Sky or ClearMode.Colour;
 
-    /// <summary>After it has drawn, in each frame.</summary>
+    /// <summary>Called in each frame after the camera has drawn.</summary>
     public event Action? Drawn;
 
     internal void TellDrawn() => Drawn?.Invoke();
 
-    /// <summary>The lowest one that shows the sky in the window.</summary>
+    /// <summary>The camera that shows the world: the one with the lowest depth that draws a sky into the window.</summary>
     public static Camera? Main
     {
         get

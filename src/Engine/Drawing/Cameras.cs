@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Lets all cameras draw, the lowest depth first. Without a window nothing is drawn, but each still has its turn.</summary>
+/// <summary>Lets all cameras draw, the one with the lowest depth first. Without a window nothing is drawn, but their events are still called.</summary>
 static class Cameras
 {
     static readonly List<Camera> turns = [];
 
-    /// <summary>Draws for a window; none when the game runs without one.</summary>
+    /// <summary>Draws into the window. Null when the game runs without one.</summary>
     public static IPainter? Painter;
 
-    /// <summary>For photos that are taken while no frame is drawn.</summary>
+    /// <summary>Makes a painter for photos that are taken between frames.</summary>
     public static Func<IPainter>? Photographer;
 
-    /// <summary>Something of this frame is not made yet and comes a moment later.</summary>
+    /// <summary>Whether something is missing in this frame because it is still being made. It appears a moment later.</summary>
     public static bool LeavesOut;
 
     public static void Draw() => Draw(Portraits.InOneFrame);
@@ -41,7 +41,7 @@ static class Cameras
             if (component is Animator animator) animator.Seen = false;
     }
 
-    // Equal depths keep their age's order.
+    // Cameras of the same depth draw in the order in which they were added.
     static void Insert(Camera camera)
     {
         int place = turns.Count;
@@ -56,9 +56,9 @@ interface IPainter
     void Draw(Camera camera);
     void End();
 
-    /// <summary>What a camera sees at this moment.</summary>
+    /// <summary>What the camera sees now, as pixels.</summary>
     Picture Photograph(Camera camera, int width, int height);
 
-    /// <summary>The finished frame, before the next one begins.</summary>
+    /// <summary>The finished frame as pixels. Call it before the next frame begins.</summary>
     Picture ReadFrame();
 }

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>What a camera does with the picture before it draws.</summary>
+/// <summary>What a camera does with the existing picture before it draws.</summary>
 public enum ClearMode
 {
-    /// <summary>The sky of the place.</summary>
+    /// <summary>Draws the sky of the place over it.</summary>
     Sky,
 
-    /// <summary>One colour, which may be see-through.</summary>
+    /// <summary>Fills it with one colour, which may be transparent.</summary>
     Colour,
 
-    /// <summary>Keeps the picture and draws in front of all of it.</summary>
+    /// <summary>Keeps it, and draws in front of everything in it.</summary>
     Depth,
 
     Nothing,

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Red, green, blue and opacity from 0 to 1, as a picture file would hold them.</summary>
+/// <summary>A colour, with red, green, blue and opacity from 0 to 1, as in a picture file.</summary>
 public readonly record struct Colour(float R, float G, float B, float A = 1)
 {
     public static readonly Colour White = new(1, 1, 1);
     public static readonly Colour Black = new(0, 0, 0);
     public static readonly Colour Clear = new(0, 0, 0, 0);
 
-    /// <summary>"#e8ab7a", or with opacity "#e8ab7a80"; the # may be left out.</summary>
+    /// <summary>Reads a colour such as "#e8ab7a", or "#e8ab7a80" with its opacity. The # may be left out.</summary>
     public static Colour Hex(string text) =>
         TryHex(text, out var colour) ? colour : throw new FormatException($"\"{text}\" is no colour; write it like #e8ab7a");
 

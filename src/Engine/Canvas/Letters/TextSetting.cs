@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Sets a text into lines. It keeps its room, so that a counter that changes every frame costs no memory.</summary>
+/// <summary>Breaks a text into lines and places its letters. It reuses its lists, so that a counter that changes every frame makes no garbage.</summary>
 sealed partial class TextSetting : ICopied
 {
     const string NeverFirst = "、。，．！？：；」』）】〉》〕”’ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ%)!?,.:;";
@@ -17,18 +17,18 @@ sealed partial class TextSetting : ICopied
     public Span<SetLetter> Letters => CollectionsMarshal.AsSpan(letters);
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
 
-    /// <summary>Of the widest line.</summary>
+    /// <summary>The width of the widest line, in ems.</summary>
     public float Width { get; private set; }
 
-    /// <summary>Written without spaces, so that a line could end behind any letter.</summary>
+    /// <summary>Whether the text is written without spaces, as Chinese and Japanese are, so that a line could end after any letter.</summary>
     public bool HasNoSpaces { get; private set; }
 
-    /// <summary>A word stands in two pieces, since no line is long enough for it.</summary>
+    /// <summary>Whether a word had to be broken because no line is long enough for it.</summary>
     public bool TearsAWord { get; private set; }
 
-    /// <summary>Where a line begins within the box, when the text as a whole lies at that part of it.</summary>
+    /// <summary>How far a line is moved to the right in its box. "part" is the text's alignment: 0 is left, 1 is right.</summary>
     public float Indent(in TextLine line, float boxWidth, float part) => readFromRight && part == 0
-        // Lines that are read from the right begin below each other there, also in a text that keeps to the left.
+        // Lines that are read from the right begin below each other at their right end, even if the text stands at the left of its box.
         ? Width - line.Width
         : (boxWidth - line.Width) * part;
 
@@ -65,7 +65,7 @@ sealed partial class TextSetting : ICopied
             before = takesNext ? 0 : code;
         }
         if (!mixed) return;
-        // A rider's name in other letters does not turn the sentence round that it begins.
+        // A player's name in another script must not change the reading direction of the sentence that begins with it.
         readFromRight = Texts.RightToLeft || !letters.Exists(static letter => Direction(letter.Code) == false);
         TellDirections();
     }
@@ -80,7 +80,7 @@ sealed partial class TextSetting : ICopied
             ref var last = ref Letters[^1];
             if (IsOneOf(NeverFirst, code) || code is ' ' or 0xa0) last.MayEnd = false;
             else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) (last.MayEnd, last.MayBreak, HasNoSpaces) = (!(IsKatakana(last.Code) && IsKatakana(code)), true, true);
-            // Figures keep their own widths, or a counter that rolls would tremble.
+            // Digits are not moved closer together: otherwise a running counter would tremble.
             if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
                 last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
         }
@@ -92,16 +92,16 @@ sealed partial class TextSetting : ICopied
         });
     }
 
-    // Rare letters lie beyond what one character holds, and must not pass for the mark that they would be cut down to.
+    // Rare letters do not fit into one char. Cut down to one, they could be taken for one of the marks.
     static bool IsOneOf(string marks, int code) => code <= char.MaxValue && marks.Contains((char)code);
 
     // Chinese and Japanese have no spaces: a line may end behind any letter.
     static bool IsWide(int code) => code is >= 0x2e80 and < 0xac00 or >= 0xf900 and < 0xfb00 or >= 0xff00 and < 0xffe0 or >= 0x20000;
 
-    // Foreign names are written in it, and read badly in two pieces.
+    // Katakana is used for foreign names, which are hard to read when they are broken.
     static bool IsKatakana(int code) => code is >= 0x30a1 and <= 0x30ff and not '・';
 
-    /// <summary>Breaks the lines at a width in ems; at 0 only where the text says so.</summary>
+    /// <summary>Breaks the text into lines of at most this width, in ems. 0 keeps only the text's own line breaks.</summary>
     public void Break(float widest)
     {
         lines.Clear();
@@ -149,7 +149,7 @@ sealed partial class TextSetting : ICopied
         Width = MathF.Max(Width, width);
     }
 
-    /// <summary>Words that are read from the left stay as they are among those that are read from the right.</summary>
+    /// <summary>Places the letters of a line in which some words are read from the left and some from the right.</summary>
     void Reorder(Span<SetLetter> line, float width)
     {
         float pen = readFromRight ? width : 0;
@@ -169,7 +169,10 @@ sealed partial class TextSetting : ICopied
         }
     }
 
-    /// <summary>Spaces and marks go with the words on both sides of them, or with the whole text where those differ.</summary>
+    /// <summary>
+    /// Decides for each letter whether it is read from the right. Spaces and marks follow the words on both sides, or the whole text if these
+    /// differ.
+    /// </summary>
     void TellDirections()
     {
         bool? before = null;
@@ -187,7 +190,7 @@ sealed partial class TextSetting : ICopied
 
     bool IsFigure(int place) => place >= 0 && place < letters.Count && CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.DecimalDigitNumber;
 
-    /// <summary>"3 / 6" runs as "3/6" does.</summary>
+    /// <summary>Whether the place belongs to a pair such as "3 / 6", which is read from the left just like "3/6".</summary>
     bool IsInAPair(int place)
     {
         for (int slash = Math.Max(2, place - 1); slash <= place + 1 && slash + 2 < letters.Count; slash++)
@@ -195,14 +198,17 @@ sealed partial class TextSetting : ICopied
         return false;
     }
 
-    /// <summary>"$3.99" looks the same in a sentence as on its button.</summary>
+    /// <summary>Whether this is the sign of a price such as "$3.99", which must stay in front of the number.</summary>
     bool IsPriceSign(int place) => CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.CurrencySymbol && IsFigure(place + 1);
 
-    /// <summary>The first stroke of "/home/pip" stays in front of it.</summary>
+    /// <summary>Whether this is the first stroke of a path such as "/home/pip", which must stay in front of it.</summary>
     bool BeginsAPath(int place) => letters[place].Code == '/' && (place == 0 || letters[place - 1].IsBlank)
         && place + 1 < letters.Count && Direction(letters[place + 1].Code) == false;
 
-    /// <summary>Figures are read from the left but do not part the words round them. Those of "Pip 27" belong to that name.</summary>
+    /// <summary>
+    /// The direction in which the text goes on after digits. Digits do not separate words that are read from the right, but in "Pip 27" they
+    /// belong to the name.
+    /// </summary>
     bool FiguresGoWith(bool? before) => before != false && readFromRight;
 
     bool? After(int place, bool? before)
@@ -220,6 +226,6 @@ sealed partial class TextSetting : ICopied
         : CharUnicodeInfo.GetUnicodeCategory(code) <= UnicodeCategory.OtherLetter ? false
         : null;
 
-    // A copied text is set anew.
+    // A copied text is set anew, so the copy begins empty.
     object ICopied.CopyFor(Func<Node, Node> led) => new TextSetting();
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>What the tags round a letter say: `&lt;color=#ff8800&gt;`, `&lt;size=40&gt;`, `&lt;b&gt;`.</summary>
+/// <summary>The formatting that the tags give to a letter: `&lt;color=#ff8800&gt;`, `&lt;size=40&gt;`, `&lt;b&gt;`.</summary>
 struct TextTags
 {
     Colour? colour, colourBefore;
@@ -10,11 +10,11 @@ struct TextTags
 
     public readonly Colour? Colour => colour;
 
-    /// <summary>In canvas units, or 0 for that of the text.</summary>
+    /// <summary>The size in canvas units, or 0 for that of the whole text.</summary>
     public readonly float Size => size;
     public bool Bold { get; private set; }
 
-    /// <summary>Takes a tag at the start of the text and tells its length; 0 if there is none that we know.</summary>
+    /// <summary>Applies the tag that the text begins with, and returns its length. Returns 0 if the text does not begin with a known tag.</summary>
     public int Read(ReadOnlySpan<char> text)
     {
         int end = text.IndexOf('>');

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Who is told of a new value: of a slider, a switch, a text field, a list that scrolls.</summary>
+/// <summary>Calls its listeners with the new value when a slider, a switch, a text field or a scrolling list changes.</summary>
 public sealed class ChangeList<TValue> : EventList<TValue>
 {
     public void Add(Action<TValue> call) => Keep(new(null, call, static (_, call, value) => ((Action<TValue>)call)(value)));
 
-    /// <summary>`slider.Changed.Add(screen, static (s, volume) => s.SetVolume(volume))`</summary>
+    /// <summary>Adds a method of a node: `slider.Changed.Add(screen, static (s, volume) => s.SetVolume(volume))`.</summary>
     public void Add<T>(T on, Action<T, TValue> call) where T : Node =>
         Keep(new(on, call, static (on, call, value) => ((Action<T, TValue>)call)((T)on!, value)));
 

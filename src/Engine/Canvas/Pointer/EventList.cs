@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Who is told when something happens. Kept as pairs of a node and a method, so that a template can hold them and each
-/// copy calls its own screen.
+/// The listeners of an event. Each is a node and a method, kept apart: so a template can have listeners too, and in each copy of it they
+/// call the copied screen.
 /// </summary>
 public abstract class EventList<TValue> : ICopied
 {

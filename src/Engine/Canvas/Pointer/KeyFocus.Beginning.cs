@@ -1,6 +1,6 @@
 namespace Engine;
 
-// Where the frame begins on a screen that has just come up.
+// Where the key frame begins on a screen that has just come up.
 static partial class KeyFocus
 {
     static Pressable? BeginsOf(List<Pressable> all)
@@ -17,7 +17,10 @@ static partial class KeyFocus
         return null;
     }
 
-    /// <summary>While a screen still opens, its cross or the way home is often all that can be pressed. And where something is offered, nobody else says no for the player, or turns the page.</summary>
+    /// <summary>
+    /// Whether the frame may go there by itself. A screen that is still opening often has only its close button yet, so the frame waits. And
+    /// where something is for sale, it never goes to "no" or to another page by itself.
+    /// </summary>
     static bool MayBegin(State now, in Pressable one)
     {
         if (now.Picked is not null || one.Control == now.Chosen || one.FillsTheWindow || IsMain(one)) return true;
@@ -33,10 +36,10 @@ static partial class KeyFocus
     public static ByKeys MeaningOf(in Pressable one) => (one.Control as Button)?.ByKeys ?? ByKeys.Freely;
 
     /// <summary>
-    /// The main button; without one, what is nearest to where main buttons are, or the first of the list that this belongs to. One that says
-    /// no comes after all others, and one that spends only where nothing else can be pressed: then the game has led the player there.
+    /// The control at which the keys begin: the main button or, without one, the first control of the list that is nearest to where main
+    /// buttons usually are. Buttons that decline come after all others. One that spends is taken only if nothing else can be pressed.
     /// </summary>
-    /// <param name="looksForAll">The player wants the frame, wherever it is: only a "no" and another page are not what he looks for.</param>
+    /// <param name="looksForAll">The player has pressed an arrow to see the frame, so it may also go to a button that spends or leaves.</param>
     internal static Pressable? First(List<Pressable> all, bool looksForAll = false)
     {
         const float far = 1e5f;
@@ -57,7 +60,7 @@ static partial class KeyFocus
         return best is { } found && MeaningOf(found) is ByKeys.Freely or ByKeys.Spends && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
     }
 
-    /// <summary>Where several of a list or of a column can be pressed, one begins at its upper end.</summary>
+    /// <summary>The uppermost control of the same list or column, if several of the same kind can be pressed there.</summary>
     static Pressable FirstOfItsList(in Pressable found, List<Pressable> all)
     {
         for (var list = found.Control.Object.Parent; list is not null; list = list.Parent)

@@ -1,17 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// The interface by keys. One frame lies round the control that Enter and the space bar press, and the arrows move it. It is there from
-/// the first key on until the mouse or a finger presses something. Nobody is led to a button that spends or gives up: the arrows have to go there.
+/// Lets the player use the interface with keys. A frame shows the control that Enter and the space bar press, and the arrows move it. It
+/// appears with the first key and goes when the mouse or a finger presses something. It never begins at a button that spends or gives
+/// something up: the player has to move it there.
 /// </summary>
 static partial class KeyFocus
 {
-    /// <summary>Whoever still hammers on the keys when a screen comes up has not read it.</summary>
+    /// <summary>Seconds for which a new screen ignores keys: a player who is still hammering on them has not read it yet.</summary>
     const double SettleSeconds = 0.35;
 
     const double FirstRepeat = 0.35, NextRepeat = 0.09, LookSeconds = 0.1, OpenSeconds = 0.8;
 
-    /// <summary>A control that lies beside the way is as far as one so many times as far along it.</summary>
+    /// <summary>How much more distance to the side counts than distance in the arrow's direction, when the next control is chosen.</summary>
     const float Aside = 3;
 
     const float Askew = 0.1f;
@@ -20,32 +21,43 @@ static partial class KeyFocus
     {
         public Selectable? Chosen;
 
-        /// <summary>The player has moved there or pressed it. Else a main button that comes up later is the better choice.</summary>
+        /// <summary>
+        /// The control that the player has moved to or pressed. While there is none, the frame goes to a main button as soon as one comes up.
+        /// </summary>
         public Selectable? Picked;
 
         public readonly KeyTrail Trail = new();
 
-        /// <summary>What would be chosen, because there is nothing better yet.</summary>
+        /// <summary>The control that would get the frame only because there is no better one, and since when that has been so.</summary>
         public Selectable? Alone;
         public double AloneSince;
 
-        /// <summary>What a press has brought up a moment ago is the better choice than what was pressed.</summary>
+        /// <summary>
+        /// The screen's first control before the last press. If another one comes up soon afterwards, the press has brought it, and the frame
+        /// goes there.
+        /// </summary>
         public Selectable? FirstBefore;
         public double PressedAt = double.MinValue;
 
-        /// <summary>It was no press, but a line that was finished: whoever was looked for by name comes even before the main button.</summary>
+        /// <summary>
+        /// Whether the player has finished a line of text instead of pressing a button. Then what he searched for gets the frame, even before
+        /// the main button.
+        /// </summary>
         public bool HasWritten;
 
-        /// <summary>The arrows have moved this list, and what was framed in it may be out of sight.</summary>
+        /// <summary>The list that the arrows have scrolled. The control that was framed in it may be out of sight now.</summary>
         public ScrollView? Pushed;
 
         public GameObject? Frame;
         public double ReadyAt, RepeatAt, LookAt;
 
-        /// <summary>The arrow that moves the frame on while it is held. Whoever still steers when the results come up means his ride.</summary>
+        /// <summary>
+        /// The arrow key that moves the frame on while it is held. A key that was held before the screen came up does not: the player was
+        /// steering with it.
+        /// </summary>
         public Key? Running;
 
-        /// <summary>A screen without any button: the key is a finger in its middle until it is let go.</summary>
+        /// <summary>On a screen without any button the key acts as a finger in its middle, until it is let go.</summary>
         public bool IsFinger;
     }
 
@@ -53,14 +65,14 @@ static partial class KeyFocus
 
     static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
 
-    /// <summary>A key presses the screen as a finger would.</summary>
+    /// <summary>Whether a key currently acts as a finger on the screen.</summary>
     public static bool IsFinger => state.Value.IsFinger;
 
     static readonly List<GameObject> under = [];
 
     static bool Held => Input.KeyHeld(Key.Enter) || Input.KeyHeld(Key.Space);
 
-    /// <param name="takesTouches">The interface listens, and nobody writes a text.</param>
+    /// <param name="takesTouches">False while the interface is switched off, a text is being written or a finger is down.</param>
     public static void Advance(PointerChain chain, bool takesTouches)
     {
         var now = state.Value;
@@ -69,7 +81,7 @@ static partial class KeyFocus
             if (!Held) Input.OfKeys.Report(Middle, now.IsFinger = false);
             return;
         }
-        // Somebody rides: what comes up then is another evening.
+        // The interface is off, so the player is riding. What comes up afterwards has nothing to do with the screens before the ride.
         if (!UIEvents.On)
         {
             now.Trail.Clear();
@@ -105,7 +117,10 @@ static partial class KeyFocus
         return Vector2.Zero;
     }
 
-    /// <summary>What the player has picked, while it can be pressed, else the one where a screen begins. A whole screen is chosen only until buttons come up on it.</summary>
+    /// <summary>
+    /// The control that a key would press: the one that the player has picked if that is still possible, else where the screen begins. A
+    /// control that fills the window counts only until buttons come up on it.
+    /// </summary>
     static Pressable? Reached(State now)
     {
         now.LookAt = Time.Real + LookSeconds;
@@ -126,10 +141,10 @@ static partial class KeyFocus
         if (now.Picked is null) return First(now.Trail.OnThePage(all));
         if (now.Trail.IsStillOnItsPage(all, main))
         {
-            // On a map the next island has yet to come.
+            // The arrows have scrolled a map, and its next island is not in sight yet.
             if (now is { Pushed.Alive: true, Picked: { Alive: true, Object.Shown: true } }) return now.Trail.NearestIn(now.Pushed, all) is { } near ? Stand(now, near, all) : null;
             if (now.Trail.NextOfItsKind(all) is { } next) return Stand(now, next, all);
-            // Who takes gift after gift shall not begin a ride after the last one.
+            // The player may have taken one gift after another. The next press must not start a ride, so the keys rest for a moment.
             now.ReadyAt = Time.Real + OpenSeconds;
         }
         now.Trail.Leave();
@@ -150,11 +165,11 @@ static partial class KeyFocus
         var chosen = Reached(now);
         if (chosen is not { } one)
         {
-            // "Press to go on", anywhere.
+            // The screen has no buttons, as when it says "touch to go on": the key touches it in the middle.
             if (Pressables.Find().Count == 0) Input.OfKeys.Report(Middle, now.IsFinger = true);
             return;
         }
-        // The white rim of a main button, or a whole screen, says by itself what is pressed. Anything else has to be seen first.
+        // A main button with its white rim, or a whole screen, needs no frame to show what will be pressed. Any other control is framed first.
         bool isSeen = one.Control == now.Chosen || one.FillsTheWindow || IsMain(one) && MeaningOf(one) != ByKeys.Spends;
         if (!isSeen)
         {
@@ -163,13 +178,13 @@ static partial class KeyFocus
         }
         if (one.Control is Slider) return;
         var all = Pressables.Find();
-        // Whoever has written a line goes on to what is done with it.
+        // After writing a line the player goes on to the main button. After any other press the frame stays.
         if (one.Control == now.Chosen && (one.Control is not TextField || MainOf(all) is null)) Stand(now, one, all);
         else now.Picked = null;
         (now.FirstBefore, now.PressedAt, now.HasWritten) = (BeginsOf(all)?.Control, Time.Real, false);
         chain.Press(one.At);
         chain.Release(one.At, cancelled: false);
-        // What has chosen a line to write neither ends it nor stands in it.
+        // The key that has opened a text field must not also write in it or close it.
         Input.Take(Key.Enter);
         Input.Take(Key.Space);
         now.LookAt = 0;
@@ -187,7 +202,8 @@ static partial class KeyFocus
         }
         if (from is not { } one || !wasShown)
         {
-            // Nobody is led to what costs or gives something up, but who looks for it finds it, and not the "no" beside it.
+            // The first arrow only shows the frame. It may show a button that spends or leaves too, because the player is looking for it, but
+            // rather not the "no".
             if (from is { } begin && MeaningOf(begin) == ByKeys.Freely) Frame(now, begin.Control);
             else if (First(now.Trail.OnThePage(Pressables.Find()), looksForAll: true) is { } found)
             {
@@ -198,30 +214,30 @@ static partial class KeyFocus
         }
         if (way.X != 0 && one.Control.StepsAside(right: way.X > 0))
         {
-            // That may have woken the main button, and the next arrow is still meant for what this one has moved.
+            // The change may have switched on the main button. The next arrow is still meant for this control.
             Stand(now, one, Pressables.Find());
             return;
         }
-        // All of a list comes before what stands beside it.
+        // An arrow first goes through the whole list and only then to what stands beside it.
         var all = Pressables.Find();
         var list = one.Control.Object.GetInParents<ScrollView>() ?? OnlyToRead();
         if ((list is null ? null : Next(all, one, way, list)) is { } inList) Pick(now, inList);
         else if (list?.CanMove(way) == true) (now.Pushed = list).OnWheel(notch);
         else if (Next(all, one, way, null) is { } other) Pick(now, other);
-        // From a list one comes to the sides where the page leads on.
+        // An arrow to the side leads from a list to the main button.
         else if (way.X != 0 && list is not null && all.Find(static one => IsMain(one)) is { Control: { } to } main && to != one.Control) Pick(now, main);
         else if (Beside(way) is { } readable) readable.OnWheel(notch);
         else chain.Wheel(Middle, notch);
     }
 
-    /// <summary>A list in the middle of the window without anything to press: the arrows move it before they lead past it.</summary>
+    /// <summary>A list in the middle of the window in which nothing can be pressed. The arrows scroll it before they lead past it.</summary>
     static ScrollView? OnlyToRead()
     {
         var list = ListAt(Middle);
         return list is null || Pressables.Find().Exists(one => one.Control.Object.GetInParents<ScrollView>() == list) ? null : list;
     }
 
-    /// <summary>In a wide window what is read may stand on either side.</summary>
+    /// <summary>A text to scroll on the left or right side of a wide window.</summary>
     static ScrollView? Beside(Vector2 way)
     {
         foreach (float side in (ReadOnlySpan<float>)[0.25f, 0.75f])
@@ -242,7 +258,7 @@ static partial class KeyFocus
         Frame(now, one.Control);
     }
 
-    /// <param name="within">Only what lies in this list.</param>
+    /// <param name="within">If given, only controls in this list count.</param>
     internal static Pressable? Next(List<Pressable> all, in Pressable from, Vector2 way, ScrollView? within)
     {
         Pressable? best = null;
@@ -253,11 +269,11 @@ static partial class KeyFocus
             var by = one.Box.Centre - from.Box.Centre;
             float along = Vector2.Dot(by, way);
             if (along <= 1) continue;
-            // Apart on one axis, together on the other: a wide button above a small one does not lie beside it.
+            // Controls must be apart in the arrow's direction. Those that overlap in it lie above or below, not beside each other.
             var apart = Vector2.Abs(by) - (one.Box.Size + from.Box.Size) / 2;
             var (ahead, aside) = way.X != 0 ? (apart.X, MathF.Max(0, apart.Y)) : (apart.Y, MathF.Max(0, apart.X));
             if (aside > 0 && ahead < 0) continue;
-            // On a chessboard the next square but one touches the way, too.
+            // Squares of a chessboard touch, so the distance of their edges would make the square after the next as near as a diagonal one.
             float distance = along + Aside * aside + Askew * (by - along * way).Length();
             if (distance >= least) continue;
             (best, least) = (one, distance);
@@ -277,11 +293,14 @@ static partial class KeyFocus
         now.Frame = Kit.Panel("KeyFrame", Look.KeyFrame).Fill(-left, -top, -right, -bottom).Set<Panel>(static p => p.TakesTouches = false);
         now.Frame.Add<LayoutElement>(static e => e.Ignored = true);
         control.Object.Add(now.Frame);
-        // Below the numbers and labels that hang over a button's edge.
+        // The frame is drawn first, below the numbers and labels that hang over the button's edge.
         now.Frame.SiblingIndex = 0;
     }
 
-    /// <summary>How far the frame stands out on each side. A row that is as wide as its list has it inside: what stands out there is cut off.</summary>
+    /// <summary>
+    /// How far the frame reaches beyond the control on each side. In a list it would be cut off there, so a row as wide as its list has it
+    /// inside.
+    /// </summary>
     static (float Left, float Top, float Right, float Bottom) Around(GameObject o)
     {
         const float most = 9;

@@ -1,11 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// The one place in the world that may be touched, as long as this is shown. A key that stands for a finger presses there, else in the
-/// middle of the window.
+/// The one place in the world that the player may touch at the moment, for instance in the tutorial. While it is shown, a key that acts as a
+/// finger presses there instead of in the middle of the window.
 /// </summary>
 public sealed class KeyPlace : Component
 {
-    /// <summary>In parts of the window.</summary>
+    /// <summary>The place in parts of the window, from 0 to 1.</summary>
     public Vector2 At;
 }

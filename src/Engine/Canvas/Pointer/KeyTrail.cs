@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Remembers where the player was by keys: when a window closes, the frame goes back there.</summary>
+/// <summary>Remembers which controls the player has used by keys, so that the frame returns there when a window closes.</summary>
 sealed class KeyTrail
 {
     readonly List<(Selectable Control, Selectable? Main)> left = [];
 
-    /// <summary>What else can be pressed where the player stands.</summary>
+    /// <summary>The other controls that could be pressed when the player came to the current one.</summary>
     readonly List<Selectable> around = [];
 
     readonly List<Pressable> brought = [];
@@ -23,10 +23,10 @@ sealed class KeyTrail
             if (other.Control != one.Control) around.Add(other.Control);
     }
 
-    /// <summary>Something else has come up, and may go away again.</summary>
+    /// <summary>Called when another screen comes up. The player may come back from it to the current control.</summary>
     public void Leave() => left.Add((here.Control, main));
 
-    /// <summary>The last place that can be pressed again: whatever was opened from there is closed.</summary>
+    /// <summary>The last control left that can be pressed again, because what was opened from it is closed. Null if there is none.</summary>
     public Pressable? Back(List<Pressable> all, Selectable? mainButton)
     {
         for (int i = left.Count - 1; i >= 0; i--)
@@ -39,16 +39,19 @@ sealed class KeyTrail
         return null;
     }
 
-    /// <summary>Only this one button is gone from its page, like that of a gift which is taken.</summary>
+    /// <summary>Whether only the current button has gone from its page, like the button of a gift that was taken.</summary>
     public bool IsStillOnItsPage(List<Pressable> all, Selectable? mainButton) =>
         mainButton == main && here.Control != main && AreStillAround(all);
 
     bool AreStillAround(List<Pressable> all) => all.Exists(one => around.Contains(one.Control));
 
-    /// <summary>He stood on a tab, and that has opened another page.</summary>
+    /// <summary>Whether the player has pressed a tab, and it has opened another page.</summary>
     public bool HasTurned(List<Pressable> all) => KeyFocus.MeaningOf(here) == ByKeys.Turns && AreStillAround(all);
 
-    /// <summary>Whoever turns a page wants what stands on that, and not what has stood around it all the time. The same list each time.</summary>
+    /// <summary>
+    /// After a tab was pressed: only the controls on its new page, without those that were there before. Otherwise all. The next call fills the
+    /// same list anew.
+    /// </summary>
     public List<Pressable> OnThePage(List<Pressable> all)
     {
         brought.Clear();
@@ -58,7 +61,7 @@ sealed class KeyTrail
         return brought.Count > 0 ? brought : all;
     }
 
-    /// <summary>"Saddle up" has turned into "Play", which comes where it stood.</summary>
+    /// <summary>The button that has come up in place of the current one, as "Play" does in place of "Saddle up".</summary>
     public Pressable? InItsPlace(List<Pressable> all)
     {
         const float near = 4;

@@ -1,17 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Turns one finger into what controls hear. Each message goes to the nearest object, upwards from what is touched, that
-/// handles it.
+/// Turns the touches of one finger into events for controls. Each event goes to the touched object or to the nearest parent that handles
+/// it.
 /// </summary>
 sealed class PointerChain
 {
     const double DoubleClickSeconds = 0.3;
 
-    /// <summary>Canvas units of the design that a finger trembles.</summary>
+    /// <summary>How far a finger may move before a drag begins, in canvas units.</summary>
     const float DragThreshold = 12;
 
-    /// <summary>In the same units: two taps no further apart were meant for the same thing.</summary>
+    /// <summary>How far apart two taps may be to count as a double tap, in canvas units.</summary>
     const float SamePlace = 48;
 
     readonly PointerEvent e = new();
@@ -41,7 +41,10 @@ sealed class PointerChain
         UIEvents.Select(Nearest<ISelect>(e.Over));
     }
 
-    /// <summary>A double tap whose first half closed or opened a window: the second half must not reach what has come up in its place.</summary>
+    /// <summary>
+    /// Whether this is the second half of a double tap whose first half closed or opened a window. It must not press what has come up there
+    /// instead.
+    /// </summary>
     bool IsMeantForWhatIsGone =>
         lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < SamePlace * Unit
         && (Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over)) != lastPressed;
@@ -91,7 +94,7 @@ sealed class PointerChain
         if (under.Count > 0) Nearest<IWheel>(under[0])?.Get<IWheel>()!.OnWheel(notches);
     }
 
-    /// <summary>A list that is dragged by one of its buttons takes the touch away from the button.</summary>
+    /// <summary>Takes the touch away from a pressed button, because the list that it lies in is being dragged.</summary>
     void LetGo()
     {
         Tell<IPointerUp>(e.Pressed.Live, static (c, e) => c.OnPointerUp(e));

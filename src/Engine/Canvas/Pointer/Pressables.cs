@@ -1,25 +1,25 @@
 namespace Engine;
 
-/// <summary>A control that a finger could press now, in pixels of the window, and where exactly.</summary>
+/// <summary>A control that could be pressed now: its box and the point to press, both in pixels of the window.</summary>
 readonly record struct Pressable(Selectable Control, Rectangle Box, Vector2 At)
 {
-    /// <summary>"Touch anywhere": no frame would fit round it.</summary>
+    /// <summary>Whether it covers most of the window, as "touch anywhere" does. No frame would fit round it.</summary>
     public bool FillsTheWindow => Box.Width * Box.Height > 0.45f * Screen.Width * Screen.Height;
 }
 
-/// <summary>Finds all that can be pressed: what is covered, switched off or scrolled out of its list is left out.</summary>
+/// <summary>Finds all controls that could be pressed now. Covered ones, switched off ones and those scrolled out of their list are left out.</summary>
 sealed class Pressables : CanvasWalk
 {
     static readonly Pressables walk = new();
 
-    /// <summary>Of its width and height. A row that is a button may have another button in its middle.</summary>
+    /// <summary>Points to try, in parts of the control's box. The middle may be covered: a row that is a button can have another button there.</summary>
     static readonly Vector2[] places = [new(0.5f, 0.5f), new(0.2f, 0.5f), new(0.8f, 0.5f), new(0.5f, 0.2f), new(0.5f, 0.8f)];
 
     readonly List<(Selectable Control, Rectangle Box)> seen = [];
     readonly List<Pressable> found = [];
     readonly List<GameObject> above = [];
 
-    /// <summary>The same list each time.</summary>
+    /// <summary>The next call fills the same list anew.</summary>
     public static List<Pressable> Find()
     {
         walk.seen.Clear();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The way from touches to the interface.</summary>
+/// <summary>Passes touches on to the interface.</summary>
 public static class UIEvents
 {
     sealed class State
@@ -15,18 +15,24 @@ public static class UIEvents
 
     static readonly PerGame<State> state = new(() => new());
 
-    /// <summary>While it is off, touches stay readable, but the interface does not get them.</summary>
+    /// <summary>Whether the interface gets touches. While it is off, the game can still read them.</summary>
     public static bool On => state.Value.On;
 
-    /// <summary>The game's rule for that. It is asked once, before the frame begins: what happens in it changes nothing for the touches that came with it.</summary>
+    /// <summary>
+    /// Sets the rule that decides <see cref="On"/>. It is asked once, at the beginning of each frame, so that nothing in the frame changes who
+    /// gets its touches.
+    /// </summary>
     public static void HearWhile(Func<bool> rule) => state.Value.Hears = rule;
 
     internal static void Decide() => state.Value.On = state.Value.Hears();
 
-    /// <summary>Something lies over the game that has to be answered: the interface gets touches even while they are off.</summary>
+    /// <summary>
+    /// Whether something lies over the game that the player has to answer, such as a dialog. The interface then gets touches even while it is
+    /// off.
+    /// </summary>
     public static bool Urgent => state.Value.Asking.Count > 0;
 
-    /// <summary>Somebody waits for an answer, or has got it.</summary>
+    /// <summary>Called by a dialog when it begins to wait for an answer, and when it no longer does.</summary>
     public static void Ask(object who, bool waits)
     {
         if (waits) state.Value.Asking.Add(who);
@@ -47,13 +53,13 @@ public static class UIEvents
     /// <summary>Everything that takes touches at a point of the window, the topmost first.</summary>
     public static void Under(Vector2 position, List<GameObject> into) => HitTest.All(position, into);
 
-    /// <summary>Only the first finger reaches the interface, or the key that stands for one: with two fingers one zooms.</summary>
+    /// <summary>Only the first finger, or a key that acts as one, reaches the interface. The second finger is for zooming.</summary>
     internal static void Advance()
     {
         var chain = state.Value.Chain;
         bool moved = state.Value.Pointer.X != Input.Pointer.X || state.Value.Pointer.Y != Input.Pointer.Y;
         state.Value.Pointer = Input.Pointer;
-        // Only a mouse moves without pressing.
+        // Only a mouse moves without pressing anything.
         if (moved && Input.TouchCount == 0 && (On || Urgent)) chain.Hover(Input.Pointer);
         if (On && Input.Wheel != 0) chain.Wheel(Input.Pointer, Input.Wheel);
         KeyFocus.Advance(chain, takesTouches: (On || Urgent) && Selected?.Get<TextField>() is null && !chain.IsDown);

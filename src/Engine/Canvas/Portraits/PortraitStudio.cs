@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Puts a model before a camera, far from everything else, and its picture on a page with an outline round it.</summary>
+/// <summary>Photographs a model: it stands before a camera, far from everything else, and its picture gets an outline.</summary>
 static class PortraitStudio
 {
-    /// <summary>Deep below the world, where no other camera looks.</summary>
+    /// <summary>Where the model stands: far below the world, where no other camera looks.</summary>
     static readonly Vector3 place = new(0, -4000, 0);
 
     const float FieldOfView = 24;
 
     static readonly HashSet<Joint> head = [Joint.Head, Joint.Jaw, Joint.EarLeft, Joint.EarRight];
 
-    /// <summary>From beside the camera, and with bright shade: a face stands among icons, which have none.</summary>
+    /// <summary>Light from beside the camera, and bright shade: the portrait stands among icons, which have no dark sides.</summary>
     static readonly Lighting light = new()
     {
         SunDirection = new(0.1f, 0.62f, 0.78f),
@@ -23,7 +23,7 @@ static class PortraitStudio
 
     public static void Draw(IPainter painter, GameObject model, PortraitView view, Texture into) => Sit(painter, model, view, into, painter.Draw);
 
-    /// <summary>The same as pixels in memory.</summary>
+    /// <summary>Draws the portrait and returns its pixels.</summary>
     public static Picture Photograph(IPainter painter, GameObject model, PortraitView view)
     {
         Picture? photo = null;
@@ -63,7 +63,7 @@ static class PortraitStudio
             (into, ClearMode.Colour, Colour.Clear, FieldOfView, far * 0.1f, far * 4));
     }
 
-    /// <summary>The middle of what is to be seen, and half of its greater extent as the camera sees it.</summary>
+    /// <summary>The middle of what the portrait shows, and half of its width or height as the camera sees it, whichever is greater.</summary>
     internal static (Vector3 Centre, float HalfSize) Subject(GameObject model, Quaternion turn, bool headOnly)
     {
         headOnly &= HasHead(model);
@@ -75,7 +75,7 @@ static class PortraitStudio
         return (Vector3.Transform(seen.Centre, turn), MathF.Max(seen.Size.X, seen.Size.Y) / 2);
     }
 
-    /// <summary>A fish is all of one piece.</summary>
+    /// <summary>Whether the model has a head of its own. A fish has none: it is all one piece.</summary>
     static bool HasHead(GameObject model) =>
         model.All<MeshRenderer>().Exists(static part => Array.Exists(part.Mesh?.Vertices ?? [], static corner => head.Contains((Joint)corner.JointA)));
 

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The first picture of the game cannot wait until a model is made and drawn: what it shows lies ready on the shelf.</summary>
+/// <summary>Portraits that are kept on the disk, for the game's first screen: it cannot wait until a model is built and drawn.</summary>
 public static partial class Portraits
 {
-    /// <summary>None if nobody has put it there yet, or for another recipe.</summary>
+    /// <summary>The portrait kept under this name. Null if none has been kept yet, or only one made from another recipe.</summary>
     public static Sprite? Kept(string name, string recipe)
     {
         if (known.Value.TryGetValue(name, out var sprite)) return sprite;
@@ -11,7 +11,7 @@ public static partial class Portraits
         var photo = Shelf.Find(name, seal, Picture.Read);
         if (photo is null) return null;
         var picture = Texture.FromPhoto(photo.Width, photo.Height, Fetch);
-        // By then the first screen is gone. Whoever shows it again has it fetched again.
+        // Only the first screen needs it. If it is shown again later, it is read from the disk again.
         Resources.CleaningUp += picture.Release;
         return known.Value[name] = new(picture);
 
@@ -23,7 +23,7 @@ public static partial class Portraits
         }
     }
 
-    /// <summary>Draws it as finely as the game can, and leaves out the clear rows above and below.</summary>
+    /// <summary>Draws the portrait in the best quality and keeps it on the disk, without the empty rows above and below.</summary>
     public static void Keep(string name, string recipe, GameObject model, PortraitView view)
     {
         if (Cameras.Photographer?.Invoke() is not { } painter) return;

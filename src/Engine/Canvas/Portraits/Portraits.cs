@@ -1,42 +1,42 @@
 namespace Engine;
 
 /// <summary>
-/// From where a model is looked at, in degrees, and what of it; how many pixels its picture has across, and how wide its outline
-/// is in hundredths of the picture. The picture is wider than its subject by the room, for the outline and for what lies round it.
+/// How a model is photographed: the direction to look from, in degrees, whether only its head is shown, the pixels of the picture's side, and
+/// the outline's width in percent of the picture. Room is how much larger the picture is than its subject.
 /// </summary>
 public sealed record PortraitView(float Yaw = 28, float Pitch = 8, bool HeadOnly = true, int Pixels = 224, float Outline = 3.6f, float Room = 1.2f) : IShared
 {
     internal int Bytes => Pixels * Pixels * 4;
 }
 
-/// <summary>Models as pictures for the interface, in the common outline of the icons. Each is drawn once and kept while it is looked at.</summary>
+/// <summary>Pictures of models for the interface, with the outline that icons have. Each is drawn once and kept while it is in use.</summary>
 public static partial class Portraits
 {
-    /// <summary>A long album fills over some frames, so that none of them takes long.</summary>
+    /// <summary>How many portraits are drawn in one frame. A long album fills over several frames, so that none of them takes long.</summary>
     internal const int InOneFrame = 2;
 
-    /// <summary>Of the islands on a map one or two are in sight. From this size on a picture is drawn when it first is.</summary>
+    /// <summary>From this size on, a portrait is drawn only when it is first in sight. Of the islands on a map, one or two are.</summary>
     const int LargeBytes = 1 << 20;
 
-    /// <summary>Beyond this the graphics card forgets those that have been out of sight longest. An album of all skins would fill it.</summary>
+    /// <summary>Above this, portraits that have been out of sight longest are removed from the graphics card: an album of all skins would fill it.</summary>
     const int MostBytes = 10 << 20;
 
     static readonly PerGame<Dictionary<string, Sprite>> known = new(() => []);
 
-    /// <summary>Faces come before landscapes, which take as long as many of them.</summary>
+    /// <summary>Small portraits come first: a landscape takes as long as many faces.</summary>
     static readonly PerGame<PriorityQueue<Portrait, (int Bytes, int Number)>> waiting = new(() => new());
     static readonly PerGame<int> asked = new(static () => 0);
     static readonly PerGame<List<Portrait>> drawn = new(() => []);
     static readonly PerGame<int> lastLarge = new(static () => -1);
 
-    // Nobody sees a map from where he goes next.
+    // A player who leaves a map does not look at it on his way, so its large pictures are removed.
     static Portraits() => Resources.CleaningUp += static () => drawn.Value.RemoveAll(static portrait => portrait.IsLarge && portrait.LeaveUnseen());
 
     internal static bool AreWaiting => waiting.Value.Count > 0;
 
     /// <summary>
-    /// The model is a fresh object, asleep, with nothing on it but its looks. It is asked for when its turn comes, and only
-    /// where something draws.
+    /// The portrait of a model. "model" is called only when the portrait's turn to be drawn comes. It must return a new object that has not woken
+    /// up and carries nothing but what is seen.
     /// </summary>
     public static Sprite Of(string name, Func<GameObject> model, PortraitView? view = null)
     {
@@ -48,14 +48,14 @@ public static partial class Portraits
 
     internal static void Draw(IPainter painter, int most)
     {
-        // A large one takes as long as several pictures: the frame after it is the screen's alone.
+        // A large portrait takes as long as several small ones, so none is drawn in the frame after it.
         if (Screen.IsSeen && Time.Frame == lastLarge.Value + 1) return;
         for (int i = 0; i < most && !(i > 0 && Loop.IsLate) && waiting.Value.TryDequeue(out var portrait, out _); i++)
         {
             MakeRoom(portrait.View.Bytes);
             portrait.Draw(painter);
             drawn.Value.Add(portrait);
-            // The studio takes twice as much room again, until the next frame.
+            // Until the next frame the studio needs twice as much memory again for a large one, so it is the last in this frame.
             if (!portrait.IsLarge) continue;
             lastLarge.Value = Time.Frame;
             return;
@@ -94,7 +94,7 @@ public static partial class Portraits
             waiting.Value.Enqueue(this, (View.Bytes, asked.Value++));
         }
 
-        /// <summary>The graphics card forgets it unless it is on the screen.</summary>
+        /// <summary>Removes the picture from the graphics card unless it is on the screen. Returns whether it did.</summary>
         public bool LeaveUnseen()
         {
             if (Picture.SeenIn >= Time.Frame - 1) return false;

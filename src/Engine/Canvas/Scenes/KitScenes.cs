@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Engine;
 
-/// <summary>Ground and helpers for the scenes of the interface.</summary>
+/// <summary>The background and helpers that the scenes of the interface share.</summary>
 abstract class KitScenes : Scenes
 {
     protected GameObject Ground() =>
         Show(Kit.Panel("Ground", Look.Plain).Tinted(Colour.Hex("74bdec")).Everywhere()).Parent!;
 
-    /// <summary>Parts in a column down the stage, each in its middle.</summary>
+    /// <summary>Shows parts one below the other, each centred.</summary>
     protected GameObject Sheet(params ReadOnlySpan<GameObject?> parts)
     {
         Ground();

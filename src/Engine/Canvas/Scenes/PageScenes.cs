@@ -4,7 +4,7 @@ namespace Engine;
 
 sealed class PageScenes : KitScenes
 {
-    /// <summary>One of every part side by side: whether they belong together is seen only here.</summary>
+    /// <summary>Shows one of every part on one screen, to see whether they match.</summary>
     [Scene]
     void WholeKit()
     {

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Engine;
 
-/// <summary>Where the interface and the world of models meet.</summary>
+/// <summary>Scenes in which the interface and models of the world appear together.</summary>
 sealed class WorldCanvasScenes : KitScenes
 {
     static readonly Skin skin = Skin.Of("gem", "#ff7ab8", "#ffd0e6");
@@ -16,7 +16,7 @@ sealed class WorldCanvasScenes : KitScenes
         return gem;
     }
 
-    /// <summary>A model under a screen stands before its panels when it is nearer to the camera, and behind them when not.</summary>
+    /// <summary>A model in front of a screen: panels nearer to the camera than the model cover it, and it covers the others.</summary>
     [Scene]
     void ModelInAScreen()
     {
@@ -31,7 +31,7 @@ sealed class WorldCanvasScenes : KitScenes
         Slider("turn", 0, 360, 30, degrees => gem.LocalEuler = new(20, degrees, 0));
     }
 
-    /// <summary>A canvas in the world is read looking along its z, and hidden by what stands before it.</summary>
+    /// <summary>A canvas in the world. It is read by looking along its z axis, and things in front of it hide it.</summary>
     [Scene]
     void Signpost()
     {
@@ -46,7 +46,7 @@ sealed class WorldCanvasScenes : KitScenes
         Slider("turn", -80, 80, 25, degrees => sign.Euler = new(0, 180 + degrees, 0));
     }
 
-    /// <summary>A model as an icon among the others.</summary>
+    /// <summary>A model's portrait beside an ordinary icon.</summary>
     [Scene]
     void Portrait()
     {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A row of points as joints, which bend the tube of <see cref="ChainMesh"/>: so ropes and trails are drawn like animals,
-/// many with one call.
+/// A rope or a trail: a row of points that bend the tube of <see cref="ChainMesh"/> as joints bend an animal. So many of them can be drawn
+/// with one call.
 /// </summary>
 sealed class Chain
 {
@@ -13,7 +13,7 @@ sealed class Chain
     public ReadOnlySpan<Matrix4x4> Joints => joints;
     public Bounds Bounds { get; private set; }
 
-    /// <param name="radii">Of the tube at each point.</param>
+    /// <param name="radii">The radius of the tube at each point.</param>
     public void Lay(ReadOnlySpan<Vector3> points, ReadOnlySpan<float> radii)
     {
         var bounds = Bounds.Empty;
@@ -22,7 +22,7 @@ sealed class Chain
         {
             var along = points[Math.Min(i + 1, Points - 1)] - points[Math.Max(i - 1, 0)];
             along = along.LengthSquared() > 1e-8f ? Vector3.Normalize(along) : Vector3.UnitZ;
-            // Carried along from point to point, so that the tube never twists.
+            // The direction "up" is carried along from point to point, so that the tube does not twist.
             var right = Vector3.Cross(up, along);
             right = right.LengthSquared() > 1e-6f ? Vector3.Normalize(right) : Vector3.UnitX;
             up = Vector3.Cross(along, right);

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>A tube of a radius of 1 whose rings all lie at the origin, each on a joint of its own.</summary>
+/// <summary>A tube with a radius of 1. All its rings lie at the origin, each on a joint of its own, and the joints stretch it.</summary>
 static class ChainMesh
 {
     const int Sides = 6;
 
     public static Mesh Rope { get; } = Make("rope", static _ => 1);
 
-    /// <summary>Thinner and clearer towards its last point.</summary>
+    /// <summary>A tube that becomes transparent towards its last point.</summary>
     public static Mesh Trail { get; } = Make("trail", static share => (1 - share) * (1 - share));
 
     static Mesh Make(string name, Func<float, float> opacity)

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>A soft round shadow on the ground below its object: it sets animals on their feet, and is all their shadow on slow machines.</summary>
+/// <summary>A soft round shadow on the ground below an object. It makes animals stand firmly, and on slow machines it is their only shadow.</summary>
 public sealed class Disc : Component
 {
-    /// <summary>The height above which an object has lost most of its disc.</summary>
+    /// <summary>The height above the ground, in metres, at which the disc is much fainter.</summary>
     const float FadesWithin = 6;
 
-    /// <summary>Across and along.</summary>
+    /// <summary>The width and the length, in metres.</summary>
     public Vector2 Size = new(2, 3);
 
     public float Opacity = 0.42f;
 
-    /// <summary>Of the ground that it lies on.</summary>
+    /// <summary>The height of the ground that the disc lies on.</summary>
     public float GroundHeight;
 
     internal Matrix4x4 Pose(out float opacity)

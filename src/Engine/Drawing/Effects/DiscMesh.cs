@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A flat round spot, one metre wide, that fades towards its rim.</summary>
+/// <summary>A flat round spot, one metre wide, that becomes transparent towards its edge.</summary>
 static class DiscMesh
 {
     public static Mesh Soft { get; } = Make(sides: 14, (0.3f, 140), (0.5f, 0));
 
-    /// <summary>For one that is a few pixels wide.</summary>
+    /// <summary>A simpler one, for spots that are only a few pixels wide.</summary>
     public static Mesh Small { get; } = Make(sides: 8, (0.55f, 0));
 
     static Mesh Make(int sides, params (float Radius, byte Opacity)[] rings)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The light that the world is drawn in at the moment.</summary>
+/// <summary>The light in which the world is drawn at the moment.</summary>
 public static class Environment
 {
     sealed class State
@@ -12,24 +12,24 @@ public static class Environment
 
     static readonly PerGame<State> state = new(static () => new());
 
-    /// <summary>Setting it changes the light at once.</summary>
+    /// <summary>The light of the place. Setting it changes the light at once.</summary>
     public static Lighting Current
     {
         get => state.Value.To;
         set => Blend(value, 0);
     }
 
-    /// <summary>How far from the camera things throw shadows; 0 switches them off.</summary>
+    /// <summary>How far from the camera things cast shadows, in metres. 0 switches shadows off.</summary>
     public static float ShadowReach { get => state.Value.ShadowReach; set => state.Value.ShadowReach = value; }
 
-    /// <summary>Turns into another light, in game time.</summary>
+    /// <summary>Changes gradually to another light, over this many seconds of game time.</summary>
     public static void Blend(Lighting to, float seconds)
     {
         var now = state.Value;
         (now.From, now.To, now.Began, now.Seconds) = (now.To, to, Time.Now, seconds);
     }
 
-    /// <summary>A camera with a light of its own draws in that, while the light of the place goes on as it was.</summary>
+    /// <summary>The light for a camera. One with a light of its own uses that, without shadows.</summary>
     internal static LightMix For(Camera camera)
     {
         if (camera.Light is { } own) return new(own, own, Share: 1, ShadowReach: 0);

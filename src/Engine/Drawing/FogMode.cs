@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>How fog thickens with the distance from where it begins.</summary>
+/// <summary>How the fog gets thicker with the distance from where it begins.</summary>
 public enum FogMode
 {
-    /// <summary>Clear for long, then quickly: the horizon melts while the herd stays sharp.</summary>
+    /// <summary>Clear for a long way, then quickly thicker: the horizon disappears while the herd stays sharp.</summary>
     Squared,
 
-    /// <summary>Most of it near by, as under water.</summary>
+    /// <summary>Thick already close by, as under water.</summary>
     Exponential,
 
-    /// <summary>Evenly; nothing is left at 1 / density.</summary>
+    /// <summary>Evenly. At a distance of 1 / density nothing can be seen.</summary>
     Linear,
 }

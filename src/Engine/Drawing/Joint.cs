@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The one tree of joints for every animal, rider and visitor; most use half of them.</summary>
+/// <summary>The joints that animals, riders and visitors have in common. Most use about half of them.</summary>
 public enum Joint : byte
 {
     Root,

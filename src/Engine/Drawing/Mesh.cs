@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Triangles. Clockwise corners face the viewer, as seen in our left-handed space. They are made when somebody first looks at
-/// them: a game that nobody watches makes none.
+/// A mesh of triangles. Their corners run clockwise as seen from the front, in our left-handed space. They are built when they are first
+/// needed, so a game without a window builds none.
 /// </summary>
 public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> make) : IShared
 {
-    /// <summary>The indices of a patch. Triangles that follow each other lie together.</summary>
+    /// <summary>A patch is a group of triangles that follow each other and so lie close together. This is how many indices it has.</summary>
     internal const int PatchIndices = 128 * 3;
 
     sealed record Corners((Vertex[] Vertices, int[] Indices) Data);
@@ -22,7 +22,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
 
     public string Name => name;
 
-    /// <summary>It goes into many larger ones: its corners stay at hand for the next until the game tidies up.</summary>
+    /// <summary>Whether the mesh is used to build larger ones. Then its corners are kept for the next one until the game cleans up.</summary>
     public bool IsPart { get; init; }
 
     public Vertex[] Vertices => Data.Vertices;
@@ -32,12 +32,12 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
     public int Triangles => Measure().Triangles;
     internal Bounds[] Patches => Measure().Patches;
 
-    /// <summary>The graphics card's copy, kept by whoever draws.</summary>
+    /// <summary>The graphics card's copy of the mesh. The renderer sets it.</summary>
     internal object? Uploaded;
 
     /// <summary>
-    /// Whether a line from there, endless in one direction, comes by one of its patches: near enough to tell what hides what. Before
-    /// it was drawn it hides nothing.
+    /// Whether a ray hits the box round one of its patches, which is exact enough to tell what hides what. False as long as the mesh has never
+    /// been drawn.
     /// </summary>
     public bool IsOnTheWay(Vector3 from, Vector3 way)
     {
@@ -47,7 +47,7 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return false;
     }
 
-    /// <summary>Whether a part of it comes as near to a point. Before it was drawn it is nowhere.</summary>
+    /// <summary>Whether a part of the mesh is nearer to a point than "reach". False as long as it has never been drawn.</summary>
     public bool IsWithin(float reach, Vector3 from)
     {
         if (measures is not { } known) return false;
@@ -56,30 +56,30 @@ public sealed class Mesh(string name, Func<(Vertex[] Vertices, int[] Indices)> m
         return false;
     }
 
-    /// <summary>It will come into view. Its corners are made behind the game, unless the graphics card has them.</summary>
+    /// <summary>Called when the mesh will soon be seen: its corners are built on another thread, unless the graphics card has them.</summary>
     public void Expect()
     {
         if (Uploaded is null && Screen.IsSeen) Order();
     }
 
-    /// <summary>Whether its corners can be had without waiting. If not, they are made behind the game from now on.</summary>
+    /// <summary>Whether the corners are ready. If not, another thread begins to build them.</summary>
     internal bool Order()
     {
         if (corners is not null) return true;
-        // Another thread may forget it meanwhile.
+        // Another thread may call Forget in the meantime, so the task is kept in a variable.
         var order = ordered ??= Task.Run(Make);
-        // What went wrong behind the game goes wrong again for whoever draws, and is told there.
+        // If building fails, it fails again when the mesh is drawn, and the error is reported there.
         return order.IsCompleted;
     }
 
-    /// <summary>Gives the memory of its corners back. Whoever needs them again has them made anew.</summary>
+    /// <summary>Frees the memory of the corners. They are built anew if they are needed again.</summary>
     public void Forget() => (corners, ordered) = (null, null);
 
-    /// <summary>The same triangles, which can be forgotten: whoever needs them again has them from there.</summary>
+    /// <summary>A mesh with the same triangles that can be forgotten. If they are needed again it gets them from "there".</summary>
     internal Mesh From(Func<Mesh> there) =>
         new(name, () => there().Data) { corners = Make(), measures = Measure() };
 
-    /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
+    /// <summary>Call it when the mesh is no longer needed. The graphics card's copy is removed with the next frame.</summary>
     public void Release()
     {
         (Uploaded as IDisposable)?.Dispose();

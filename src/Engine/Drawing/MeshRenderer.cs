@@ -1,40 +1,40 @@
 namespace Engine;
 
-/// <summary>Shows a mesh in the colours of a skin, bent by a rig if it has one.</summary>
+/// <summary>Shows a mesh in the colours of a skin. A rig, if it has one, bends it.</summary>
 public sealed class MeshRenderer : Component
 {
     public Mesh? Mesh;
 
-    /// <summary>A simpler one for the distance, for shadows and for slow machines.</summary>
+    /// <summary>A simpler mesh for the distance, for shadows and for slow machines.</summary>
     public Mesh? FarMesh;
 
     public Skin? Skin;
     public Rig? Rig;
     public Matter Matter;
 
-    /// <summary>The renderer's own switch: the object goes on working unseen.</summary>
+    /// <summary>Hides the mesh, while the object itself goes on working.</summary>
     public bool Visible = true;
 
-    /// <summary>Nobody looks at it closely: it is drawn with as few triangles as from afar.</summary>
+    /// <summary>Whether it is always drawn with the simple mesh, because nobody looks at it closely.</summary>
     public bool IsRough;
 
     public bool CastsShadow = true;
 
-    /// <summary>Whether the shadows of others fall on it.</summary>
+    /// <summary>Whether shadows of other things fall on it.</summary>
     public bool ReceivesShadow = true;
 
-    /// <summary>Multiplies the colours; up to 2, which makes them lighter.</summary>
+    /// <summary>Multiplies the colours. Values up to 2 make them lighter.</summary>
     public Colour Tint = Colour.White;
 
-    /// <summary>Light of its own, added to what falls on it: the animal that a lasso would catch glows.</summary>
+    /// <summary>Light added to what falls on it. The animal that the lasso would catch glows like that.</summary>
     public Colour Glow = Colour.Black;
 
-    /// <summary>0 to 1 towards white, for hits and highlights.</summary>
+    /// <summary>Turns the colours white, from 0 to 1, for hits and highlights.</summary>
     public float Flash;
 
-    /// <summary>Below 1 it can be seen through.</summary>
+    /// <summary>The opacity. Below 1 it is transparent.</summary>
     public float Alpha = 1;
 
-    /// <summary>What somebody with joints was drawn with last. Who changes his clothes keeps the old ones on until the new ones are made.</summary>
+    /// <summary>The mesh that was drawn last. A character who changes clothes keeps the old ones on until the new ones are built.</summary>
     internal Mesh? Worn;
 }

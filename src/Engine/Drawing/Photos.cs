@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Pictures to keep. They show the frame that was drawn last, so take them at its end. Without a window they are as large as
-/// ever, but show only the sky.
+/// Takes photos. They show the frame that was drawn last, so call them at the end of a frame. Without a window they have the right size but
+/// show only the sky.
 /// </summary>
 public static class Photos
 {
-    /// <summary>The middle of what the camera sees, as a square.</summary>
+    /// <summary>The middle of what a camera sees, as a square.</summary>
     public static Picture Take(Camera camera, int size)
     {
         if ((Cameras.Painter ?? Cameras.Photographer?.Invoke()) is not { } painter) return Sky(size, size);
@@ -15,7 +15,7 @@ public static class Photos
         return painter.Photograph(camera, width, height).Cut((width - size) / 2, (height - size) / 2, size, size);
     }
 
-    /// <summary>The whole window with everything on it.</summary>
+    /// <summary>The whole window with everything in it.</summary>
     public static Picture TakeScreen() => Cameras.Painter?.ReadFrame() ?? Sky(Screen.Width, Screen.Height);
 
     static Picture Sky(int width, int height)

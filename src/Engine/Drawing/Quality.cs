@@ -1,37 +1,37 @@
 namespace Engine;
 
-/// <summary>How much the picture may cost.</summary>
+/// <summary>How good the picture is, from best to cheapest.</summary>
 public enum QualityMode
 {
     /// <summary>Smooth edges, soft shadows, glowing lights.</summary>
     Full,
 
-    /// <summary>Plain shadows, simpler meshes and light: for machines without a graphics card.</summary>
+    /// <summary>Plain shadows, simpler meshes and simpler light, for machines without a graphics card.</summary>
     Balanced,
 
-    /// <summary>Soft discs instead of shadows.</summary>
+    /// <summary>Soft discs on the ground instead of shadows.</summary>
     Cheap,
 }
 
-/// <summary>The quality that is drawn in. Unless somebody chooses one, the window measures which the machine can hold.</summary>
+/// <summary>The quality in which the game is drawn. Unless it is set, the window measures what the machine can do.</summary>
 public static class Quality
 {
     const string Key = "quality", TrialsKey = "qualityTrials";
 
-    /// <summary>The computer may have been busy with something else: a coarse picture is not for good before so many starts have found no better one.</summary>
+    /// <summary>How often a low quality has to be measured before it is final. The computer may have been busy with something else the first time.</summary>
     const int Trials = 3;
 
     static QualityMode? chosen;
 
-    /// <summary>A mode that is set here holds until the game ends.</summary>
+    /// <summary>The current mode. Setting it lasts until the program ends.</summary>
     public static QualityMode Mode
     {
         get => chosen ?? QualityMode.Full;
         set => chosen = value;
     }
 
-    /// <summary>Draws as earlier starts have found it right, unless somebody wants another quality now. True if there is nothing left to measure.</summary>
-    /// <param name="best">The finest that this machine can be asked for.</param>
+    /// <summary>Uses the quality that earlier starts have measured, unless one is set already. Returns true if nothing has to be measured.</summary>
+    /// <param name="best">The best quality to try on this machine.</param>
     internal static bool Recall(QualityMode best)
     {
         if (chosen is not null) return true;
@@ -43,7 +43,7 @@ public static class Quality
 
     static QualityMode? Kept => Preferences.Has(Key) ? (QualityMode)Math.Clamp(Preferences.GetInt(Key), 0, 2) : null;
 
-    /// <summary>The best that was ever measured holds.</summary>
+    /// <summary>Remembers a measured quality, unless an earlier start measured a better one.</summary>
     internal static void Keep(QualityMode measured)
     {
         Mode = Kept is { } earlier && earlier < measured ? earlier : measured;
@@ -51,6 +51,6 @@ public static class Quality
         Preferences.SetInt(TrialsKey, Preferences.GetInt(TrialsKey) + 1);
     }
 
-    /// <summary>The player may do without shadows in any mode.</summary>
+    /// <summary>Whether shadows are drawn. The player can switch them off in any mode.</summary>
     public static bool Shadows { get; set; } = true;
 }

@@ -1,19 +1,19 @@
 namespace Engine;
 
 /// <summary>
-/// The pose of one animal or person. Each frame it is set anew, joint by joint; a joint's matrix moves to its pivot,
-/// turns, moves back and follows its parent, so the resting pose is the identity.
+/// The pose of one animal or person, set anew joint by joint in every frame. A joint's matrix turns it about its pivot and then follows its
+/// parent joint, so in the resting pose all matrices are the identity.
 /// </summary>
 [Order(50)]
 public sealed class Rig : Component
 {
-    // Hundreds of templates have a rig that never moves: room for a pose is made with the first one.
+    // Hundreds of templates have a rig that never moves, so the arrays are made for the first pose.
     Vector3[] angles = [], moves = [], sizes = [];
     Matrix4x4[] joints = [];
     Skeleton skeleton = new();
     bool stale = true;
 
-    /// <summary>The last frame in which somebody saw it.</summary>
+    /// <summary>The last frame in which a camera saw the rig.</summary>
     internal int SeenIn = -1;
 
     public Skeleton Skeleton
@@ -26,7 +26,7 @@ public sealed class Rig : Component
         }
     }
 
-    /// <summary>In the object's own space.</summary>
+    /// <summary>The matrix of each joint, in the object's own space.</summary>
     public ReadOnlySpan<Matrix4x4> Joints
     {
         get
@@ -43,7 +43,7 @@ public sealed class Rig : Component
         if (joints.Length == 0) Rest();
     }
 
-    /// <summary>Back to the resting pose.</summary>
+    /// <summary>Puts all joints back into the resting pose.</summary>
     public void Rest()
     {
         if (joints.Length == 0)
@@ -58,7 +58,7 @@ public sealed class Rig : Component
         stale = true;
     }
 
-    /// <summary>Adds to the joint's turn, in radians.</summary>
+    /// <summary>Turns a joint farther, in radians.</summary>
     public void Turn(Joint joint, float pitch, float yaw = 0, float roll = 0)
     {
         Wake();

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Keeps its object at a joint of the rig above it: a hat on a head, a rope in a hand.</summary>
+/// <summary>Keeps its object at a joint of the rig above it, as a hat on a head or a rope in a hand.</summary>
 [Order(60)]
 public sealed class RigSocket : Component
 {
     public Joint Joint;
 
-    /// <summary>From the joint's resting place, in the rig's space.</summary>
+    /// <summary>The distance from the joint's resting place, in the rig's space.</summary>
     public Vector3 Offset;
 
-    /// <summary>Another joint to turn with.</summary>
+    /// <summary>A different joint whose turns the object follows. Null follows the same joint.</summary>
     public Joint? TurnsWith;
 
     Rig? rig;

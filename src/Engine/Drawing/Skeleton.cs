@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the joints of a mesh sit while it rests, and which joint each hangs on.</summary>
+/// <summary>The resting pose of a mesh: where its joints are, and which joint each belongs to.</summary>
 public sealed class Skeleton : IShared
 {
     public const int Joints = 32;
@@ -8,9 +8,9 @@ public sealed class Skeleton : IShared
     public Vector3[] Pivots { get; } = new Vector3[Joints];
     public Joint[] Parents { get; } = new Joint[Joints];
 
-    /// <summary>How big each joint's part is while it rests: a calf has its mother's mesh and a bigger head.</summary>
+    /// <summary>The size of each joint's part in the resting pose. Calves have their mother's mesh with a bigger head.</summary>
     public Vector3[] Sizes { get; } = [.. Enumerable.Repeat(Vector3.One, Joints)];
 
-    /// <summary>How far the whole lies above its place while it rests.</summary>
+    /// <summary>How far the whole body is raised in the resting pose, in metres.</summary>
     public float Height;
 }

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>The sixteen colours that a mesh can name. The opacity of a colour says how much it glows.</summary>
+/// <summary>The sixteen colours that a mesh can use. A colour's opacity is not how transparent it is but how much it glows.</summary>
 public sealed class Skin(string name, Colour[] colours) : IShared
 {
     public const int Slots = 16;
 
-    /// <summary>White, for what was given no skin.</summary>
+    /// <summary>White, for meshes without a skin.</summary>
     public static readonly Skin Plain = Of("plain", "#ffffff");
 
     public string Name => name;
@@ -14,7 +14,7 @@ public sealed class Skin(string name, Colour[] colours) : IShared
         : throw new ArgumentException($"skin {name} has {colours.Length} colours instead of {Slots}");
 
     /// <summary>
-    /// Written as "#ffd7e6", or "#5ff0ffd0" for one that glows. Slots that are left over take the last colour.
+    /// Makes a skin from colours such as "#ffd7e6", or "#5ff0ffd0" for one that glows. If there are fewer than sixteen, the last one fills the rest.
     /// </summary>
     public static Skin Of(string name, params ReadOnlySpan<string> texts)
     {

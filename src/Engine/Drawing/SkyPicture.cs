@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture all round the world, with the way ahead in its middle and straight up along its upper edge. Where it is clear,
-/// the sky's own colours show.
+/// A picture all round the world. Its middle is straight ahead and its upper edge straight up. Where it is transparent, the sky's own colours
+/// show.
 /// </summary>
 public sealed record SkyPicture
 {
@@ -14,6 +14,6 @@ public sealed record SkyPicture
     [Between(0, 8)]
     public float Exposure { get; init; } = 1;
 
-    /// <summary>Turns it to the right.</summary>
+    /// <summary>How far the picture is turned to the right.</summary>
     public float RotationDegrees { get; init; }
 }

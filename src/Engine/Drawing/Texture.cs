@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>A picture for the graphics card: out of a file, made by code, or drawn by a camera.</summary>
+/// <summary>A picture for the graphics card. It comes from a file, from code, or from a camera that draws into it.</summary>
 public sealed class Texture : IShared
 {
-    /// <summary>The graphics card's copy, kept by whoever draws.</summary>
+    /// <summary>The graphics card's copy of the picture. The renderer sets it.</summary>
     internal object? Uploaded;
 
-    /// <summary>The last frame that showed it.</summary>
+    /// <summary>The last frame in which it was shown.</summary>
     internal int SeenIn;
 
-    /// <summary>Since when what it will show is waited for; none once it is there.</summary>
+    /// <summary>The real time since which its content is being waited for. Null once it is there.</summary>
     internal double? AwaitedSince;
 
-    /// <summary>Has what a camera drew into it drawn once more: the graphics card may have forgotten it.</summary>
+    /// <summary>Draws the content once more. Needed when the graphics card has forgotten what a camera drew.</summary>
     internal Action? Redraw { get; init; }
 
-    /// <summary>The file's bytes, unpacked when they are first drawn; none for what a camera draws.</summary>
+    /// <summary>The bytes of a picture file, unpacked when it is first drawn. Null if it does not come from a file.</summary>
     internal byte[]? File { get; private init; }
 
     internal Picture? Picture { get; private init; }
@@ -25,25 +25,25 @@ public sealed class Texture : IShared
     public int Width { get; private init; }
     public int Height { get; private init; }
 
-    /// <summary>True if the colours are already multiplied by their opacity, as in what cameras draw.</summary>
+    /// <summary>Whether the colours are already multiplied by their opacity, as in everything that cameras draw.</summary>
     public bool Premultiplied { get; private init; }
 
-    /// <summary>Only canvases are drawn into it, so it does without depth: half the memory.</summary>
+    /// <summary>Whether only canvases are drawn into it. It needs no depth then, which halves its memory.</summary>
     internal bool IsFlat { get; init; }
 
     Texture() { }
 
-    /// <summary>For a camera to draw into.</summary>
+    /// <summary>An empty texture for a camera to draw into.</summary>
     public Texture(int width, int height) => (Width, Height, Premultiplied) = (width, height, true);
 
     public static Texture FromPicture(Picture picture) => new() { Width = picture.Width, Height = picture.Height, Picture = picture };
 
-    /// <summary>From what a camera drew earlier. It is fetched whenever the graphics card has to have it, and not kept here.</summary>
+    /// <summary>A picture that a camera drew earlier. "fetch" is called whenever the graphics card needs it, because it is not kept in memory.</summary>
     internal static Texture FromPhoto(int width, int height, Func<Picture?> fetch) => new() { Width = width, Height = height, Fetch = fetch, Premultiplied = true };
 
     /// <summary>
-    /// From the bytes of a PNG or JPEG file, whichever its name says. Anything else is logged and becomes one clear pixel:
-    /// a broken picture from the web must not stop the game.
+    /// Makes a texture from the bytes of a PNG or JPEG file, whatever its name says. Anything else is logged and becomes one transparent pixel: a
+    /// broken picture from the web must not stop the game.
     /// </summary>
     public static Texture FromBytes(byte[] file)
     {
@@ -54,7 +54,7 @@ public sealed class Texture : IShared
 
     internal static Texture? FromContent(string path) => Content.File(path) is { } file ? FromBytes(System.IO.File.ReadAllBytes(file)) : null;
 
-    /// <summary>No longer needed; the graphics card's copy goes with the next frame.</summary>
+    /// <summary>Call it when the texture is no longer needed. The graphics card's copy is removed with the next frame.</summary>
     public void Release()
     {
         (Uploaded as IDisposable)?.Dispose();

@@ -2,11 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A corner of a mesh. It names a colour of the skin instead of holding one, so that a new skin needs no new mesh.</summary>
+/// <summary>A corner of a mesh. It refers to a colour of the skin instead of having its own, so that a new skin needs no new mesh.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public struct Vertex
 {
-    /// <summary>The shade that leaves the skin's colour as it is.</summary>
+    /// <summary>The shade that does not change the skin's colour.</summary>
     public const byte PlainShade = 128;
 
     public Vector3 Position;
@@ -15,22 +15,22 @@ public struct Vertex
     /// <summary>Lightens or darkens the skin's colour.</summary>
     public byte ShadeR, ShadeG, ShadeB;
 
-    /// <summary>How much of the sky the corner sees, baked in when the mesh is made.</summary>
+    /// <summary>How much of the sky the corner sees. It is computed when the mesh is built.</summary>
     public byte Light;
 
-    /// <summary>The joint that moves the corner, a second one, and the second one's share.</summary>
+    /// <summary>The joint that moves the corner, and a second one. <see cref="Weight"/> is the second one's part.</summary>
     public byte JointA, JointB;
 
-    /// <summary>Which of the 16 colours of the skin.</summary>
+    /// <summary>Which of the skin's 16 colours the corner has.</summary>
     public byte Slot;
 
-    /// <summary>0 shows each facet, 255 rounds it off.</summary>
+    /// <summary>0 shows each triangle as a flat facet, 255 makes the surface look round.</summary>
     public byte Softness;
 
-    /// <summary>The share of the second joint; on meshes without joints, how far the corner sways in the wind.</summary>
+    /// <summary>How strongly the second joint moves the corner. On meshes without joints: how far the corner sways in the wind.</summary>
     public float Weight;
 
-    /// <summary>In the first colour of the skin, as it is, and in full light.</summary>
+    /// <summary>A corner in the skin's first colour, unchanged and fully lit.</summary>
     public static Vertex Plain(Vector3 position, Vector3 normal) =>
         new() { Position = position, Normal = normal, ShadeR = PlainShade, ShadeG = PlainShade, ShadeB = PlainShade, Light = byte.MaxValue };
 }

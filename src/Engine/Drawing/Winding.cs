@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// How far what is seen lies beside and above where it is, at places along z. Pictures only: nobody runs uphill, and every
-/// query meets the world as it is.
+/// Makes a straight, flat road look winding and hilly: at places along z it says how far everything is drawn to the side and up. Only the
+/// picture changes, and game rules and physics know nothing of it.
 /// </summary>
 public sealed class Winding
 {
@@ -16,24 +16,24 @@ public sealed class Winding
 
     public ReadOnlySpan<Vector2> Shifts => shifts;
 
-    /// <summary>Beyond this z nothing is shifted.</summary>
+    /// <summary>From this z on nothing is shifted.</summary>
     internal float Until { get; private set; }
 
-    /// <summary>Forgets all shifts. The first place is the last one at or before the z.</summary>
+    /// <summary>Removes all shifts. The first place is put at this z or a little before it.</summary>
     public void Begin(float from)
     {
         From = MathF.Floor(from / Apart) * Apart;
         Until = From;
     }
 
-    /// <param name="shift">X aside, y up.</param>
+    /// <param name="shift">X is to the side, y is up.</param>
     public void Set(int place, Vector2 shift)
     {
         shifts[place] = shift;
         if (shift != default) Until = MathF.Max(Until, From + (place + 1) * Apart);
     }
 
-    /// <summary>Between which shifts all lie from one z to another.</summary>
+    /// <summary>The smallest and the largest shift between two values of z.</summary>
     internal (Vector2 Least, Vector2 Most) Between(float near, float far)
     {
         var (least, most) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

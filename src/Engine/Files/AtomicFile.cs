@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Replaces a file so that a killed program or a power cut leaves the old text or the new one, never half of one.
+/// Replaces a file safely: if the program is killed or the power fails, the file has its old content or the new one, never half of it.
 /// </summary>
 static partial class AtomicFile
 {
@@ -23,7 +23,7 @@ static partial class AtomicFile
         }
         catch (IOException)
         {
-            // On a full disk its half would take the room of shorter files.
+            // The disk may be full. The unfinished file is removed, because it would take the room of other files.
             File.Delete(fresh);
             throw;
         }
@@ -37,7 +37,7 @@ static partial class AtomicFile
         FlushFolder(Path.GetDirectoryName(path)!);
     }
 
-    // The new name has to reach the disk too, or a power cut brings back the save before. Windows has no such call.
+    // The renaming has to reach the disk too: after a power cut the old save would be back otherwise. Windows has no such call.
     static void FlushFolder(string folder)
     {
         if (OperatingSystem.IsWindows()) return;

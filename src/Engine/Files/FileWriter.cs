@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Brings files to the disk on a thread of its own, since a flush can take longer than a frame. They get there in the
-/// order in which they were last written; a text that was replaced before its turn never does.
+/// Writes files on a thread of its own, because it can take longer than a frame. They are written in the order of their last change, and if
+/// a file changes again before its turn only the new content is written.
 /// </summary>
 sealed class FileWriter : IDisposable
 {
-    /// <summary>Without bytes the file is to be deleted. Whoever asks first has them packed.</summary>
+    /// <summary>A change that is waiting to be written. Null means that the file is deleted. The bytes are packed when they are first needed.</summary>
     sealed record Draft(Lazy<ReadOnlyMemory<byte>>? Bytes);
 
     const int MillisecondsToRetry = 1000;
@@ -44,13 +44,13 @@ sealed class FileWriter : IDisposable
         }
     }
 
-    /// <summary>Whether the file will exist once everything is written; none if the disk knows already.</summary>
+    /// <summary>Whether the file will exist once everything is written. Null if no change of it is waiting, so the disk can tell.</summary>
     public bool? WillExist(string path)
     {
         lock (gate) return Find(path) is { } draft ? draft.Bytes is not null : null;
     }
 
-    /// <summary>True while the file is on its way to the disk, with what it will hold; none if it is about to be deleted.</summary>
+    /// <summary>Whether a change of the file is still waiting to be written. "bytes" is its new content, or null if it will be deleted.</summary>
     public bool IsUnderWay(string path, out byte[]? bytes)
     {
         Draft? draft;
@@ -68,13 +68,13 @@ sealed class FileWriter : IDisposable
                 if (lastFailed) Thread.Sleep(MillisecondsToRetry);
     }
 
-    /// <summary>Returns when everything is on the disk, or cannot be brought there.</summary>
+    /// <summary>Writes all waiting files and returns when that is done. Files that cannot be written are tried once.</summary>
     public void Flush()
     {
         int left;
         lock (disk)
             lock (gate) left = waiting.Count;
-        // One that fails comes back to the end of the line, behind those that have not been tried yet.
+        // A file that fails is put at the end of the queue, so the count makes sure that each is tried only once.
         while (left-- > 0 && WriteNext()) { }
         Report();
     }
@@ -112,14 +112,14 @@ sealed class FileWriter : IDisposable
             else AtomicFile.Delete(path);
             return null;
         }
-        // Also what goes wrong while it is packed: this thread has all other files to bring.
+        // Catches any error, also one while packing, because this thread still has to write all other files.
         catch (Exception error)
         {
             return $"{path} cannot be written: {error.Message}";
         }
     }
 
-    /// <summary>On the game's own thread, and once for as long as a file keeps failing.</summary>
+    /// <summary>Logs errors on the game's own thread. A file that keeps failing is reported only once.</summary>
     void Report()
     {
         lock (gate)
@@ -129,7 +129,7 @@ sealed class FileWriter : IDisposable
     public void Dispose()
     {
         Flush();
-        // What cannot be written would be tried for ever.
+        // Files that could not be written are dropped, or the thread would try them for ever.
         lock (disk)
             lock (gate) waiting.Clear();
         closed = true;

@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// The player's files: saved games, settings and pictures. A read sees the last write at once, while the disk follows on
-/// another thread. Until a folder is opened everything stays in memory, which is how tests play.
+/// The player's files: saved games, settings and pictures. Reading always gives what was written last, although another thread brings it to the
+/// disk later. Until a folder is opened all files are only in memory, as in tests.
 /// </summary>
 public static class Files
 {
@@ -19,20 +19,20 @@ public static class Files
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
     }
 
-    /// <summary>Ends without a separator. While files stay in memory no such folder exists.</summary>
+    /// <summary>The player's folder, without a separator at the end. It does not exist while files are only in memory.</summary>
     public static string Folder { get; private set; } = nowhere;
 
-    /// <summary>False while everything stays in memory.</summary>
+    /// <summary>Whether files are written to the disk. False while they are only in memory.</summary>
     public static bool OnDisk => writer is not null;
 
-    /// <summary>Something that was written does not reach the disk, which is full or may not be written to. It is tried again and again.</summary>
+    /// <summary>Whether a file cannot be written, because the disk is full or protected. The game keeps trying.</summary>
     public static bool AreFailing => writer?.IsFailing == true;
 
-    /// <summary>Where this computer's system wants a program to keep such things.</summary>
+    /// <summary>The folder in which this operating system wants games to keep their files.</summary>
     public static string DefaultFolder(string game) =>
         Path.Combine(System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);
 
-    /// <summary>From here on everything is kept in this folder; none means in memory.</summary>
+    /// <summary>Keeps all files in this folder from now on. Null keeps them in memory.</summary>
     public static void Open(string? folder)
     {
         writer?.Dispose();
@@ -48,8 +48,8 @@ public static class Files
     }
 
     /// <summary>
-    /// Some programs look into every file and keep it for a moment. One that stays closed must not keep the game from starting, nor
-    /// be replaced by the next save.
+    /// Reads a file, and tries again if another program has locked it, as virus scanners do for a moment. If it stays locked it is renamed, so that
+    /// the game can start and the next save does not replace it.
     /// </summary>
     static byte[]? ReadFromDisk(string name, string path)
     {
@@ -63,7 +63,7 @@ public static class Files
                 else
                 {
                     PutAside(name, error.Message);
-                    // Still there, it would be replaced after all.
+                    // It could not be renamed, so the next save would replace it. Better not to start.
                     if (File.Exists(path)) throw;
                     return null;
                 }
@@ -83,14 +83,14 @@ public static class Files
 
     public static void Write(string name, ReadOnlySpan<byte> bytes) => Write(name, (ReadOnlyMemory<byte>)bytes.ToArray());
 
-    /// <summary>Without a copy, for what is long. Nobody may change these bytes afterwards.</summary>
+    /// <summary>Writes without copying the bytes, for long files. The caller must not change them afterwards.</summary>
     public static void Write(string name, ReadOnlyMemory<byte> bytes)
     {
         if (writer is null) memory.Value[PathOf(name)] = bytes.ToArray();
         else writer.Write(PathOf(name), new(bytes));
     }
 
-    /// <summary>For pictures and whatever else takes long to pack: that is done on the way to the disk.</summary>
+    /// <summary>Writes what takes long to pack, such as a picture. "pack" is called on the writing thread.</summary>
     public static void Write(string name, Func<ReadOnlyMemory<byte>> pack)
     {
         if (writer is null) memory.Value[PathOf(name)] = pack().ToArray();
@@ -103,17 +103,17 @@ public static class Files
         else writer.Delete(PathOf(name));
     }
 
-    /// <summary>Waits until everything has reached the disk.</summary>
+    /// <summary>Waits until everything is on the disk.</summary>
     public static void Flush() => writer?.Flush();
 
-    /// <summary>Keeps a file that cannot be read under another name, so that the game starts and nothing is lost for good.</summary>
+    /// <summary>Renames a file that cannot be read, so that the game can start and nothing is lost.</summary>
     public static void PutAside(string name, string reason)
     {
         string kept = $"{name}.damaged-{Time.Calendar:yyyyMMdd-HHmmss}";
         try
         {
             if (writer is null) Rename(memory.Value, PathOf(name), PathOf(kept));
-            // A full disk has no room for a copy.
+            // The file is moved, because a full disk has no room for a copy.
             else File.Move(PathOf(name), PathOf(kept), overwrite: true);
             Log.Error($"{name} is damaged ({reason}); it is kept as {kept}");
         }
@@ -128,7 +128,7 @@ public static class Files
         if (files.TryRemove(name, out var bytes)) files[next] = bytes;
     }
 
-    // Some names come from a server: none may lead out of the player's folder.
+    // Some names come from a server. None of them may lead out of the player's folder.
     static string PathOf(string name)
     {
         string path = Path.GetFullPath(Path.Combine(Folder, name));

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>
-/// Keeps a second game out of the player's folder: each of the two would write over what the other has saved. It ends with
-/// the program, however that ends.
+/// Keeps a second game out of the player's folder, because each would overwrite what the other saves. The claim ends with the program, even if
+/// that crashes.
 /// </summary>
 public sealed class FolderClaim : IDisposable
 {
@@ -16,7 +16,7 @@ public sealed class FolderClaim : IDisposable
 
     FolderClaim(FileStream? file) => this.file = file;
 
-    /// <summary>None if another game has the folder. One that is just closing gets that long to write its last save.</summary>
+    /// <summary>Claims the folder. Null if another game keeps it. "patience" is how many seconds a game that is closing gets for its last save.</summary>
     public static FolderClaim? Take(string folder, double patience)
     {
         for (long began = Stopwatch.GetTimestamp(); ; Thread.Sleep(MillisecondsToRetry))
@@ -30,7 +30,7 @@ public sealed class FolderClaim : IDisposable
             {
                 if (Stopwatch.GetElapsedTime(began).TotalSeconds >= patience) return null;
             }
-            // Where nothing can be written, nothing can be written over.
+            // The folder cannot be written to, so two games cannot overwrite each other's saves there.
             catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return new(null); }
         }
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>For texts that may be long. Written at once, one would take six times its own length in memory, in case each letter has to be escaped.</summary>
+/// <summary>For long texts. Written in one piece, a text would take six times its length in memory, in case every letter has to be escaped.</summary>
 public static class LongTexts
 {
     const int Piece = 4096;

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Small values by name that stay on this device. Saving may be asked for as often as one likes.</summary>
+/// <summary>Small values that stay on this device, each under a name. Save may be called often: it writes once a frame at most.</summary>
 public static class Preferences
 {
     const string FileName = "preferences.json";
@@ -26,7 +26,7 @@ public static class Preferences
 
     public static void SetInt(string key, int value) => Set(key, new(value, null));
 
-    // No file can hold "not a number", and one such value must not keep all others from being saved.
+    // JSON cannot hold "not a number" or infinity. One such value would keep all others from being saved.
     public static void SetFloat(string key, float value) => Set(key, new(float.IsFinite(value) ? value : 0, null));
 
     public static void SetText(string key, string value) => Set(key, new(0, value));
@@ -48,7 +48,7 @@ public static class Preferences
         changed = true;
     }
 
-    /// <summary>Writes once, after this frame. Whoever pauses or closes the game saves without asking.</summary>
+    /// <summary>Writes the values after this frame. When the game is paused or closed they are written in any case.</summary>
     public static void Save() => asked = true;
 
     static void WriteIfAsked()
@@ -58,7 +58,7 @@ public static class Preferences
         WriteAll();
     }
 
-    // By itself, as what its closure holds would else be made in each frame.
+    // A method of its own, because the object for its lambda would otherwise be allocated in every frame.
     static void WriteAll()
     {
         KeyValuePair<string, Value>[] all = [.. values.Value];
@@ -67,7 +67,7 @@ public static class Preferences
 
     static ReadOnlyMemory<byte> Pack(KeyValuePair<string, Value>[] all)
     {
-        // The saved game is in here too, so the room for it is not kept from one time to the next.
+        // The saved game is among these values, so the buffer is large and is not kept between saves.
         var buffer = new ArrayBufferWriter<byte>(expectedLength);
         using var json = new Utf8JsonWriter(buffer, form);
         json.WriteStartObject();
@@ -75,7 +75,7 @@ public static class Preferences
         {
             json.WritePropertyName(key);
             if (value.Text is { } text) json.WriteLong(text);
-            // Large whole numbers would lose their last digits as a float.
+            // Large whole numbers are written as they are: a float would lose their last digits.
             else if (!double.IsInteger(value.Number)) json.WriteNumberValue((float)value.Number);
             else json.WriteNumberValue(value.Number);
         }

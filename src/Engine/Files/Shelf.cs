@@ -4,25 +4,25 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// What takes a while to make is kept beside the program, until what it is made from or the program itself changes.
+/// Keeps things that take long to make in files beside the program. They are made anew when their sources or the program change.
 /// </summary>
 public static class Shelf
 {
     const int SealLength = 16;
 
-    /// <summary>The end of every file. A power cut may leave one of the right length with nothing but zeros in it.</summary>
+    /// <summary>The number at the end of every complete file. After a power cut a file can have the right length but contain only zeros.</summary>
     const int Whole = 0x656e6f64;
 
     static readonly string folder = Path.Combine(AppContext.BaseDirectory, "kept");
 
-    /// <summary>A short text that changes whenever the long one does.</summary>
+    /// <summary>A short hash of a long text.</summary>
     public static string Seal(string recipe) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(recipe)))[..SealLength];
 
-    /// <summary>From the shelf if it lies there whole and under this seal; otherwise it is made and put there.</summary>
+    /// <summary>Reads a thing from its file. If there is no complete file with this seal, it is made and written.</summary>
     internal static T Fetch<T>(string name, string seal, Func<T> make, Func<BinaryReader, T> read, Action<T, BinaryWriter> write) where T : class =>
         Find(name, seal, read) ?? Keep(name, seal, make(), write);
 
-    /// <summary>None if it does not lie there whole and under this seal.</summary>
+    /// <summary>Reads a thing from its file. Null if there is no complete file with this seal.</summary>
     internal static T? Find<T>(string name, string seal, Func<BinaryReader, T> read) where T : class
     {
         string path = PathOf(name, seal);
@@ -33,20 +33,20 @@ public static class Shelf
             var found = read(file);
             return file.ReadInt32() == Whole ? found : null;
         }
-        // Damaged, or not ours to read: whatever is wrong with it, it can be made anew.
+        // Whatever is wrong with the file, the thing can be made anew.
         catch (Exception) { return null; }
     }
 
-    /// <summary>Puts it there in place of an older one.</summary>
+    /// <summary>Writes a thing to its file, in place of an older one.</summary>
     internal static T Keep<T>(string name, string seal, T made, Action<T, BinaryWriter> write)
     {
         try { Put(name, PathOf(name, seal), file => write(made, file)); }
-        // A program that may not write beside itself makes everything anew each time.
+        // If the program may not write in its own folder, it makes everything anew each time.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
         return made;
     }
 
-    /// <summary>The same for what is too large to lie in memory: it is read piece by piece.</summary>
+    /// <summary>The same for something too large for memory: the stream reads it piece by piece.</summary>
     internal static Stream Open(string name, string seal, long length, Action<Stream> make)
     {
         string path = PathOf(name, seal);
@@ -79,7 +79,7 @@ public static class Shelf
         string place = Directory.CreateDirectory(Path.GetDirectoryName(path)!).FullName;
         foreach (string old in Directory.GetFiles(place, $"{Path.GetFileName(name)}-{new string('?', SealLength)}.kept"))
             if (Path.GetFileName(old).Length == Path.GetFileName(path).Length) File.Delete(old);
-        // Several tests or games may run side by side: each writes its own and the last one stays.
+        // Several games or tests may run at once. Each writes a file of its own and renames it, and the last one stays.
         string fresh = $"{path}.{Guid.NewGuid()}";
         using (var file = new BinaryWriter(File.Create(fresh)))
         {

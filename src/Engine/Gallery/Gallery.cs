@@ -2,18 +2,18 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>All scenes of the running program, by family and name.</summary>
+/// <summary>All scenes of the running program.</summary>
 public static class Gallery
 {
     static readonly Lazy<SceneEntry[]> all = new(Find);
 
     public static IReadOnlyList<SceneEntry> All => all.Value;
 
-    /// <summary>Those whose names hold all the words, in any order.</summary>
+    /// <summary>The scenes whose names contain all these words, in any order.</summary>
     public static IEnumerable<SceneEntry> Matching(params IReadOnlyCollection<string> words) =>
         All.Where(s => words.All(w => s.Name.Contains(w, StringComparison.OrdinalIgnoreCase)));
 
-    /// <summary>Looks again, for files that have come since.</summary>
+    /// <summary>Finds all scenes again, including those of files that were added since the start.</summary>
     public static SceneEntry[] Find()
     {
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -39,13 +39,13 @@ public static class Gallery
     }
 }
 
-/// <summary>One scene. Opening it begins a fresh game.</summary>
+/// <summary>A scene. Opening it begins a new game.</summary>
 public sealed class SceneEntry(Type family, MethodInfo method, string? of = null)
 {
-    /// <summary>Always the same, so that a scene's picture is too.</summary>
+    /// <summary>The date and time at which every scene begins, so that its picture is always the same.</summary>
     static readonly DateTime day = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>"Buffalo/Gallop" for `BuffaloScenes.Gallop`, "Animal/Portrait zebra" for one of many.</summary>
+    /// <summary>The scene's name: "Buffalo/Gallop" for `BuffaloScenes.Gallop`, and "Animal/Portrait zebra" for one of a ForEach.</summary>
     public string Name { get; } = $"{family.Name.Replace("Scenes", "")}/{method.Name}{(of is null ? "" : " " + of)}";
 
     public Stage Open()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What one scene of the browser has put up, and what a visitor can do with it.</summary>
+/// <summary>What an open scene shows, and the buttons and sliders that it offers.</summary>
 public sealed class Stage
 {
     readonly GameObject canvas;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What one finger does. Reports come whenever they like; a frame sees at most one change between up and down, so that a
-/// tap shorter than a frame still has a frame in which it began and one in which it ended.
+/// The state of one finger. Reports may arrive at any time, but each frame takes at most one change between up and down: so a tap that is
+/// shorter than a frame still has one frame in which it begins and another in which it ends.
 /// </summary>
 sealed class Finger(int id)
 {
@@ -11,13 +11,13 @@ sealed class Finger(int id)
 
     public Touch Touch { get; private set; } = new(id, TouchPhase.Ended, default, default, 0);
 
-    /// <summary>On the glass, or just lifted in this frame.</summary>
+    /// <summary>Whether the finger is on the screen or was lifted in this frame.</summary>
     public bool Counts { get; private set; }
 
-    /// <summary>It was on the glass when last heard of, though a frame may not have seen it yet.</summary>
+    /// <summary>Whether the finger was down at its last report. The current frame may not know of that yet.</summary>
     public bool IsHeld { get; private set; }
 
-    /// <summary>Where it was then.</summary>
+    /// <summary>The position of the last report.</summary>
     public Vector2 LastAt { get; private set; }
 
     public void Report(Vector2 at, bool down)
@@ -26,14 +26,14 @@ sealed class Finger(int id)
         (LastAt, IsHeld) = (at, down);
     }
 
-    /// <summary>Gone without a trace: nobody is told that it was lifted.</summary>
+    /// <summary>Removes the finger without telling anybody that it was lifted.</summary>
     public void Vanish()
     {
         reports.Clear();
         Counts = IsHeld = false;
     }
 
-    /// <summary>The finger is taken back: what it pressed is let go without a click.</summary>
+    /// <summary>Takes the finger away. What it pressed is released without a click.</summary>
     public void Cancel()
     {
         reports.Clear();

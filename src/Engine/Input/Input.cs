@@ -3,8 +3,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Fingers, keys and the wheel as they are in this frame. The window reports them, and so do the bot and the tests. The
-/// left mouse button is the finger 0; keys have a finger of their own, and it gives way to a real one.
+/// Fingers, keys and the wheel as they are in this frame. The window reports them, or the bot or a test. The left mouse button is finger 0. Keys
+/// can act as a finger too, but a real one takes precedence.
 /// </summary>
 public static class Input
 {
@@ -24,12 +24,12 @@ public static class Input
 
     static Input() => Loop.Arriving += Advance;
 
-    /// <summary>Fingers on the screen, the longest there first.</summary>
+    /// <summary>How many fingers are on the screen. The one that has been there longest has index 0.</summary>
     public static int TouchCount => state.Value.Touches.Count;
 
     public static Touch Touch(int index) => state.Value.Touches[index];
 
-    /// <summary>The mouse or a finger presses, and not only a key that stands for one.</summary>
+    /// <summary>Whether the mouse or a real finger presses. A key that acts as a finger does not count.</summary>
     internal static bool IsTouched
     {
         get
@@ -40,18 +40,18 @@ public static class Input
         }
     }
 
-    /// <summary>Keys can stand for a finger.</summary>
+    /// <summary>The finger that keys act as.</summary>
     internal static Finger OfKeys => state.Value.OfKeys;
 
-    /// <summary>Where the mouse or the first finger is, also while it presses nothing.</summary>
+    /// <summary>Where the mouse or the first finger is, even if it presses nothing.</summary>
     public static Vector2 Pointer => state.Value.Fingers[0].Touch.Position;
 
     public static bool BackPressed => KeyDown(Key.Escape);
 
-    /// <summary>True in the one frame in which the key goes down.</summary>
+    /// <summary>True only in the frame in which the key goes down.</summary>
     public static bool KeyDown(Key key) => (state.Value.PressedKeys >> (int)key & 1) != 0;
 
-    /// <summary>For who answers a key before everybody else: nobody hears of it after him.</summary>
+    /// <summary>Like KeyDown, but uses the key up: code that asks later in this frame is not told of it.</summary>
     public static bool Take(Key key)
     {
         bool down = KeyDown(key);
@@ -62,16 +62,18 @@ public static class Input
 
     public static bool KeyHeld(Key key) => (state.Value.HeldKeys >> (int)key & 1) != 0;
 
-    /// <summary>The player's hands are on the keys: what he pressed last was one that steers, holds or chooses, and neither mouse nor glass.</summary>
+    /// <summary>Whether the player uses the keyboard: his last press was on a key that steers or chooses, not on the mouse or the screen.</summary>
     public static bool ByKeys => state.Value.ByKeys;
 
-    /// <summary>Notches since the last frame, away from the player above 0. Stands for the pinch of two fingers.</summary>
+    /// <summary>
+    /// How far the wheel was turned since the last frame, in notches. Away from the player is positive. It replaces the pinch of two fingers.
+    /// </summary>
     public static float Wheel => state.Value.Wheel;
 
-    /// <summary>The letters typed since the last frame. A held key repeats, and backspace comes as '\b' with it.</summary>
+    /// <summary>The letters typed since the last frame. A held key repeats, and backspace is '\b'.</summary>
     public static string Typed => state.Value.Typed;
 
-    /// <summary>A finger or the mouse is here now, pressed or not.</summary>
+    /// <summary>Reports where a finger or the mouse is, and whether it presses.</summary>
     public static void Feed(int finger, Vector2 at, bool down)
     {
         if (down) state.Value.ByKeys = false;
@@ -80,7 +82,7 @@ public static class Input
         fingers[finger].Report(at, down);
     }
 
-    /// <summary>A key is down now, or is not.</summary>
+    /// <summary>Reports whether a key is down.</summary>
     public static void Feed(Key key, bool down)
     {
         var now = state.Value;
@@ -93,7 +95,7 @@ public static class Input
     public static void Feed(float wheel) => state.Value.ComingWheel += wheel;
     public static void Feed(char typed) => state.Value.Coming.Append(typed);
 
-    /// <summary>The window no longer hears of fingers and keys: all are taken back.</summary>
+    /// <summary>Called when the window no longer hears of fingers and keys. All of them are taken away.</summary>
     public static void Cancel()
     {
         foreach (var finger in state.Value.Fingers) finger.Cancel();
@@ -112,7 +114,7 @@ public static class Input
         KeyFinger.Advance(Time.RealStep);
         foreach (var finger in now.Fingers) finger.Advance(Time.RealStep);
         now.OfKeys.Advance(Time.RealStep);
-        // Those that were there before keep their order; the new ones follow.
+        // Touches that were there before keep their order, and new ones are added at the end.
         int kept = 0;
         for (int i = 0; i < now.Touches.Count; i++)
         {

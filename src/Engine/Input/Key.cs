@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>The keys that mean something by themselves; letters arrive as text.</summary>
+/// <summary>The keys that the game reads. Letters that are typed arrive as text instead.</summary>
 public enum Key : byte
 {
-    /// <summary>Goes back, as the phone's own button does.</summary>
+    /// <summary>Goes back, like the back button of a phone.</summary>
     Escape,
     Enter, Space, Tab, Backspace, Delete,
     Left, Right, Up, Down, Home, End,
     Shift, Control,
 
-    /// <summary>Together with Control: select all, copy, paste, cut.</summary>
+    /// <summary>With Control: select all, copy, paste and cut. A also steers to the left.</summary>
     A, C, V, X,
 
-    /// <summary>With A it steers.</summary>
+    /// <summary>Steers to the right.</summary>
     D,
 
-    /// <summary>For developers.</summary>
+    /// <summary>Opens the console for developers.</summary>
     F1,
 }

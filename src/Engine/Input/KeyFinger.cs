@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Rides with the keyboard, as if a finger lay on the glass: space holds and lets go, the arrows drag to the sides. Whoever only
-/// steers holds on as well. While the interface is on, the keys mean other things.
+/// Lets the player ride with the keyboard, as if a finger lay on the screen. Holding space is holding the finger down, and the arrows drag it to
+/// the sides; they hold it down too. While the interface is on, these keys have other meanings.
 /// </summary>
 static class KeyFinger
 {
-    /// <summary>The number of its touch, which no real finger has.</summary>
+    /// <summary>The id of the keys' touch. No real finger has it.</summary>
     public const int Id = -1;
 
-    /// <summary>Widths of the window in a second.</summary>
+    /// <summary>How fast an arrow drags the finger, in widths of the window per second, and at which part of the window's height the finger lies.</summary>
     const float DragSpeed = 0.55f, Height = 0.3f;
 
     sealed class State
@@ -25,7 +25,7 @@ static class KeyFinger
     {
         bool rides = !UIEvents.On && !UIEvents.Urgent, holds = Input.KeyHeld(Key.Space), letsGo = state.Value.HeldSpace && !holds;
         state.Value.HeldSpace = holds;
-        // What the mouse or a finger lets go, no key may still hold.
+        // Once the mouse or a finger is used, no key may still be holding on.
         if (Input.IsTouched)
         {
             if (rides) Finger.Vanish();
@@ -33,7 +33,7 @@ static class KeyFinger
         }
         else if (!rides)
         {
-            // What it still held is over; what it presses there by itself, it also lets go.
+            // The ride has ended, so the finger is removed. But a finger with which KeyFocus presses the screen stays until it is let go.
             if (Finger.IsHeld && !KeyFocus.IsFinger) Finger.Vanish();
         }
         else Ride(holds, letsGo, seconds);
@@ -47,7 +47,7 @@ static class KeyFinger
         else if (Finger.IsHeld || holds || side != 0) Report(across + side * DragSpeed * seconds, isDown: true);
         else if (Input.KeyDown(Key.Space))
         {
-            // Over within one frame.
+            // The key went down and up within one frame.
             Report(across, isDown: true);
             Report(across, isDown: false);
         }
@@ -55,6 +55,6 @@ static class KeyFinger
 
     static int Sign(Key one, Key other) => Input.KeyHeld(one) || Input.KeyHeld(other) ? 1 : 0;
 
-    // The finger may leave the window: a steed that is dragged on keeps turning.
+    // The finger may lie outside the window: so the animal keeps turning as long as the arrow is held.
     static void Report(float across, bool isDown) => Finger.Report(new(across * Screen.Width, Height * Screen.Height), isDown);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The picture that the game draws into: a window, or a page of that size where there is none.</summary>
+/// <summary>The area that the game draws into: the window, or a page of that size if there is none.</summary>
 public static class Screen
 {
     const float InchesAcross = 2.5f, InchesUp = 4.4f;
@@ -9,17 +9,17 @@ public static class Screen
     public static int Height { get; private set; } = 1280;
 
     /// <summary>
-    /// Pixels to an inch, with the picture taken for a telephone's whatever it is shown on. Drags are told in inches of a thumb;
-    /// by a monitor's own inches a dozen pixels of the mouse were a full turn.
+    /// Pixels per inch, as if the picture were shown on a phone. The game measures drags in inches of a thumb: with the real inches of a monitor,
+    /// moving the mouse by a dozen pixels would be a full turn.
     /// </summary>
     public static float Dpi => MathF.Min(Width / InchesAcross, Height / InchesUp);
 
-    /// <summary>Somebody looks at the game. Without a window nothing needs to be made ready for drawing.</summary>
+    /// <summary>Whether somebody looks at the game. Without a window nothing has to be prepared for drawing.</summary>
     public static bool IsSeen => Cameras.Painter is not null;
 
-    /// <summary>Nothing that belongs into the last picture was still being made. What a curtain hides counts, too.</summary>
+    /// <summary>Whether the last picture was complete. False if something in it was still being made, even if the interface covered it.</summary>
     public static bool IsWhole => !Cameras.LeavesOut;
 
-    /// <summary>The window tells its size, also whenever it changes.</summary>
+    /// <summary>Called by the window when it opens and whenever its size changes.</summary>
     public static void Resize(int width, int height) => (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
 }

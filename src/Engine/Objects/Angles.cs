@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Turns in degrees: pitch about x (down is positive), yaw about y (right is positive), roll about z.</summary>
+/// <summary>Works with angles in degrees: pitch about x (positive is down), yaw about y (positive is right) and roll about z.</summary>
 public static class Angles
 {
     public const float ToRadians = MathF.PI / 180;
@@ -13,7 +13,7 @@ public static class Angles
 
     public static Quaternion FromEuler(float pitch, float yaw, float roll) => FromEuler(new(pitch, yaw, roll));
 
-    /// <summary>Each angle from 0 up to 360, as the inspector of a level would show it.</summary>
+    /// <summary>The angles of a rotation, each from 0 up to 360.</summary>
     public static Vector3 ToEuler(Quaternion q)
     {
         float sine = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
@@ -31,7 +31,7 @@ public static class Angles
         return new(Positive(pitch * ToDegrees), Positive(yaw * ToDegrees), Positive(roll * ToDegrees));
     }
 
-    /// <summary>The turn that points +z along the way, with +y as far up as it goes.</summary>
+    /// <summary>The rotation that points +z in this direction and keeps +y as far up as possible.</summary>
     public static Quaternion Looking(Vector3 way)
     {
         float yaw = MathF.Atan2(way.X, way.Z);
@@ -39,14 +39,14 @@ public static class Angles
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
-    /// <summary>The shortest way from one angle to another, from -180 to 180.</summary>
+    /// <summary>The shorter way from one angle to another, from -180 to 180.</summary>
     public static float Difference(float from, float to)
     {
         float way = (to - from) % 360;
         return way > 180 ? way - 360 : way < -180 ? way + 360 : way;
     }
 
-    /// <summary>Turns the shorter way, by so many degrees at most.</summary>
+    /// <summary>Turns an angle towards another, the shorter way, by this many degrees at most.</summary>
     public static float Toward(float from, float to, float most)
     {
         float way = Difference(from, to);
@@ -55,7 +55,7 @@ public static class Angles
 
     static float Positive(float degrees) => degrees < 0 ? (degrees + 360) % 360 : degrees;
 
-    /// <summary>Where a turn takes the x, y and z axis: the rows of its matrix.</summary>
+    /// <summary>Where a rotation takes the x, y and z axes. These are the rows of its matrix.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static (Vector4 X, Vector4 Y, Vector4 Z) Axes(Quaternion turn)
     {

@@ -3,8 +3,8 @@ namespace Engine;
 public abstract partial class Component
 {
     /// <summary>
-    /// Takes the first step at once, so a flag set there is set on the caller's next line. The routine ends when the
-    /// component is switched off, hidden or destroyed.
+    /// Starts a routine. Its first step runs at once, so what it sets there is set when this method returns. The routine ends when the component is
+    /// switched off, hidden or destroyed.
     /// </summary>
     public Routine Run(Steps steps)
     {
@@ -16,7 +16,7 @@ public abstract partial class Component
     public void StopRoutine(string methodName) => RoutineList.StopOf(this, methodName);
     public void StopRoutines() => RoutineList.StopOf(this);
 
-    /// <summary>Calls a method after the delay and then at every interval, in game time.</summary>
+    /// <summary>Calls a method after a delay and then again and again, in seconds of game time.</summary>
     public Repeating Repeat(Action method, float delay, float interval) => new(this, method, delay, interval);
 
     public Repeating Later(float seconds, Action method) => new(this, method, seconds, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Behaviour on an object. Override what you need; only what is overridden is ever called.</summary>
+/// <summary>A behaviour of an object. Override the hooks that you need; the others are never called.</summary>
 public abstract partial class Component : Node
 {
     bool enabled = true;
@@ -13,7 +13,7 @@ public abstract partial class Component : Node
 
     public GameObject Object { get; internal set; } = null!;
 
-    /// <summary>The component's own switch; its hooks run only while the object is shown too.</summary>
+    /// <summary>Whether the component is switched on. Its hooks run only while its object is shown too.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -44,7 +44,7 @@ public abstract partial class Component : Node
     public virtual void OnFocus(bool focused) { }
     public virtual void OnQuit() { }
 
-    /// <summary>For the engine's own moving parts, between the routines and the after-updates.</summary>
+    /// <summary>For the engine's own components. Called after the routines and before OnAfterUpdate.</summary>
     internal virtual void OnAnimate() { }
 
     internal void CreateOnce()
@@ -61,7 +61,7 @@ public abstract partial class Component : Node
         Guard(static c => c.OnStart());
     }
 
-    /// <summary>Brings the hooks in line with the switches of the component and of its object.</summary>
+    /// <summary>Starts or stops the hooks, depending on whether the component is switched on and its object shown.</summary>
     internal void Refresh()
     {
         bool run = Object.Shown && enabled && created && !Gone;
@@ -103,7 +103,7 @@ public abstract partial class Component : Node
         if (created) Guard(static c => c.OnDestroy());
     }
 
-    /// <summary>An error in a hook ends that hook only; everything else of the game runs on.</summary>
+    /// <summary>Calls a hook. An error ends only that hook, and the rest of the game runs on.</summary>
     void Guard(Action<Component> hook)
     {
         try { hook(this); }

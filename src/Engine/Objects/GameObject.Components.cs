@@ -2,10 +2,10 @@ namespace Engine;
 
 public sealed partial class GameObject
 {
-    // Most objects have one or two, and there are tens of thousands of objects: no room is kept for more.
+    // There are tens of thousands of objects, and most have one or two components. So the array has no spare room.
     internal Component[] components = [];
 
-    /// <summary>The setup runs before the component is created, so that it finds its values in place.</summary>
+    /// <summary>Adds a component. "setup" runs before OnCreate, which finds the values in place.</summary>
     public T Add<T>(Action<T>? setup = null) where T : Component, new()
     {
         var component = new T();
@@ -14,7 +14,7 @@ public sealed partial class GameObject
         return component;
     }
 
-    /// <summary>For the few who know the type only while the game runs.</summary>
+    /// <summary>Adds a component whose type is known only at run time.</summary>
     public Component Add(Type type)
     {
         var component = (Component)Activator.CreateInstance(type)!;
@@ -40,7 +40,7 @@ public sealed partial class GameObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>On the object itself or below it, in reading order.</summary>
+    /// <summary>The first component of this type on the object or below it, in reading order.</summary>
     public T? GetInChildren<T>(bool hidden = false) where T : class
     {
         if (!hidden && InScene && !shown) return null;
@@ -50,7 +50,7 @@ public sealed partial class GameObject
         return null;
     }
 
-    /// <summary>On the object itself or above it, the nearest first.</summary>
+    /// <summary>The nearest component of this type on the object or above it.</summary>
     public T? GetInParents<T>(bool hidden = false) where T : class
     {
         for (var o = this; o is not null; o = o.parent)
@@ -58,7 +58,7 @@ public sealed partial class GameObject
         return null;
     }
 
-    /// <summary>All on the object and below it, in reading order, into a list of the caller's.</summary>
+    /// <summary>Adds all components of this type, on the object and below it, to a list, in reading order.</summary>
     public void GetAll<T>(List<T> into, bool hidden = false) where T : class
     {
         if (!hidden && !on) return;

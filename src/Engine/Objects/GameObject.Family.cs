@@ -10,7 +10,7 @@ public sealed partial class GameObject
     public int ChildCount { get; private set; }
     public ChildList Children => new(this);
 
-    /// <summary>Attaches an object with its local placement; if this one is in the scene, it wakes up.</summary>
+    /// <summary>Adds a child, which keeps its local position. If this object is in the scene, the child wakes up.</summary>
     public GameObject Add(GameObject child)
     {
         child.SetParent(this, keepWorld: false);
@@ -43,7 +43,7 @@ public sealed partial class GameObject
         static float Part(float whole, float by) => by == 0 ? 0 : whole / by;
     }
 
-    /// <summary>After a move in the tree: in or out of the scene, shown or hidden, as the new parent has it.</summary>
+    /// <summary>Called after the object has moved to another parent: it enters or leaves the scene and is shown or hidden as that parent is.</summary>
     void Settle()
     {
         bool living = parent is { InScene: true };
@@ -54,7 +54,7 @@ public sealed partial class GameObject
         if (!living && InScene) LeaveScene();
     }
 
-    // At the end, or before one of the others.
+    // Adds the object at the end of the children, or before one of them.
     void Link(GameObject to, GameObject? before = null)
     {
         (parent, next, previous) = (to, before, before is null ? to.lastChild : before.previous);
@@ -84,7 +84,7 @@ public sealed partial class GameObject
         throw new ArgumentOutOfRangeException(nameof(index), $"{Name} has {ChildCount} children");
     }
 
-    /// <summary>The place among the brothers and sisters; later ones are drawn over earlier ones on a canvas.</summary>
+    /// <summary>The place among the parent's children. On a canvas later ones are drawn over earlier ones.</summary>
     public int SiblingIndex
     {
         get
@@ -103,7 +103,7 @@ public sealed partial class GameObject
         }
     }
 
-    /// <summary>The object at a path such as "bar_top/Panel", hidden ones included.</summary>
+    /// <summary>The object at a path such as "bar_top/Panel". Hidden objects are found too.</summary>
     public GameObject? Find(string path) => Find(path.AsSpan());
 
     GameObject? Find(ReadOnlySpan<char> path)
@@ -119,7 +119,7 @@ public sealed partial class GameObject
         return null;
     }
 
-    /// <summary>The first object below whose name begins so, nearest to the root first in reading order.</summary>
+    /// <summary>The first object below this one, in reading order, whose name begins like this.</summary>
     public GameObject? FindDescendant(string namePrefix)
     {
         for (var child = firstChild; child is not null; child = child.next)
@@ -130,7 +130,7 @@ public sealed partial class GameObject
         return null;
     }
 
-    /// <summary>Children in order. The next one is looked up before the current one is handed out, so that it may go.</summary>
+    /// <summary>The children in their order. The current child may be removed during the loop, because the next one is already known.</summary>
     public struct ChildList(GameObject owner)
     {
         GameObject? coming = owner.firstChild;
@@ -141,7 +141,7 @@ public sealed partial class GameObject
 
         public bool MoveNext()
         {
-            // A hook may have taken the next one away, whose neighbours are now those of another family.
+            // A hook may have moved the next child to another parent. Its neighbours are other objects' children now.
             if (coming is not null && coming.parent != owner) coming = Current?.parent == owner ? Current.next : owner.firstChild;
             if (coming is null) return false;
             Current = coming;

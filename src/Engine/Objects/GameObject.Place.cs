@@ -8,7 +8,7 @@ public sealed partial class GameObject
     Matrix4x4 world;
     bool stale = true;
 
-    /// <summary>Told at once when the object or a parent moves, so that physics answers for the line before.</summary>
+    /// <summary>Told at once when the object or one of its parents moves, so that physics knows the new place on the very next line.</summary>
     internal IMoved? MovedListener;
 
     public Vector3 LocalPosition
@@ -29,7 +29,7 @@ public sealed partial class GameObject
         set { scale = value; Spoil(); }
     }
 
-    /// <summary>Pitch, yaw and roll in degrees.</summary>
+    /// <summary>The local rotation as pitch, yaw and roll, in degrees.</summary>
     public Vector3 LocalEuler
     {
         get => Angles.ToEuler(rotation);
@@ -45,7 +45,7 @@ public sealed partial class GameObject
         }
     }
 
-    // Every joint of every animal comes by here in every frame, so the rows stay in registers until they are done.
+    // Called for every joint of every animal in every frame. The matrix rows stay in registers until they are complete, which is faster.
     void Freshen()
     {
         var (x, y, z) = Angles.Axes(rotation);
@@ -86,7 +86,7 @@ public sealed partial class GameObject
 
     public Vector3 LossyScale => parent is null || parent.IsRoot ? scale : parent.LossyScale * scale;
 
-    // From the turn, not from the matrix: a mirrored animal still runs forward.
+    // Taken from the rotation and not from the matrix, so that a mirrored animal still runs forward.
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
@@ -111,14 +111,14 @@ public sealed partial class GameObject
         }
     }
 
-    // Rotations cannot be read back out of a mirrored matrix; turning the child the other way round instead is exact.
+    // A rotation cannot be read from a mirrored matrix. Turning the child the other way round instead is exact.
     static Quaternion Mirrored(Quaternion turn, Vector3 signs)
     {
         float all = signs.X * signs.Y * signs.Z;
         return new(turn.X * all * signs.X, turn.Y * all * signs.Y, turn.Z * all * signs.Z, turn.W);
     }
 
-    // A fresh object has only fresh parents, so below a stale one everything is stale and has been told already.
+    // If this object is stale, everything below it is stale too and has been told already.
     void Spoil()
     {
         if (stale) return;

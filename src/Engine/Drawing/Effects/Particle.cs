@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>Where and how one particle began. Where it is now follows from its age, so nothing is moved frame by frame.</summary>
+/// <summary>How one particle began. Where it is now is computed from its age, so nothing has to be moved in every frame.</summary>
 struct Particle
 {
     public Vector3 Start, Speed;
     public float Born, Lifetime, Size;
 
-    /// <summary>From 0 to 1: how this one differs from the others.</summary>
+    /// <summary>A random number from 0 to 1 that makes this particle differ from the others.</summary>
     public float Chance;
 
     public Quaternion Turn;
     public Colour Colour;
 
-    /// <summary>The place at an age, in closed form: what drag takes away grows less with the speed.</summary>
+    /// <summary>The place at this age, computed in one step although drag slows the particle down all the time.</summary>
     public readonly Vector3 At(float age, ParticleStyle style)
     {
         float drag = MathF.Max(style.Drag, 1e-3f), slowed = (1 - MathF.Exp(-drag * age)) / drag;

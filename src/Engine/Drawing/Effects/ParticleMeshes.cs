@@ -18,7 +18,7 @@ static class ParticleMeshes
 
     public static Mesh Of(ParticleShape shape) => made[(int)shape] ??= Make(shape);
 
-    /// <summary>A herd leaves thousands of puffs and prints, most of them far away: these two have a form with few faces.</summary>
+    /// <summary>Herds leave thousands of dust puffs and prints, most of them far away. These two shapes have a version with few triangles.</summary>
     public static Mesh Small(ParticleShape shape) => shape switch
     {
         ParticleShape.Puff => smallPuff,
@@ -70,7 +70,7 @@ static class ParticleMeshes
         builder.Loft([belly, waist, tip], 0, Vector3.UnitY, startRound: 0.8f, endRound: 0);
     }
 
-    // Thin towards both ends, which also fade.
+    // A streak is thin towards both ends, and fades there.
     static void AddStreak(MeshBuilder builder)
     {
         builder.Softness = 1;

@@ -3,19 +3,19 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Room for particles, for as long as some fly. Every animal of a land trails dust and prints, but most rest in their pools, and room
-/// for all of them would fill six megabytes.
+/// Arrays for particles, lent to an effect while its particles fly. Every animal trails dust and prints, but most animals wait in their pools,
+/// and arrays for all of them would take six megabytes.
 /// </summary>
 static class ParticleRoom
 {
-    /// <summary>Of each length so much is made before anybody needs it, so that a ride costs no memory.</summary>
+    /// <summary>For each length, arrays of up to this many bytes in all are made ahead, so that a ride allocates nothing.</summary>
     const int BytesAtHand = 1 << 18;
 
-    /// <summary>By their length, which is a power of two.</summary>
+    /// <summary>Free arrays by their length: the index is its power of two.</summary>
     static readonly Stack<Particle[]>[] free = [.. Enumerable.Range(0, 31).Select(static _ => new Stack<Particle[]>(16))];
     static readonly int[] made = new int[free.Length];
 
-    /// <summary>Makes room ahead for an effect of so many particles, so that its first use need not.</summary>
+    /// <summary>Makes an array ahead for an effect with this many particles, so that none has to be made when it first plays.</summary>
     public static void Expect(int particles)
     {
         int power = PowerOf(particles);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Each kind of particle alone: what leaves traces runs, all else comes anew every two seconds.</summary>
+/// <summary>Shows each particle style alone. Those that leave traces run about, all others play again every two seconds.</summary>
 sealed class ParticleScenes : Scenes
 {
     static string[] All => Content.Names("Particles");

@@ -8,7 +8,7 @@ public enum ParticleShape
     /// <summary>A flat round spot.</summary>
     Disc,
 
-    /// <summary>A thin streak along its way.</summary>
+    /// <summary>A thin streak along its direction of flight.</summary>
     Streak,
 
     /// <summary>A broken piece of wood or stone.</summary>

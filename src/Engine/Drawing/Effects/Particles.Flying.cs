@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Particles
 {
-    /// <summary>More than can be told apart.</summary>
+    /// <summary>The most particles that one effect can have. Nobody could tell more apart.</summary>
     const int Most = 1000;
 
     static readonly PerGame<Dice> dice = new(static () => new(99));
@@ -24,7 +24,7 @@ public sealed partial class Particles
         flying = [];
     }
 
-    /// <summary>How many will fly at once if the object runs at the head of the herd.</summary>
+    /// <summary>How many particles to make room for, if the object runs as fast as the head of the herd.</summary>
     int Expected
     {
         get
@@ -57,7 +57,7 @@ public sealed partial class Particles
         clock += seconds;
         for (int i = count - 1; i >= 0; i--)
             if (clock - flying[i].Born >= flying[i].Lifetime) flying[i] = flying[--count];
-        // Times near zero are exact, so the clock starts anew whenever nobody flies.
+        // The clock starts anew whenever no particle flies, because floats are most precise near zero.
         if (count == 0) clock = 0;
         if (IsPlaying) Bear(seconds);
         else if (count == 0) Forget();
@@ -94,7 +94,7 @@ public sealed partial class Particles
         if (!style.Follows)
         {
             var matrix = Object.World;
-            // Where the object was at its birth: with long frames, prints would lie in heaps.
+            // The particle starts where the object was at the moment of its birth. Otherwise prints would lie in heaps when frames are long.
             start = Vector3.Transform(start, matrix) - drift * age;
             speed = Vector3.TransformNormal(speed, matrix) + drift * style.Carried;
             if (style.Lies) turn = Object.Rotation;
@@ -112,14 +112,14 @@ public sealed partial class Particles
         };
     }
 
-    // A puff is flatter than it is wide, and stays so.
+    // A puff is flatter than it is wide, so it is only turned about the vertical.
     Quaternion AnyTurn(Dice dice)
     {
         float yaw = dice.Value * MathF.Tau, pitch = style.Shape == ParticleShape.Puff ? 0 : dice.Value * MathF.Tau;
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
-    // Evenly over a cap of the ball round the way.
+    // All directions within the spread are equally likely.
     Vector3 Spread(Dice dice)
     {
         float height = dice.Range(MathF.Cos(style.SpreadDegrees * Angles.ToRadians), 1), wide = MathF.Sqrt(1 - height * height);

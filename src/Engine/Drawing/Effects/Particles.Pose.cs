@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class Particles
 {
-    /// <summary>How one of those that fly is drawn at the moment.</summary>
+    /// <summary>How a flying particle is drawn at the moment.</summary>
     internal Matrix4x4 Pose(in Particle particle, out Colour colour)
     {
         float age = clock - particle.Born, share = Math.Clamp(age / particle.Lifetime, 0, 1);

@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Lets particles of one style fly. Playing, stopping and the like also reach the particles on its children. Those that
-/// fly stay behind in the world when the object moves on.
+/// Lets particles of one style fly. Play, Stop and similar calls also reach the Particles components on child objects. Flying particles stay
+/// behind when the object moves on, unless their style says that they follow.
 /// </summary>
 [Order(20)]
 public sealed partial class Particles : Component
 {
     ParticleStyle style = new();
 
-    /// <summary>Setting it takes the style's numbers over; they can be changed for this one afterwards.</summary>
+    /// <summary>The style. Setting it copies its numbers, which can then be changed for this object alone.</summary>
     public ParticleStyle Style
     {
         get => style;
@@ -20,27 +20,27 @@ public sealed partial class Particles : Component
         }
     }
 
-    /// <summary>Multiplies the style's colours, for what is born from now on.</summary>
+    /// <summary>Multiplies the colours of particles that appear from now on.</summary>
     public Colour Colour = Colour.White;
 
-    /// <summary>New ones in a second.</summary>
+    /// <summary>How many particles appear each second.</summary>
     public float Rate;
 
-    /// <summary>Of new ones, in metres a second.</summary>
+    /// <summary>The speed of new particles, in metres a second.</summary>
     public float Speed = 1;
 
-    /// <summary>How fast it plays: 1 is the usual pace.</summary>
+    /// <summary>How fast the whole effect plays. 1 is normal.</summary>
     public float SimulationSpeed = 1;
 
     public float Duration { get; private set; } = 1;
 
-    /// <summary>Of new ones, in seconds.</summary>
+    /// <summary>How long new particles last, in seconds.</summary>
     public float Lifetime = 1;
 
-    /// <summary>Begins by itself whenever the object is shown.</summary>
+    /// <summary>Whether it begins to play whenever the object is shown.</summary>
     public bool PlaysWhenShown = true;
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>Runs on real time, so it goes on while game time stands still.</summary>
     public bool RealTime;
 
     public bool IsPlaying { get; private set; }
@@ -48,7 +48,7 @@ public sealed partial class Particles : Component
 
     public override void OnCreate()
     {
-        // Those that fly for the one it was copied from are not its own.
+        // A copied object begins without particles: those in the array belong to the original.
         (flying, count) = ([], 0);
         ParticleRoom.Expect(Expected);
     }
@@ -66,7 +66,7 @@ public sealed partial class Particles : Component
 
     public void Play() => Tell(static p => p.Start());
 
-    /// <summary>No new ones come; those that fly go on to their end.</summary>
+    /// <summary>Lets no new particles appear. Those that fly go on to their end.</summary>
     public void Stop() => Tell(static p => p.IsPlaying = false);
 
     public void Pause() => Tell(static p => p.IsPaused = true);
@@ -79,13 +79,13 @@ public sealed partial class Particles : Component
         p.Start();
     });
 
-    /// <summary>At once, whether it plays or not.</summary>
+    /// <summary>Adds this many particles at once, whether the effect plays or not.</summary>
     public void Emit(int count)
     {
         for (int i = 0; i < count; i++) Add(age: 0);
     }
 
-    /// <summary>Lets time pass for it, also while game time stands still.</summary>
+    /// <summary>Lets time pass for this effect, even while game time stands still.</summary>
     public void Advance(float seconds)
     {
         if (!IsPaused) Pass(seconds * SimulationSpeed);

@@ -1,22 +1,22 @@
 namespace Engine;
 
-/// <summary>Hangs between two objects: a lasso from the hand to its loop, a line of flags, a bridge's rail.</summary>
+/// <summary>A rope between two objects: a lasso from the hand to its loop, a line of flags, the rail of a bridge.</summary>
 public sealed class Rope : Component
 {
     readonly Chain chain = new();
 
     public GameObject? From, To;
 
-    /// <summary>How far the middle hangs below the straight line.</summary>
+    /// <summary>How far the middle hangs below the straight line, in metres.</summary>
     public float Slack = 0.4f;
 
-    /// <summary>How far it swings to the sides, as while it is thrown.</summary>
+    /// <summary>How far the rope swings to the sides while it is thrown, in metres.</summary>
     public float Swing;
 
     public float Radius = 0.05f;
     public Colour Colour = Colour.Hex("#e9c98a");
 
-    /// <summary>None while one of its ends is gone.</summary>
+    /// <summary>The rope as it hangs now. Null while one of its ends is gone.</summary>
     internal Chain? Laid
     {
         get
@@ -31,7 +31,7 @@ public sealed class Rope : Component
             radii[0] = radii[^1] = 0;
             for (int i = 0; i < Chain.Points; i++)
             {
-                // The outermost two points of each end lie close together and shut it.
+                // At each end two points lie at the same place, which closes the tube.
                 float t = Math.Clamp((i - 1) / (Chain.Points - 3f), 0, 1), sag = 4 * t * (1 - t);
                 float wave = MathF.Sin(t * 9 - (float)Time.Now * 14);
                 points[i] = Vector3.Lerp(from, to, t) - Vector3.UnitY * (sag * Slack) + side * (sag * wave * Swing);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A band of light that its object draws behind it.</summary>
+/// <summary>A band of light behind a moving object.</summary>
 [Order(70)]
 public sealed class Trail : Component
 {
@@ -8,7 +8,7 @@ public sealed class Trail : Component
     readonly Vector3[] points = new Vector3[Chain.Points];
     float since;
 
-    /// <summary>Of each piece of it, in seconds.</summary>
+    /// <summary>How long each piece of the band lasts, in seconds.</summary>
     public float Lifetime = 0.5f;
 
     public float Radius = 0.12f;
@@ -16,7 +16,7 @@ public sealed class Trail : Component
 
     public override void OnEnable() => Clear();
 
-    /// <summary>Begins anew where the object is, as after a jump to another place.</summary>
+    /// <summary>Removes the band and begins a new one here. Needed after the object has jumped to another place.</summary>
     public void Clear()
     {
         Array.Fill(points, Object.Position);

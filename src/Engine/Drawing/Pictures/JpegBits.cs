@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes single bits into a file.</summary>
+/// <summary>Writes single bits into the file.</summary>
 sealed class JpegBits(Stream file)
 {
     uint waiting;
@@ -15,7 +15,7 @@ sealed class JpegBits(Stream file)
         {
             byte full = (byte)(waiting >> (count - 8));
             file.WriteByte(full);
-            // 0xFF begins a block of the file unless a zero follows.
+            // In this format 0xFF begins a new block unless a zero follows it.
             if (full == 0xFF) file.WriteByte(0);
         }
     }

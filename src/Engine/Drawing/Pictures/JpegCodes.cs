@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Short codes for frequent symbols. A file tells how many codes there are of each length, then their symbols.</summary>
+/// <summary>Gives frequent symbols short codes. The file lists how many codes there are of each length, and then their symbols.</summary>
 sealed class JpegCodes
 {
     public byte[] Text { get; }

@@ -2,10 +2,10 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>Writes pictures as JPEG files, with all their colour: small letters on red stay sharp.</summary>
+/// <summary>Writes pictures as JPEG files. Colours keep their full resolution, so small letters on red stay sharp.</summary>
 static class JpegFile
 {
-    /// <param name="quality">1 to 100.</param>
+    /// <param name="quality">From 1 to 100.</param>
     public static byte[] Write(Picture picture, int quality)
     {
         using var file = new MemoryStream();
@@ -42,7 +42,7 @@ static class JpegFile
             {
                 for (int i = 0; i < 64; i++)
                 {
-                    // Blocks that reach over the edge repeat the last pixel, which costs least.
+                    // Blocks that reach beyond the edge repeat its last pixel, which takes the least room in the file.
                     int at = (Math.Min(top + i / 8, picture.Height - 1) * picture.Width + Math.Min(left + i % 8, picture.Width - 1)) * 4;
                     float r = picture.Pixels[at], g = picture.Pixels[at + 1], b = picture.Pixels[at + 2];
                     y.Block[i] = 0.299f * r + 0.587f * g + 0.114f * b - 128;

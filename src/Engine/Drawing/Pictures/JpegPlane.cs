@@ -2,10 +2,13 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>Packs the blocks of 8 x 8 values of one plane: into waves, rounded in the plane's steps, written in short codes.</summary>
+/// <summary>
+/// Packs one plane of the picture, its brightness or one of its colours. Each block of 8 x 8 values is split into waves, rounded and written as
+/// codes.
+/// </summary>
 sealed class JpegPlane(byte[] steps, JpegCodes levels, JpegCodes waves)
 {
-    /// <summary>What each of eight places adds to each of eight waves.</summary>
+    /// <summary>How much each of eight places adds to each of eight waves.</summary>
     static readonly Vector256<float>[] cosines = [.. Enumerable.Range(0, 8).Select(static at => Vector256.Create(
         [.. Enumerable.Range(0, 8).Select(wave => MathF.Cos((2 * at + 1) * wave * MathF.PI / 16) * (wave == 0 ? MathF.Sqrt(0.125f) : 0.5f))]))];
 
@@ -37,7 +40,7 @@ sealed class JpegPlane(byte[] steps, JpegCodes levels, JpegCodes waves)
         if (zeros > 0) bits.Write(waves, 0);
     }
 
-    // The code says how many zeros came before and how many bits the number has; the bits follow.
+    // The code says how many zeros came before this number and how many bits it has. Then the bits follow.
     static void WriteNumber(JpegBits bits, JpegCodes codes, int zeros, int number)
     {
         int length = 32 - int.LeadingZeroCount(Math.Abs(number));
@@ -45,7 +48,7 @@ sealed class JpegPlane(byte[] steps, JpegCodes levels, JpegCodes waves)
         bits.Write(number < 0 ? number + (1 << length) - 1 : number, length);
     }
 
-    // Eight at a time: first the waves along each row, then those of the rows down the block.
+    // Works on eight values at a time: first it finds the waves along each row, then those down the columns.
     void ToWaves()
     {
         Span<Vector256<float>> across = stackalloc Vector256<float>[8];

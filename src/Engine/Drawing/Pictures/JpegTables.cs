@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The numbers that the format proposes, found by its makers in experiments with many eyes.</summary>
+/// <summary>The tables that the file format recommends. They were found by experiments with many viewers.</summary>
 static class JpegTables
 {
-    /// <summary>From the broadest wave to the finest, across and down.</summary>
+    /// <summary>The order of the waves in the file, from the broadest to the finest.</summary>
     public static readonly byte[] ZigZag =
     [
         0, 1, 8, 16, 9, 2, 3, 10, 17, 24, 32, 25, 18, 11, 4, 5,
@@ -45,7 +45,7 @@ static class JpegTables
 
     static JpegCodes Codes(string counts, string symbols) => new(Convert.FromHexString(counts), Convert.FromHexString(symbols));
 
-    /// <summary>Finer steps for a higher quality, in the order of the file.</summary>
+    /// <summary>The steps by which waves are rounded, in the order of the file. Higher quality has finer steps.</summary>
     public static byte[] Steps(byte[] proposed, int quality)
     {
         quality = Math.Clamp(quality, 1, 100);

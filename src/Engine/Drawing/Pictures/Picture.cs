@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Pixels in memory: four bytes each, red first, the upper row first.</summary>
+/// <summary>Pixels in memory. Each has four bytes (red, green, blue, opacity), and the top row comes first.</summary>
 public sealed record Picture(int Width, int Height, byte[] Pixels)
 {
     public Picture(int width, int height) : this(width, height, new byte[width * height * 4]) { }
@@ -19,7 +19,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         }
     }
 
-    /// <summary>A part of it.</summary>
+    /// <summary>A copy of a part of the picture.</summary>
     public Picture Cut(int left, int top, int width, int height)
     {
         var part = new Picture(width, height);
@@ -28,7 +28,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         return part;
     }
 
-    /// <summary>Puts another on it, which has to fit.</summary>
+    /// <summary>Copies another picture into this one, in which it has to fit.</summary>
     public void Lay(Picture other, int left, int top)
     {
         for (int y = 0; y < other.Height; y++)
@@ -49,7 +49,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         return picture;
     }
 
-    /// <param name="quality">1 to 100.</param>
+    /// <param name="quality">From 1 to 100.</param>
     public byte[] ToJpeg(int quality) => JpegFile.Write(this, quality);
 
     public byte[] ToPng() => PngFile.Write(this);

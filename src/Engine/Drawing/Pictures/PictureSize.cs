@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>Reads the size of a picture from the head of its file.</summary>
+/// <summary>Reads the size of a picture from the beginning of its file.</summary>
 static class PictureSize
 {
     const int Largest = 16384;
@@ -10,7 +10,7 @@ static class PictureSize
     static ReadOnlySpan<byte> PngStart => [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];
     static ReadOnlySpan<byte> JpegStart => [0xFF, 0xD8, 0xFF];
 
-    /// <summary>None if the bytes are no PNG or JPEG of a size that can be drawn.</summary>
+    /// <summary>The size in pixels. Null if the bytes are no PNG or JPEG file, or if it is too large to be drawn.</summary>
     public static (int Width, int Height)? Of(ReadOnlySpan<byte> file)
     {
         var size = file.StartsWith(PngStart) ? OfPng(file) : file.StartsWith(JpegStart) ? OfJpeg(file) : default;
@@ -21,7 +21,7 @@ static class PictureSize
         ? default
         : (BinaryPrimitives.ReadInt32BigEndian(file[16..]), BinaryPrimitives.ReadInt32BigEndian(file[20..]));
 
-    // The size stands in the frame header, behind blocks that may be anything.
+    // The size stands in the frame header. Other blocks come before it and are skipped.
     static (int, int) OfJpeg(ReadOnlySpan<byte> file)
     {
         for (int i = 2; i + 9 <= file.Length && file[i] == 0xFF;)

@@ -27,7 +27,7 @@ static class PngFile
         return file.ToArray();
     }
 
-    // Each row is written as its difference to the one above, which packs flat colours to a third of the size.
+    // Each row is written as its difference from the row above, which makes flat colours a third as large.
     static byte[] Pack(Picture picture)
     {
         const byte up = 2;

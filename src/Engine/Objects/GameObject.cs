@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// An object of the scene with its place in space. Until it is added to something that is in the scene it sleeps:
-/// it can be built in peace, or be kept as a template and copied.
+/// An object with its place in space, made of components and child objects. It sleeps until it is added to something in the scene, so it can be
+/// built step by step, or be kept as a template and copied.
 /// </summary>
 public sealed partial class GameObject(string name = "Object") : Node
 {
@@ -13,13 +13,13 @@ public sealed partial class GameObject(string name = "Object") : Node
     public string Name = name;
     public Layers Layer = Layers.Default;
 
-    /// <summary>A mark for those who go through many objects and treat some of them differently.</summary>
+    /// <summary>A free mark, for code that goes through many objects and treats some of them differently.</summary>
     public string Tag = "";
 
-    /// <summary>Stays when another scene is loaded.</summary>
+    /// <summary>Whether the object stays when another scene is loaded.</summary>
     public bool SurvivesLoads;
 
-    /// <summary>The object's own switch; whether it is seen also depends on its parents.</summary>
+    /// <summary>The object's own switch. It is seen only if all its parents are switched on too.</summary>
     public bool On
     {
         get => on;
@@ -33,12 +33,12 @@ public sealed partial class GameObject(string name = "Object") : Node
         }
     }
 
-    /// <summary>In the scene, and switched on together with all its parents.</summary>
+    /// <summary>Whether the object is in the scene and switched on together with all its parents.</summary>
     public bool Shown => shown;
 
     /// <summary>
-    /// Everything new below is created before anything of it is enabled, so that parts find each other. What is shown
-    /// already may still wait to be enabled: a part that hangs itself elsewhere while it is created.
+    /// Shows the object and everything below it. OnCreate of all new components runs before the first OnEnable, so that they find each other.
+    /// An object that is shown already can still have components to enable, if it was moved to another parent during OnCreate.
     /// </summary>
     internal void Appear()
     {
@@ -46,7 +46,7 @@ public sealed partial class GameObject(string name = "Object") : Node
         EnableShown();
     }
 
-    /// <summary>For a hidden object: all that showing it would create is created now.</summary>
+    /// <summary>Calls OnCreate of everything below a hidden object, as showing it would do.</summary>
     internal void CreateUnseen()
     {
         CreateShown();
@@ -89,7 +89,7 @@ public sealed partial class GameObject(string name = "Object") : Node
         foreach (var child in Children) child.LeaveScene();
     }
 
-    /// <summary>Goes at the end of the frame; until then it is still a child and keeps its place in a layout.</summary>
+    /// <summary>Destroys the object at the end of the frame. Until then it is still a child of its parent and keeps its place in a layout.</summary>
     public void Destroy()
     {
         if (Gone) return;

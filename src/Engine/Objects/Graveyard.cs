@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What was destroyed during a frame goes when the frame is over.</summary>
+/// <summary>Keeps what was destroyed during a frame, and removes it when the frame is over.</summary>
 static class Graveyard
 {
     static readonly List<Node> waiting = [];
@@ -9,7 +9,7 @@ static class Graveyard
 
     public static void Clear()
     {
-        // Hooks of the leaving may destroy more: those go in the same round.
+        // Hooks that run here may destroy more objects. These are added to the list and removed in the same round.
         for (int i = 0; i < waiting.Count; i++)
         {
             if (waiting[i] is GameObject o) o.DestroyNow();

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// All running components of one type, and which hooks that type has. Calling equal types one after another is four
-/// times faster than a mixed list, and gives every frame the same order.
+/// All running components of one type, and which hooks that type has. Calling all components of a type one after another is four times faster than
+/// calling a mixed list, and the order is the same in every frame.
 /// </summary>
 sealed class Kind
 {
@@ -40,7 +40,7 @@ sealed class Kind
     {
         if (byType.TryGetValue(type, out var kind)) return kind;
         byType[type] = kind = new Kind(type);
-        // A new list, since hooks are called along the old one. Sorted anew each time, hundreds of types took a while at the start.
+        // A new array, because hooks may be running along the old one. Inserting is quicker than sorting hundreds of types again and again at the start.
         int next = Array.FindIndex(order, kind.GoesBefore);
         int place = next < 0 ? order.Length : next;
         order = [.. order.AsSpan(0, place), kind, .. order.AsSpan(place)];
@@ -50,7 +50,7 @@ sealed class Kind
 
     bool GoesBefore(Kind other) => place != other.place ? place < other.place : string.CompareOrdinal(type.FullName, other.type.FullName) < 0;
 
-    /// <summary>Rises with each new type, so that look-ups by a base type know when to look again.</summary>
+    /// <summary>Grows with each new type, so that cached searches for a base type know when to search again.</summary>
     public static int Version { get; private set; }
 
     public static Kind[] Assignable(Type to) => [.. order.Where(k => to.IsAssignableFrom(k.type))];
@@ -71,7 +71,10 @@ sealed class Kind
         holes = true;
     }
 
-    /// <summary>Starts what is new. What those make in turn starts in the same round, so that nothing is drawn unstarted.</summary>
+    /// <summary>
+    /// Calls OnStart of all new components. Components that these create are started in the same round, so that none is drawn before it was
+    /// started.
+    /// </summary>
     public static void StartNew()
     {
         for (bool more = true; more;)
@@ -88,7 +91,7 @@ sealed class Kind
             if (kind.physics) kind.Call(static c => c.OnPhysicsStep());
     }
 
-    /// <summary>For each component that listens to triggers.</summary>
+    /// <summary>Calls a hook of every component that overrides a trigger hook.</summary>
     public static void CallTriggered(Action<Component> hook)
     {
         foreach (var kind in order)

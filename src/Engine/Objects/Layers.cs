@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What an object counts as: queries look for some layers only, cameras draw some layers only.
-/// `Player`, `Effects` and `UI` select what a camera draws and never meet a query.
+/// What an object counts as. Physics queries search only some layers, and cameras draw only some. `Player`, `Effects` and `UI` are only for cameras
+/// and are never found by a query.
 /// </summary>
 [Flags]
 public enum Layers

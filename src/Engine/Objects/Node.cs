@@ -2,12 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>Whatever can be destroyed: an object of the scene or a component on it.</summary>
+/// <summary>Anything that can be destroyed: an object of the scene or a component.</summary>
 public abstract class Node
 {
     internal bool Gone;
 
-    /// <summary>While a template is copied: the copy that stands for this node.</summary>
+    /// <summary>The copy of this node, while the template that it belongs to is being copied.</summary>
     internal Node? Twin;
 
     internal virtual Node CloneShallow() => (Node)MemberwiseClone();
@@ -17,13 +17,13 @@ public static class Nodes
 {
     extension([NotNullWhen(true)] Node? node)
     {
-        /// <summary>False for none and for the destroyed, so it may be asked of any reference that was kept.</summary>
+        /// <summary>Whether the node exists and was not destroyed. It may be asked of any stored reference, even of null.</summary>
         public bool Alive => node is { Gone: false };
     }
 
     extension<T>(T? node) where T : Node
     {
-        /// <summary>The node itself, or none once it is destroyed, so that ?. and ?? mean what they say.</summary>
+        /// <summary>The node itself, or null if it was destroyed, so that ?. and ?? work with it.</summary>
         public T? Live => node is { Gone: false } ? node : null;
     }
 }

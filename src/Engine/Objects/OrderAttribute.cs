@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Components with a lower place run earlier in each frame; equal ones by the name of their type, then by age.</summary>
+/// <summary>
+/// Sets when a component runs within a frame: lower places come first. Equal ones run in the order of their type's name, and then of their age.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class OrderAttribute(int place) : Attribute
 {

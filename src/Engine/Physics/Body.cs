@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// All colliders below this object belong to one body, so they never trigger each other: an animal does not run into
-/// its own jaws. The rider on its back is a body of his own.
+/// Makes all colliders below this object one body, so that they never trigger each other: an animal does not run into its own jaws. Its rider has a
+/// body of his own.
 /// </summary>
 public sealed class Body : Component { }

@@ -4,11 +4,11 @@ public enum Shape : byte
 {
     Box, Sphere, Capsule,
 
-    /// <summary>Flat ground that takes the x and z of the size.</summary>
+    /// <summary>Flat ground. It uses the x and z of the size.</summary>
     Plane,
 }
 
-/// <summary>A shape in the world that queries find. Its layer is that of its object, whose place, turn and scale apply.</summary>
+/// <summary>A shape that physics queries find. It has the layer of its object, and moves, turns and grows with it.</summary>
 public sealed class Collider : Component, IMoved
 {
     static Collider() => Loop.PhysicsStepping += Triggers.Step;
@@ -22,7 +22,7 @@ public sealed class Collider : Component, IMoved
     internal bool IsWaiting;
     internal int Seen;
 
-    /// <summary>Counts how often it was switched on: whoever touched it before does not touch it any more.</summary>
+    /// <summary>How often the collider was switched on. Switching it off ends every contact, and by this number old contacts are recognised.</summary>
     internal int Life;
 
     internal List<Meeting> Touching = [];
@@ -33,28 +33,31 @@ public sealed class Collider : Component, IMoved
     public Shape Shape { get => shape; set { shape = value; Changed(); } }
     public Vector3 Centre { get => centre; set { centre = value; Changed(); } }
 
-    /// <summary>Of a box from side to side; of a capsule the y is its whole height.</summary>
+    /// <summary>The full size of a box. For a capsule y is its whole height.</summary>
     public Vector3 Size { get => size; set { size = value; Changed(); } }
 
-    /// <summary>Of a sphere or capsule.</summary>
+    /// <summary>The radius of a sphere or capsule.</summary>
     public float Radius { get => radius; set { radius = value; Changed(); } }
 
     /// <summary>
-    /// For a box that is a wall along z: how far its +x face moves towards +x from the near end to the far one. The track
-    /// narrows and widens along such walls, while their objects keep looking straight ahead.
+    /// For a wall along z: how many metres its +x face moves towards +x from the near end to the far one. The track becomes narrower and wider
+    /// between such walls, while their objects keep facing straight ahead.
     /// </summary>
     public float Slant { get => slant; set { slant = value; Changed(); } }
 
-    /// <summary>Tells the hooks of both objects when it meets another collider.</summary>
+    /// <summary>Whether the trigger hooks of both objects are called when it touches another collider.</summary>
     public bool IsTrigger;
 
-    /// <summary>It is there to feel others, and neither they nor any question find it. A herd has hundreds of these.</summary>
+    /// <summary>Whether it only notices others. Other colliders and physics queries do not find it. A herd has hundreds of these.</summary>
     public bool OnlyFeels;
 
-    /// <summary>The hooks of its own object only hear of these. An animal that feels its herd from afar need not hear of every stone.</summary>
+    /// <summary>
+    /// The layers whose colliders the hooks of its own object are told of. An animal that notices its herd from afar need not be told of every
+    /// stone.
+    /// </summary>
     public Layers Feels = Layers.All;
 
-    /// <summary>The box along the world's axes that holds the shape, also while it is switched off.</summary>
+    /// <summary>The box round the shape, parallel to the world's axes. It is right even while the collider is switched off.</summary>
     public Bounds Bounds
     {
         get
@@ -65,7 +68,7 @@ public sealed class Collider : Component, IMoved
         }
     }
 
-    // At once for those that feel, and not when a crowd comes by.
+    // The list gets its room now, and not in the middle of a ride when a crowd comes by.
     public override void OnCreate()
     {
         foreach (var component in Object.components)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The way of a ball, or of a ray if it has no radius.</summary>
+/// <summary>The path of a flying ball, or of a ray if the radius is 0.</summary>
 struct Flight(Vector3 from, float radius, Vector3 way, float length)
 {
     readonly Vector3 way = Unit(way);
@@ -11,10 +11,10 @@ struct Flight(Vector3 from, float radius, Vector3 way, float length)
     public readonly Vector3 Min => Vector3.MinNative(from, End) - new Vector3(radius);
     public readonly Vector3 Max => Vector3.MaxNative(from, End) + new Vector3(radius);
 
-    // Most ways are of length 1 already, and all else that a ray does would wait for the root and the division.
+    // Most directions have length 1 already. Checking that is faster than normalizing them all.
     static Vector3 Unit(Vector3 way) => way.LengthSquared() is 0 or (> 0.999999f and < 1.000001f) ? way : Vector3.Normalize(way);
 
-    /// <summary>One that begins inside meets nothing.</summary>
+    /// <summary>Whether it hits the collider. A path that begins inside the collider does not.</summary>
     public readonly bool Meets(Collider collider, out Hit hit)
     {
         ref readonly var solid = ref collider.Solid;

@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Questions about the shapes of the world, triggers included. Answers hold for what was created, moved, mirrored or
-/// switched on the line before. A list that takes the answers is emptied first.
+/// Finds colliders in the world, triggers included. The results take into account what was created, moved or switched on or off on the line before. A
+/// list for results is emptied first.
 /// </summary>
 public static class Physics
 {
-    /// <summary>The nearest collider on the way. One that the ray begins inside of is left out.</summary>
+    /// <summary>The nearest collider that a ray hits. One in which the ray begins is left out.</summary>
     public static Hit? Ray(Vector3 from, Vector3 way, float length, Layers layers = Layers.All) => Ball(from, 0, way, length, layers);
 
-    /// <summary>All colliders on the way, the nearest first.</summary>
+    /// <summary>All colliders that a ray hits, the nearest first.</summary>
     public static void RayAll(Vector3 from, Vector3 way, float length, List<Hit> into, Layers layers = Layers.All) => BallAll(from, 0, way, length, into, layers);
 
     /// <summary>The first collider that a flying ball touches.</summary>
@@ -33,11 +33,11 @@ public static class Physics
     public static void OverlapBall(Vector3 centre, float radius, List<Collider> into, Layers layers = Layers.All) =>
         Overlap(Solid.Ball(centre, radius), into, layers);
 
-    /// <summary>The box stands along the axes of the world.</summary>
+    /// <summary>All colliders that touch a box parallel to the world's axes.</summary>
     public static void OverlapBox(Vector3 centre, Vector3 halfSize, List<Collider> into, Layers layers = Layers.All) =>
         Overlap(Solid.Box(centre, halfSize), into, layers);
 
-    /// <summary>Everything nearer than the radius to the line between two points.</summary>
+    /// <summary>All colliders that are nearer than the radius to the line between two points.</summary>
     public static void OverlapCapsule(Vector3 a, Vector3 b, float radius, List<Collider> into, Layers layers = Layers.All) =>
         Overlap(Solid.Capsule(a, b, radius), into, layers);
 

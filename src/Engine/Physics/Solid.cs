@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Every shape as a turned box with a radius around it: a sphere is a box without size, a capsule one with a height only.
-/// So one way of measuring serves them all.
+/// Describes every shape as a turned box with a radius round it: a sphere is a box without size, and a capsule is one with only a height. So the same
+/// calculations work for all shapes.
 /// </summary>
 struct Solid
 {
-    /// <summary>As near as this is a touch.</summary>
+    /// <summary>Distances below this count as touching, in metres.</summary>
     const float Contact = 1e-4f;
 
     const float Rounding = 1e-6f;
@@ -14,7 +14,7 @@ struct Solid
     public Vector3 Centre, X, Y, Z, Half, Min, Max;
     public float Radius;
 
-    /// <summary>The world's axes as the shape sees them, which turn a way into its own terms without three dot products.</summary>
+    /// <summary>The world's axes in the coordinates of the shape. With them a direction is converted faster than with three dot products.</summary>
     Vector4 worldX, worldY, worldZ;
 
     Solid(Vector3 centre, Vector3 x, Vector3 y, Vector3 half, float radius)
@@ -23,7 +23,7 @@ struct Solid
         Measure();
     }
 
-    /// <summary>Takes the shape of a collider as it stands now.</summary>
+    /// <summary>Takes over the shape and the place that a collider has now.</summary>
     public void Follow(Collider collider)
     {
         ref readonly var world = ref collider.Object.World;
@@ -71,10 +71,10 @@ struct Solid
         (worldX, worldY, worldZ) = (new(X.X, Y.X, Z.X, 0), new(X.Y, Y.Y, Z.Y, 0), new(X.Z, Y.Z, Z.Z, 0));
     }
 
-    /// <summary>False for what has been shrunk to nothing: it has no direction left.</summary>
+    /// <summary>False if the shape has been scaled to nothing, so that it has no directions left.</summary>
     public readonly bool Exists => float.IsFinite(Min.X + Min.Y + Min.Z + Max.X + Max.Y + Max.Z);
 
-    /// <summary>Turns a wall so that its +x face runs from end to end through the same z as before, leaning by the given metres.</summary>
+    /// <summary>Slants a wall by this many metres. Its +x face still reaches from the same z to the same z.</summary>
     void Lean(float metres)
     {
         var (sine, cosine) = MathF.SinCos(MathF.Atan2(metres, Half.Z * 2));
@@ -86,7 +86,10 @@ struct Solid
 
     readonly Vector3 AlongAxes(Vector3 way) => (worldX * way.X + worldY * way.Y + worldZ * way.Z).AsVector3();
 
-    /// <summary>How far a place is from the surface, and the way out; inside 0 or less, and no way. It counts from the centre.</summary>
+    /// <summary>
+    /// The distance of a place (relative to the centre) from the surface, and the direction out of it. Inside it is 0 or less, without a
+    /// direction.
+    /// </summary>
     readonly float Distance(Vector3 place, out Vector3 normal)
     {
         var local = AlongAxes(place);
@@ -104,13 +107,13 @@ struct Solid
     }
 
     /// <summary>
-    /// Where a ball, or a ray if it has no radius, first touches. The plane through the nearest point keeps the whole shape
-    /// behind it, so the ball may go on to that plane and look again. One that begins inside meets nothing.
+    /// Finds where a ball, or a ray if the radius is 0, first touches the shape. The shape lies completely behind the plane through its nearest
+    /// point, so the ball can safely move up to that plane, and then the next one is found. A path that begins inside hits nothing.
     /// </summary>
     public readonly bool Meets(Vector3 from, float radius, Vector3 way, float length, out float distance, out Vector3 normal)
     {
         distance = 0;
-        // Counted from the centre, far away places lose no precision.
+        // Relative to the centre the numbers are small, so that distant places lose no precision.
         var start = from - Centre;
         float free = Distance(start, out normal) - radius;
         if (free <= 0) return false;
@@ -121,20 +124,20 @@ struct Solid
             distance += free / approach;
             if (distance > length) return false;
             free = Distance(start + way * distance, out var next) - radius;
-            // Rounding may end a step just inside, where no way is out: then the plane it led to has the normal.
+            // Rounding may end a step just inside the shape, where there is no direction out. The direction of the step before is kept then.
             if (free > 0) normal = next;
         }
         return true;
     }
 
     /// <summary>
-    /// The same for a ray and a box with sharp edges, as nearly all questions are, in one step: the ray is inside from the
-    /// last face it enters by to the first it leaves by.
+    /// The same for a ray and a box with sharp edges, in a single step. Nearly all queries are of this kind. The ray is inside the box between
+    /// the last face through which it enters and the first through which it leaves.
     /// </summary>
     public readonly bool IsPierced(Vector3 from, Vector3 way, float length, out float distance, out Vector3 normal)
     {
         Vector3 start = AlongAxes(from - Centre), heading = AlongAxes(way);
-        // A way along a face would divide by zero.
+        // A direction parallel to a face would cause a division by zero.
         var perMetre = Vector3.One / Vector3.CopySign(Vector3.MaxNative(Vector3.Abs(heading), new(1e-12f)), heading);
         Vector3 middle = -start * perMetre, steep = Vector3.Abs(perMetre);
         Vector3 enter = middle - Half * steep, leave = middle + (Half + new Vector3(Rounding)) * steep;
@@ -146,7 +149,7 @@ struct Solid
         return true;
     }
 
-    /// <summary>For two whose surrounding boxes touch.</summary>
+    /// <summary>Whether two shapes overlap. Call it only if the boxes round them touch.</summary>
     public readonly bool Overlaps(in Solid other)
     {
         if (other.Half == Vector3.Zero) return Distance(other.Centre - Centre, out _) <= other.Radius;
@@ -154,7 +157,7 @@ struct Solid
         return Radius == 0 && other.Radius == 0 ? !IsParted(other) : Nears(other);
     }
 
-    /// <summary>With a round one: the nearest points, taken in turn, close in on each other, or show a gap.</summary>
+    /// <summary>For pairs in which one shape is round. It goes back and forth between the nearest points of both until they meet or a gap is certain.</summary>
     readonly bool Nears(in Solid other)
     {
         const int most = 24;
@@ -178,7 +181,7 @@ struct Solid
         return Centre + X * local.X + Y * local.Y + Z * local.Z;
     }
 
-    /// <summary>Two boxes are apart if one of fifteen directions shows a gap between them.</summary>
+    /// <summary>Whether there is a gap between two boxes. If there is, at least one of fifteen directions shows it.</summary>
     readonly bool IsParted(in Solid other)
     {
         ReadOnlySpan<Vector3> mine = [X, Y, Z], its = [other.X, other.Y, other.Z];
@@ -193,7 +196,7 @@ struct Solid
 
     readonly bool HasGap(in Solid other, Vector3 along) => along.LengthSquared() > 1e-6f && Gap(other, along) > 0;
 
-    /// <summary>Between the two boxes in one direction, times the length of that direction.</summary>
+    /// <summary>The gap between the two boxes in one direction, multiplied by the length of that vector.</summary>
     readonly float Gap(in Solid other, Vector3 along) =>
         MathF.Abs(Vector3.Dot(other.Centre - Centre, along)) - ReachAlong(along) - other.ReachAlong(along);
 

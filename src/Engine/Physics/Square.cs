@@ -3,8 +3,8 @@ using System.Runtime.Intrinsics;
 namespace Engine;
 
 /// <summary>
-/// Some colliders, and side by side the boxes around them. A question reads the boxes in a row, and looks at the few
-/// colliders only whose box it touches.
+/// The colliders of one part of the ground, with the boxes round them in an array of their own. A query reads through the boxes and looks only at
+/// those few colliders whose box it touches.
 /// </summary>
 struct Square(int room)
 {
@@ -13,8 +13,8 @@ struct Square(int room)
     int count;
 
     /// <summary>
-    /// Two boxes touch if each begins before the other ends. With the far corner of one and the near corner of the other
-    /// negated, that is one comparison for all six sides.
+    /// The box of a query, in a form that is quick to compare. Two boxes touch if each begins before the other ends. With one corner of each
+    /// negated, all six sides are compared at once.
     /// </summary>
     public static Vector256<float> Asking(Vector3 min, Vector3 max) => Vector256.Create(max.AsVector128(), -min.AsVector128());
 
@@ -31,7 +31,7 @@ struct Square(int room)
         boxes[count++] = BoxOf(collider.Solid);
     }
 
-    /// <summary>For one that has moved without leaving.</summary>
+    /// <summary>Updates the box of a collider that has moved within this square.</summary>
     public readonly void Renew(Collider collider) => boxes[PlaceOf(collider)] = BoxOf(collider.Solid);
 
     public void Remove(Collider collider)
@@ -43,7 +43,7 @@ struct Square(int room)
         colliders[count] = null!;
     }
 
-    // From the end: what moves has come last.
+    // Searches from the end, because colliders that move were added last.
     readonly int PlaceOf(Collider collider)
     {
         int place = count - 1;
@@ -51,7 +51,7 @@ struct Square(int room)
         return place;
     }
 
-    /// <summary>Leaves out those that this question has seen in another square.</summary>
+    /// <summary>Shows the visitor each collider that the query touches, except those that it has already seen in another square.</summary>
     public readonly void Visit<T>(ref T visitor, Vector256<float> asking, Layers layers, int question) where T : struct, IVisitor
     {
         var some = boxes.AsSpan(0, count);

@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>The squares of the ground under something, both ends included.</summary>
+/// <summary>A range of squares on the ground. Both ends belong to it.</summary>
 readonly record struct Area(int Left, int Right, int Near, int Far)
 {
     public static readonly Area None = new(0, -1, 0, -1);
@@ -15,18 +15,18 @@ interface IVisitor
 }
 
 /// <summary>
-/// All colliders by the squares of the ground they stand on. The squares repeat without end, so the world has no border.
-/// Whatever moved is put in its place just before the next question.
+/// Sorts all colliders by the squares of ground that they stand on. The squares repeat endlessly, so the world has no border. Colliders that
+/// have moved are sorted anew just before the next query.
 /// </summary>
 static class Squares
 {
     const float Metres = 6;
     const int Across = 16, Along = 64;
 
-    /// <summary>Wider things, such as the ground itself, are asked every time instead.</summary>
+    /// <summary>Colliders that cover more squares than this, such as the ground itself, are kept in a list that every query reads.</summary>
     const int Most = 64;
 
-    // With room for a herd that comes by, so that no frame has to make any.
+    // Each square begins with room for a passing herd, so that nothing is allocated during a ride.
     const int Room = 24;
 
     static readonly Square[] squares = [.. Enumerable.Range(0, Across * Along).Select(_ => new Square(Room))];
@@ -43,7 +43,7 @@ static class Squares
 
     public static void Remove(Collider collider) => Put(collider, Area.None);
 
-    /// <summary>Shows each collider that is near this box once.</summary>
+    /// <summary>Shows the visitor each collider near this box once.</summary>
     public static void Visit<T>(ref T visitor, Vector3 min, Vector3 max, Layers layers) where T : struct, IVisitor
     {
         if (moved.Count > 0) Settle();
@@ -76,7 +76,7 @@ static class Squares
     {
         var ends = Vector128.ConvertToInt32(Vector128.Floor(Vector128.Create(min.X, max.X, min.Z, max.Z) * (1 / Metres)));
         int left = ends[0], right = ends[1], near = ends[2], far = ends[3];
-        // Further on come the same squares again.
+        // Farther away the same squares repeat, so each is visited only once.
         return new(left, Math.Min(right, left + Across - 1), near, Math.Min(far, near + Along - 1));
     }
 

@@ -2,15 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A collider that is being touched, as long as it is not switched off in between.</summary>
+/// <summary>A collider that is being touched. The contact ends when that collider is switched off, even if it is switched on again.</summary>
 readonly record struct Meeting(Collider Other, int Life)
 {
     public bool Holds => Other.Running && Other.Life == Life;
 }
 
 /// <summary>
-/// Tells components what enters, stays in and leaves the colliders of their object. One of the two colliders has to be a
-/// trigger. Only objects with somebody who listens are looked at.
+/// Calls the trigger hooks of components when something enters, stays in or leaves a collider of their object. One of the two colliders has to be a
+/// trigger. Objects without such hooks are skipped.
 /// </summary>
 static class Triggers
 {
@@ -44,7 +44,7 @@ static class Triggers
         }
         if (before.Count + collider.Touching.Count == 0) return;
 
-        // A hook may switch off either side, or destroy it: then nobody hears any more of the pair.
+        // A hook may switch off or destroy one of the two. Then no further hook is called for this pair.
         int life = collider.Life;
         for (int i = 0; i < collider.Touching.Count; i++)
         {

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Work that goes on behind the game and is done on a later frame.</summary>
+/// <summary>Work that is done in the background and finished on a later frame.</summary>
 public class Operation
 {
     public float Progress { get; set; }
     public bool Done { get; private set; }
 
-    /// <summary>While false, a loaded scene waits behind the picture at a progress of 0.9.</summary>
+    /// <summary>While false, a loaded scene waits at a progress of 0.9 and is not shown.</summary>
     public bool AllowActivation = true;
 
     public void Finish()
@@ -16,7 +16,7 @@ public class Operation
     }
 }
 
-/// <summary>Work that brings something; none if it failed.</summary>
+/// <summary>Work that has a result. It is null if the work failed.</summary>
 public sealed class Operation<T> : Operation where T : class
 {
     public T? Result { get; private set; }

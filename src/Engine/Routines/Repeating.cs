@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A call that comes again and again in game time, until it is cancelled or its component is destroyed.</summary>
+/// <summary>A call that repeats in game time until it is cancelled or its component is destroyed.</summary>
 public sealed class Repeating
 {
     static readonly List<Repeating> all = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something that takes time, written as one method that yields what it waits for.</summary>
+/// <summary>Something that takes time, written as one method that yields whatever it has to wait for.</summary>
 public sealed class Routine
 {
     readonly Component owner;
@@ -24,7 +24,7 @@ public sealed class Routine
     internal Component Owner => owner;
     internal ReadOnlySpan<char> MethodName => NameOf(first);
 
-    /// <summary>Ends it now; its `finally` blocks run, the innermost first.</summary>
+    /// <summary>Ends the routine now. Its `finally` blocks run, the innermost first.</summary>
     public void Stop()
     {
         if (Done) return;
@@ -64,7 +64,7 @@ public sealed class Routine
         if (Done) WakeFollowers();
     }
 
-    /// <summary>One step. True if the next may follow at once.</summary>
+    /// <summary>Runs one step. Returns true if the next one may follow in the same frame.</summary>
     bool Advance()
     {
         if (!current.MoveNext())
@@ -110,13 +110,13 @@ public sealed class Routine
             WaitFor.RealSeconds => Time.Real >= due - rounding,
             WaitFor.Until => ((Func<bool>)wait.What!)(),
             WaitFor.Operation => ((Operation)wait.What!).Done,
-            // One that ends by itself wakes its followers; one that was stopped does not.
+            // A routine that ends by itself continues those that wait for it. One that was stopped does not, so they find out here.
             WaitFor.Routine => ((Routine)wait.What!).Done,
             _ => true,
         };
     }
 
-    /// <summary>A condition that fails ends the routine, as an error inside it would.</summary>
+    /// <summary>Whether the routine can go on. If the condition that it waits for throws an error, the routine ends.</summary>
     internal bool ReadyOrBroken(Moment now)
     {
         try { return Ready(now); }
@@ -131,13 +131,13 @@ public sealed class Routine
 
     void End()
     {
-        // One that stopped itself comes to its end once more.
+        // A routine that stops itself comes here a second time.
         if (Done) return;
         Done = true;
         owner.Routines--;
     }
 
-    /// <summary>The routine that it waits for, if it started that one itself.</summary>
+    /// <summary>The routine that this one waits for, if it has started that itself. It is stopped together with this one.</summary>
     Routine? Child => wait is { For: WaitFor.Routine, What: Routine other } && other.owner == owner && other.born == since ? other : null;
 
     void Unwind()
@@ -153,7 +153,7 @@ public sealed class Routine
         catch (Exception error) { Log.Error($"the end of {MethodName} of {owner.GetType().Name} on {owner.Object}", error); }
     }
 
-    /// <summary>Whoever waited for this one goes on in the same frame.</summary>
+    /// <summary>Lets routines that waited for this one go on in the same frame.</summary>
     void WakeFollowers()
     {
         if (followers is null) return;
@@ -163,7 +163,7 @@ public sealed class Routine
             if (!follower.Done) follower.Step();
     }
 
-    // The compiler names an iterator "<Method>d__7".
+    // The compiler names the class of an iterator "<Method>d__7".
     static ReadOnlySpan<char> NameOf(Steps steps)
     {
         string name = steps.GetType().Name;

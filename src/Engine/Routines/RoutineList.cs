@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>All routines that wait, oldest first.</summary>
+/// <summary>All waiting routines, the oldest first.</summary>
 static class RoutineList
 {
     static readonly List<Routine> all = [];
 
     public static void Start(Routine routine)
     {
-        // Listed first: its first step may hide its own object, or start younger ones.
+        // Added before its first step, because that step may hide its object or start further routines.
         all.Add(routine);
         routine.Step();
     }
@@ -26,7 +26,7 @@ static class RoutineList
 
     public static void Advance(Moment now)
     {
-        // What starts during this pass is looked at in the next one.
+        // Routines that start during this pass have their turn in the next one.
         int before = all.Count, kept = 0;
         for (int i = 0; i < before; i++)
         {

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What the game consists of at the moment, and the way from one place to the next.</summary>
+/// <summary>Everything that is in the game at the moment, and loading the next scene.</summary>
 public static class Scene
 {
-    /// <summary>Loading is spread over this many frames at least, so that a bar can move.</summary>
+    /// <summary>Loading takes at least this many frames, so that a progress bar can move.</summary>
     const int LoadingFrames = 10;
 
     static Operation? loading;
@@ -11,7 +11,7 @@ public static class Scene
     static GameObject? made;
     static IEnumerator<GameObject?>? rest;
 
-    /// <summary>Everything that is in the scene hangs on it.</summary>
+    /// <summary>The root of the scene. Everything that is in the scene lies below it.</summary>
     public static GameObject Root { get; private set; } = NewRoot();
 
     public static string Active { get; private set; } = "";
@@ -27,9 +27,9 @@ public static class Scene
     public static GameObject Add(GameObject o) => Root.Add(o);
 
     /// <summary>
-    /// Loads the scene of that name behind the running one. It waits at a progress of 0.9 until activation is allowed.
+    /// Loads a scene in the background while the current one runs. With "hold" it waits at a progress of 0.9 until activation is allowed.
     /// </summary>
-    /// <param name="parts">What it consists of. A large scene is made one part a frame, so that the running one does not stumble. None is a step on the way to the next part.</param>
+    /// <param name="parts">The objects of the scene. A large one makes one in each frame, so that nothing stutters. Nulls are steps in between.</param>
     public static Operation Load(string name, bool hold = false, IEnumerable<GameObject?>? parts = null)
     {
         loading = new() { AllowActivation = !hold };
@@ -45,11 +45,11 @@ public static class Scene
             operation.Progress = MathF.Min(0.9f, operation.Progress + 0.9f / LoadingFrames);
             return;
         }
-        // It sleeps until it is let in, so whoever holds it back has the time for this.
+        // Objects of the new scene sleep until it is opened, so there is time to build them one by one.
         while (rest?.MoveNext() == true)
         {
             if (rest.Current is { } part) made!.Add(part);
-            // Once it is let in, the player waits for the rest of it.
+            // Once activation is allowed the player is waiting, so the rest is built at once, as far as the frame has time.
             if (!operation.AllowActivation || Loop.IsLate) return;
         }
         made ??= Resources.Build("Scenes/" + coming);
@@ -62,7 +62,7 @@ public static class Scene
         operation.Finish();
     }
 
-    /// <summary>Opens a scene at once. What is marked to survive stays; the rest goes with its hooks.</summary>
+    /// <summary>Opens a scene at once. Objects that survive loads stay, and all others are destroyed.</summary>
     public static void Open(string name, GameObject scene)
     {
         Active = name;
@@ -86,7 +86,7 @@ public static class Scene
         return root;
     }
 
-    /// <summary>The running component of a type, the oldest first; hidden ones on request.</summary>
+    /// <summary>The oldest running component of a type. Hidden ones are searched only if asked for.</summary>
     public static T? First<T>(bool hidden = false) where T : class
     {
         foreach (var kind in Lookup<T>.Kinds)
@@ -102,7 +102,7 @@ public static class Scene
                 if (component is T found) into.Add(found);
     }
 
-    /// <summary>The running components of exactly one type, with holes where one has just gone. Costs nothing to ask.</summary>
+    /// <summary>The running components of exactly this type. Entries are null where one has just gone. Allocates nothing.</summary>
     public static ReadOnlySpan<Component?> Running<T>() where T : Component => Kind.Of(typeof(T)).Running;
 
     static class Lookup<T>

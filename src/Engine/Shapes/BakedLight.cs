@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Darkens corners that see little of the sky: under bellies, between legs, in folds. It is worked out once, when a mesh is
-/// made, by looking from each corner in many directions.
+/// Darkens the corners of a mesh that see little of the sky: under bellies, between legs, in folds. It is computed once, when the mesh is
+/// built, with rays from each corner in many directions.
 /// </summary>
 public static class BakedLight
 {
-    /// <summary>Leaves everything bright: for tests, which ask whether a thing is there and not whether it looks good.</summary>
+    /// <summary>Leaves every corner bright, which is quicker. For tests, which do not care how things look.</summary>
     public static bool Off;
 
-    /// <summary>Where several triangles meet in one smooth corner they share the view.</summary>
+    /// <summary>What one smooth corner sees. All triangles that meet there share it.</summary>
     struct View
     {
         public Vector3 Place, Normal, Facing, Middle;
@@ -20,8 +20,9 @@ public static class BakedLight
     }
 
     /// <summary>
-    /// Shadows reach as far as <paramref name="reach"/>. With a floor, what is near the ground darkens too.
-    /// Of a landscape it is enough to darken the land, which comes <paramref name="first"/>: what stands on it has been already.
+    /// Darkens corners that have something within <paramref name="reach"/> metres. With a floor, corners near the ground become darker too. For
+    /// a landscape only the <paramref name="first"/> corners are computed: they are the land, and the things standing on it have their shadows
+    /// already.
     /// </summary>
     public static void Bake(MeshBuilder builder, float reach, float? floor = 0, int rays = 40, int first = int.MaxValue)
     {
@@ -33,7 +34,7 @@ public static class BakedLight
         Parallel.For(0, views.Length, i =>
         {
             ref var view = ref views[i];
-            // A little off the surface and towards the middle of its triangles, so that a neighbour does not hide the whole sky.
+            // The eye stands a little above the surface and nearer to the middle of its triangles. Otherwise a neighbouring triangle could hide the whole sky.
             var eye = Vector3.Lerp(view.Place, view.Middle / view.Triangles, 0.08f) + Vector3.Normalize(view.Facing) * (0.02f + reach * 0.012f);
             view.Light = 1 - MathF.Min(1, Hidden(triangles, directions, eye, view.Normal, reach, floor) * 1.15f);
         });
@@ -84,7 +85,7 @@ public static class BakedLight
         return hidden / directions.Length;
     }
 
-    /// <summary>Spread evenly over half a ball about +z, denser in the middle, where light counts most.</summary>
+    /// <summary>Directions over half a sphere round +z. There are more of them near the middle, where light has most effect.</summary>
     static Vector3[] Directions(int count)
     {
         const float GoldenAngle = 2.399963f;

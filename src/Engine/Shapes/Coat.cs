@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The skin's colours round a body: back, shoulder line, flank, lower flank and belly.</summary>
+/// <summary>The skin colours round a body, given as slots: back, shoulder line, flank, lower flank and belly.</summary>
 public readonly record struct Coat(int Back, int Shoulder, int Flank, int LowFlank, int Belly)
 {
     public static implicit operator Coat(int slot) => new(slot, slot, slot, slot, slot);

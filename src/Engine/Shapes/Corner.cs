@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A corner of a triangle while a mesh is being made; equal ones are joined at the end.</summary>
+/// <summary>A corner of a triangle while a mesh is being built. Equal corners are joined at the end.</summary>
 public struct Corner
 {
     public Vector3 Position, Normal;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The flat faces of one solid, before it is placed. Faces of a closed solid may wind either way.</summary>
+/// <summary>The flat faces of a solid, before it is placed. In a closed solid their corners may run in either direction.</summary>
 public sealed class Facets
 {
     internal readonly List<Facet> All = [];
@@ -9,7 +9,7 @@ public sealed class Facets
 
     public void AddShaded(int slot, float shade, params ReadOnlySpan<Vector3> corners) => All.Add(new(corners.ToArray(), null, slot, shade));
 
-    /// <summary>With coordinates on the surface, so that marks can be put there.</summary>
+    /// <summary>Adds a face with coordinates on the surface, so that marks can be painted on it.</summary>
     internal void AddMapped(int slot, float shade, Vector3[] corners, Vector2[] coordinates) => All.Add(new(corners, coordinates, slot, shade));
 }
 

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>The joints that move a corner: mostly the first, and the second by its share.</summary>
+/// <summary>The joints that move a corner: mainly the first one, and the second one by its share.</summary>
 public readonly record struct JointShare(Joint First, Joint Second, float SecondShare)
 {
     public static implicit operator JointShare(Joint joint) => new(joint, joint, 0);
 
-    /// <summary>For plants and flags, which have no joints: how far the wind takes this corner.</summary>
+    /// <summary>For plants and flags, which have no joints: how far the wind moves this corner.</summary>
     public static JointShare Sway(float reach) => new(Joint.Root, Joint.Root, reach);
 
-    /// <summary>From the first joint to the second while a value goes from one limit to the other.</summary>
+    /// <summary>Changes from the first joint to the second while the value goes from one limit to the other.</summary>
     public static JointShare Between(Joint first, Joint second, float from, float to, float value)
     {
         float t = Math.Clamp((value - from) / (to - from), 0, 1);

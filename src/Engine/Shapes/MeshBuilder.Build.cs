@@ -2,14 +2,14 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>So many corners of triangles become one, more or less.</summary>
+    /// <summary>About how many triangle corners become one vertex.</summary>
     const int UsuallyShared = 4;
 
     readonly record struct Key(int X, int Y, int Z, int Slot, int Softness, int Joints, int Facing);
 
     /// <summary>
-    /// Makes the mesh. Facets are found by the graphics card from the slope of the surface, so corners that agree in place,
-    /// colour and joints share one vertex: a quarter of the vertices, and half the time to draw them by processor.
+    /// Builds the mesh. The graphics card finds flat facets by itself, from the slope of the surface. So corners with the same place, colour
+    /// and joints can share one vertex, which leaves a quarter of the vertices and halves the drawing time on machines without a graphics card.
     /// </summary>
     public Mesh Build(string name)
     {

@@ -2,18 +2,19 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
-    // From the back down the right flank, under the belly and up the left: the coat's part and u at both ends.
+    // The sides of a cross-section: down the right flank, under the belly and up the left one. Each has its part of the coat, and u at both ends.
     static readonly (int Part, float From, float To)[] eightSides =
         [(1, 0.15f, 0.36f), (2, 0.36f, 0.64f), (3, 0.64f, 0.85f), (4, 0.85f, 1.15f), (3, -0.85f, -0.64f), (2, -0.64f, -0.36f), (1, -0.36f, -0.15f), (0, -0.15f, 0.15f)];
     static readonly (int Part, float From, float To)[] fourSides =
         [(2, 0.25f, 0.75f), (4, 0.75f, 1.25f), (2, -0.75f, -0.25f), (0, -0.25f, 0.25f)];
 
-    // Lighter cut corners above and darker ones below look like bevels.
+    // Each part of the coat is a little lighter or darker than its colour: lighter above and darker below looks like a bevelled edge.
     static readonly float[] partShades = [1.03f, 1.07f, 1, 0.94f, 0.88f];
 
     /// <summary>
-    /// Skins a row of rings. Bodies, heads, legs, horns, trunks and stones are lofts. An end is flat at 0 and round at 1.
-    /// Rings stand across the path, or across <paramref name="axis"/> if it is given: nearly flat rows of rings tip over otherwise.
+    /// Connects a row of rings to a solid. Bodies, heads, legs, horns, trunks and stones are made like this. startRound and endRound say how
+    /// round the ends are, from 0 to 1. The rings stand across the path, or across <paramref name="axis"/> if that is given: rings that lie
+    /// almost flat would tip over otherwise.
     /// </summary>
     public Surface Loft(ReadOnlySpan<Ring> rings, Coat coat, Vector3 up, float startRound = 0.5f, float endRound = 0.5f, Vector3? axis = null)
     {
@@ -49,7 +50,7 @@ public sealed partial class MeshBuilder
         return Add(facets);
     }
 
-    /// <summary>A loft of round rings along a path: tails, horns, ropes, branches.</summary>
+    /// <summary>A solid of round rings along a path, for tails, horns, ropes and branches.</summary>
     public Surface Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, Coat coat, Vector3 up, float startRound = 0.4f, float endRound = 0.6f, int tipSlot = -1, int tipRings = 0)
     {
         var rings = new Ring[path.Length];
@@ -58,7 +59,7 @@ public sealed partial class MeshBuilder
         return Loft(rings, coat, up, startRound, endRound);
     }
 
-    /// <summary>Three rings, fat in the middle and flattened: manes, plumes, feathers, fur, toes.</summary>
+    /// <summary>A flattened solid of three rings that is thickest in the middle, for manes, plumes, feathers, fur and toes.</summary>
     public Surface Lock(Vector3 root, Vector3 middle, Vector3 tip, float width, int slot, Vector3 up, float flatness = 0.55f, float tipWidth = 0.3f) =>
         Loft(
             [
@@ -66,7 +67,7 @@ public sealed partial class MeshBuilder
                 new(middle, width, width * flatness),
                 new(tip, width * tipWidth, width * tipWidth * flatness),
             ],
-            // The root is hidden and a sharp tip is too small to be seen round.
+            // The root is hidden inside the body, and a sharp tip is too small to look round.
             slot, up, startRound: 0, endRound: tipWidth > 0.3f ? 0.4f : 0);
 
     static Ring End(Ring last, Ring before, float round)
@@ -84,7 +85,7 @@ public sealed partial class MeshBuilder
         {
             var along = axis ?? Vector3.Normalize(path[Math.Min(i + 1, path.Count - 1)].Centre - path[Math.Max(i - 1, 0)].Centre);
             var across = Vector3.Cross(up, along);
-            // Where the path runs along "up" the last ring's direction goes on.
+            // Where the path runs along "up", the ring has the same direction as the one before.
             if (across.LengthSquared() > 1e-4f) right = Vector3.Normalize(across);
             var section = new Vector3[Ring.Corners];
             path[i].Section(right, Vector3.Cross(along, right), section);

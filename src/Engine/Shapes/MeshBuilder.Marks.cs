@@ -3,8 +3,8 @@ namespace Engine;
 public sealed partial class MeshBuilder
 {
     /// <summary>
-    /// Paints a flat, convex outline, given in surface coordinates, on a solid: cut along its facets and lifted a little,
-    /// it needs no picture and bends with the body.
+    /// Paints a flat, convex outline on a solid, given in the coordinates of its surface. The outline is cut along the solid's facets and
+    /// lifted a little, so it needs no texture and bends with the body.
     /// </summary>
     public void Mark(Surface surface, ReadOnlySpan<Vector2> outline, int slot, float lift = 0.012f)
     {
@@ -23,7 +23,7 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>Keeps what lies on the left of the line.</summary>
+    /// <summary>Cuts the shape along a line and keeps what lies on its left.</summary>
     static void CutAlong(List<Vector2> shape, Vector2 from, Vector2 to)
     {
         if (shape.Count < 3) return;
@@ -52,7 +52,7 @@ public sealed partial class MeshBuilder
         AddCorner(third, on.Normal, slot, 1, 0);
     }
 
-    /// <summary>A spot with its half sizes round and along the body.</summary>
+    /// <summary>Paints a spot. Its half sizes are measured round the body and along it.</summary>
     public void Spot(Surface surface, float u, float v, float halfRound, float halfAlong, int slot, int corners = 6)
     {
         Span<Vector2> outline = stackalloc Vector2[corners];
@@ -64,13 +64,13 @@ public sealed partial class MeshBuilder
         Mark(surface, outline, slot);
     }
 
-    /// <summary>A band right round the body.</summary>
+    /// <summary>Paints a band all round the body.</summary>
     public void Band(Surface surface, float v, float halfWidth, int slot) =>
         Mark(surface, [new(-1.25f, v - halfWidth), new(1.25f, v - halfWidth), new(1.25f, v + halfWidth), new(-1.25f, v + halfWidth)], slot);
 
     /// <summary>
-    /// A stripe down both flanks: widest at <paramref name="from"/>, it runs out at <paramref name="to"/>, leaning by
-    /// <paramref name="slant"/> along the body and bowed by <paramref name="bow"/>.
+    /// Paints a stripe down both flanks. It is widest at <paramref name="from"/> and ends in a point at <paramref name="to"/>.
+    /// <paramref name="slant"/> moves its end along the body, and <paramref name="bow"/> bends it.
     /// </summary>
     public void Stripe(Surface surface, float v, float halfWidth, float from, float to, int slot, float slant = 0, float bow = 0)
     {

@@ -2,7 +2,7 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>A flat outline in the x-y plane, thicker towards its middle: ears, fins, feathers, flags.</summary>
+    /// <summary>A flat outline in the x-y plane that is thicker towards its middle, for ears, fins, feathers and flags.</summary>
     public Surface Blade(ReadOnlySpan<Vector2> outline, float thickness, int front, int back = -1, float edge = 0.25f)
     {
         if (back < 0) back = front;
@@ -32,12 +32,12 @@ public sealed partial class MeshBuilder
         return Add(facets);
     }
 
-    /// <summary>A ball of facets: eyes, noses, leaves, clouds, dust. A wobble above 0 makes it irregular.</summary>
+    /// <summary>A ball with flat facets, for eyes, noses, leaves, clouds and dust. A wobble above 0 makes it irregular.</summary>
     public Surface Gem(Vector3 centre, Vector3 radii, int slot, int around = 8, int rows = 4, int topSlot = -1, float wobble = 0, int seed = 1)
     {
         if (Far)
         {
-            // Smaller than a pixel where far meshes are drawn.
+            // In the distance, where far meshes are drawn, it would be smaller than a pixel.
             if (MathF.Max(radii.X, MathF.Max(radii.Y, radii.Z)) < 0.085f) return new();
             (around, rows) = (Math.Min(around, 6), Math.Min(rows, 2));
         }
@@ -70,7 +70,7 @@ public sealed partial class MeshBuilder
         return Add(facets);
     }
 
-    /// <summary>Rows of points on a ball of radius 1, from its top down. Each row is turned by half a facet against the one above.</summary>
+    /// <summary>Rows of points on a ball of radius 1, from the top down. Each row is turned by half a facet against the one above it.</summary>
     static Vector3[][] BallPoints(int around, int rows, float wobble, int seed)
     {
         var dice = new Dice((ulong)seed);
@@ -89,11 +89,11 @@ public sealed partial class MeshBuilder
         return points;
     }
 
-    /// <summary>A box with cut edges; its top may have its own colour and be narrower.</summary>
+    /// <summary>A box with bevelled edges. Its top can have a colour of its own and be narrower.</summary>
     public Surface Box(Vector3 centre, Vector3 halfSize, int slot, float cut = 0.06f, int topSlot = -1, float taper = 1)
     {
         if (topSlot < 0) topSlot = slot;
-        // Each corner of the box is cut into three, one on each face that meets there.
+        // Each corner of the box is cut off and becomes three points, one on each of its faces.
         Vector3 Point(Vector3 corner, int face)
         {
             var point = corner * (halfSize - new Vector3(cut)) + corner * cut * (face == 0 ? Vector3.UnitX : face == 1 ? Vector3.UnitY : Vector3.UnitZ);
@@ -137,7 +137,7 @@ public sealed partial class MeshBuilder
         facets.Add(slot, corners);
     }
 
-    /// <summary>A folded leaf of grass, visible from both sides, that grows up from the origin.</summary>
+    /// <summary>A folded blade of grass, visible from both sides, that grows up from the origin.</summary>
     public void Leaf(float halfWidth, float length, float fold, int slot)
     {
         Vector3 left = new(-halfWidth, 0, 0), right = new(halfWidth, 0, 0), ridge = new(0, length * 0.45f, fold), tip = new(0, length, 0);

@@ -3,37 +3,37 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Builds meshes from a few solid shapes: lofts, locks, blades, gems and boxes, with flat marks painted on them.
-/// Set how the next shape is placed, painted and bound to joints, then add it.
+/// Builds meshes from a few kinds of solids (lofts, locks, blades, gems and boxes) with flat marks painted on them. First set how the next
+/// solid is placed, coloured and bound to joints, then add it.
 /// </summary>
 public sealed partial class MeshBuilder
 {
     readonly List<Corner> corners = [];
     readonly Dice grain = new(7);
 
-    /// <summary>Fewer faces, for what is far away and for shadows.</summary>
+    /// <summary>Whether to use fewer triangles, for things far away and for shadows.</summary>
     public bool Far { get; init; }
 
-    /// <summary>Where the next shape goes. See <see cref="At"/>.</summary>
+    /// <summary>The placement of the next solid. See <see cref="At"/>.</summary>
     public Matrix4x4 Placement = Matrix4x4.Identity;
 
-    /// <summary>Swaps left and right of the next shape after it is placed.</summary>
+    /// <summary>Whether the next solid is mirrored, left to right, after it was placed.</summary>
     public bool Mirrored;
 
     public Binding Binding = _ => Joint.Root;
 
-    /// <summary>0 shows each facet, 1 rounds it off.</summary>
+    /// <summary>How round the surface looks: 0 shows each facet, 1 hides them.</summary>
     public float Softness = 0.25f;
 
-    /// <summary>How much the facets differ in lightness, as if carved and painted by hand.</summary>
+    /// <summary>How much the facets differ in brightness, as if carved and painted by hand.</summary>
     public float Grain = 0.035f;
 
     public Vector3 Shade = Vector3.One;
 
-    /// <summary>Three for each triangle; open for corrections that no shape offers.</summary>
+    /// <summary>The corners so far, three for each triangle. They may be changed for effects that no solid offers.</summary>
     public Span<Corner> Corners => CollectionsMarshal.AsSpan(corners);
 
-    /// <summary>Places everything added until the answer is disposed, inside the present placement.</summary>
+    /// <summary>Places everything that is added until the result is disposed. The placement is relative to the current one.</summary>
     public Placed At(Matrix4x4 placement)
     {
         var before = Placement;
@@ -43,7 +43,7 @@ public sealed partial class MeshBuilder
 
     public Placed At(Vector3 place) => At(Matrix4x4.CreateTranslation(place));
 
-    /// <summary>Turned by pitch, yaw and roll in degrees, then moved.</summary>
+    /// <summary>Places what follows: turned by pitch, yaw and roll in degrees, and then moved.</summary>
     public Placed At(Vector3 place, float pitch, float yaw = 0, float roll = 0, float size = 1) => At(Place(place, pitch, yaw, roll, size));
 
     public static Matrix4x4 Place(Vector3 place, float pitch, float yaw = 0, float roll = 0, float size = 1) =>
@@ -58,7 +58,7 @@ public sealed partial class MeshBuilder
         public void Dispose() => builder.Placement = before;
     }
 
-    /// <summary>Adds the shape twice, once on each side. The action learns whether it is on the left.</summary>
+    /// <summary>Adds something twice, once on each side of the body. The action is told whether it is on the left.</summary>
     public void OnBothSides(Action<bool> add)
     {
         add(false);
@@ -67,7 +67,7 @@ public sealed partial class MeshBuilder
         Mirrored = !Mirrored;
     }
 
-    /// <summary>Where a point of the next shape will lie.</summary>
+    /// <summary>Where a point of the next solid will lie.</summary>
     public Vector3 ToPlace(Vector3 point)
     {
         point = Vector3.Transform(point, Placement);
@@ -75,8 +75,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>
-    /// Adds a solid. A closed one is turned outside out if its faces wind the wrong way; the faces of an open one must wind
-    /// clockwise as seen.
+    /// Adds a solid. If the faces of a closed solid point inwards, it is turned inside out. The corners of an open solid's faces must run
+    /// clockwise as seen from outside.
     /// </summary>
     public Surface Add(Facets facets, bool closed = true)
     {
@@ -89,7 +89,7 @@ public sealed partial class MeshBuilder
         {
             var placed = Array.ConvertAll(facet.Corners, toPlace);
             float shade = facet.Shade * (1 + grain.Range(-1f, 1f) * Grain);
-            // A bent quad looks better along its shorter diagonal.
+            // A bent quad looks better if it is divided along its shorter diagonal.
             int first = placed.Length == 4 && Vector3.DistanceSquared(placed[1], placed[3]) < Vector3.DistanceSquared(placed[0], placed[2]) ? 1 : 0;
             for (int i = 1; i < placed.Length - 1; i++)
             {
@@ -162,7 +162,7 @@ public sealed partial class MeshBuilder
         Joints = Binding(place),
     });
 
-    /// <summary>Adds all of another builder's triangles, placed, and lighter or darker.</summary>
+    /// <summary>Adds all triangles of another builder with this placement. Shade makes them lighter or darker.</summary>
     public void Append(MeshBuilder other, Matrix4x4 placement, float shade = 1)
     {
         bool mirrors = placement.GetDeterminant() < 0;
@@ -182,7 +182,7 @@ public sealed partial class MeshBuilder
         for (int i = start; i < corners.Count; i += 3) (corners[i + 1], corners[i + 2]) = (corners[i + 2], corners[i + 1]);
     }
 
-    /// <summary>Leaves out the triangles that are not wanted, told by their middle and the way they face.</summary>
+    /// <summary>Removes the triangles for which "wanted" is false. It is given the middle of a triangle and the direction it faces.</summary>
     public void Keep(Func<Vector3, Vector3, bool> wanted)
     {
         int kept = 0;

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// One cross-section of a loft: a box with cut corners. <paramref name="Cut"/> is the cut corner's share of the half size,
-/// <paramref name="Top"/> and <paramref name="Bottom"/> narrow the back and the belly, and a slot paints everything from
-/// this ring to the next.
+/// One cross-section of a solid: a box with cut corners. <paramref name="Cut"/> is the size of the cut corners as a part of the half size,
+/// <paramref name="Top"/> and <paramref name="Bottom"/> make the back and the belly narrower, and <paramref name="Slot"/> colours everything
+/// from this ring to the next one.
 /// </summary>
 public readonly record struct Ring(Vector3 Centre, float HalfWidth, float HalfHeight, float Cut = 0.5f, float Top = 1, float Bottom = 1, int Slot = -1)
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The outside of a placed solid. Places on a loft are told by u, round the body (0 on the spine, 1 under the belly,
-/// negative on the left), and v, along it from 0 to 1.
+/// The outside of a solid, on which marks can be painted. Its coordinates are u, round the body (0 on the spine, 1 under the belly, negative on
+/// the left side), and v, along the body from 0 to 1.
 /// </summary>
 public sealed class Surface
 {
@@ -10,7 +10,7 @@ public sealed class Surface
 
     internal Surface(int triangles = 0) => Triangles = new(triangles);
 
-    /// <summary>The place and the outward direction at (u, v); the nearest corner if the coordinates miss the surface.</summary>
+    /// <summary>The place and the outward direction at (u, v). If there is no surface there, those of the nearest corner.</summary>
     public (Vector3 Place, Vector3 Normal) At(float u, float v)
     {
         var wanted = new Vector2(u, v);
@@ -28,7 +28,7 @@ public sealed class Surface
         return nearest;
     }
 
-    /// <summary>How far along the body a plane across it lies.</summary>
+    /// <summary>The v at which the body has this z.</summary>
     public float AlongAt(float z)
     {
         const float nearSpine = 0.1f;
@@ -44,14 +44,14 @@ public sealed class Surface
 
 readonly record struct SurfaceTriangle(Vector3 A, Vector3 B, Vector3 C, Vector2 AtA, Vector2 AtB, Vector2 AtC, Vector3 Normal)
 {
-    /// <summary>Where the rounded surface faces at each corner.</summary>
+    /// <summary>The direction of the rounded surface at each corner.</summary>
     public Vector3 SmoothA { get; init; }
     public Vector3 SmoothB { get; init; }
     public Vector3 SmoothC { get; init; }
 
     public float Area => (AtB.X - AtA.X) * (AtC.Y - AtA.Y) - (AtC.X - AtA.X) * (AtB.Y - AtA.Y);
 
-    /// <summary>The shares of the corners B and C at these coordinates; none for a triangle without coordinates.</summary>
+    /// <summary>How much corners B and C count at these coordinates; the rest is A. Null for a triangle without coordinates.</summary>
     public Vector2? Shares(Vector2 at)
     {
         float area = Area;
@@ -63,7 +63,7 @@ readonly record struct SurfaceTriangle(Vector3 A, Vector3 B, Vector3 C, Vector2 
 
     public Vector3 At(Vector2 shares) => A + (B - A) * shares.X + (C - A) * shares.Y;
 
-    /// <summary>A place above the surface. Neighbours agree about it along their common edge, so nothing gapes there.</summary>
+    /// <summary>A place above the surface. Neighbouring triangles give the same one along their common edge, so no gap opens there.</summary>
     public Vector3 Above(Vector2 shares, float height) =>
         At(shares) + Vector3.Normalize(SmoothA + (SmoothB - SmoothA) * shares.X + (SmoothC - SmoothA) * shares.Y) * height;
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Triangles sorted into cubes, so that a ray meets only those near its way.</summary>
+/// <summary>Triangles sorted into cubes of space, so that a ray is compared only with those near its path.</summary>
 sealed unsafe class TriangleGrid : IDisposable
 {
     const int MostCells = 1_000_000;
@@ -13,7 +13,7 @@ sealed unsafe class TriangleGrid : IDisposable
     readonly int countX, countY, countZ;
     readonly int[] items;
 
-    /// <summary>For each cube where its items begin. Megabytes for every model, which must not wait for the collector.</summary>
+    /// <summary>Where the items of each cube begin. Allocated by hand, because it takes megabytes for every model and must be freed at once.</summary>
     readonly int* starts;
 
     public TriangleGrid(ReadOnlySpan<Corner> corners, float cellSize)
@@ -36,7 +36,7 @@ sealed unsafe class TriangleGrid : IDisposable
 
         int cells = countX * countY * countZ;
         starts = (int*)NativeMemory.AllocZeroed((nuint)cells + 1, sizeof(int));
-        // Each cube first learns where it ends, and is filled from there down to its start.
+        // First each cube's entry is where its items end. Filling in the items moves it back to where they begin.
         Visit((_, cell) => starts[cell]++);
         for (int i = 1; i <= cells; i++) starts[i] += starts[i - 1];
         items = new int[starts[cells]];
@@ -62,11 +62,11 @@ sealed unsafe class TriangleGrid : IDisposable
                     meeting(triangle, (z * countY + y) * countX + x);
     }
 
-    /// <summary>How far one sees that way, at most the length given.</summary>
+    /// <summary>How far one can see in this direction, up to the given length.</summary>
     public float FirstHit(Vector3 eye, Vector3 way, float length)
     {
         int last = -1;
-        // Half a cell at a time: a clipped corner of a cell costs nothing that an eye could see.
+        // Moves on by half a cube each time. It may miss the corner of a cube, but no eye would notice.
         for (float walked = 0; walked < length + size / 2; walked += size / 2)
         {
             var at = (eye + way * walked - low) / size;

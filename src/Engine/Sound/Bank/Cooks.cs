@@ -1,8 +1,7 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Threads that make sounds when they are first wanted. Half of the processor is left to the game, which is being loaded
-/// at the moment when most is wanted of them.
+/// The threads that make sounds when they are first needed. They use half of the processor, because most sounds are needed while the game is loading.
 /// </summary>
 sealed class Cooks
 {

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>What comes out of the mixer, kept instead of played.</summary>
+/// <summary>Keeps what comes out of the mixer instead of playing it.</summary>
 sealed class Recording(Mixer mixer)
 {
     readonly List<float> left = [], right = [];
@@ -23,7 +23,7 @@ sealed class Recording(Mixer mixer)
         }
     }
 
-    /// <summary>A piece from its first note to its last, its loop once.</summary>
+    /// <summary>Records a piece of music from its first note to its last, with its loop played once.</summary>
     public static Recording Of(SoundBank bank, SoundEvent music)
     {
         var piece = bank.Perform(music);

@@ -1,11 +1,14 @@
 namespace Engine.Sound;
 
-/// <summary>All sounds and pieces of music, as they are written under content/Sound.</summary>
+/// <summary>All sounds and pieces of music, read from the files in content/Sound.</summary>
 sealed class SoundBank
 {
     const string Folder = "Sound", Music = Folder + "/Music";
 
-    /// <summary>The zoo, the run and its results; the notes of others are made anew when they come back.</summary>
+    /// <summary>
+    /// How many pieces of music are kept ready: those of the zoo, the ride and its results. The notes of others are made again when they
+    /// return.
+    /// </summary>
     const int PiecesKept = 3;
 
     readonly List<SoundEvent> played = [];
@@ -25,7 +28,10 @@ sealed class SoundBank
     public RecipeBook Book { get; } = new();
     public IEnumerable<string> Names => Book.Names.Where(IsEvent).Concat(pieces);
 
-    /// <summary>Worked out when it is first asked for: the first sound of the game must not wait for all others.</summary>
+    /// <summary>
+    /// The sound or piece of music of this name. It is prepared when it is first asked for, so that the first sound need not wait for all
+    /// others.
+    /// </summary>
     public SoundEvent? Find(string name)
     {
         lock (events)
@@ -35,13 +41,13 @@ sealed class SoundBank
         }
     }
 
-    /// <summary>"MusicZoo-rain" is played for "MusicZoo" while its state is "rain".</summary>
+    /// <summary>The other arrangements of a piece. "MusicZoo-rain" is played instead of "MusicZoo" while its state is "rain".</summary>
     Dictionary<string, SoundEvent> Arrangements(string name) =>
         pieces.Where(piece => piece.StartsWith(name + '-')).ToDictionary(piece => piece[(name.Length + 1)..], piece => Find(piece)!);
 
     bool IsEvent(string name) => Book.Has(name) && Book.Get(name) is { IsPart: false, IsInstrument: false };
 
-    /// <summary>Has a take made, and the others of its event behind it.</summary>
+    /// <summary>Has a take made at once, and then the other takes of the same sound.</summary>
     public void Want(SoundEvent known, Serving serving)
     {
         if (serving.Asked) return;
@@ -53,14 +59,14 @@ sealed class SoundBank
         }
     }
 
-    /// <summary>Has made in advance what must answer at once: a button that is heard late feels broken.</summary>
+    /// <summary>Has the sounds of buttons and steps made ahead. They must play without delay: a button that is heard late feels broken.</summary>
     public void WantInterface()
     {
         foreach (string name in Names)
             if (Find(name) is { Takes.Count: > 0 } known && Book.Get(name).Bus is "ui" or "footstep") Want(known, known.Takes[0]);
     }
 
-    /// <summary>Has a piece of music made ready. It begins once all its notes are there.</summary>
+    /// <summary>Has a piece of music made. It begins once all its notes are ready.</summary>
     public void Want(SoundEvent music)
     {
         var ordered = music.Piece!;
@@ -92,7 +98,7 @@ sealed class SoundBank
         repertoire.Keep(played.Select(kept => kept.Piece!.Value).OfType<Piece>());
     }
 
-    /// <summary>Makes a piece at once, for those who have time to wait.</summary>
+    /// <summary>Makes a piece of music and waits until it is done.</summary>
     public Piece Perform(SoundEvent music)
     {
         if (music.Piece!.Value is { } ready) return ready;
@@ -101,6 +107,6 @@ sealed class SoundBank
         return music.Piece.Value = piece;
     }
 
-    /// <summary>Two cooks may make the same sound at once; they make it alike.</summary>
+    /// <summary>Makes one sound. Two threads may make the same one at once, but the result is the same.</summary>
     public void Cook(Serving serving) => serving.Value ??= Kitchen.Cook(Book, serving.Recipe, serving.Take, serving.Note, serving.Held);
 }

@@ -2,7 +2,7 @@ namespace Engine.Sound;
 
 static class SoundChecks
 {
-    /// <summary>Recipes build on those of other files, so all are read; only who makes a sound reads every word of it.</summary>
+    /// <summary>Checks one file of recipes. Recipes can use those of other files, so all files are read, but every word is checked only for this one.</summary>
     [ContentCheck("Sound/Recipes/*.txt")]
     static void Recipes(string path)
     {

@@ -1,13 +1,13 @@
 namespace Engine.Sound;
 
-/// <summary>What the bank knows of one event.</summary>
+/// <summary>What the bank knows about one sound or piece of music.</summary>
 sealed class SoundEvent
 {
     readonly Serving[] takes = [];
     readonly Dictionary<string, SoundEvent> states = [];
     int next;
 
-    /// <summary>Music. Its states are other arrangements of it.</summary>
+    /// <summary>A piece of music. Its states are other arrangements of it.</summary>
     public SoundEvent(string name, int bus, Dictionary<string, SoundEvent> arrangements) =>
         (Name, Bus, Loops, Piece, states) = (name, bus, true, new Later<Piece>(), arrangements);
 
@@ -21,7 +21,7 @@ sealed class SoundEvent
         if (recipe.Turn is { } turn) Turn = new Turn(turn);
         foreach (string state in heading.Text("switch", "").Split(',', StringSplitOptions.RemoveEmptyEntries))
         {
-            // "switch=Small:CrowdSmall,Medium:CrowdMedium"
+            // For example "switch=Small:CrowdSmall,Medium:CrowdMedium".
             string[] pair = state.Split(':');
             states[pair[0]] = new SoundEvent(book, pair[1], desk);
         }
@@ -36,16 +36,16 @@ sealed class SoundEvent
     public int Bus { get; }
     public Later<Piece>? Piece { get; }
 
-    /// <summary>It goes on until it is stopped.</summary>
+    /// <summary>Whether it plays until it is stopped.</summary>
     public bool Loops { get; }
 
-    /// <summary>From the post until nothing is heard any more.</summary>
+    /// <summary>How many seconds pass from its start until nothing can be heard any more.</summary>
     public float Seconds { get; }
 
-    /// <summary>The pitch at which the game asks for it when it means the sound as it is written.</summary>
+    /// <summary>The pitch that the game sets when the sound should play as it is written.</summary>
     public float Usual { get; } = 1;
 
-    /// <summary>Metres within which it is at its loudest, and at which it is gone.</summary>
+    /// <summary>Up to Near metres it has its full volume, and from Far metres on it cannot be heard.</summary>
     public float Near { get; }
     public float Far { get; }
 
@@ -53,10 +53,10 @@ sealed class SoundEvent
     public IReadOnlyList<Serving> Takes => takes;
     public IReadOnlyDictionary<string, SoundEvent> States => states;
 
-    /// <summary>Takes go in turn: the same one twice running would be noticed.</summary>
+    /// <summary>The next take. They alternate, because hearing the same one twice in a row would be noticed.</summary>
     public Serving? Next() => takes.Length == 0 ? null : takes[next++ % takes.Length];
 
-    /// <summary>The sound that it is in this state: without one the first that is written, and music as it is.</summary>
+    /// <summary>The sound to play in this state. If there is none for it, a sound plays its first state, and music plays as usual.</summary>
     public SoundEvent In(string? state) =>
         state is not null && states.TryGetValue(state, out var found) ? found : Piece is null && states.Count > 0 ? states.Values.First() : this;
 }

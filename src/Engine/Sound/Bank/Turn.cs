@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>A number of the game that moves the pitch and the level of a sound while it plays, as the speed of an engine does.</summary>
+/// <summary>Changes the pitch and volume of a sound while it plays, following a number of the game such as the speed of an engine.</summary>
 sealed class Turn
 {
     readonly float from, to;
@@ -14,7 +14,7 @@ sealed class Turn
         (pitch, gain) = (settings.Levels("pitch", "0"), settings.Levels("gain", "0"));
     }
 
-    /// <summary>The name of the number.</summary>
+    /// <summary>The name of the number that it follows.</summary>
     public string By { get; }
 
     public (float Step, float Gain) At(float value)

@@ -1,11 +1,11 @@
 namespace Engine.Sound;
 
-/// <summary>Sounds as files, for those who want to listen to them one by one.</summary>
+/// <summary>Writes sounds to files, for listening to them one by one.</summary>
 static class Wavs
 {
     const int PauseBetweenTakes = Signal.Rate / 6;
 
-    /// <summary>Takes of an event one after the other; music from its first note to its last.</summary>
+    /// <summary>Writes all takes of a sound one after another, or a piece of music from its first note to its last.</summary>
     public static void Write(SoundBank bank, SoundEvent known, string path)
     {
         if (known.Piece is not null)

@@ -1,15 +1,15 @@
 namespace Engine.Sound;
 
-/// <summary>Where the faders stand in this game.</summary>
+/// <summary>The current volume settings of the game.</summary>
 sealed class Balance(Desk desk)
 {
-    /// <summary>At this many decibels nothing is heard.</summary>
+    /// <summary>From this many decibels down nothing can be heard.</summary>
     const float Silent = -80;
 
-    /// <summary>Long enough not to click.</summary>
+    /// <summary>The seconds that an immediate change takes. Any faster and it would click.</summary>
     const float AtOnce = .03f;
 
-    /// <summary>Even the most muffled step keeps its thud.</summary>
+    /// <summary>The lowest cut-off in hertz: even a very muffled step keeps its thud.</summary>
     const float LowestCutOff = 450;
 
     readonly Dictionary<string, float> stands = Rest(desk);
@@ -31,7 +31,7 @@ sealed class Balance(Desk desk)
         return rest;
     }
 
-    /// <summary>Tells the mixer about every bus that a name moves.</summary>
+    /// <summary>Tells the mixer about every bus that this name controls.</summary>
     public void Send(Orders orders, string? name = null)
     {
         for (int bus = 0; bus < desk.Faders.Count; bus++)

@@ -1,12 +1,12 @@
 namespace Engine.Sound;
 
-/// <summary>Sounds of one kind run together here, to be made louder, duller or silent at once.</summary>
+/// <summary>Mixes sounds of one kind, so that all of them can be made quieter or duller at once.</summary>
 sealed class Bus(float wide, float room, Heard start)
 {
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     Filter lowLeft, lowRight;
 
-    // Decibels and octaves, since the ear hears steps of both as equal.
+    // In decibels and octaves, because the ear hears equal steps of both as equal.
     Glide fader = new(Signal.Decibels(start.Gain)), scene = new(0), duck = new(0);
     Glide faderCut = new(Octave(start.CutOff)), sceneCut = new(Octave(Heard.Clear));
     int ducked;
@@ -27,7 +27,7 @@ sealed class Bus(float wide, float room, Heard start)
         sceneCut.To(Octave(heard.CutOff), seconds);
     }
 
-    /// <summary>Makes way for a call, and comes back when it is over.</summary>
+    /// <summary>Makes the bus quieter while an important sound plays. It gets louder again afterwards.</summary>
     public void Duck(float decibels, float seconds)
     {
         duck.To(-decibels, .1f);

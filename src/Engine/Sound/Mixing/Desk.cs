@@ -1,6 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>The mixing desk as it is written: the balance of the game, the names of its faders, and the scenes that change it.</summary>
+/// <summary>
+/// The mixing desk as its file describes it: the levels of all buses, the names by which the game controls them, and scenes that change many at
+/// once.
+/// </summary>
 sealed class Desk
 {
     static readonly string[] kinds = ["master", "bus", "scene"];
@@ -35,7 +38,7 @@ sealed class Desk
 
     public int Find(string bus) => faders.FindIndex(fader => fader.Name == bus);
 
-    /// <summary>What a scene does to each bus; none if there is no such scene.</summary>
+    /// <summary>What a scene does to each bus. Null if there is no such scene.</summary>
     public Heard[]? Scene(string name) => scenes.GetValueOrDefault(name);
 
     public void Require(string[] faderNames, string[] sceneNames)
@@ -68,7 +71,7 @@ sealed class Desk
             entry["cutoff"], entry.Number("wide", 1), entry.Number("room", 0)));
     }
 
-    /// <summary>"music=-5:700" turns the music down by 5 dB and takes what lies above 700 Hz.</summary>
+    /// <summary>Reads a scene. "music=-5:700" makes the music 5 dB quieter and removes what lies above 700 Hz.</summary>
     void AddScene(Entry entry)
     {
         var heard = Enumerable.Repeat(Heard.Everywhere, faders.Count).ToArray();
@@ -83,6 +86,6 @@ sealed class Desk
         namedScenes.Add((entry.Name, entry));
     }
 
-    /// <summary>For an entry that names a bus: refuses one that the desk does not have.</summary>
+    /// <summary>The bus that an entry names. A name that the desk does not have is refused.</summary>
     public int Bus(Entry entry, string name) => Find(name) is >= 0 and int found ? found : throw entry.Unknown("bus", name, faders.Select(f => f.Name));
 }

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>A value on its way to another, in a straight line.</summary>
+/// <summary>A value that moves to another one evenly.</summary>
 struct Glide(float start)
 {
     float target = start, step;

@@ -1,11 +1,11 @@
 namespace Engine.Sound;
 
 /// <summary>How a sound reaches the listener.</summary>
-/// <param name="Gain">1 leaves it as loud as its recipe says.</param>
+/// <param name="Gain">The volume. 1 is as loud as the recipe says.</param>
 /// <param name="Pan">From -1, left, to 1, right.</param>
-/// <param name="Step">The pace at which it is played: 2 is an octave up.</param>
-/// <param name="CutOff">Hertz above which the air has taken it.</param>
-/// <param name="Room">How much of it fills the room.</param>
+/// <param name="Step">The speed at which it is played. 2 is an octave higher.</param>
+/// <param name="CutOff">The frequency in hertz above which it is muffled by the air.</param>
+/// <param name="Room">How much echo of the room it has.</param>
 readonly record struct Heard(float Gain, float Pan, float Step, float CutOff, float Room)
 {
     public const float Clear = 20000;

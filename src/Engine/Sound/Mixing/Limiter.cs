@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Keeps the loudest moments below the ceiling. It hears two milliseconds ahead, so the gain falls before the peak arrives.</summary>
+/// <summary>Keeps loud moments below a limit. It looks two milliseconds ahead, so that the volume falls before the peak comes.</summary>
 sealed class Limiter
 {
     const int Ahead = 96;
@@ -11,7 +11,7 @@ sealed class Limiter
     int at, held;
     float gain = 1, wanted = 1;
 
-    /// <summary>The most it ever had to take away.</summary>
+    /// <summary>The lowest volume factor that it ever had to use.</summary>
     public float Lowest { get; private set; } = 1;
 
     public void Run(ref float l, ref float r)

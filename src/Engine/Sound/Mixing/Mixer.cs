@@ -1,17 +1,17 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Adds up everything that sounds. It belongs to the thread that feeds the loudspeaker; the game only sends it orders.
+/// Adds up everything that sounds. It runs on the thread that feeds the loudspeaker, and the game only sends it orders.
 /// </summary>
 sealed class Mixer
 {
-    /// <summary>Frames that are worked out at once; orders are read in between.</summary>
+    /// <summary>How many samples are computed at a time. Orders are read in between.</summary>
     public const int Block = 256;
 
-    /// <summary>Beyond this the quietest make room, and a few more voices let them fade instead of click.</summary>
+    /// <summary>The most sounds at once. Beyond this the quietest fade out, and the spare voices give them time to do so without a click.</summary>
     const int MostVoices = 96, Spare = 24;
 
-    /// <summary>A sound that could not be made in time is better left out than late.</summary>
+    /// <summary>How many seconds a sound may be late because it is still being made. After that it is left out.</summary>
     const float Patience = .3f;
 
     readonly record struct Waiting(Order Order, Serving Serving, int Since);
@@ -38,7 +38,7 @@ sealed class Mixer
     public Orders Orders { get; } = new();
     public Limiter Limiter { get; } = new();
 
-    /// <summary>Fills left and right in turn.</summary>
+    /// <summary>Fills the buffer with samples, left and right alternately.</summary>
     public void Render(Span<float> into)
     {
         while (into.Length > 0)
@@ -103,7 +103,7 @@ sealed class Mixer
         }
     }
 
-    /// <summary>A note of a piece. It begins so many frames from now, and is let go after its length unless it rings.</summary>
+    /// <summary>Plays a note of a piece. It begins "after" samples from now and is released after "length" samples, or never if that is 0.</summary>
     public void Note(int sound, Take take, in Heard heard, Musician musician, int after, int length)
     {
         if (FreeVoice() is not { } voice) return;

@@ -1,22 +1,22 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// The way from the game to the sound thread. Neither ever waits for the other: a lock would make one stumble when the other
-/// is slow. What a frame asks for arrives together, so that an event and its switch are never heard apart.
+/// Passes orders from the game to the sound thread. Neither waits for the other, because with a lock a slow one would hold up the other. All
+/// orders of a frame arrive together, so that a sound never begins before its settings.
 /// </summary>
 sealed class Orders
 {
-    /// <summary>A power of two, so that the counters may run over.</summary>
+    /// <summary>How many orders fit in. A power of two, so that the counters may overflow.</summary>
     const int Room = 4096;
 
     readonly Order[] ring = new Order[Room];
     readonly List<Order> ofThisFrame = new(256);
     int read, written;
 
-    /// <summary>Called by the game.</summary>
+    /// <summary>Adds an order. Called by the game.</summary>
     public void Add(in Order order) => ofThisFrame.Add(order);
 
-    /// <summary>Called by the game once everything of a frame is said. What finds no room waits for the next frame.</summary>
+    /// <summary>Sends all orders of the frame. Called by the game at the end of the frame. Orders that do not fit wait for the next one.</summary>
     public void Send()
     {
         if (ofThisFrame.Count == 0) return;
@@ -26,7 +26,7 @@ sealed class Orders
         ofThisFrame.RemoveRange(0, count);
     }
 
-    /// <summary>Called by the sound thread.</summary>
+    /// <summary>Takes the next order. Called by the sound thread.</summary>
     public bool Take(out Order order)
     {
         if (read == Volatile.Read(ref written))

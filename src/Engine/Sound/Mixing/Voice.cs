@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>One take while it plays.</summary>
+/// <summary>One take of a sound while it plays.</summary>
 sealed class Voice
 {
     Take take = null!;
@@ -15,10 +15,10 @@ sealed class Voice
     public int Bus { get; private set; }
     public bool Loops { get; private set; }
 
-    /// <summary>Whose note this is; players come in and fall silent while their notes ring.</summary>
+    /// <summary>The musician who plays this note. He may fall silent while his notes still ring.</summary>
     public Musician? Musician { get; private set; }
 
-    /// <summary>Endless for what fades already: it is making room as it is.</summary>
+    /// <summary>How loud it is, for choosing the quietest voice to end. Infinite if it is fading out already, because that makes room by itself.</summary>
     public float Loudness => untilFade == 0 ? float.PositiveInfinity : MathF.Max(wantedLeft, wantedRight) / take.Scale;
 
     public void Start(int sound, int bus, Take what, in Heard heard, bool loops)
@@ -30,14 +30,14 @@ sealed class Voice
         (left, right, open) = (wantedLeft, wantedRight, wantedOpen);
     }
 
-    /// <summary>A note begins within the block and is let go after its length.</summary>
+    /// <summary>Makes it a note. It begins "after" samples from now and is released after "length" samples.</summary>
     public void AsNote(Musician musician, int after, int length)
     {
         (Musician, delay) = (musician, after);
         if (length > 0) (untilFade, fadeStep) = (length, 1 / (musician.Release * Signal.Rate));
     }
 
-    /// <summary>A loop comes in from silence, anywhere on its way: two fires side by side must not burn in step.</summary>
+    /// <summary>Lets a loop begin silently and at any part of it: two fires side by side must not crackle in step.</summary>
     public void FadeIn(float seconds, float from)
     {
         (rising, riseStep) = (0, 1 / (seconds * Signal.Rate));
@@ -55,7 +55,7 @@ sealed class Voice
 
     public void Fade(float seconds) => (untilFade, fadeStep) = (0, 1 / (MathF.Max(.004f, seconds) * Signal.Rate));
 
-    /// <summary>Adds itself to its bus, and says whether it goes on.</summary>
+    /// <summary>Adds its sound to the bus. Returns whether it goes on.</summary>
     public bool Mix(Bus bus, float roomGain, Span<float> roomLeft, Span<float> roomRight)
     {
         int frames = roomLeft.Length;
@@ -94,7 +94,7 @@ sealed class Voice
         return true;
     }
 
-    /// <summary>The next sample of the take; none after its end.</summary>
+    /// <summary>Reads the next sample of the take. Returns false after its end.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     bool Read(out float l, out float r)
     {
@@ -116,7 +116,7 @@ sealed class Voice
         return true;
     }
 
-    /// <summary>Its share of its own loudness, while it comes in and while it fades.</summary>
+    /// <summary>Its current volume from 0 to 1, which changes while it fades in or out.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     float Swell()
     {
@@ -131,7 +131,7 @@ sealed class Voice
         return share * fading * fading;
     }
 
-    /// <summary>A curve through four samples, for pitches that fall between them.</summary>
+    /// <summary>The value of a smooth curve through four samples, needed when the pitch puts it between two of them.</summary>
     static float Between(short[] x, int at, float rest)
     {
         if (rest == 0) return x[at];

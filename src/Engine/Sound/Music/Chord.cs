@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>A chord as a score writes it: "IV", "ii7", "V/3", "bVII".</summary>
+/// <summary>A chord as it is written in a score: "IV", "ii7", "V/3", "bVII".</summary>
 sealed record Chord(string Name, int Root, int[] Tones, int Bass)
 {
-    // Longer names first: "vi" begins like "v".
+    // Longer names stand first, because "vi" also begins with "v".
     static readonly (string Name, int Step)[] roman = [("vii", 7), ("iii", 3), ("vi", 6), ("iv", 4), ("ii", 2), ("v", 5), ("i", 1)];
 
     static readonly Dictionary<string, int[]> additions = new()
@@ -29,7 +29,7 @@ sealed record Chord(string Name, int Root, int[] Tones, int Bass)
         return new Chord(name, root, tones, over == "" ? root : scale[(int)Signal.Number(over)]);
     }
 
-    /// <summary>In any octave.</summary>
+    /// <summary>Whether the chord contains this key, in any octave.</summary>
     public bool Holds(int key)
     {
         foreach (int tone in Tones)

@@ -1,12 +1,12 @@
 namespace Engine.Sound;
 
-/// <summary>Reads a piece in time and hands its notes to the mixer.</summary>
+/// <summary>Plays a piece: it reads the notes in time and gives them to the mixer.</summary>
 sealed class Conductor(int sound, Later<Piece> ordered)
 {
-    /// <summary>Seconds that the last notes may ring.</summary>
+    /// <summary>How many seconds the last notes may ring.</summary>
     const double Tail = 3;
 
-    /// <summary>Nobody plays exactly on the beat, or twice alike.</summary>
+    /// <summary>How much notes vary, as if played by people: at most this late, and by this many decibels louder or quieter.</summary>
     const float LatestSeconds = .005f, Unevenness = .8f;
 
     readonly Chance chance = new(5);
@@ -17,14 +17,14 @@ sealed class Conductor(int sound, Later<Piece> ordered)
 
     public int Sound => sound;
 
-    /// <summary>The intro is only played by those who have not begun; the outro comes with the next bar.</summary>
+    /// <summary>Goes to another section. The intro is played only if the piece has not begun yet, and the outro begins with the next bar.</summary>
     public void GoTo(Section wanted)
     {
         if (wanted == Section.Intro && piece is not null) return;
         section = wanted;
     }
 
-    /// <summary>Goes on by so many frames, and says whether there is more to come.</summary>
+    /// <summary>Plays this many samples. Returns whether the piece goes on.</summary>
     public bool Play(Mixer mixer, int frames)
     {
         if (piece is null && !Begin()) return true;
@@ -53,7 +53,7 @@ sealed class Conductor(int sound, Later<Piece> ordered)
         return true;
     }
 
-    /// <summary>The beat at which the written order is left: an end that was asked for waits for the bar line, however the loop stands.</summary>
+    /// <summary>The beat at which the piece jumps to another place: the end of its loop or, if the outro is wanted, the next bar line.</summary>
     double Turn(Score score)
     {
         if (beat >= score.LoopEnd) return double.PositiveInfinity;
@@ -81,7 +81,7 @@ sealed class Conductor(int sound, Later<Piece> ordered)
         if (!musician.Plays || piece.Sounds[index].Value is not { } take) return;
         var staff = musician.Staff;
         float level = staff.Level + piece.Score.Level + 22 * MathF.Log10(note.Force) + Accent(note.Beat) + Unevenness * chance.Around();
-        // Low notes stay in the middle; the others spread from left to right as on a keyboard.
+        // Low notes and drums stay in the middle. The others are spread from left to right, as on a keyboard.
         float pan = staff.Pan * 1.5f + (musician.Drums || note.Key < 54 ? 0 : .01f * (note.Key - 66));
         float cutOff = note.Force >= .95f ? Heard.Clear : 12500 * MathF.Max(.3f, note.Force);
         var heard = new Heard(Signal.Gain(level), Math.Clamp(pan, -.9f, .9f), Signal.Ratio(piece.Bends[index]), cutOff, staff.Send);
@@ -90,7 +90,7 @@ sealed class Conductor(int sound, Later<Piece> ordered)
         mixer.Note(sound, take, heard, musician, done + Math.Max(0, late), length);
     }
 
-    /// <summary>The first beat of a bar carries it; what falls between the beats is lighter.</summary>
+    /// <summary>The accent of a beat in decibels. The first beat of a bar is strongest, and notes between beats are quieter.</summary>
     float Accent(double at)
     {
         double inBar = at % piece!.Score.BeatsInBar;

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Lays a chord under the fingers of an instrument: the nearest way to how the last one was held.</summary>
+/// <summary>Chooses which keys of an instrument play a chord, as near as possible to those of the chord before.</summary>
 static class Hand
 {
     const int Fingers = 4;
@@ -19,7 +19,7 @@ static class Hand
         return best ?? chord.Tones;
     }
 
-    /// <summary>Whether the hand can stay as it is.</summary>
+    /// <summary>Whether the keys held for the last chord also play this one.</summary>
     public static bool Fits(int[] held, Chord chord) =>
         held.All(chord.Holds) && chord.Tones.All(tone => held.Any(key => (key - tone) % 12 == 0));
 

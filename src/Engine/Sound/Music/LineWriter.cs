@@ -1,8 +1,9 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Reads the signs of one staff. A bar is shared equally among its signs: steps of the key 1-7 with ' , # b, strokes x X o,
-/// notes of the chord r f t 8 and A-D, whole chords * / \, "-" holds, "." rests, (..) squeezes into one place, [..] sounds together.
+/// Reads the signs of one staff. The signs of a bar share its time equally. 1-7 are steps of the key, changed by ' , # b. x X o are strokes of
+/// a drum. r f t 8 and A-D are notes of the chord, and * / \ the whole chord. "-" holds, "." is a rest, (..) squeezes signs into one place, and
+/// [..] sounds together.
 /// </summary>
 sealed class LineWriter(PassageWriter passage, Entry line, Score score, int staffIndex, Dictionary<int, int[]> hands)
 {
@@ -54,7 +55,7 @@ sealed class LineWriter(PassageWriter passage, Entry line, Score score, int staf
         throw line.Wrong($"\"{signs}\" lacks a '{closing}'");
     }
 
-    /// <summary>A held note grows longer. A held chord moves with the harmony.</summary>
+    /// <summary>Makes a held note longer. A held chord is played anew when the harmony changes.</summary>
     void Hold(double beat, double length)
     {
         if (held == '*' && !ReferenceEquals(heldOn, passage.ChordAt(beat)))
@@ -96,7 +97,7 @@ sealed class LineWriter(PassageWriter passage, Entry line, Score score, int staf
 
         void Add(int key, float with, double late = 0) => Notes.Add(new Note(beat + late, length, key, with, staffIndex));
 
-        // '/' and '\' brush over the strings, the way up a little softer.
+        // '/' and '\' strum over the strings. The upward stroke is a little softer.
         void Strum()
         {
             int[] keys = Held(chord);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sounds of the world are heard from the object that carries this.</summary>
+/// <summary>Marks the object from which the player hears the world.</summary>
 public sealed class SoundListener : Component
 {
     public override void OnEnable() => Sounds.Listener = this;

@@ -3,8 +3,8 @@ using Engine.Sound;
 namespace Engine;
 
 /// <summary>
-/// What sounds in one game. It is kept by the game's clock and the known lengths of the events, not by what a device played,
-/// so that a game without a loudspeaker goes exactly the same way.
+/// What sounds in one game. It knows from the game's clock and the lengths of the sounds what is still playing, and never asks the loudspeaker.
+/// So a game without one takes exactly the same course.
 /// </summary>
 sealed class Soundscape
 {
@@ -30,7 +30,7 @@ sealed class Soundscape
 
     public string Scene { get; private set; } = "unpaused";
 
-    /// <summary>The way to the loudspeaker, if there is one. Loops that go on are heard from now on.</summary>
+    /// <summary>Connects the loudspeaker, or disconnects it with null. Loops that are playing can be heard from now on.</summary>
     public void Connect(Orders? orders)
     {
         this.orders = orders;
@@ -45,7 +45,7 @@ sealed class Soundscape
     public void Post(string ev, GameObject? at)
     {
         if (Find(ev) is not { } known) return;
-        // A loop that goes on already is not doubled, whoever asks for it again.
+        // A loop that plays there already is not started a second time.
         if (known.Loops && IsPlaying(ev, at, anywhere: false)) return;
         var (pitch, volume) = nextPost.Remove(ev, out var tuned) ? tuned : (1, 1);
         if (!idle.TryPop(out var one)) one = new Sounding();
@@ -89,7 +89,7 @@ sealed class Soundscape
             else
             {
                 orders?.Add(new Order(OrderKind.Section, one.Number, Section: section.Value));
-                // Music that was told to end is over for the game, though its last bars are still heard.
+                // For the game the music is over as soon as it is told to end, although its last bars are still heard.
                 if (section == Section.Outro) one.Ends = Time.Real;
             }
         }
@@ -130,7 +130,7 @@ sealed class Soundscape
         if (orders is not null) balance.SendScene(orders, name, seconds);
     }
 
-    /// <summary>Once a frame, when everything stands where it will be drawn.</summary>
+    /// <summary>Updates all sounds. Called once a frame, when all objects are where they will be drawn.</summary>
     public void Follow(GameObject? listener)
     {
         for (int i = sounding.Count - 1; i >= 0; i--)

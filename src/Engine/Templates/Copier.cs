@@ -4,8 +4,9 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// Copies an object with all below it. References inside the tree lead to the copies, those to the outside stay.
-/// Lists are copied, and so is what stands in a readonly field: that is the component's own. All else is shared.
+/// Copies an object with everything below it. References to other parts of the template become references to their copies, and references to
+/// anything outside stay. Lists and the contents of readonly fields are copied too, because they belong to the component. Everything else is
+/// shared.
 /// </summary>
 static class Copier
 {
@@ -99,14 +100,14 @@ static class Copier
         _ => item,
     };
 
-    // The compiler hangs lambdas that capture nothing on an object without fields.
+    // The compiler attaches lambdas that capture nothing to an object without fields.
     internal static bool IsStateless(object target) =>
         target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length == 0;
 
     static readonly Func<object, object> Clone =
         typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
-    /// <summary>The fields of a type that a shallow copy would leave pointing into the template. Found once for each type.</summary>
+    /// <summary>The fields of a type that would still refer to the template after a shallow copy. They are searched once for each type.</summary>
     static FieldInfo[] Plan(Type type)
     {
         if (plans.TryGetValue(type, out var plan)) return plan;
@@ -127,11 +128,11 @@ static class Copier
     }
 }
 
-/// <summary>Knows itself how it is copied with a template, because it holds nodes in a form of its own.</summary>
+/// <summary>For classes that hold nodes in a way of their own. They copy themselves when a template is copied.</summary>
 public interface ICopied
 {
     object CopyFor(Func<Node, Node> led);
 }
 
-/// <summary>One for all copies, also where a component calls it its own: meshes, pictures, sounds, records of the content.</summary>
+/// <summary>Marks what all copies of a template share, even if it is in a readonly field: meshes, pictures, sounds, records of the content.</summary>
 public interface IShared;

@@ -2,11 +2,11 @@ namespace Engine;
 
 public sealed partial class GameObject
 {
-    // A ship has thousands of copies with the same name.
+    // A ship has thousands of copies with the same name, so the text is made only once.
     static readonly Func<string, string> nameOfCopy = Memo.Of(static (string name) => name + "(Clone)");
 
     /// <summary>
-    /// Puts a copy into the scene, or under a parent. Everything in it is created and enabled before the call returns.
+    /// Puts a copy into the scene or below a parent. When this method returns, all its components have been created and enabled.
     /// </summary>
     public GameObject Copy(Vector3? at = null, GameObject? parent = null, Quaternion? rotation = null)
     {

@@ -2,10 +2,10 @@ namespace Engine;
 
 sealed class Pool
 {
-    /// <summary>An empty pool doubles, and gains so many at least: few frames should have to make anything.</summary>
+    /// <summary>The least number of copies by which an empty pool grows. It also doubles, so that few frames have to make copies.</summary>
     const int LeastGrowth = 4;
 
-    /// <summary>A long ship has a thousand carriages: twice as many would be two megabytes that nobody needs.</summary>
+    /// <summary>The most copies by which a pool grows. Doubling the thousand carriages of a long ship would take two megabytes that nobody needs.</summary>
     const int MostGrowth = 64;
 
     readonly GameObject template;
@@ -33,12 +33,12 @@ sealed class Pool
 
     void Grow()
     {
-        // Some went with the scene that they stood in.
+        // Some copies were destroyed together with the scene that they were in.
         inUse.RemoveAll(static copy => !copy.Alive);
         Fill(Math.Clamp(inUse.Count, LeastGrowth, MostGrowth));
     }
 
-    // Created now, so that taking it costs nothing; enabled only when it is taken.
+    // OnCreate runs now, so that taking the copy is quick. OnEnable runs only when it is taken.
     GameObject Make()
     {
         bool on = template.On;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Copies that rest between uses instead of being destroyed, by the template they were made of.</summary>
+/// <summary>Keeps copies of templates for later use instead of destroying them.</summary>
 public static class Pools
 {
     static readonly PerGame<Dictionary<GameObject, Pool>> pools = new(() => []);
     static readonly PerGame<Dictionary<GameObject, Pool>> homes = new(() => []);
 
-    /// <summary>Makes copies in advance. A pool that exists already stays as it is.</summary>
+    /// <summary>Makes copies in advance. If the template has a pool already, nothing happens.</summary>
     public static void Create(GameObject template, int size)
     {
         if (!pools.Value.ContainsKey(template)) Of(template).Fill(size);
@@ -16,11 +16,11 @@ public static class Pools
 
     static Pool Begin(GameObject template) => pools.Value[template] = new(template, copy => homes.Value[copy] = pools.Value[template]);
 
-    /// <summary>Places a copy with its template's scale and shows it. An empty pool grows.</summary>
+    /// <summary>Takes a copy, places it and shows it, with the scale of its template. If the pool is empty, it grows.</summary>
     public static GameObject Take(GameObject template, Vector3 at, Quaternion? rotation = null, GameObject? parent = null) =>
         Of(template).Take(at, rotation ?? template.LocalRotation, parent);
 
-    /// <summary>Lays a copy back under the pool's root and then hides it, so that its disabled hook can tell where it is.</summary>
+    /// <summary>Puts a copy back into its pool. It is moved below the pool's root first and hidden then, so that OnDisable can tell where it is.</summary>
     public static void Return(GameObject copy)
     {
         if (homes.Value.TryGetValue(copy, out var pool)) pool.Return(copy);

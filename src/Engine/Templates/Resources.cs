@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Templates, pictures, texts and data by their path. A miss gives none and never stops the game.</summary>
+/// <summary>Finds templates, pictures, texts and data by their path. If there is nothing, the result is null, and the game goes on.</summary>
 public static class Resources
 {
     static readonly Lazy<TemplateBook> book = new(TemplateBook.OfProgram);
@@ -10,16 +10,19 @@ public static class Resources
     static readonly List<(Type Type, Func<string, object?> Load)> loaders =
         [(typeof(GameObject), Build), (typeof(string), Content.Text), (typeof(Sprite), SpritePaths.Find), (typeof(Texture), Texture.FromContent)];
 
-    /// <summary>For who keeps what is soon made anew. Also told, on any thread, while the player stays long in one place.</summary>
+    /// <summary>
+    /// Called when memory is freed: listeners drop what they can quickly make again. Also called, on any thread, when the player stays in one
+    /// place for long.
+    /// </summary>
     public static event Action? Tidying;
 
-    /// <summary>For who keeps things at hand that can be had again.</summary>
+    /// <summary>Called behind loading screens: listeners drop everything that can be made or read again.</summary>
     public static event Action? CleaningUp;
 
-    /// <summary>One shared object: a value written into it shows in every later copy.</summary>
+    /// <summary>The template at this path. It is shared, so a value that is changed in it appears in every later copy.</summary>
     public static GameObject? Template(string path) => Load<GameObject>(path);
 
-    /// <summary>Tells how things of a type are found by path. The later told is asked first.</summary>
+    /// <summary>Says how things of a type are found by their path. The loader that was registered last is asked first.</summary>
     public static void Register<T>(Func<string, T?> load) where T : class => loaders.Insert(0, (typeof(T), load));
 
     public static T? Load<T>(string path) where T : class
@@ -32,7 +35,7 @@ public static class Resources
         return found;
     }
 
-    /// <summary>For who puts something away: what was never asked for need not be made for that.</summary>
+    /// <summary>Whether this was ever loaded. Code that only wants to put something away can ask first, instead of loading it for that.</summary>
     public static bool IsLoaded<T>(string path) => loaded.Value.GetValueOrDefault(typeof(T))?.ContainsKey(Clean(path)) == true;
 
     static T? Find<T>(string path) where T : class
@@ -52,7 +55,7 @@ public static class Resources
         return null;
     }
 
-    /// <summary>Answers on a later frame.</summary>
+    /// <summary>The same as Load, but the result comes on a later frame.</summary>
     public static Operation<T> LoadInBackground<T>(string path) where T : class
     {
         var operation = new Operation<T>();
@@ -68,11 +71,11 @@ public static class Resources
     }
 
     /// <summary>
-    /// Makes a fresh object that nobody shares: for scenes and managers, whose saved values must not be copied.
+    /// Builds a new object that is not shared. For scenes and managers, whose saved values must not be copied.
     /// </summary>
     public static GameObject? Build(string path) => book.Value.Build(Clean(path));
 
-    /// <summary>Frees what nothing refers to any more; meant for the time behind a loading screen, which goes on moving meanwhile.</summary>
+    /// <summary>Frees everything that is not used any more. Call it behind a loading screen, whose picture goes on moving meanwhile.</summary>
     public static Operation CleanUp()
     {
         var operation = new Operation();
@@ -81,7 +84,7 @@ public static class Resources
         else while (!operation.Done) GoOn();
         return operation;
 
-        // Collecting takes as long as a frame may, so it gets one to itself.
+        // Collecting garbage takes as long as a whole frame, so it has a frame of its own.
         void GoOn()
         {
             do work.Dequeue()();
@@ -92,7 +95,7 @@ public static class Resources
         }
     }
 
-    /// <summary>A little of the same behind the game, for the time in which somebody plays. Without a picture there is too little to be worth it.</summary>
+    /// <summary>Frees a little memory in the background while the player plays. Without a window there is too little to be worth it.</summary>
     public static void Tidy()
     {
         if (!Screen.IsSeen) return;
@@ -103,7 +106,7 @@ public static class Resources
         });
     }
 
-    // Also the room between what is left goes back to the system. Without a picture there is too little to be worth the time.
+    // This also returns the gaps between the remaining objects to the system. Without a window there is too little to be worth the time.
     static void Collect()
     {
         if (Screen.IsSeen) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Marks the builder of an object template. The path may hold names in braces, which are handed to the builder:
-/// `[Template("Worlds/{area}/Animals/{id}")] static GameObject? Build(string area, string id)`.
-/// A builder that has nothing for these names answers none.
+/// Marks a method that builds an object template for a path. The path may contain names in braces, whose values are passed to the method:
+/// `[Template("Worlds/{area}/Animals/{id}")] static GameObject? Build(string area, string id)`. It returns null if there is nothing for these values.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute

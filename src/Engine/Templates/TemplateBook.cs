@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>All builders of the running program, by the path they answer to.</summary>
+/// <summary>All methods that build templates, by their paths.</summary>
 sealed class TemplateBook
 {
     readonly Dictionary<string, MethodInfo> plain = new(StringComparer.OrdinalIgnoreCase);
@@ -25,7 +25,7 @@ sealed class TemplateBook
             return;
         }
         families.Add((path.Split('/'), builder));
-        // The path with fewer open names is the more special one and is asked first.
+        // The path with fewer names in braces is more specific, so it is tried first.
         families.Sort((a, b) => a.Parts.Count(IsName).CompareTo(b.Parts.Count(IsName)));
     }
 

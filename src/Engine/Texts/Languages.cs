@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>The languages that the game speaks, by their codes.</summary>
+/// <summary>The languages of the game, by their codes.</summary>
 public static class Languages
 {
     public const string First = "en";
@@ -11,10 +11,10 @@ public static class Languages
 
     public static IReadOnlyList<string> All => all;
 
-    /// <summary>Below 0 for a language that we don't speak.</summary>
+    /// <summary>The place in the list of languages, or less than 0 if the game does not have this one.</summary>
     internal static int PlaceOf(string language) => Array.IndexOf(all, language);
 
-    /// <summary>The one of ours that a reader of the given language reads best.</summary>
+    /// <summary>The language of the game that suits a reader of the given language best.</summary>
     public static string Nearest(string code)
     {
         code = code.Replace('_', '-');
@@ -25,7 +25,7 @@ public static class Languages
             ?? First;
     }
 
-    /// <summary>Half of Europe writes one and a half as 1,5, and ten thousand as 10.000 or 10 000.</summary>
+    /// <summary>How a language writes numbers. Much of Europe writes one and a half as 1,5, and ten thousand as 10.000 or 10 000.</summary>
     internal static NumberFormatInfo Numbers(string language) => language switch
     {
         "de" or "es" or "it" or "pt-BR" => points,
@@ -33,7 +33,7 @@ public static class Languages
         _ => NumberFormatInfo.InvariantInfo,
     };
 
-    /// <summary>What stands between the things of a list.</summary>
+    /// <summary>What separates the items of a list.</summary>
     internal static string Comma(string language) => language switch { "ja" or "zh-CN" or "zh-TW" => "、", "ar" => "، ", _ => ", " };
 
     static readonly NumberFormatInfo points = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };

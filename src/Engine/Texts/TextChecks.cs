@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>Translations have to know the terms of the English texts, and to ask for the same values.</summary>
+/// <summary>Checks that translations have the same terms as the English texts, and the same values to fill in.</summary>
 static partial class TextChecks
 {
     [ContentCheck("Texts/*.json"), ContentCheck("Texts/*/*.json")]

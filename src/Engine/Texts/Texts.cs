@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Every text that a player reads, by its term. A language is a file in content/Texts, or a folder of them, so that each
-/// feature can keep its own. What is not translated yet shows in English.
+/// Every text that the player reads, by its term. A language is a file in content/Texts or a folder of files, so that each feature can have its
+/// own. What is not translated yet is shown in English.
 /// </summary>
 public static class Texts
 {
@@ -12,15 +12,15 @@ public static class Texts
 
     static readonly PerGame<Dictionary<string, Dictionary<string, string>>> books = new(() => []);
 
-    /// <summary>What things are called by their own files: for each term its text in every language.</summary>
+    /// <summary>Names that stand in the files of the things themselves. Each term has its text in every language.</summary>
     static readonly PerGame<Dictionary<string, string?[]>> names = new(() => new(StringComparer.OrdinalIgnoreCase));
 
     static readonly PerGame<string> current = new(() => Speak(Languages.Nearest(Preferences.GetText(ChoiceKey, Application.SystemLanguage))));
 
-    /// <summary>After another language was chosen, everything shown has to be written anew.</summary>
+    /// <summary>Called when the player has chosen another language. Everything that is shown has to be written anew.</summary>
     public static event Action? Changed;
 
-    /// <summary>The player's choice is kept; until there is one, the computer's language decides.</summary>
+    /// <summary>The current language. The player's choice is saved, and before he has chosen, the language of his computer is used.</summary>
     public static string Language
     {
         get => current.Value;
@@ -35,12 +35,12 @@ public static class Texts
         }
     }
 
-    /// <summary>How it writes numbers. For a part of one, as in "2.5 / 10".</summary>
+    /// <summary>How the current language writes numbers. Needed for numbers inside a text, as in "2.5 / 10".</summary>
     public static IFormatProvider Numbers => Languages.Numbers(Language);
 
     /// <summary>
-    /// From now on $"{coins:N0}" is parted as this language parts it, wherever it stands. Nothing else changes: what files and servers read
-    /// is written without such marks.
+    /// Makes $"{coins:N0}" separate thousands as this language does, everywhere in the program. Nothing else changes, because numbers in files
+    /// and for servers are written without separators.
     /// </summary>
     static string Speak(string language)
     {
@@ -48,20 +48,20 @@ public static class Texts
         return language;
     }
 
-    /// <summary>The player has one that he chose, or that was chosen for him.</summary>
+    /// <summary>Whether a language was ever chosen on this device.</summary>
     public static bool IsChosen => Preferences.Has(ChoiceKey);
 
     public static bool RightToLeft => Language == "ar";
 
-    /// <summary>The text of a term, written in small or capital letters; empty if no language has it.</summary>
+    /// <summary>The text of a term, whose upper and lower case do not matter. Empty if there is none in any language.</summary>
     public static string Get(string term) => Find(term) ?? "";
 
     public static string Get(string term, string language) => Find(term, language) ?? "";
 
-    /// <summary>One after another, as the language parts them.</summary>
+    /// <summary>Joins things to a list, with the separator of the current language.</summary>
     public static string List(IEnumerable<string> things) => string.Join(Languages.Comma(Language), things);
 
-    /// <summary>For those who have another answer where there is no text.</summary>
+    /// <summary>The text of a term, or null if there is none.</summary>
     public static string? Find(string term) => Find(term, Language);
 
     public static string? Find(string term, string language) =>
@@ -70,14 +70,14 @@ public static class Texts
     static string? Written(string term, string language) =>
         Book(language).GetValueOrDefault(term) ?? (names.Value.TryGetValue(term, out var texts) && Languages.PlaceOf(language) is >= 0 and var place ? texts[place] : null);
 
-    /// <summary>For a thing whose own file tells what it is called. A text of the language's files goes before it.</summary>
+    /// <summary>Adds a name that stands in the file of the thing itself. If the language's own files have a text for the term, that one is used.</summary>
     public static void Add(string language, string term, string text)
     {
         if (!names.Value.TryGetValue(term, out var texts)) names.Value[term] = texts = new string?[Languages.All.Count];
         texts[Languages.PlaceOf(language)] = text;
     }
 
-    /// <summary>The text with its {0}, {1} and so on filled in.</summary>
+    /// <summary>The text of a term with its {0}, {1} and so on filled in.</summary>
     public static string Format(string term, params ReadOnlySpan<object?> values)
     {
         string text = Get(term);
@@ -89,7 +89,7 @@ public static class Texts
         }
     }
 
-    /// <summary>Who reads "1,975 m" on one card should not read "2000 m" on the next.</summary>
+    /// <summary>Separates thousands in all numbers, so that one card does not say "1,975 m" and the next one "2000 m".</summary>
     static ReadOnlySpan<object?> Parted(ReadOnlySpan<object?> values)
     {
         object?[] parted = [.. values];
@@ -100,7 +100,7 @@ public static class Texts
 
     public static IEnumerable<string> Terms => Book(Languages.First).Keys;
 
-    /// <summary>For a file that names a text: refuses a term that has none. The file may leave out how the term begins.</summary>
+    /// <summary>Refuses a term in a content file if there is no text for it. "beginning" is the part of the term that the file may leave out.</summary>
     public static void Require(string term, object record, string beginning = "")
     {
         if (Find(beginning + term, Languages.First) is not null) return;

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>All chance of a game comes from dice like these, so that the same seed plays the same game.</summary>
+/// <summary>Random numbers. All chance in the game comes from dice like these, so that the same seed plays the same game.</summary>
 public sealed class Dice(ulong seed)
 {
     ulong state = First(seed);
 
-    /// <summary>From here on they fall as new dice of that seed would.</summary>
+    /// <summary>Starts again as new dice with this seed.</summary>
     public void Seed(ulong anew) => state = First(anew);
 
     static ulong First(ulong seed) => seed * 6364136223846793005 + 1442695040888963407;
 
-    /// <summary>From 0 up to 1, which never comes.</summary>
+    /// <summary>A random number from 0 up to 1, but never 1 itself.</summary>
     public float Value => (Next() >> 40) * (1f / (1 << 24));
 
-    /// <summary>Whole numbers leave out the upper end.</summary>
+    /// <summary>A random whole number from min up to, but not including, maxOutside.</summary>
     public int Range(int min, int maxOutside) =>
         maxOutside <= min ? min : min + (int)((Next() >> 32) * (ulong)(maxOutside - min) >> 32);
 
@@ -49,7 +49,7 @@ public sealed class Dice(ulong seed)
         }
     }
 
-    // A permuted counter: a handful of operations, no memory, and good in all its bits.
+    // A generator that needs only a few operations and no memory. All bits of its numbers are equally random.
     ulong Next()
     {
         state = state * 6364136223846793005 + 1442695040888963407;

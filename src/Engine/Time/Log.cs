@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Nothing stops the game: what goes wrong is said here and counted.</summary>
+/// <summary>Writes and counts what goes wrong. Errors never stop the game.</summary>
 public static class Log
 {
     const int Kept = 10;
 
     static bool? on;
 
-    /// <summary>Off on players' machines; errors are counted all the same. Until it is set, only what goes wrong is shown.</summary>
+    /// <summary>Whether everything is written. It is off for players, but errors are counted all the same. Until it is set, only errors are written.</summary>
     public static bool On
     {
         get => on ?? true;
@@ -23,7 +23,7 @@ public static class Log
 
     public static void Error(string text, Exception? cause = null)
     {
-        // Whoever wrote a wrong file must learn which line it was, even from a game that keeps its log to itself.
+        // An error in a content file is always shown, because its author has to learn which line is wrong.
         var refused = cause?.GetBaseException() as ContentError;
         string full = refused?.Message ?? (cause is null ? text : $"{text}: {cause}");
         bool mustBeTold = refused is not null && FirstErrors.Count < Kept && !FirstErrors.Contains(full);

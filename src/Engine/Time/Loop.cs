@@ -2,36 +2,36 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>The order of a frame. A window calls it sixty times a second, a test as fast as it returns.</summary>
+/// <summary>Runs a frame, always in the same order. The window calls it sixty times a second, and tests as fast as it returns.</summary>
 public static class Loop
 {
     const double MostMillisecondsOfWork = 12;
 
     static long began;
 
-    /// <summary>Window events, touches and finished background work arrive here.</summary>
+    /// <summary>First in each frame: window events, touches and finished background work arrive.</summary>
     public static event Action? Arriving;
 
     public static event Action? PhysicsStepping;
 
-    /// <summary>Screens are laid out, then told that they are about to be drawn.</summary>
+    /// <summary>Screens are laid out just before they are drawn.</summary>
     public static event Action? LayingOut;
 
-    /// <summary>Cameras draw, each followed by what lies in front of it.</summary>
+    /// <summary>All cameras draw.</summary>
     public static event Action? Drawing = Cameras.Draw;
 
-    /// <summary>What was drawn can be read, and what was marked for saving is gathered.</summary>
+    /// <summary>The frame is drawn and can be read. What has to be saved is collected now.</summary>
     public static event Action? FrameEnded;
 
-    /// <summary>What was gathered goes to the files. After it the game may stand still for long, or be over.</summary>
+    /// <summary>What was collected is written to files. Afterwards the game may stand still for long, or end.</summary>
     public static event Action? Saving;
 
-    /// <summary>The last chance to keep something.</summary>
+    /// <summary>The game ends. This is the last chance to save something.</summary>
     public static event Action? Quitting;
 
     /// <summary>
-    /// This frame has worked so long that its picture is due. Whoever builds much behind a curtain asks after each thing, and goes
-    /// on with the next frame. Without a picture nobody waits for one.
+    /// Whether this frame has worked so long that its picture is due. Code that builds much behind a loading screen asks after each thing, and
+    /// goes on in the next frame. Always false without a window, because nobody waits for the picture then.
     /// </summary>
     public static bool IsLate => Screen.IsSeen && Stopwatch.GetElapsedTime(began).TotalMilliseconds > MostMillisecondsOfWork;
 
@@ -69,7 +69,7 @@ public static class Loop
         Kind.CloseHoles();
     }
 
-    // One by one: a listener that fails must not keep the others from drawing, or from saving the game.
+    // Calls the listeners one by one. If one fails, the others must still draw or save the game.
     static void Tell(Action? stage)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(stage))
@@ -79,7 +79,7 @@ public static class Loop
         }
     }
 
-    /// <summary>The window lost the focus or was made small.</summary>
+    /// <summary>Called when the window loses the focus or is minimised.</summary>
     public static void Pause()
     {
         if (Paused) return;
@@ -99,7 +99,7 @@ public static class Loop
         Kind.Tell(static c => c.OnPause(false));
     }
 
-    /// <summary>Closing the window does the same as quitting by code: everything is told to pause, so it saves, then to quit.</summary>
+    /// <summary>Ends the game. Closing the window does the same. All components are told to pause, so that they save, and then to quit.</summary>
     public static void Quit()
     {
         if (HasQuit) return;
@@ -112,8 +112,8 @@ public static class Loop
     }
 
     /// <summary>
-    /// Forgets one game so that another can begin in the same process. The calendar is in universal time; the offset
-    /// says how far the player's own clocks are ahead of it.
+    /// Forgets the current game, so that another can begin in the same process. "calendar" is its date in universal time, and "localOffset" is
+    /// how far the player's clock is ahead of that.
     /// </summary>
     public static void Reset(DateTime calendar, TimeSpan localOffset = default)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value that belongs to one game: when a fresh game begins in the same process, it is forgotten.</summary>
+/// <summary>A value that belongs to one game. When a new game begins in the same process, it is made anew.</summary>
 public sealed class PerGame<T>(Func<T> fresh)
 {
     T value = default!;

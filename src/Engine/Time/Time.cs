@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The one clock of the game. In a window it follows the real one; in tests each frame adds a sixtieth of a second.</summary>
+/// <summary>The clock of the game. With a window it follows the real clock, and in tests each frame adds a sixtieth of a second.</summary>
 public static class Time
 {
-    /// <summary>The longest step the rules ever see: after a hitch the game slows down instead of jumping.</summary>
+    /// <summary>The longest step of game time in one frame, in seconds. When a frame takes longer, the game slows down instead of jumping.</summary>
     public const float LongestStep = 0.1f;
 
     static float scale = 1;
@@ -11,25 +11,25 @@ public static class Time
     /// <summary>Seconds of game time since the last frame.</summary>
     public static float Step { get; private set; }
 
-    /// <summary>Seconds that really went by; after an absence the first frame carries all of them.</summary>
+    /// <summary>Seconds of real time since the last frame. After a pause the first frame has all of them.</summary>
     public static float RealStep { get; private set; }
 
-    /// <summary>Game time since the start.</summary>
+    /// <summary>Seconds of game time since the start.</summary>
     public static double Now { get; private set; }
 
     public static double Real { get; private set; }
     public static int Frame { get; private set; }
 
-    /// <summary>The date and hour, in universal time.</summary>
+    /// <summary>The date and time, in universal time.</summary>
     public static DateTime Calendar { get; private set; }
 
-    /// <summary>How far the player's own clocks are ahead of universal time.</summary>
+    /// <summary>How far the player's clock is ahead of universal time.</summary>
     public static TimeSpan LocalOffset { get; private set; }
 
     /// <summary>How fast game time goes: 1 is as fast as real time, 0 stands still.</summary>
     public static float Scale { get => scale; set => scale = MathF.Max(0, value); }
 
-    /// <summary>Frames a second that the window aims at.</summary>
+    /// <summary>How many frames a second the window tries to draw.</summary>
     public static int TargetRate { get; set; } = 60;
 
     internal static void Advance(float seconds)
@@ -39,14 +39,14 @@ public static class Time
         Step = MathF.Min(seconds, LongestStep) * scale;
         Real += seconds;
         Now += Step;
-        // After an absence it has kept up already with the seconds that this frame carries.
+        // After a long pause KeepUp may already have moved the calendar on, so these seconds must not be added twice.
         var due = shown.AddSeconds(seconds);
         Calendar = shown = Calendar > due ? Calendar : due;
     }
 
     /// <summary>
-    /// While the computer sleeps no frame passes, and its stopwatch may stand still too: the calendar must not fall behind the
-    /// real one. It may begin on any day. The player's own clocks may have been changed to summer time meanwhile.
+    /// Keeps the calendar from falling behind while the computer sleeps, because then there are no frames, and the stopwatch may stand still
+    /// too. The calendar may have begun on any day, so only the difference counts. The player's clock may also have changed to summer time.
     /// </summary>
     public static void KeepUp(DateTimeOffset now)
     {
@@ -58,7 +58,7 @@ public static class Time
     static readonly TimeSpan asleep = TimeSpan.FromSeconds(5);
     static TimeSpan? ahead;
 
-    /// <summary>What the calendar showed in the last frame.</summary>
+    /// <summary>The date and time of the last frame.</summary>
     static DateTime shown;
 
     internal static void Reset(DateTime calendar, TimeSpan localOffset)

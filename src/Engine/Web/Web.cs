@@ -4,8 +4,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Requests to servers. Some servers live in this program: they answer after a fixed number of frames, so that the same
-/// seed plays the same game.
+/// Sends requests to servers. Some servers are part of this program. They answer after a fixed number of frames, so that the same seed plays the same game.
 /// </summary>
 public static class Web
 {
@@ -28,18 +27,18 @@ public static class Web
     static Web() => Loop.Arriving += Deliver;
 
     /// <summary>
-    /// Whether requests may leave the program. Tests and the bot never do, and neither does a game whose publisher is this
-    /// computer: the addresses in its data belong to others.
+    /// Whether requests may leave the program. They never do in tests, for the bot, or while the publisher is simulated on this computer: the
+    /// addresses in its data belong to others.
     /// </summary>
     public static bool IsOpen { get => line.Value.IsOpen; set => line.Value.IsOpen = value; }
 
-    /// <summary>From now on this host is answered here, on the game's own thread.</summary>
+    /// <summary>Answers all requests to this host within the program, on the game's own thread.</summary>
     public static void Serve(string host, Func<WebCall, WebAnswer> server) => line.Value.Servers[host] = server;
 
     public static WebRequest Get(string address, Action<WebAnswer>? then = null, IReadOnlyDictionary<string, string>? headers = null) =>
         Send(new("GET", To(address), headers ?? noHeaders, []), then, Limit);
 
-    /// <summary>Only asks how long the answer would be.</summary>
+    /// <summary>Asks only how long the answer would be.</summary>
     public static WebRequest Head(string address, Action<WebAnswer>? then = null) =>
         Send(new("HEAD", To(address), noHeaders, []), then, HeadLimit);
 
@@ -49,7 +48,7 @@ public static class Web
     public static WebRequest Post(string address, string text, Action<WebAnswer>? then = null, IReadOnlyDictionary<string, string>? headers = null) =>
         Send(new("POST", To(address), headers ?? noHeaders, Encoding.UTF8.GetBytes(text)), then, Limit);
 
-    /// <summary>Into a file of the player's folder, which is only written when all of it has come.</summary>
+    /// <summary>Downloads into a file of the player's folder. The file is written only when everything has arrived.</summary>
     public static WebRequest Download(string address, string file, Action<WebAnswer>? then = null) =>
         Send(new("GET", To(address), noHeaders, []), then, Limit, file);
 
@@ -65,7 +64,7 @@ public static class Web
         return request;
     }
 
-    // The line is that of the game that asked: the next one in this process never hears the answer.
+    // The answer goes to the game that sent the request. Another game that begins in the same process never gets it.
     static void SendOut(Line from, WebRequest request, TimeSpan limit, bool isLong) =>
         Task.Run(async () => from.Arrived.Enqueue((request, await WebClient.Send(request, limit, isLong, isLong ? LargestDownload : LargestAnswer))));
 

@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What came back. A request that reached nobody has the status 0 and says what the trouble was.</summary>
+/// <summary>The answer of a server. If none was reached, the status is 0 and Trouble says why.</summary>
 public sealed record WebAnswer(int Status, byte[] Body, string Trouble = "")
 {
     public WebAnswer(int status, string text) : this(status, Encoding.UTF8.GetBytes(text)) { }
 
-    /// <summary>Bytes that the whole answer has, also where only its size was asked for.</summary>
+    /// <summary>The length of the whole answer in bytes, even if only its size was asked for.</summary>
     public long Length { get; init; } = Body.Length;
 
     public bool Good => Status is >= 200 and < 300;

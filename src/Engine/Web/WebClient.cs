@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Carries a request over the real network, away from the game's own thread.</summary>
+/// <summary>Sends requests over the real network, on another thread than the game's.</summary>
 static class WebClient
 {
     static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) }) { Timeout = Timeout.InfiniteTimeSpan };
 
-    /// <summary>A long answer has the limit for each of its parts, so that a slow line may finish and a dead one ends.</summary>
+    /// <summary>Sends a request. For a long answer the time limit applies to each part, so that a slow connection can finish and a dead one ends.</summary>
     public static async Task<WebAnswer> Send(WebRequest request, TimeSpan limit, bool isLong, long mostBytes)
     {
         try
@@ -19,7 +19,7 @@ static class WebClient
             byte[] part = new byte[1 << 16];
             while (await stream.ReadAsync(part, request.GivenUp) is var read and > 0)
             {
-                // Whoever answers may not be who we think: he must not fill the memory.
+                // The server may not be the one we expect, so its answer must not fill the memory.
                 if (body.Length + read > mostBytes) return WebAnswer.None($"the answer is larger than {mostBytes} bytes");
                 body.Write(part, 0, read);
                 if (length > 0) request.Progress = MathF.Min(0.99f, (float)body.Length / length);
@@ -33,7 +33,7 @@ static class WebClient
         }
         catch (Exception error)
         {
-            // Whatever it is: nobody else would ever answer this request.
+            // Any error becomes an answer, because nobody else would ever answer this request.
             return WebAnswer.None(error.Message);
         }
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A question to a server. It is answered exactly once, at the beginning of a frame, whatever happens.</summary>
+/// <summary>A request to a server. It is answered exactly once, at the beginning of a frame, whatever happens.</summary>
 public sealed class WebRequest : Operation
 {
     readonly CancellationTokenSource giveUp = new();
@@ -13,10 +13,10 @@ public sealed class WebRequest : Operation
     internal CancellationToken GivenUp => giveUp.Token;
     internal bool IsCancelled { get; private set; }
 
-    /// <summary>There once the request is done.</summary>
+    /// <summary>The answer. Null until the request is done.</summary>
     public WebAnswer? Answer { get; private set; }
 
-    /// <summary>The answer then says that the request was cancelled.</summary>
+    /// <summary>Cancels the request. Its answer then says so.</summary>
     public void Cancel()
     {
         if (Done) return;

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Plays one staff of a piece, and comes in when it is its turn.</summary>
+/// <summary>Plays one staff of a piece. A musician joins in after some passages.</summary>
 sealed class Musician(Staff staff, int bus, float release, bool rings, bool drums)
 {
     const float SecondsToComeIn = .35f;
@@ -8,13 +8,13 @@ sealed class Musician(Staff staff, int bus, float release, bool rings, bool drum
     public Staff Staff => staff;
     public int Bus => bus;
 
-    /// <summary>Seconds from the end of a note until it is silent.</summary>
+    /// <summary>How many seconds a note takes to become silent after its end.</summary>
     public float Release => release;
 
-    /// <summary>A struck bar rings on; a blown note ends with the breath.</summary>
+    /// <summary>Whether notes ring on after their end, as on a marimba. Those of a wind instrument do not.</summary>
     public bool Rings => rings;
 
-    /// <summary>Struck at the same pitch each time.</summary>
+    /// <summary>Whether it is a drum, which has the same pitch for every note.</summary>
     public bool Drums => drums;
 
     public float Gain { get; private set; }

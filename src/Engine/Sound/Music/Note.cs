@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
-/// <summary>Beats are counted from the start of the piece, keys as on a piano.</summary>
-/// <param name="Force">1 is an ordinary stroke.</param>
+/// <summary>A note of a score. Beats are counted from the start of the piece, and keys as on a piano.</summary>
+/// <param name="Force">How hard it is played. 1 is normal.</param>
 readonly record struct Note(double Beat, double Length, int Key, float Force, int Staff)
 {
     public double End => Beat + Length;

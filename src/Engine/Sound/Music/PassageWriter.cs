@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Writes out the notes of one passage, staff by staff.</summary>
+/// <summary>Writes out all notes of one passage, staff by staff.</summary>
 sealed class PassageWriter
 {
     readonly Score score;
@@ -26,7 +26,7 @@ sealed class PassageWriter
 
     public Chord ChordAt(double beat) => score.ChordAt(beat);
 
-    /// <summary>Voices that follow another are written after it.</summary>
+    /// <summary>Writes all staves. Those that follow another one come after it.</summary>
     public void Write()
     {
         foreach (var (staff, line) in passage.Lines.OrderBy(l => l.Value.Rest.StartsWith("copy") ? 2 : l.Value.Rest.StartsWith("under") ? 1 : 0))
@@ -60,7 +60,7 @@ sealed class PassageWriter
         return writer.Notes;
     }
 
-    /// <summary>A second voice: below strong notes the nearest tone of the chord, below the others a plain third.</summary>
+    /// <summary>A second voice below a melody: the nearest tone of the chord below strong notes, and a third below the others.</summary>
     List<Note> Under(List<Note> tune, int staff)
     {
         var notes = new List<Note>();

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Makes pieces ready to be played: reads the score and has every note of it made.</summary>
+/// <summary>Prepares pieces for playing: reads the score and finds the sound that each note needs.</summary>
 sealed class Repertoire(RecipeBook book, Desk desk)
 {
     const int DrumTakes = 4;
@@ -46,8 +46,8 @@ sealed class Repertoire(RecipeBook book, Desk desk)
     }
 
     /// <summary>
-    /// Drums have four takes in turn, or a roll would sound like a machine. Of the other instruments every second key is
-    /// made, and bent to its neighbour.
+    /// Which sound each note uses. A drum has four that alternate, because a roll with a single one would sound like a machine. Other
+    /// instruments have a sound for every second key, which is bent for the key beside it.
     /// </summary>
     static int[] KeysOf(Score score, Musician[] musicians)
     {
@@ -55,7 +55,7 @@ sealed class Repertoire(RecipeBook book, Desk desk)
         return [.. score.Notes.Select(note => musicians[note.Staff].Drums ? struck[note.Staff]++ % DrumTakes : note.Key / 2 * 2)];
     }
 
-    /// <summary>Seconds for which each key is held at most, rounded up so that pieces can share their notes.</summary>
+    /// <summary>The longest time for which each key is held, in seconds. It is rounded up, so that pieces can share their notes.</summary>
     static Dictionary<(string, int), float> Longest(Score score, Musician[] musicians, int[] keys)
     {
         var longest = new Dictionary<(string, int), float>();

@@ -1,14 +1,14 @@
 namespace Engine.Sound;
 
-/// <summary>The seven steps of a key.</summary>
+/// <summary>The seven steps of a musical key.</summary>
 readonly record struct Scale(int Key, bool Minor)
 {
     static readonly int[] major = [0, 2, 4, 5, 7, 9, 11], minor = [0, 2, 3, 5, 7, 8, 10];
 
-    /// <summary>Step 1 is the home of the key.</summary>
+    /// <summary>The key on the piano for a step from 1 to 7. Step 1 is the keynote.</summary>
     public int this[int step] => Key + (Minor ? minor : major)[step - 1];
 
-    /// <summary>Steps that a sharp or a flat moves are counted in major, so that bVII means the same in both.</summary>
+    /// <summary>A step counted in major. Chords with a sharp or a flat use it, so that bVII means the same in major and minor.</summary>
     public int Major(int step) => Key + major[step - 1];
 
     public Scale Up(int halfSteps) => this with { Key = Key + halfSteps };

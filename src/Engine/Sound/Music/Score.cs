@@ -1,16 +1,16 @@
 namespace Engine.Sound;
 
-/// <summary>A piece of music, written out to its last note.</summary>
+/// <summary>A piece of music with all its notes written out.</summary>
 sealed class Score
 {
     public float Tempo { get; set; } = 120;
     public int BeatsInBar { get; set; } = 4;
 
-    /// <summary>How much the second half of a beat comes late, and that of a half beat.</summary>
+    /// <summary>How late the second half of each beat is played, and the second half of each half beat.</summary>
     public float Swing { get; set; }
     public float SwingOfSixteenths { get; set; }
 
-    /// <summary>Decibels, so that all pieces are equally loud.</summary>
+    /// <summary>The volume in decibels, chosen so that all pieces are equally loud.</summary>
     public float Level { get; set; }
 
     public Scale Scale { get; set; } = new(62, false);
@@ -18,7 +18,7 @@ sealed class Score
     public List<Note> Notes { get; } = [];
     public List<(double Beat, Chord Chord)> Harmony { get; } = [];
 
-    /// <summary>Where each passage begins.</summary>
+    /// <summary>The beat at which each passage begins.</summary>
     public List<(double Beat, string Name)> Passages { get; } = [];
 
     public double LoopStart { get; set; }
@@ -42,7 +42,7 @@ sealed class Score
         return first < 0 ? Notes.Count : first;
     }
 
-    /// <summary>Swing: the beat as it is played instead of as it is written.</summary>
+    /// <summary>When a beat is really played, because of the swing.</summary>
     public double Played(double beat)
     {
         if (Swing > 0) beat = Late(beat, Swing);

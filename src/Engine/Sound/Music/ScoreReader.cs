@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>Reads a score from its text.</summary>
+/// <summary>Reads a score from its file.</summary>
 sealed class ScoreReader
 {
-    /// <summary>What a line needs before its words, as an example shows it, and the words that it may have.</summary>
+    /// <summary>For each kind of line: an example of what has to follow its name, and the words that it may have.</summary>
     static readonly Dictionary<string, (string Example, string[] Words)> forms = new()
     {
         ["tempo"] = ("120", ["swing", "swing16", "vol", "beats"]),
@@ -73,14 +73,14 @@ sealed class ScoreReader
         }
     }
 
-    /// <summary>A wrong chord is told here, where it stands, and not at the part that plays it.</summary>
+    /// <summary>Stores the chords of a progression. They are parsed here to find mistakes in this line, and not only in the part that uses it.</summary>
     void KeepHarmony(string name, string chords)
     {
         foreach (string chord in chords.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)) Chord.Parse(chord, score.Scale);
         harmonies[name] = chords;
     }
 
-    /// <summary>"like=" takes over everything of another part that is not written anew.</summary>
+    /// <summary>Begins a part. With "like=" it takes over from another part everything that it does not write itself.</summary>
     Passage Begin(Entry entry, string name)
     {
         Passage? model = entry["like"] is { } like ? passages.GetValueOrDefault(like) ?? throw entry.Unknown("part", like, passages.Keys) : null;

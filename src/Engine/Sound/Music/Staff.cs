@@ -1,11 +1,11 @@
 namespace Engine.Sound;
 
-/// <summary>One instrument's line through a piece.</summary>
-/// <param name="Level">Decibels.</param>
+/// <summary>What one instrument plays in a piece, and how.</summary>
+/// <param name="Level">The volume in decibels.</param>
 /// <param name="Pan">From -1, left, to 1, right.</param>
-/// <param name="Lowest">The keys between which it plays chords and roots.</param>
-/// <param name="Joins">After so many passages it comes in: music grows while a run goes on.</param>
-/// <param name="Bus">A line may have a fader of its own, for what is only heard while there are guests.</param>
+/// <param name="Lowest">The lowest and the highest key for chords and roots.</param>
+/// <param name="Joins">After how many passages it joins in. So the music grows while a ride goes on.</param>
+/// <param name="Bus">The bus on which it plays. One of its own lets the game mute it, for instance while the zoo has no guests.</param>
 sealed record Staff(Entry Written, string Name, string Instrument, float Level, float Pan, float Send, int Octave, int Lowest, int Highest, int Joins, string Bus)
 {
     public static Staff Read(Entry entry, string name, string instrument)

@@ -1,16 +1,16 @@
 namespace Engine.Sound;
 
-/// <summary>One written line: a name, then words, most of them with a value ("noise env=.01/.2 steep").</summary>
+/// <summary>A line of a sound file: a name and then words, most of them with a value, as in "noise env=.01/.2 steep".</summary>
 sealed class Entry
 {
-    // There are thousands of entries with a few words each: tables would take several times the room.
+    // An array, because there are thousands of entries with a few words each. Dictionaries would take several times the memory.
     readonly KeyValuePair<string, string>[] words;
 
     public string File { get; }
     public int Line { get; }
     public string Name { get; }
 
-    /// <summary>Everything after the name, as it was written.</summary>
+    /// <summary>Everything after the name, as it is written.</summary>
     public string Rest { get; }
 
     public Entry(string file, int line, string text)
@@ -38,7 +38,7 @@ sealed class Entry
 
     public IEnumerable<string> Words => words.Select(static word => word.Key);
 
-    /// <summary>The words without a value, in the order of writing.</summary>
+    /// <summary>The words without a value, in the order in which they are written.</summary>
     public string[] Plain => [.. Rest.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(word => !word.Contains('='))];
 
     public string? this[string word]
@@ -61,24 +61,24 @@ sealed class Entry
         catch (FormatException error) { throw Wrong(word, error.Message); }
     }
 
-    /// <summary>Numbers that belong together: "wet:seconds:size".</summary>
+    /// <summary>Several numbers that belong together, as in "wet:seconds:size".</summary>
     public float[] Numbers(string word)
     {
         try { return [.. Text(word, "0").Split(':').Select(Signal.Number)]; }
         catch (FormatException error) { throw Wrong(word, error.Message); }
     }
 
-    /// <summary>What the child does not say, the parent says. Only being a mere part is not handed down.</summary>
+    /// <summary>This entry with the parent's values for all words that it does not have. Only the word "part" is not inherited.</summary>
     public Entry Over(Entry parent) => new(this, parent);
 
     public ContentError Wrong(string reason) => new(File, Line, reason);
 
     public ContentError Wrong(string word, string reason) => Wrong($"{Name}: {word}: {reason}");
 
-    /// <summary>It names something that does not exist.</summary>
+    /// <summary>The error for a name that does not exist.</summary>
     public ContentError Unknown(string kind, string wrong, IEnumerable<string> right) => Wrong($"no {kind} \"{wrong}\"{Nearest.Question(wrong, right)}");
 
-    /// <summary>The lines that say something, with their number; a remark begins with " #".</summary>
+    /// <summary>All lines that are not empty, with their numbers and without comments. A comment begins with " #".</summary>
     public static IEnumerable<(int Line, string Text, bool Indented)> Lines(string text)
     {
         int line = 0;

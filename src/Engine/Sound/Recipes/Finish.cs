@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>What is done to a whole sound once its layers lie together: echo, room, loudness, a clean end or a seam.</summary>
+/// <summary>Effects for a whole sound, after its layers were mixed: echo, room, volume, and a clean end or a seamless loop.</summary>
 static class Finish
 {
     const int Echoes = 4;
@@ -19,7 +19,7 @@ static class Finish
         Level(tape, recipe.Loudness);
     }
 
-    /// <summary>Seconds that go on ringing after the last layer.</summary>
+    /// <summary>How many seconds the echo and the room ring on after the last layer.</summary>
     public static float Tail(Recipe recipe) =>
         (recipe.Heading.Has("echo") ? recipe.Heading.Numbers("echo")[0] * Echoes : 0) + (recipe.Heading.Has("room") ? RoomTail(recipe.Heading.Numbers("room")) : 0);
 
@@ -59,7 +59,7 @@ static class Finish
         for (int i = 0; i < samples.Length; i++) samples[i] = low.Low(samples[i]);
     }
 
-    /// <summary>Folds what hangs over the end onto the start, so that the loop has no seam.</summary>
+    /// <summary>Makes a loop seamless: what sounds beyond its end is mixed into its beginning.</summary>
     static void Close(Tape tape, int length)
     {
         tape.Reach(length + Take.Overlap);
@@ -95,7 +95,7 @@ static class Finish
         for (int i = 0; i < length; i++) samples[^(i + 1)] *= i / (float)length;
     }
 
-    /// <summary>Brings a sound to the loudness of its recipe. Peaks above the ceiling are bent, not cut.</summary>
+    /// <summary>Gives a sound the loudness of its recipe. Peaks that are too high are rounded off, not cut.</summary>
     static void Level(Tape tape, float loudness)
     {
         float gain = Signal.Gain(loudness - Loudness.Strike(tape.Left, tape.Right));

@@ -2,10 +2,10 @@ using System.Buffers;
 
 namespace Engine.Sound;
 
-/// <summary>Makes a sound from its recipe.</summary>
+/// <summary>Makes sounds from their recipes.</summary>
 static class Kitchen
 {
-    /// <summary>No animal calls twice at the same pace.</summary>
+    /// <summary>How much the speed of a sound varies, so that no animal calls twice in the same way.</summary>
     const float Unsteady = .06f;
 
     public static Take Cook(RecipeBook book, string name, int take = 0, float note = 440, float held = float.PositiveInfinity)
@@ -52,7 +52,7 @@ static class Kitchen
         }
     }
 
-    /// <summary>When a repetition is heard: one after the other, or scattered over a stretch of time.</summary>
+    /// <summary>When a repetition of a layer begins: at regular intervals, or at random within a stretch of time.</summary>
     static float Moment(Settings s, int time, Chance chance)
     {
         float at = s.Number("at", 0), over = s.Number("over", 0), every = s.Number("every", .1f);
@@ -74,7 +74,7 @@ static class Kitchen
         ArrayPool<float>.Shared.Return(rented);
     }
 
-    /// <summary>How long a sound can last at most, without making it: what the game counts with.</summary>
+    /// <summary>The longest time that a sound can last, found without making it. The game uses it to know when a sound is over.</summary>
     public static float Seconds(RecipeBook book, string name)
     {
         var recipe = book.Get(name);

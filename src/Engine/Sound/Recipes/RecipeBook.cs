@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>All recipes by name, with the moods that bend them.</summary>
+/// <summary>All recipes by their names, and the moods that change them.</summary>
 sealed class RecipeBook
 {
     readonly Dictionary<string, Recipe> written = [];
@@ -39,7 +39,7 @@ sealed class RecipeBook
         }
     }
 
-    /// <summary>"like=" takes over the parent's layers and whatever the child's heading leaves out.</summary>
+    /// <summary>The complete recipe. With "like=" it has the layers of its parent, and also what its own heading leaves out.</summary>
     public Recipe Get(string name)
     {
         lock (complete)

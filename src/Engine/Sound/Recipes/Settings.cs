@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// The words of a layer as numbers, drawn for one take: "a~b" is a range, "a|b" a choice, "a>b>c" moves through the sound,
-/// "@.3" puts a point at 30% of its length, "note" is the pitch that a score asks for.
+/// Reads the words of a layer as numbers for one take. "a~b" is a random number between the two, "a|b" is one of them, "a>b>c" changes during
+/// the sound, "@.3" puts a point at 30 percent of its length, and "note" is the pitch that the score asks for.
 /// </summary>
 sealed class Settings(Entry layer, Chance chance, Occasion occasion)
 {
@@ -23,7 +23,7 @@ sealed class Settings(Entry layer, Chance chance, Occasion occasion)
         return choices[(int)(Draw() * 0.999f * choices.Length)];
     }
 
-    /// <summary>Drawn once: the length of a sound and what fills it must not differ.</summary>
+    /// <summary>The number behind a word. A random one is chosen only once, because the length of a sound and its content must agree.</summary>
     public float Number(string word, float otherwise)
     {
         if (layer[word] is not { } text) return otherwise;

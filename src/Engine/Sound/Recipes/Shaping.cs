@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>What every layer can have done to it: filters that move, trembling, gusts, a soft start and end.</summary>
+/// <summary>Effects that every layer can have: moving filters, trembling, gusts, and a soft start and end.</summary>
 static class Shaping
 {
     const int Stretch = 32;
@@ -20,7 +20,7 @@ static class Shaping
         }
         if (s.Has("trem")) Tremble(s, samples);
         if (s.Has("gust")) Gust(s, samples);
-        // A sound that starts or stops at once clicks.
+        // A sound that begins or ends abruptly would click.
         Fade(samples, s.Number("att", .0012f), false);
         Fade(samples, s.Number("rel", .008f), true);
     }
@@ -60,7 +60,7 @@ static class Shaping
         for (int i = 0; i < samples.Length; i++) samples[i] *= 1 - depth * (.5f + .5f * Wave.Sine(start + turn * i));
     }
 
-    /// <summary>A level that swells and sinks by chance, as wind does.</summary>
+    /// <summary>Makes the volume rise and fall at random, like wind.</summary>
     static void Gust(Settings s, Span<float> samples)
     {
         float depth = s.Number("gust", .5f), step = s.Number("gustrate", .4f) / Signal.Rate;

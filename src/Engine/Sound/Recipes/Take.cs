@@ -1,12 +1,12 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// One rendered sound, for both ears or the same for both. Kept as whole numbers against its own peak: half the memory,
-/// and quiet sounds lose nothing.
+/// One finished sound, in stereo or the same for both ears. The samples are 16-bit numbers, scaled by the sound's own peak: that halves the
+/// memory, and quiet sounds lose no quality.
 /// </summary>
 sealed class Take
 {
-    /// <summary>Samples that are read beyond the place that is heard, for the curve between them. Loops repeat their start there.</summary>
+    /// <summary>How many samples are read beyond the current place, for the curve between samples. Loops repeat their beginning there.</summary>
     public const int Overlap = 3;
 
     const float Full = short.MaxValue;

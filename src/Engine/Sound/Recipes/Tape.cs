@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Where the layers of a take are laid over each other. It grows as they need it.</summary>
+/// <summary>Mixes the layers of a take. It becomes longer as they need it.</summary>
 sealed class Tape(bool stereo)
 {
     float[] left = new float[Signal.Rate / 4], right = stereo ? new float[Signal.Rate / 4] : [];
@@ -42,7 +42,7 @@ sealed class Tape(bool stereo)
         }
     }
 
-    /// <summary>Equally loud on its whole way from ear to ear; 1 and 1 in the middle.</summary>
+    /// <summary>The volume of both ears for a place between them. The sound is equally loud everywhere, and in the middle both are 1.</summary>
     public static (float Left, float Right) Pan(float pan)
     {
         var (sine, cosine) = MathF.SinCos((Math.Clamp(pan, -1, 1) + 1) * MathF.PI / 4);

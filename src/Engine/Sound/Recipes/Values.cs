@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// What may stand behind a word of a recipe, a score or the desk. It is looked at as it is written: a take would meet only
-/// the choices that it draws.
+/// Which values a word in a recipe, a score or the mixing desk can have. Files are checked as they are written, because playing a sound would
+/// only find the mistakes in values that it happens to choose.
 /// </summary>
 static class Values
 {
@@ -10,7 +10,7 @@ static class Values
 
     static readonly Dictionary<string, string[]> choices = new() { ["wave"] = ["sine", "saw", "square"], ["color"] = ["white", "pink"] };
 
-    /// <summary>All other words go from 0 to the usual most.</summary>
+    /// <summary>The smallest and the largest value of each word. All other words go from 0 to the usual limit.</summary>
     static readonly (string Words, double Least, double Most)[] ranges =
     [
         ("loud gain fall vol level rest", -80, 40),
@@ -30,7 +30,7 @@ static class Values
     static readonly Dictionary<string, (double Least, double Most)> rangeOf =
         ranges.SelectMany(range => range.Words.Split(' '), (range, word) => (word, (range.Least, range.Most))).ToDictionary();
 
-    /// <summary>Words with several numbers that belong together: each way to write them.</summary>
+    /// <summary>Words with several numbers that belong together, and the ways to write them.</summary>
     static readonly Dictionary<string, string[]> forms = new()
     {
         ["env"] = ["attack/decay", "attack/decay/sustain/release"],
@@ -43,7 +43,7 @@ static class Values
 
     static readonly char[] signs = ['>', '@', '~', '|', ':', '/', ','];
 
-    /// <summary>Refuses the words that are not known here, and values that their word cannot have.</summary>
+    /// <summary>Refuses words that are unknown here, and values that a word cannot have.</summary>
     public static void Check(Entry entry, IReadOnlyCollection<string> known, IEnumerable<string>? words = null)
     {
         foreach (string word in words ?? entry.Words)
@@ -76,7 +76,7 @@ static class Values
         else if (value != "note") RequireRangeOf(word, Signal.Pitch(value));
     }
 
-    /// <summary>For a number that stands behind another name than that of its kind.</summary>
+    /// <summary>Checks a number whose name is not the word that sets its range. "kind" is that word.</summary>
     public static void Require(Entry entry, string name, string kind, float number)
     {
         try { RequireRangeOf(kind, number); }

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>The words that recipes may use. A word that nobody reads would be a change that nobody hears.</summary>
+/// <summary>The words that recipes may use. Others are refused, because they would change nothing.</summary>
 static class Vocabulary
 {
     const string OfEveryLayer = "at len gain pan env shape lp hp bp q steep drive trem gust gustrate att rel " +

@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Struck things: keys, bells, coins, crates, stones. A few dying tones and a knock of noise.</summary>
+/// <summary>Things that are struck: keys, bells, coins, crates, stones. They make a few fading tones and a short noise.</summary>
 sealed class Bar : Generator
 {
     const float LongestDecay = 5;
@@ -10,7 +10,7 @@ sealed class Bar : Generator
 
     public override float Seconds(Settings s) => MathF.Min(Decay(s, s.Number("f", 440) * s.Occasion.Pitch), LongestDecay) * 1.05f + .01f;
 
-    /// <summary>High notes die sooner, by as much as the recipe says.</summary>
+    /// <summary>How long a tone rings. Higher ones can be shorter, as the recipe says.</summary>
     static float Decay(Settings s, float hertz) => s.Number("dec", .5f) * MathF.Pow(440 / hertz, s.Number("track", 0));
 
     public override void Play(Settings s, Span<float> into)
@@ -24,7 +24,7 @@ sealed class Bar : Generator
         {
             float tone = hertz * partial.Ratio * (1 + loose * s.Chance.Around());
             if (tone > 17000) continue;
-            // A soft mallet wakes the upper tones less.
+            // A soft mallet makes the higher tones quieter.
             float level = partial.Level * MathF.Pow(hard * 1.4f, MathF.Log2(MathF.Max(1, partial.Ratio)) * .8f);
             if (partial.Ratio > 1) level *= .85f + .3f * s.Chance.Next();
             bool pair = beat > 0 && partial.Ratio < 3;
@@ -37,7 +37,7 @@ sealed class Bar : Generator
         for (int i = 0; i < Math.Min(into.Length, Knock); i++) into[i] += thud * 4 * knock.Middle(s.Chance.Around()) * MathF.Exp(-i / 260f);
     }
 
-    /// <summary>A pointer that turns and shrinks: far cheaper than a sine for every sample.</summary>
+    /// <summary>Adds a fading tone. It is computed by turning and shrinking a pointer, which is much faster than a sine for every sample.</summary>
     static void Ring(Span<float> into, float hertz, float level, float decay)
     {
         float shrink = MathF.Exp(-Signal.SixtyDecibels / (decay * Signal.Rate));

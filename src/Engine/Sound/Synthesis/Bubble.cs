@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>A drop of air under water: a short tone that rises while it dies.</summary>
+/// <summary>An air bubble under water: a short tone that rises as it fades.</summary>
 sealed class Bubble : Generator
 {
     public override string Words => "f dec rise";

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound;
 
 /// <summary>
-/// Noise and small differences between takes. The same seed makes the same sound; the dice of the game are never touched,
-/// or a run would go differently with the sound off.
+/// Random numbers for noise and for the differences between takes. The same seed makes the same sound. The game's own dice are not used,
+/// because a ride would take another course with the sound switched off.
 /// </summary>
 sealed class Chance
 {
@@ -21,7 +21,7 @@ sealed class Chance
 
     public Chance(string name, int take) : this(Hash(name) + (uint)take * 7919) { }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>A random number from 0 to 1.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Next()
     {
@@ -31,13 +31,13 @@ sealed class Chance
         return (state >> 8) * (1f / (1 << 24));
     }
 
-    /// <summary>From -1 to 1.</summary>
+    /// <summary>A random number from -1 to 1.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Around() => Next() * 2 - 1;
 
     public Chance Child() => new((uint)(Next() * 1e9f));
 
-    // The program's own hash of a text differs from start to start.
+    // string.GetHashCode gives other numbers each time the program starts.
     static uint Hash(string text)
     {
         uint hash = 2166136261;

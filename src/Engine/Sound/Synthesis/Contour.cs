@@ -1,12 +1,12 @@
 namespace Engine.Sound;
 
-/// <summary>A value that moves through a sound, eased between its points. Pitches move by ratio, as the ear hears them.</summary>
+/// <summary>A value that changes smoothly during a sound. Pitches change by ratio, as the ear hears them.</summary>
 sealed class Contour(float[] places, float[] values, bool byRatio)
 {
     public float First => values[0];
     public float Last => values[^1];
 
-    /// <summary>At 0 the sound begins, at 1 it ends.</summary>
+    /// <summary>The value at a part of the sound. 0 is its beginning, 1 its end.</summary>
     public float At(float place)
     {
         if (values.Length == 1 || place <= places[0]) return values[0];

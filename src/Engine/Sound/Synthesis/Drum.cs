@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Skins, steps and blows: a falling tone, its first overtone and a slap.</summary>
+/// <summary>Drums, steps and blows: a falling tone, its first overtone and a slap.</summary>
 sealed class Drum : Generator
 {
     const float Overtone = 1.59f;

@@ -1,8 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// How loud a sound is from its first moment to its last: attack/decay, or attack/decay/sustain/release for what is held.
-/// Without a sustain the decay is the time to fall by 60 dB.
+/// The volume of a sound from beginning to end. It has attack/decay, or attack/decay/sustain/release for a sound that is held. Without a
+/// sustain, decay is the time in which the sound falls by 60 dB.
 /// </summary>
 readonly struct Envelope
 {
@@ -18,7 +18,7 @@ readonly struct Envelope
         if (held) (sustain, release) = (times[2], times[3]);
     }
 
-    /// <summary>Until nothing is left, or what is said when it is held.</summary>
+    /// <summary>How long it sounds: until it has faded, or for the given time if it is held.</summary>
     public float Seconds(float heldFor) => held ? heldFor : attack + decay;
 
     public float At(float seconds, float length)

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>Keeps the low, the high or the middle of a sound. Its cut-off may move while it runs.</summary>
+/// <summary>A filter that keeps the low, the high or the middle frequencies of a sound. Its cut-off may change while it runs.</summary>
 struct Filter
 {
     public const float Flat = 0.71f;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>One resonance of a mouth. It leaves the lowest tones as they are, so a row of them gives vowels their right balance.</summary>
+/// <summary>One resonance of a mouth. It does not change the lowest tones, so several in a row give vowels their right balance.</summary>
 struct Formant
 {
     float gain, last, lastButOne, y1, y2;

@@ -1,14 +1,14 @@
 namespace Engine.Sound;
 
-/// <summary>A way to make sound. Each kind of layer in a recipe names one.</summary>
+/// <summary>A way to generate sound. Each layer of a recipe names one.</summary>
 abstract class Generator
 {
-    /// <summary>The words of a recipe that it understands, beside those that every layer does.</summary>
+    /// <summary>The words of a recipe that this generator reads, in addition to those that every layer has.</summary>
     public abstract string Words { get; }
 
     public abstract float Seconds(Settings settings);
 
-    /// <summary>Fills what is all silent at first.</summary>
+    /// <summary>Writes the sound into the buffer, which is silent before.</summary>
     public abstract void Play(Settings settings, Span<float> into);
 
     protected static float Seconds(Settings settings, string envelope, float otherwise)

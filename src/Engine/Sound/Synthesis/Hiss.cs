@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Noise: air, water, sand, cloth. The filters of the layer give it its place.</summary>
+/// <summary>Noise, for air, water, sand and cloth. The layer's filters give it its character.</summary>
 sealed class Hiss : Generator
 {
     const string Fall = ".002/.2";
@@ -21,7 +21,7 @@ sealed class Hiss : Generator
             if (grains > 0) x = chance.Next() < grains ? x * 12 : 0;
             else if (soft)
             {
-                // Three lazy followers add up to noise that loses 3 dB an octave, as wind and surf do.
+                // Adding three slow averages makes noise that loses 3 dB per octave, as wind and surf do.
                 slow = .99765f * slow + x * .099046f;
                 middle = .963f * middle + x * .2965164f;
                 quick = .57f * quick + x * 1.0526913f;

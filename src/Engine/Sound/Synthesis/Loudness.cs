@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Loudness as the ear weighs it (ITU-R BS.1770), in decibels below full scale.</summary>
+/// <summary>Measures loudness as the ear hears it, by the method that broadcasters use. In decibels below the loudest possible signal.</summary>
 static class Loudness
 {
     struct Weight(double b0, double b1, double b2, double a1, double a2)
@@ -15,7 +15,7 @@ static class Loudness
         }
     }
 
-    /// <summary>Of the loudest tenth of a second: how loud a short sound seems.</summary>
+    /// <summary>The loudness of the loudest tenth of a second, which is how loud a short sound seems.</summary>
     public static float Strike(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var energy = Energy(left, right, Signal.Rate / 40);
@@ -29,7 +29,7 @@ static class Loudness
         return Decibels(most / (Signal.Rate / 10));
     }
 
-    /// <summary>Of a whole piece, its pauses left out.</summary>
+    /// <summary>The loudness of a whole piece, without its pauses.</summary>
     public static float Whole(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         var energy = Energy(left, right, Signal.Rate / 10);
@@ -42,7 +42,7 @@ static class Loudness
         return Decibels(heard.Where(b => Decibels(b) > gate).Average());
     }
 
-    /// <summary>The farthest that either ear is moved.</summary>
+    /// <summary>The largest sample for either ear.</summary>
     public static float Peak(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
         float peak = 0;
@@ -53,7 +53,7 @@ static class Loudness
 
     static float Decibels(double energy) => (float)(-.691 + 10 * Math.Log10(energy + 1e-12));
 
-    /// <summary>Both ears together; a sound that is the same for both counts twice.</summary>
+    /// <summary>The energy of both ears together. A sound that is the same for both counts twice.</summary>
     static double[] Energy(ReadOnlySpan<float> left, ReadOnlySpan<float> right, int stretch)
     {
         var energy = new double[left.Length / stretch + 1];

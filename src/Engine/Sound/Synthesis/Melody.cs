@@ -1,14 +1,14 @@
 namespace Engine.Sound;
 
-/// <summary>How high a voice calls from its first moment to its last, as its mood bends it.</summary>
-/// <param name="vibrato">Times a second, and half-steps deep.</param>
+/// <summary>The pitch of a voice during a call, changed by its mood.</summary>
+/// <param name="vibrato">How often it trembles per second, and by how many half-steps.</param>
 readonly struct Melody(Contour pitch, float[] vibrato, Occasion occasion)
 {
     readonly float height = occasion.Pitch * Signal.Ratio(occasion.Bend("pitch", 0)), lift = occasion.Bend("lift", 0);
     readonly float range = occasion.Bend("range", 1), tremble = occasion.Bend("tremble", 0), middle = Middle(pitch);
 
-    /// <param name="place">From 0 to 1 through the call.</param>
-    /// <param name="drift">No animal holds a note.</param>
+    /// <param name="place">The part of the call that has passed, from 0 to 1.</param>
+    /// <param name="drift">A small random change, because no animal holds a note exactly.</param>
     public float At(float place, float seconds, float drift)
     {
         float bend = vibrato[1] * MathF.Sin(MathF.Tau * vibrato[0] * seconds) * MathF.Min(1, seconds * 6)
@@ -16,7 +16,7 @@ readonly struct Melody(Contour pitch, float[] vibrato, Occasion occasion)
         return middle * MathF.Pow(pitch.At(place) / middle, range) * height * Signal.Ratio(bend);
     }
 
-    /// <summary>The pitch round which a mood widens or narrows the melody.</summary>
+    /// <summary>The average pitch. The mood makes the distances from it larger or smaller.</summary>
     static float Middle(Contour pitch)
     {
         float middle = 1;

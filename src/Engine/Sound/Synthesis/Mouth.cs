@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>Six resonances in a row, moved from vowel to vowel. A smaller animal has a smaller mouth and higher resonances.</summary>
+/// <summary>Six resonances in a row that change from vowel to vowel. Smaller animals have smaller mouths with higher resonances.</summary>
 struct Mouth(float size, float width)
 {
     Formant first, second, third, fourth, fifth, sixth;

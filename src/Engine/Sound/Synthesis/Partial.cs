@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>One of the tones in which a struck thing rings, measured against its lowest.</summary>
+/// <summary>One of the tones in which a struck thing rings, relative to its main tone.</summary>
 readonly record struct Partial(float Ratio, float Level, float Decay)
 {
-    /// <summary>What the game's things are made of.</summary>
+    /// <summary>The tones of each material.</summary>
     public static readonly Dictionary<string, Partial[]> Materials = new()
     {
         ["marimba"] = [new(1, 1, 1), new(3.93f, .28f, .32f), new(9.6f, .12f, .10f), new(2, .03f, .6f)],

@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>A string: a burst of noise runs round in a delay as long as the note, and loses its treble on the way.</summary>
+/// <summary>A plucked string: a burst of noise that goes round in a delay as long as one vibration, and loses its treble on the way.</summary>
 sealed class Pluck : Generator
 {
-    /// <summary>Where the wood of each instrument rings: hertz, strength, sharpness.</summary>
+    /// <summary>The resonances of each instrument's body: hertz, strength and sharpness.</summary>
     static readonly Dictionary<string, (float Hertz, float Gain, float Sharpness)[]> bodies = new()
     {
         ["bass"] = [(95, .9f, 1.4f), (190, .5f, 1.5f)],
@@ -23,7 +23,7 @@ sealed class Pluck : Generator
         float damping = Math.Clamp(.45f * (1 - s.Number("bright", .5f)) + .02f, .02f, .5f);
         var (sine, cosine) = MathF.SinCos(turn);
 
-        // The filter that takes the treble delays the string too. Left out of the sum, high notes go flat.
+        // The filter that removes treble also delays the signal. If that were not subtracted, high notes would be flat.
         float delay = Signal.Rate / hertz - MathF.Atan2(damping * sine, 1 - damping + damping * cosine) / turn;
         int whole = (int)(delay - .3f);
         float fraction = delay - whole, allPass = (1 - fraction) / (1 + fraction);
@@ -45,7 +45,7 @@ sealed class Pluck : Generator
         Resound(s, into);
     }
 
-    /// <summary>What the finger leaves on the string. The nearer to its end it plucks, the thinner the tone.</summary>
+    /// <summary>The noise with which a pluck begins. It sounds thinner the nearer to the string's end it is plucked.</summary>
     static float[] Burst(Settings s, int length)
     {
         var noise = new float[length];

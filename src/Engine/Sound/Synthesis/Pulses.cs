@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>The throat of an animal, which opens and shuts as many times a second as its voice is high.</summary>
+/// <summary>The throat of an animal. It opens and closes as often per second as its voice is high.</summary>
 struct Pulses(Chance chance)
 {
-    /// <summary>The part of each cycle in which it stands open.</summary>
+    /// <summary>The part of each cycle in which it is open.</summary>
     const float Open = .6f, Opening = Open * .66f, Closing = Open - Opening;
 
     float phase, jitter, strength = 1;
@@ -11,7 +11,7 @@ struct Pulses(Chance chance)
 
     public readonly bool IsOpen => phase < Open;
 
-    /// <summary>A rough voice stumbles at every second pulse.</summary>
+    /// <summary>The next sample. In a rough voice every second pulse is weaker.</summary>
     public float Next(float hertz, float rough)
     {
         float step = hertz * (1 + jitter) / Signal.Rate;
@@ -26,7 +26,7 @@ struct Pulses(Chance chance)
         return Flow(step) * strength;
     }
 
-    /// <summary>How the flow of air changes while the throat opens, closes, and rests. Its one jump is rounded.</summary>
+    /// <summary>How the flow of air changes as the throat opens, closes and rests. The sudden change when it closes is rounded.</summary>
     readonly float Flow(float step)
     {
         float flow = phase < Opening ? .5f * MathF.PI / Opening * MathF.Sin(MathF.PI * phase / Opening)

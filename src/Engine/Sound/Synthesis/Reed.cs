@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Blown instruments: harmonics that grow with the breath, a scoop up to the note, and vibrato once it is held.</summary>
+/// <summary>Wind instruments: overtones that grow with the breath, a slide up to the note, and vibrato when it is held.</summary>
 sealed class Reed : Generator
 {
     const int Stretch = 16, NewMood = 4096;
@@ -29,7 +29,7 @@ sealed class Reed : Generator
             if (i % NewMood == 0) wanted = s.Chance.Around();
             if (i % Stretch == 0)
             {
-                // No player holds a note still: some 4 cents, half a decibel.
+                // No player holds a note perfectly still. It wavers by about 4 cents and half a decibel.
                 waver += (wanted - waver) * .004f;
                 float tremble = vibrato.At(seconds);
                 hertz = note * Signal.Ratio(tremble - scoop * MathF.Exp(-seconds / .028f) + .06f * waver + apart);

@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// A small room: eight damped echoes that feed each other. Two of them move slowly, or the room would ring at a pitch of its own.
+/// The echo of a small room: eight delays that feed each other. Two of them change slowly, because otherwise the room would ring at a pitch of its own.
 /// </summary>
 sealed class Room
 {
@@ -21,8 +21,8 @@ sealed class Room
     int delayAt;
     float turn;
 
-    /// <param name="seconds">Until an echo has fallen by 60 dB.</param>
-    /// <param name="delay">Seconds until the first echo.</param>
+    /// <param name="seconds">How long an echo takes to fall by 60 dB.</param>
+    /// <param name="delay">How many seconds pass before the first echo.</param>
     public Room(float size, float seconds, float bright, float delay)
     {
         for (int i = 0; i < Lines; i++)
@@ -57,13 +57,13 @@ sealed class Room
         Mix(echo);
         for (int i = 0; i < Lines; i++)
         {
-            // The last term is far below hearing; without it dying echoes become numbers that processors are slow with.
+            // The last term is far too quiet to be heard. Without it a fading echo becomes a number so tiny that processors calculate with it slowly.
             line[i][at[i]] = echo[i] * .35355339f + (i % 2 == 0 ? soonLeft : soonRight) * .5f + 1e-18f;
             if (++at[i] >= line[i].Length) at[i] = 0;
         }
     }
 
-    /// <summary>Every echo feeds all the others alike, and none of the sound is lost.</summary>
+    /// <summary>Lets every echo feed all others equally, without losing any volume.</summary>
     static void Mix(float[] x)
     {
         for (int half = 1; half < Lines; half *= 2)

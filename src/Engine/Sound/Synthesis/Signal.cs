@@ -2,15 +2,15 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound;
 
-/// <summary>What all sound is counted in.</summary>
+/// <summary>The units in which sound is calculated.</summary>
 static class Signal
 {
     public const int Rate = 48000;
 
-    /// <summary>Keys of the piano, counted so that 69 is the A of 440 Hz.</summary>
+    /// <summary>The number of the A with 440 Hz, when the keys of a piano are counted.</summary>
     public const int ConcertA = 69;
 
-    /// <summary>What dies away by e to the power of this has fallen by 60 dB: nobody hears it any more.</summary>
+    /// <summary>When something has faded by e to the power of this, it has fallen by 60 dB and cannot be heard any more.</summary>
     public const float SixtyDecibels = 6.9f;
 
     static readonly string keys = "C D EF G A B";
@@ -20,10 +20,10 @@ static class Signal
     public static float Ratio(float halfSteps) => MathF.Pow(2, halfSteps / 12);
     public static float Hertz(float key) => 440 * Ratio(key - ConcertA);
 
-    /// <summary>What is right for its word is told by <see cref="Values"/>.</summary>
+    /// <summary>Reads any number. <see cref="Values"/> checks whether it is allowed for its word.</summary>
     public static float Number(string text) => Written.Number(text, "this", -Written.Largest, Written.Largest);
 
-    /// <summary>A pitch in hertz, or as a note: "D5", "F#4", "Bb3".</summary>
+    /// <summary>Reads a pitch, in hertz or as a note such as "D5", "F#4" or "Bb3".</summary>
     public static float Pitch(string text) =>
         text.Length > 1 && text[0] is >= 'A' and <= 'G' ? Hertz(Key(text)) : Number(text);
 
@@ -35,7 +35,7 @@ static class Signal
         return key + 12 * ((int)Number(note[digits..]) + 1);
     }
 
-    /// <summary>Bends loud samples towards 1 and leaves quiet ones as they are.</summary>
+    /// <summary>Rounds loud samples off towards 1 and hardly changes quiet ones.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float Bend(float x)
     {
@@ -43,7 +43,7 @@ static class Signal
         return x * (27 + x * x) / (27 + 9 * x * x);
     }
 
-    /// <summary>Eases from 0 to 1: straight lines between points sound like a machine.</summary>
+    /// <summary>Changes smoothly from 0 to 1. Straight lines would sound like a machine.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float Ease(float x) => x * x * (3 - 2 * x);
 }

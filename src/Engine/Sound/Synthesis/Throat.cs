@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>Animal voices: pulses of a throat and its breath, through a mouth that moves between vowels.</summary>
+/// <summary>Animal voices: the pulses of a throat and its breath, sent through a mouth that moves from vowel to vowel.</summary>
 sealed class Throat : Generator
 {
     const int Stretch = 32, NewMood = 2048;
@@ -47,12 +47,12 @@ sealed class Throat : Generator
             float x = (pulse * (1 - MathF.Min(.85f, breath * .6f)) + hissing) * rumble * strength;
             if (nose > 0) x += nose * nostrils.Middle(x) * 1.5f;
             float y = mouth.Run(x);
-            into[i] = y - lips * .92f; // lips let out the change of the pressure, not the pressure
+            into[i] = y - lips * .92f; // What leaves the lips is the change of the pressure, not the pressure itself
             lips = y;
         }
     }
 
-    /// <summary>A throat that opens and shuts slowly beside its pulses: so many times a second, so deep.</summary>
+    /// <summary>A second, slow opening and closing of the throat. The values are how often per second, and how strongly.</summary>
     struct Growl(float[] values, float phase)
     {
         readonly float rate = values[0], depth = values[1];

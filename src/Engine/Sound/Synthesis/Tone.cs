@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>A plain wave: whistles, toys, engines, machines. Several voices a little apart sound like many.</summary>
+/// <summary>A plain wave, for whistles, toys, engines and machines. With several slightly different voices it sounds like many.</summary>
 sealed class Tone : Generator
 {
-    /// <summary>Pitch is worked out anew this often; the ear does not notice.</summary>
+    /// <summary>How many samples pass before the pitch is computed again. The ear does not notice the steps.</summary>
     const int Stretch = 16;
 
     public override string Words => "f wave harm vib voices detune fm ratio";
@@ -47,7 +47,7 @@ sealed class Tone : Generator
         for (int i = 0; i < into.Length; i++) into[i] *= envelope.At(i / (float)Signal.Rate, length);
     }
 
-    /// <summary>A sine with its overtones, as far up as anybody hears them.</summary>
+    /// <summary>A sine wave with its overtones, as far as they can be heard.</summary>
     static float Rich(float phase, float hertz, float[] harmonics)
     {
         float y = Wave.Sine(phase);

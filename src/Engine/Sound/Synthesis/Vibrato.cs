@@ -1,6 +1,6 @@
 namespace Engine.Sound;
 
-/// <summary>A pitch that trembles: times a second, half-steps deep, and the seconds until it begins.</summary>
+/// <summary>A trembling pitch. The values are how often per second, by how many half-steps, and after how many seconds it begins.</summary>
 readonly struct Vibrato(float[] values)
 {
     readonly float rate = values[0], depth = values[1], delay = values.Length > 2 ? values[2] : 0;

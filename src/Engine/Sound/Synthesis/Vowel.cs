@@ -1,9 +1,9 @@
 namespace Engine.Sound;
 
-/// <summary>Four resonances of a grown person's mouth, in hertz, and how far it is open.</summary>
+/// <summary>The four resonances of an adult's mouth for one vowel, in hertz, and how far the mouth is open.</summary>
 readonly record struct Vowel(float First, float Second, float Third, float Fourth, float Open)
 {
-    /// <summary>Letters in "say=": capitals and consonants are shades between the vowels.</summary>
+    /// <summary>The letters that "say=" can have. Those that are no vowels are sounds in between.</summary>
     static readonly Dictionary<char, Vowel> letters = new()
     {
         ['a'] = new(760, 1180, 2550, 3600, 1),
@@ -18,7 +18,7 @@ readonly record struct Vowel(float First, float Second, float Third, float Fourt
         ['r'] = new(470, 1250, 1700, 3200, .75f),
     };
 
-    /// <summary>The mouth at a place of a spoken word. It rests on each letter and is quick between them.</summary>
+    /// <summary>The mouth at a part of the word, from 0 to 1. It stays on each letter for a while and moves quickly to the next.</summary>
     public static Vowel At(string word, float place)
     {
         float along = place * (word.Length - 1);

@@ -5,8 +5,8 @@ namespace Engine.Sound;
 static class Wave
 {
     /// <summary>
-    /// Rounds the jump of a wave where its phase starts anew. A hard jump holds tones above what 48000 samples can carry,
-    /// and they fold back as a hum that belongs to no key.
+    /// Rounds the jump where a wave begins again. A hard jump contains tones that are too high for 48000 samples a second, and they would be
+    /// heard as a hum that fits no key.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static float Rounding(float phase, float step)

@@ -30,7 +30,7 @@ public sealed partial class Computer : IComputer
         catch (Win32Exception error) { Log.Warning($"{program.FileName} cannot be started: {error.Message}"); }
     }
 
-    /// <summary>The language of the desktop, such as "de-DE". The program itself runs without any, so that numbers look the same everywhere.</summary>
+    /// <summary>The language of the player's system, such as "de-DE". The program's own culture is neutral, so that numbers look the same everywhere.</summary>
     public static string Language()
     {
         if (OperatingSystem.IsWindows())

@@ -5,14 +5,14 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Where no window can be had, the window library goes on without one and crashes. Its warning just before is the last
-/// chance to tell the player what is missing.
+/// Tells the player what is missing when no window can be opened. The window library would go on without one and crash, so we have to react to
+/// the warning that it writes just before.
 /// </summary>
 static unsafe class NoWindow
 {
     const string NoDriver = "the game needs a graphics driver with OpenGL 3.3", NoScreen = "there is no screen";
 
-    // It knows them by number: no driver, one that is too old, and one without a fitting kind of picture.
+    // The numbers stand for: no driver, a driver that is too old, and no suitable pixel format.
     static readonly (string Warning, string Reason)[] hopeless =
     [
         ("GLFW: Error: 65542", NoDriver), ("GLFW: Error: 65543", NoDriver), ("GLFW: Error: 65545", NoDriver),
@@ -21,7 +21,7 @@ static unsafe class NoWindow
 
     static string titleOfWindow = "";
 
-    /// <summary>Opens the window, or ends the program with the reason.</summary>
+    /// <summary>Opens the window. If that is impossible, the program ends with an explanation.</summary>
     public static void Guard(string title, Action open)
     {
         titleOfWindow = title;

@@ -1,31 +1,31 @@
 namespace Engine.Desktop;
 
-/// <summary>Pictures without a window on the screen.</summary>
+/// <summary>Draws pictures without showing a window.</summary>
 public static class Offscreen
 {
-    /// <summary>Linux has no window, and no driver either, without a screen.</summary>
+    /// <summary>Whether pictures can be drawn here. Linux needs a screen for it, or there is no driver.</summary>
     public static bool IsPossible => !OperatingSystem.IsLinux() || Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => System.Environment.GetEnvironmentVariable(name) is { Length: > 0 });
 
-    /// <summary>From now on the game's own photos show the world too, although no window draws it.</summary>
+    /// <summary>Lets the game's own photos show the world although no window draws it.</summary>
     public static void ServePhotos() => Cameras.Photographer = static () => Window.HiddenPainter;
 
-    /// <summary>What one camera sees, with the canvases that belong to it.</summary>
+    /// <summary>What a camera sees, with the canvases that belong to it.</summary>
     public static Picture Render(Camera camera, int width, int height) => Window.HiddenPainter.Photograph(camera, width, height);
 
-    /// <summary>A whole frame as a window of that size would show it.</summary>
+    /// <summary>A whole frame, as a window of this size would show it.</summary>
     public static Picture Frame(int width, int height)
     {
         using var frame = new Page(width, height);
-        // What a canvas shows for the first time may ask for portraits.
+        // What appears for the first time may need portraits. Then the frame is drawn again.
         do Cameras.Draw(portraits: int.MaxValue);
         while (Portraits.AreWaiting);
         return Window.HiddenPainter.ReadFrame();
     }
 
-    /// <summary>Until the answer is disposed, frames are drawn as if there were a window.</summary>
+    /// <summary>Draws all frames as if there were a window, until the result is disposed.</summary>
     public static IDisposable DrawEveryFrame() => new Page(Screen.Width, Screen.Height);
 
-    /// <summary>Takes the window's place for a while.</summary>
+    /// <summary>Takes the place of the window for a while.</summary>
     sealed class Page : IDisposable
     {
         readonly FramePainter painter = Window.HiddenPainter;

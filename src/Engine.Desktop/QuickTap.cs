@@ -3,8 +3,9 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// A tap on a touchpad is over within one frame, and the window library only tells how the buttons stand afterwards. But each
-/// press also overwrites its last gesture: so one that no mouse can make is left there, and looked for after the events.
+/// Notices very short taps on a touchpad. Such a tap is over within one frame, and the window library only tells the state of the buttons at
+/// its end. But each press also overwrites the library's last gesture. So before the events are read we set a gesture that no mouse can make,
+/// and afterwards we see whether it is still there.
 /// </summary>
 static class QuickTap
 {
@@ -13,7 +14,7 @@ static class QuickTap
 
     static bool isLaid;
 
-    /// <summary>A button went down and up again since <see cref="Lay"/>.</summary>
+    /// <summary>Whether a button went down and up again since <see cref="Lay"/> was called.</summary>
     public static bool Happened => isLaid && Raylib.GetGestureDetected() != Bait && !AnyButtonIsDown;
 
     public static unsafe void Lay()

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// How the program speaks to whoever started it. On Windows it comes without a console, which would stand beside the game: it joins the
-/// one from which it was called, and after a double click it says in a window of the system's why there is no game.
+/// Writes messages to the terminal from which the program was started. On Windows it has no console of its own, which would stand beside the
+/// game, so it uses that of its caller. After a double click there is none, and a message box says why the game cannot start.
 /// </summary>
 public static partial class Terminal
 {
@@ -16,7 +16,7 @@ public static partial class Terminal
         if (OperatingSystem.IsWindows()) AttachConsole(CallersConsole);
     }
 
-    /// <summary>The last thing that somebody hears who waits for a window.</summary>
+    /// <summary>Tells the player why no window opens. The program ends afterwards.</summary>
     public static void Explain(string title, string reason)
     {
         Console.Error.WriteLine(reason);

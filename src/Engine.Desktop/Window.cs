@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The window of the game: it lets frame follow frame, and stands still while nobody looks.</summary>
+/// <summary>The window of the game. It runs one frame after another, and pauses while nobody looks.</summary>
 public static class Window
 {
-    /// <summary>The window's share of the monitor's height, which leaves room for its frame and the system's bars.</summary>
+    /// <summary>The height of the window as a part of the monitor's. The rest is for the window's frame and the system's bars.</summary>
     const float HeightOfMonitor = 0.86f;
     const float Portrait = 9 / 16f;
     const int Smallest = 240;
@@ -14,24 +14,25 @@ public static class Window
     static FramePainter? painter;
     static (int Width, int Height) size;
 
-    /// <summary>Goes on while another window has the focus, for tests.</summary>
+    /// <summary>Whether the game goes on while another window has the focus. For tests.</summary>
     public static bool RunsUnseen { get; set; }
 
-    /// <summary>Off while a bot has the mouse and the keys.</summary>
+    /// <summary>Whether the window reads mouse and keys. False while a bot plays.</summary>
     public static bool ReadsInput { get; set; } = true;
 
     /// <summary>
-    /// Only a Mac has to be asked for all the pixels of a fine screen. Elsewhere the window library would begin to scale the
-    /// mouse, and go on with it when it no longer scales the window: after the first resizing every click lands beside its mark.
+    /// On a high-resolution screen only a Mac has to be asked for all pixels. Elsewhere this flag makes the window library scale the mouse
+    /// position, and after the window was first resized every click would land in the wrong place.
     /// </summary>
     static ConfigFlags AllPixels => OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : default;
 
-    /// <summary>Opens it, upright and as large as the monitor allows unless a size is given.</summary>
+    /// <summary>Opens the window. If no size is given, it is upright and as high as the monitor allows.</summary>
     public static void Open(string title, (int Width, int Height)? wanted = null)
     {
-        // It has to run always: else the window library itself waits while it is minimised, and the game never hears that nobody looks.
+        // AlwaysRunWindow is needed because the library would otherwise wait while the window is minimised, and the game would never notice
+        // that it should pause.
         Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | AllPixels);
-        Raylib.SetExitKey(KeyboardKey.Null); // Escape means back.
+        Raylib.SetExitKey(KeyboardKey.Null); // The Escape key goes back and must not close the window.
         Raylib.SetWindowMinSize(Smallest, Smallest);
         if (wanted is null) FitMonitor();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -42,7 +43,7 @@ public static class Window
         TakeSize();
     }
 
-    /// <summary>For pictures without a window. The graphics driver only works for a program that has one, so it gets one that nobody sees.</summary>
+    /// <summary>Draws pictures without a visible window. The graphics driver works only for a program that has a window, so a hidden one is opened.</summary>
     internal static FramePainter HiddenPainter
     {
         get
@@ -73,7 +74,7 @@ public static class Window
         Raylib.SetWindowPosition((int)corner.X + (wide - width) / 2, (int)corner.Y + (high - height) / 2);
     }
 
-    /// <summary>Frame after frame, until the player closes the window or the game quits.</summary>
+    /// <summary>Runs one frame after another until the player closes the window or the game quits.</summary>
     public static void Run(Action<float> frame)
     {
         var pace = new Pace();
@@ -82,7 +83,7 @@ public static class Window
         bool isMeasured = Quality.Recall(QualityTest.Best);
         while (!Loop.HasQuit)
         {
-            // Waiting comes first, so that the frame answers the newest touch.
+            // Waits first and reads the input afterwards, so that the frame reacts to the newest touch.
             pace.Wait();
             WindowInput.Poll();
             if (Raylib.WindowShouldClose())
@@ -91,7 +92,7 @@ public static class Window
                 break;
             }
             TakeSize();
-            // Before the game hears that somebody looks again: it asks at once how late it is.
+            // This comes before Resume, because the game asks for the time as soon as it goes on.
             Time.KeepUp(DateTimeOffset.Now);
             if (IsLookedAt) Loop.Resume();
             else Loop.Pause();
@@ -108,7 +109,7 @@ public static class Window
             if (rehearsal.IsOver) Housekeeping.Continue();
             else rehearsal.Continue();
             if (isMeasured) continue;
-            // Behind the first picture, which nobody should have to wait for.
+            // The quality is measured after the first picture, so that nobody has to wait for that.
             Quality.Keep(QualityTest.Choose(painter!));
             isMeasured = true;
         }
@@ -120,12 +121,12 @@ public static class Window
     static void TakeSize()
     {
         var now = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        // Some systems give a window that was made small no size at all.
+        // Some systems report a size of 0 for a minimised window.
         if (now == size || now is (0, _) or (_, 0)) return;
         size = now;
         Screen.Resize(size.Width, size.Height);
         painter!.Target = RenderTarget.Window(size.Width, size.Height);
-        // Nothing else draws while the game stands still.
+        // While the game is paused nothing else would draw the window in its new size.
         if (!Loop.Paused) return;
         Cameras.Draw();
         Raylib.SwapScreenBuffer();

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells the game what mouse, wheel and keyboard do.</summary>
+/// <summary>Passes mouse, wheel and keyboard on to the game.</summary>
 static class WindowInput
 {
     static readonly (KeyboardKey Theirs, Key Ours)[] keys =
@@ -20,7 +20,7 @@ static class WindowInput
 
     static (Vector2 At, bool Down) mouse;
 
-    /// <summary>Fetches what has happened to the window since the last time.</summary>
+    /// <summary>Fetches everything that has happened to the window since the last call.</summary>
     public static void Poll()
     {
         QuickTap.Lay();
@@ -35,7 +35,7 @@ static class WindowInput
         ReadLetters();
     }
 
-    // Only what has changed: a resting mouse must not lift the finger of a scene that plays itself.
+    // Reports only changes, because a resting mouse must not lift the finger of a scene that plays by itself.
     static void ReadMouse()
     {
         (Vector2 At, bool Down) now = (Pointer, Raylib.IsMouseButtonDown(MouseButton.Left));
@@ -45,7 +45,7 @@ static class WindowInput
         mouse = now;
     }
 
-    // From the queue of presses, which also holds those that were over within one frame.
+    // Reads the queue of presses, which also has keys that were pressed and released within one frame.
     static void ReadKeys()
     {
         for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
@@ -63,7 +63,7 @@ static class WindowInput
             if (Raylib.IsKeyReleased(theirs)) Input.Feed(ours, down: false);
     }
 
-    // From the bottom left, in the pixels that are drawn; the system may count in larger ones.
+    // The mouse position in drawn pixels, from the bottom left. The system may count in larger units.
     static Vector2 Pointer
     {
         get

@@ -3,13 +3,16 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Notes on Windows. There each belongs to an icon beside the clock, which comes with the first one and goes with the game.</summary>
+/// <summary>
+/// Notes on the Windows desktop. Each note needs an icon beside the clock. The icon appears with the first note and is removed when the game
+/// ends.
+/// </summary>
 static unsafe partial class WindowsNotes
 {
     const uint Add = 0, Delete = 2, WithIcon = 2, WithName = 4, WithNote = 16;
     const nint UsualIcon = 32512;
 
-    /// <summary>As the system reads it.</summary>
+    /// <summary>The struct that Windows reads.</summary>
     [StructLayout(LayoutKind.Sequential)]
     internal struct TrayIcon
     {
@@ -35,12 +38,12 @@ static unsafe partial class WindowsNotes
         Write(title, new(icon.Name, 128));
         Write(title, new(icon.Title, 64));
         Write(text, new(icon.Text, 256));
-        // The last note would stay where it is.
+        // The icon is removed and added again, because a new note would not replace the last one.
         Tell(Delete, icon);
         Tell(Add, icon);
     }
 
-    /// <summary>What is too long is cut; a zero ends it.</summary>
+    /// <summary>Writes a text that ends with a zero. If it is too long, it is cut.</summary>
     internal static void Write(string text, Span<char> place) => text.AsSpan(0, Math.Min(text.Length, place.Length - 1)).CopyTo(place);
 
     static void Tell(uint what, TrayIcon icon)

@@ -1,18 +1,18 @@
 namespace Engine.Desktop;
 
-/// <summary>The pictures with the letters and the icons, on the graphics card.</summary>
+/// <summary>The textures with all letters and all icons, on the graphics card.</summary>
 sealed unsafe class CanvasAtlases
 {
     readonly uint letters = GlTexture.Make(TextureUnits.Letters, Gl.Linear), icons = GlTexture.Make(TextureUnits.Icons, Gl.Linear);
     int letterVersion = -1;
 
-    /// <summary>Painted behind whatever the game shows first.</summary>
+    /// <summary>The painted icons. Painting them begins at once, and goes on in the background while the game shows its first picture.</summary>
     readonly Task<Stream> painted = Task.Run(IconAtlas.Open);
 
     readonly byte[] icon = new byte[IconAtlas.BytesOfIcon];
     int iconRoom, iconsSent;
 
-    /// <summary>Sends what is new, and puts both where the shaders look for them.</summary>
+    /// <summary>Sends new letters and icons to the graphics card, and binds both textures for the shaders.</summary>
     public void Use()
     {
         GlTexture.Bind(TextureUnits.Letters, letters);
@@ -51,7 +51,7 @@ sealed unsafe class CanvasAtlases
         GlTexture.Set(Gl.MinFilter, Gl.LinearMipmapLinear);
     }
 
-    // Before they are painted it has to wait.
+    // Waits if the icons have not been painted yet.
     void SendIcon(IconAtlas.Entry entry)
     {
         var all = painted.GetAwaiter().GetResult();

@@ -1,12 +1,12 @@
 namespace Engine.Desktop;
 
-/// <summary>Draws the canvases: those of the world and those before a camera with it, the others over everything.</summary>
+/// <summary>Draws the canvases. Those in the world and those in front of a camera are drawn with that camera, all others on top of everything.</summary>
 sealed class CanvasPainter
 {
     readonly CanvasRecorder recorder = new();
     readonly QuadPainter painter = new();
 
-    /// <summary>Among the things of the world, into the target in use: what stands in front hides them.</summary>
+    /// <summary>Draws the canvases that belong to a camera into the current target. Things in front of them hide them.</summary>
     public void DrawInWorld(Camera camera, int width, int height)
     {
         var clip = camera.View * camera.Lens(width / (float)height);
@@ -23,7 +23,7 @@ sealed class CanvasPainter
         painter.Draw(recorder.Pen.List, width, height, behindWorld: true);
     }
 
-    /// <summary>In front of all cameras, once a frame.</summary>
+    /// <summary>Draws the canvases that lie in front of all cameras. Called once a frame.</summary>
     public void DrawLast(int width, int height)
     {
         do
@@ -36,7 +36,7 @@ sealed class CanvasPainter
         painter.Draw(recorder.Pen.List, width, height, behindWorld: false);
     }
 
-    // A photo may be smaller than the window for which the canvas was laid out.
+    // A photo may be smaller than the window for which the canvas was laid out, so the canvas is scaled.
     void RecordScreen(Canvas canvas, int width, int height, float depth)
     {
         float smaller = height / canvas.Pixels.Y;

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Sends the quads of a picture to the graphics card at once and draws them in order.</summary>
+/// <summary>Sends all quads of a picture to the graphics card and draws them in order.</summary>
 sealed unsafe class QuadPainter
 {
-    const int Corners = 24; // Four strips of two triangles, for boxes that leave their middle out.
+    const int Corners = 24; // Four strips of two triangles, so that large boxes can leave out their middle.
     const uint Vectors = 7, Colours = 4;
 
     readonly ShaderProgram[] programs;
@@ -25,11 +25,11 @@ sealed unsafe class QuadPainter
             Gl.VertexAttribDivisor(i, 1);
         }
         Gl.BindVertexArray(0);
-        // A software driver compiles the shader once for sides that are a power of two, and once for others, as most pictures have.
+        // A software driver compiles a shader separately for textures whose sides are powers of two. Most of ours are not, so this one is not either.
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 3, 3, 0, Gl.Rgba, Gl.Byte, null);
     }
 
-    /// <summary>Into the target in use.</summary>
+    /// <summary>Draws the quads into the current target.</summary>
     public void Draw(QuadList list, int width, int height, bool behindWorld)
     {
         if (list.Count == 0) return;
@@ -59,7 +59,7 @@ sealed unsafe class QuadPainter
         Gl.Disable(Gl.Blend);
     }
 
-    // OpenGL 3.3 cannot begin with a later copy, so the attributes are moved instead.
+    // OpenGL 3.3 cannot begin with a later copy, so the attributes begin at that one instead.
     static void PointTo(int quad)
     {
         nint from = quad * Quad.Size;

@@ -4,7 +4,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The code of the program and of its libraries. A start, a new shader and the making of a land need much of it that then rests.
+/// The memory that holds the code of the program and of its libraries. Starting, compiling a shader or building a world needs much code that is
+/// not used afterwards.
 /// </summary>
 static partial class CodePages
 {
@@ -14,13 +15,13 @@ static partial class CodePages
     const int Piece = 1 << 20;
     static readonly TimeSpan breath = TimeSpan.FromMilliseconds(5);
 
-    /// <summary>Takes all of it out of memory. What is still needed comes back from its file by itself.</summary>
+    /// <summary>Removes all code from memory. The system reads what is still needed from its files again.</summary>
     public static void Dismiss() => Dismiss(Of("/"));
 
-    /// <summary>The same behind somebody who plays. Fetched again all at once, what is still needed would hold up a picture.</summary>
+    /// <summary>The same in small steps while the player plays. Reading all of it again at once would delay a frame.</summary>
     public static Task DismissGently() => Task.Run(static async () =>
     {
-        // The small ones at once, since their files may be closed soon. The large ones are libraries, which stay.
+        // The small parts come first and quickly, since their files may be closed soon. The large ones are libraries, which stay open.
         foreach (var (start, bytes) in Of("/").OrderBy(static code => code.Bytes))
             for (nint done = 0; done < bytes; done += Piece)
             {
@@ -34,11 +35,11 @@ static partial class CodePages
         foreach (var (start, bytes) in code) Advise(start, bytes, NotNeeded);
     }
 
-    /// <summary>Where the files whose path holds this text lie in memory. Only Linux tells.</summary>
+    /// <summary>Where the files whose path contains this text lie in memory. Only Linux can tell, so the list is empty elsewhere.</summary>
     public static Stretch[] Of(string path) => !OperatingSystem.IsLinux() ? [] :
     [
         .. from mapping in File.ReadLines("/proc/self/maps")
-           // Code and what describes it: nobody ever writes there, so nothing is lost.
+           // Only code and its descriptions. Nobody writes to these pages, so nothing is lost.
            where mapping.Contains(path) && (mapping.Contains(" r-xp ") || mapping.Contains(" r--s "))
            let range = mapping[..mapping.IndexOf(' ')].Split('-')
            let start = nint.Parse(range[0], NumberStyles.HexNumber)

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// A driver that draws with the processor has everything in the memory of Linux's C library, which is made for programs that
-/// take little at a time.
+/// Settings for the memory of the C library on Linux. A driver that draws with the processor takes all its memory from there, but the library
+/// is made for programs that take little at a time.
 /// </summary>
 public static unsafe partial class DriverMemory
 {
@@ -15,8 +15,7 @@ public static unsafe partial class DriverMemory
     static readonly bool isThere = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _);
 
     /// <summary>
-    /// For all threads that begin from now on. Else each has a heap of its own, and what is left over in them grows to 20 megabytes
-    /// in an hour.
+    /// Lets all threads that start from now on share one heap. With a heap for each of them, unused memory would grow to 20 megabytes in an hour.
     /// </summary>
     public static void ShareOneHeap()
     {
@@ -24,8 +23,8 @@ public static unsafe partial class DriverMemory
     }
 
     /// <summary>
-    /// Does what makes the driver take and fill up to 30 megabytes at once. The system hands them out in pages of 4 kilobytes,
-    /// which costs a tenth of a second; here they come in large ones.
+    /// Does work in which the driver allocates and fills up to 30 megabytes. Normally the system provides them in pages of 4 kilobytes, which
+    /// takes a tenth of a second. This method provides large pages instead.
     /// </summary>
     internal static void TakeMuch(int bytes, Action work)
     {
@@ -36,7 +35,7 @@ public static unsafe partial class DriverMemory
         }
         Set(ReturnAbove, int.MaxValue);
         Set(MapApartAbove, 32 * Megabyte);
-        // Given back at once, it lies ready as the next that will be taken.
+        // This memory is freed at once, so that the driver's next allocations get it.
         nint room = Allocate(bytes), first = (room + LargePage - 1) & -LargePage;
         Advise(first, (room + bytes - first) & -LargePage, InLargePages);
         Free(room);
@@ -45,17 +44,17 @@ public static unsafe partial class DriverMemory
     }
 
     /// <summary>
-    /// Each call of the driver takes some megabytes and gives them back. The library would return them to the system every time, and
-    /// fetching them again was half of the game's own work in a frame.
+    /// Keeps freed memory in the program. Each call of the driver takes some megabytes and frees them again. Returning them to the system and
+    /// fetching them again took half of the game's own work in a frame.
     /// </summary>
     static void KeepAtHand()
     {
         Set(ReturnAbove, 16 * Megabyte);
-        // Pictures and meshes come and go seldom, and would leave holes that nothing else fits into.
+        // Large blocks, such as pictures and meshes, come and go seldom. In the common heap they would leave holes that nothing fits into.
         Set(MapApartAbove, Megabyte);
     }
 
-    /// <summary>What the largest picture needed is not kept for ever.</summary>
+    /// <summary>Returns unused memory to the system, so that the memory of the largest picture is not kept for ever.</summary>
     internal static void ReturnUnused()
     {
         if (isThere) Trim(0);

@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>What Linux's open drivers are told before a window opens. Whatever the player has set himself stays.</summary>
+/// <summary>
+/// Settings for the open graphics drivers of Linux. They must be made before a window opens. Variables that the player has set himself are not
+/// changed.
+/// </summary>
 static partial class DriverSettings
 {
     const string ScreenLibrary = "libX11.so.6";
@@ -16,8 +19,8 @@ static partial class DriverSettings
     }
 
     /// <summary>
-    /// A driver without a graphics card colours pixels on as many threads as there are cores. The game's own thread, which all of
-    /// them wait for, then has to share its core: with one thread less a picture is ready a little earlier.
+    /// A driver without a graphics card draws with as many threads as there are cores. One of them then shares its core with the game's own
+    /// thread, and all others wait for it. With one thread less a frame is ready a little earlier.
     /// </summary>
     static void LeaveOneCore()
     {
@@ -25,18 +28,18 @@ static partial class DriverSettings
     }
 
     /// <summary>
-    /// The window library looks at every kind of picture that the driver offers, and the driver compares each with all others.
-    /// Without those that this screen cannot show, the window is open a twentieth of a second earlier.
+    /// When a window opens, every pixel format that the driver offers is compared with all others. Without the formats that this screen cannot
+    /// show, the window opens a twentieth of a second earlier.
     /// </summary>
     static void OfferUsualColours()
     {
-        // Else it complains of being told.
+        // Without this the driver writes a warning about the settings below.
         Set("MESA_DEBUG", "silent");
         Set("allow_rgb10_configs", "false");
         Set("allow_rgb565_configs", "false");
     }
 
-    // It stays connected: a virtual screen that its only guest has left begins anew, and the window would wait for it.
+    // The connection is never closed: a virtual screen restarts when its last program disconnects, and the window would have to wait for it.
     static bool HasUsualScreen() =>
         NativeLibrary.TryLoad(ScreenLibrary, out _) && Connect(0) is not 0 and var screens && DepthOf(screens, FirstOf(screens)) == UsualDepth;
 

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>The functions of the graphics driver under their own names. Usable once a window is open.</summary>
+/// <summary>The functions of the graphics driver, under their own names. They can be called once a window is open.</summary>
 static unsafe partial class Gl
 {
     // State
@@ -91,7 +91,7 @@ static unsafe partial class Gl
     public static readonly delegate* unmanaged<uint, void> ReadBuffer = (delegate* unmanaged<uint, void>)GlLibrary.Find("glReadBuffer");
     public static readonly delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels = (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)GlLibrary.Find("glReadPixels");
 
-    /// <summary>One new thing from a function such as <see cref="GenBuffers"/>.</summary>
+    /// <summary>Creates one object with a function such as <see cref="GenBuffers"/>, and returns its id.</summary>
     public static uint Make(delegate* unmanaged<int, uint*, void> generate)
     {
         uint id;
@@ -106,7 +106,7 @@ static unsafe partial class Gl
         return number;
     }
 
-    /// <summary>Whether the driver can do something that OpenGL 3.3 does not promise.</summary>
+    /// <summary>Whether the driver has an extension, that is, something that OpenGL 3.3 does not guarantee.</summary>
     public static bool Offers(string extension)
     {
         int count = Number(ExtensionCount);

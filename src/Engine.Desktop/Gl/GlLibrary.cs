@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Finds the functions of the graphics driver, which each system keeps in another place.</summary>
+/// <summary>Finds the functions of the graphics driver, which are in a different place on each system.</summary>
 static unsafe class GlLibrary
 {
     static readonly nint library = NativeLibrary.Load(
@@ -10,7 +10,7 @@ static unsafe class GlLibrary
         : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
         : "libGL.so.1");
 
-    // Windows and X11 hand out newer functions only on request; what they do not know is exported by the library.
+    // Windows and X11 provide newer functions only through this function. Older ones are exported by the library itself.
     static readonly delegate* unmanaged<byte*, nint> ask = (delegate* unmanaged<byte*, nint>)(
         OperatingSystem.IsWindows() ? NativeLibrary.GetExport(library, "wglGetProcAddress")
         : OperatingSystem.IsMacOS() ? 0

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>The numbers by which the driver knows things.</summary>
+/// <summary>The numbers by which the driver knows its constants.</summary>
 static unsafe partial class Gl
 {
     public const uint

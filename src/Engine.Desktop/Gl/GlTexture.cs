@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Making textures and putting them where the shaders look for them.</summary>
+/// <summary>Creates textures and binds them where the shaders look for them.</summary>
 static unsafe class GlTexture
 {
-    /// <summary>An empty one, bound to its unit to be filled. Beyond its edges the last pixels go on.</summary>
+    /// <summary>Creates an empty texture and binds it to this unit, to be filled. Beyond its edges the last pixels are repeated.</summary>
     public static uint Make(uint unit, uint filter)
     {
         uint texture = Gl.Make(Gl.GenTextures);
@@ -21,6 +21,6 @@ static unsafe class GlTexture
         Gl.BindTexture(Gl.Texture2D, texture);
     }
 
-    /// <summary>Of the one that was bound last.</summary>
+    /// <summary>Changes a setting of the texture that was bound last.</summary>
     public static void Set(uint setting, uint value) => Gl.TexParameteri(Gl.Texture2D, setting, (int)value);
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine.Desktop;
 
-/// <summary>Whatever the graphics card may forget. It is told so on the thread that draws.</summary>
+/// <summary>Collects what can be deleted from the graphics card. It is deleted later, on the thread that draws.</summary>
 static unsafe class GpuWaste
 {
     public enum Thing { Texture, Framebuffer, Renderbuffer, Buffer }

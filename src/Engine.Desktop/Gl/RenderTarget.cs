@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A picture that can be drawn into. With samples it has smooth edges, but must be copied to be read.</summary>
+/// <summary>A picture that can be drawn into. With several samples a pixel it has smooth edges, but it must be copied before it can be read.</summary>
 sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint frame, colour, depth;
@@ -13,15 +13,15 @@ sealed unsafe class RenderTarget : IDisposable
 
     public bool IsWindow => frame == 0;
 
-    /// <summary>None if it has samples.</summary>
+    /// <summary>The texture with the picture. 0 if it has several samples.</summary>
     public uint Texture => Samples > 1 ? 0 : colour;
 
     RenderTarget(int width, int height) => (Width, Height) = (width, height);
 
-    /// <summary>The window itself.</summary>
+    /// <summary>The window itself as a target.</summary>
     public static RenderTarget Window(int width, int height) => new(width, height);
 
-    /// <summary>It begins clear, and may be made while another one is being drawn into.</summary>
+    /// <summary>Creates a target, which begins transparent. This may be done while another target is in use.</summary>
     public RenderTarget(int width, int height, int samples, bool hasDepth = true)
     {
         (Width, Height, Samples) = (width, height, samples);
@@ -31,7 +31,7 @@ sealed unsafe class RenderTarget : IDisposable
         colour = samples > 1 ? Buffer(Gl.Rgba8, Gl.ColourAttachment) : ReadableColours();
         if (hasDepth) depth = Buffer(Gl.Depth24, Gl.DepthAttachment);
         bool isComplete = Gl.CheckFramebufferStatus(Gl.Framebuffer) == Gl.FramebufferComplete;
-        // A graphics card hands its memory out with whatever lay there before.
+        // New memory on a graphics card contains whatever was there before.
         if (isComplete) Clear(Colour.Clear, Gl.ColourBit);
         Gl.BindFramebuffer(Gl.Framebuffer, inUse);
         if (!isComplete) throw new InvalidOperationException($"The graphics driver refuses a picture of {width} x {height} with {samples} samples");
@@ -60,7 +60,7 @@ sealed unsafe class RenderTarget : IDisposable
         Gl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Fills the one in use. Pictures hold their colours multiplied by their opacity.</summary>
+    /// <summary>Fills the current target with a colour. Pictures store colours multiplied by their opacity.</summary>
     public static void Clear(Colour colour, uint what = Gl.ColourBit | Gl.DepthBit)
     {
         Gl.ClearColor(colour.R * colour.A, colour.G * colour.A, colour.B * colour.A, colour.A);
@@ -74,7 +74,7 @@ sealed unsafe class RenderTarget : IDisposable
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColourBit, Gl.Nearest);
     }
 
-    /// <summary>Reads it back, which waits for everything that is still being drawn.</summary>
+    /// <summary>Reads the pixels. This waits until everything has been drawn.</summary>
     public Picture Read()
     {
         var picture = new Picture(Width, Height);
@@ -87,7 +87,7 @@ sealed unsafe class RenderTarget : IDisposable
 
     public void Dispose()
     {
-        // Its own finalizer and its texture's may both come by, and by the second time its numbers may be another's.
+        // This may be called twice, by this finalizer and by that of the texture. The second time the ids may already belong to something else.
         if (isDisposed) return;
         isDisposed = true;
         GC.SuppressFinalize(this);

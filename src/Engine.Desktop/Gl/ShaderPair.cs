@@ -1,8 +1,8 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// A vertex and a fragment shader that were compiled apart. Animals, grass and rocks move in their own ways and are coloured
-/// alike: the driver makes and keeps that colouring once.
+/// A vertex and a fragment shader that were compiled separately. Animals, grass and rocks move in different ways but are coloured in the same
+/// way, so the driver compiles the colouring only once.
 /// </summary>
 sealed unsafe class ShaderPair
 {
@@ -17,7 +17,7 @@ sealed unsafe class ShaderPair
 
     public void Use()
     {
-        // A whole program would win over the pair.
+        // If a whole program were still in use, the driver would prefer it to this pair.
         Gl.UseProgram(0);
         Gl.BindProgramPipeline(id);
     }

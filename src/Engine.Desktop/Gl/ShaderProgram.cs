@@ -2,17 +2,17 @@ using System.Text;
 
 namespace Engine.Desktop;
 
-/// <summary>A pair of shaders, or one that is combined with others, compiled. The textures it names sit on fixed units.</summary>
+/// <summary>A compiled program of shaders: a complete one, or a single shader to be combined with others. Its textures are bound to fixed units.</summary>
 sealed unsafe class ShaderProgram
 {
-    /// <summary>Where the shaders look for the numbers of view.glsl.</summary>
+    /// <summary>The binding point of the values in view.glsl.</summary>
     public const uint ViewBinding = 0;
 
     public ShaderProgram(string vertexFile, string fragmentFile, string defines = "") : this(defines, false, vertexFile, fragmentFile) { }
 
     /// <param name="defines">Lines such as "#define SHADOWS 2".</param>
-    /// <param name="separable">It may be combined with others in a <see cref="ShaderPair"/>.</param>
-    /// <param name="files">Their names end in .vert and .frag.</param>
+    /// <param name="separable">Whether it is to be combined with another one in a <see cref="ShaderPair"/>.</param>
+    /// <param name="files">File names that end in .vert or .frag.</param>
     public ShaderProgram(string defines, bool separable, params ReadOnlySpan<string> files)
     {
         Id = Gl.CreateProgram();
@@ -23,7 +23,7 @@ sealed unsafe class ShaderProgram
         int linked;
         Gl.GetProgramiv(Id, Gl.LinkStatus, &linked);
         if (linked == 0) throw new InvalidOperationException($"{string.Join(" and ", files)} can't be linked: {LinkLog()}");
-        // As long as they hang on the program, the driver keeps their text and all that it made of it.
+        // While the shaders are attached to the program, the driver keeps their source text and everything else it has made of them.
         foreach (uint shader in shaders)
         {
             Gl.DetachShader(Id, shader);
@@ -41,7 +41,7 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Gl.UseProgram(Id);
 
-    /// <summary>Where a value of the shader is set; -1 if the compiler found it unused.</summary>
+    /// <summary>The location of a uniform in the shader. It is -1 if the compiler has removed it because it is unused.</summary>
     public int Place(string name) => (int)Named(name, static (id, name) => (uint)Gl.GetUniformLocation(id, (byte*)name));
 
     uint Named(string name, Func<uint, nint, uint> ask)

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Engine.Desktop;
 
-/// <summary>Reads a shader that is built into the program and puts the files it includes in their place.</summary>
+/// <summary>Reads a shader that is built into the program, and inserts the files that it includes.</summary>
 static class ShaderText
 {
     const string Include = "#include \"";
 
-    /// <param name="defines">Lines such as "#define SHADOWS 2", which must follow the version.</param>
+    /// <param name="defines">Lines such as "#define SHADOWS 2". They are inserted after the version.</param>
     public static string Read(string file, string defines = "")
     {
         var text = new System.Text.StringBuilder();

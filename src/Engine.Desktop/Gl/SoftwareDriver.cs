@@ -1,15 +1,18 @@
 namespace Engine.Desktop;
 
-/// <summary>A driver that has no graphics card and draws with the processor, and what makes its work lighter.</summary>
+/// <summary>Handles graphics drivers that draw with the processor instead of a graphics card, and makes their work lighter.</summary>
 static unsafe class SoftwareDriver
 {
     /// <summary>
-    /// Triangles wait in memory until they are coloured, portion by portion. Room that a portion once took is kept for a later
-    /// one. With more of them or larger ones under way the driver held twice as much, and drew no faster.
+    /// The driver colours triangles in portions, and keeps the memory that a portion has needed. With more portions at a time, or larger ones,
+    /// it took twice as much memory and was not any faster.
     /// </summary>
     const int PortionsUnderWay = 7, MostInAPortion = 9000;
 
-    /// <summary>All threads begin a portion together and wait for the last of them: for a handful of triangles that doesn't pay.</summary>
+    /// <summary>
+    /// The fewest triangles in a portion. All threads begin a portion together and wait for the last one, which is not worth it for a few
+    /// triangles.
+    /// </summary>
     const int FewestInAPortion = 4000;
 
     const ulong LongestWait = 1_000_000_000;
@@ -19,15 +22,15 @@ static unsafe class SoftwareDriver
     static int gathered;
     static bool? isAtWork;
 
-    /// <summary>Known once a window is open.</summary>
+    /// <summary>Whether such a driver is in use. This is known once a window is open.</summary>
     public static bool IsAtWork => isAtWork ??= names.Any(new string((sbyte*)Gl.GetString(Gl.Renderer)).Contains);
 
-    /// <summary>How many triangles one call should have at most.</summary>
+    /// <summary>The most triangles that one call should draw.</summary>
     public static int TrianglesInACall => IsAtWork ? MostInAPortion : int.MaxValue;
 
     /// <summary>
-    /// The library that compiles its shaders is larger than the game, and rests once they are made. What is still needed of it
-    /// comes back from its file by itself. Its notes on all functions of the language, 7 megabytes, are written anew.
+    /// Frees the memory of the library that compiles the shaders. It is larger than the game and not needed once they are compiled. The system
+    /// reads its code again when a new shader comes, and its 7 megabytes of notes about the shader language are made anew.
     /// </summary>
     public static void DismissCompiler()
     {
@@ -41,8 +44,8 @@ static unsafe class SoftwareDriver
     static readonly delegate* unmanaged<void> release = Gl.Offers("GL_ARB_ES2_compatibility") ? (delegate* unmanaged<void>)GlLibrary.Find("glReleaseShaderCompiler") : null;
 
     /// <summary>
-    /// It places corners on the game's thread and colours pixels on all others, which would stand idle until the picture is
-    /// complete. Handed their work in portions, both go on side by side.
+    /// Makes the driver begin to colour pixels before the frame is complete. It computes corners on the game's thread and colours pixels on all
+    /// others, which would otherwise be idle until the end of the frame.
     /// </summary>
     public static void StartColouring(int triangles)
     {

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>Which texture sits where, the same for all shaders.</summary>
+/// <summary>The unit of each texture, which is the same for all shaders.</summary>
 static class TextureUnits
 {
     public const uint Picture = 0, Table = 1, ShadowMap = 2, Bloom = 3, Letters = 4, Icons = 5, SkyPicture = 6;

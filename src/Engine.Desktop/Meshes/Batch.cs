@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Copies of meshes, sorted so that a whole herd is one call to the graphics card.</summary>
+/// <summary>Copies of meshes, sorted so that a whole herd can be drawn with one call.</summary>
 sealed unsafe class Batch
 {
-    /// <summary>What must be the same for all copies of one call. The corners of mirrored ones run the other way round.</summary>
+    /// <summary>What must be the same for all copies in one call. Mirrored copies are separate, because their corners run the other way round.</summary>
     readonly record struct Manner(bool Mirrored, Movement Movement, MeshPage Page);
 
-    /// <param name="Copy">Its place among the copies as they were added.</param>
+    /// <param name="Copy">The copy's index in the order in which the copies were added.</param>
     readonly record struct Entry(Manner Manner, GpuMesh Mesh, Detail Detail, float Distance, int Copy);
 
     const int Usual = 512;
@@ -20,7 +20,7 @@ sealed unsafe class Batch
 
     public bool IsEmpty => entries.Count == 0;
 
-    /// <param name="distance">Of the copies of a mesh the nearer ones are drawn first.</param>
+    /// <param name="distance">The distance from the camera. Nearer copies of a mesh are drawn first.</param>
     public void Add(GpuMesh mesh, in Copy copy, bool mirrored, bool stiff = false, float distance = 0, Detail detail = Detail.Whole)
     {
         entries.Add(new(new(mirrored, mesh.MovementOf(copy, stiff), mesh.Page), mesh, detail, distance, added.Count));
@@ -53,7 +53,7 @@ sealed unsafe class Batch
         Gl.BindVertexArray(0);
     }
 
-    // The ground comes after them: what they hide is never worked out.
+    // The ground is drawn after the animals: so the pixels that they hide are never computed.
     static int AnimalsFirst(Entry a, Entry b)
     {
         if (a.Manner.Movement != b.Manner.Movement) return b.Manner.Movement - a.Manner.Movement;

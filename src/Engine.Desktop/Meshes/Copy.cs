@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>What the graphics card needs to know of each copy of a mesh; mesh.glsl reads it.</summary>
+/// <summary>The values that each copy of a mesh has on the graphics card. mesh.glsl reads them.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Copy
 {
@@ -17,7 +17,7 @@ struct Copy
         WorldX = new(world.M11, world.M21, world.M31, world.M41);
         WorldY = new(world.M12, world.M22, world.M32, world.M42);
         WorldZ = new(world.M13, world.M23, world.M33, world.M43);
-        // Tints reach from 0 to 2, so that a copy can also be made lighter.
+        // Tints go from 0 to 2, so that a copy can also be made lighter.
         Tint = Pack(tint.R / 2, tint.G / 2, tint.B / 2, alpha);
         Glow = Pack(glow.R, glow.G, glow.B, flash);
         (Pose, Skin) = ((ushort)pose, (ushort)skin);

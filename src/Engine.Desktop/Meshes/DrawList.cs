@@ -2,10 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Stretches of one page that are drawn alike. Most drivers take the whole list in one call; the others get one for each.</summary>
+/// <summary>
+/// Parts of one mesh page that are drawn in the same way. Most drivers draw the whole list with one call, and others need a call for each part.
+/// </summary>
 sealed unsafe class DrawList
 {
-    /// <summary>In the order in which the driver reads it.</summary>
+    /// <summary>A part of the list. Its fields have the order in which the driver reads them.</summary>
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Stretch(int Indices, int Copies, int FirstIndex, int FirstVertex, int FirstCopy)
     {
@@ -22,7 +24,7 @@ sealed unsafe class DrawList
 
     public static bool AtOnce { get; set; } = drawAll is not null;
 
-    /// <summary>What is too much for one call is halved.</summary>
+    /// <summary>Adds a part. If it has too many triangles for one call, it is divided.</summary>
     public void Add(in Stretch stretch)
     {
         if (stretch.Triangles <= SoftwareDriver.TrianglesInACall)
@@ -37,7 +39,7 @@ sealed unsafe class DrawList
             : stretch with { Indices = indices, FirstIndex = stretch.FirstIndex + stretch.Indices - indices });
     }
 
-    /// <summary>Afterwards the list is empty.</summary>
+    /// <summary>Draws the list, which is empty afterwards.</summary>
     public void Draw(MeshPage page, StreamBuffer copies)
     {
         if (stretches.Count == 0) return;

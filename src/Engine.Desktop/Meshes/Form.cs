@@ -1,26 +1,26 @@
 namespace Engine.Desktop;
 
-/// <summary>How much of a mesh is drawn. From where a simpler form serves, nobody can tell the difference.</summary>
+/// <summary>How much of a mesh is drawn. The simpler forms are used from a distance at which nobody sees the difference.</summary>
 enum Detail { Whole, Thin, Thinnest }
 
-/// <summary>Triangles over the corners of a mesh.</summary>
+/// <summary>One version of a mesh: triangles between its corners.</summary>
 /// <param name="Patches">
-/// Of a piece of track an upright window shows a narrow wedge. So a large mesh is looked at patch by patch, and what is outside of the
-/// picture is left out.
+/// The boxes round its patches. An upright window shows only a narrow part of a piece of track, so the patches of a large mesh that
+/// are outside of the picture are left out. Empty for small meshes.
 /// </param>
 readonly record struct Form(MeshPage.Spot Spot, Bounds[] Patches)
 {
     const int FewestPatches = 6;
 
-    /// <summary>The wind moves nothing farther than this.</summary>
+    /// <summary>How far the wind can move a corner, at most.</summary>
     static readonly Vector3 sway = new(0.5f);
 
     public static Form Of(MeshPage.Spot spot, Bounds[] patches) => new(spot, patches.Length < FewestPatches ? [] : patches);
 
-    /// <param name="first">The place of the first of these copies among all that were sent.</param>
+    /// <param name="first">The index of the first of these copies among all that were sent.</param>
     public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture)
     {
-        // Joints carry corners out of their patches; and where each stretch is a call, the calls cost more than they save.
+        // Joints move corners out of their patches, so that does not work for animals. And where each part needs a call, the calls cost more than they save.
         if (Patches.Length == 0 || movement >= Movement.Stiff || !DrawList.AtOnce)
         {
             list.Add(new(Spot.Indices, copies.Length, Spot.FirstIndex, Spot.FirstVertex, first));

@@ -5,10 +5,10 @@ sealed class GpuMesh : IDisposable
 {
     const float WorthLess = 0.95f;
 
-    /// <summary>What no picture has asked for in this time is told to leave the graphics card soon after.</summary>
+    /// <summary>How many seconds a mesh stays on the graphics card after it was last needed.</summary>
     const double SecondsKept = 30;
 
-    /// <summary>A mesh this large is a piece of a ride's land. Passed once, it hardly comes again, and ten of them lie behind the rider.</summary>
+    /// <summary>A mesh with more corners than this is a piece of land of a ride. The rider seldom comes back to it, so these are removed earlier.</summary>
     const int CornersOfLand = 8000;
 
     const double SecondsLandIsKept = 5;
@@ -17,7 +17,7 @@ sealed class GpuMesh : IDisposable
     static readonly List<Mesh> justStored = [];
     static int made;
 
-    /// <summary>The whole of it, then its simpler forms as soon as they are found.</summary>
+    /// <summary>The whole mesh, and then its simpler versions once they have been made.</summary>
     Form[] forms = [];
     Task<(Thinning.Found Thin, Thinning.Found Thinnest)>? thinning;
     bool hasShares;
@@ -27,7 +27,7 @@ sealed class GpuMesh : IDisposable
 
     ~GpuMesh() => Dispose();
 
-    /// <summary>How many were sent to the graphics card since the game began.</summary>
+    /// <summary>How many meshes were sent to the graphics card since the program started.</summary>
     public static int Sent { get; private set; }
 
     public int Number { get; } = made++;
@@ -43,17 +43,20 @@ sealed class GpuMesh : IDisposable
         return known;
     }
 
-    /// <summary>For what is in the scene, seen or not, so that coming into view and coming near cost no memory.</summary>
+    /// <summary>
+    /// Sends the meshes of something in the scene ahead, whether it is seen or not, so that nothing has to be allocated when it comes into view
+    /// or near.
+    /// </summary>
     public static void Admit(Mesh near, Mesh far)
     {
         Expect(near);
         Of(far);
     }
 
-    /// <summary>Whether it can be drawn without waiting. If not, it is made behind the game from now on.</summary>
+    /// <summary>Whether the mesh can be drawn without waiting. If not, another thread begins to make it.</summary>
     public static bool IsReady(Mesh mesh) => Expect(mesh).IsStored || mesh.Order();
 
-    /// <summary>Whether it can be drawn with fewer triangles. If not, they are found behind the game from now on.</summary>
+    /// <summary>Whether the simpler versions are ready. If not, another thread begins to make them.</summary>
     public bool HasSimplerForms(Mesh mesh, bool hurried)
     {
         if (forms.Length > 1) return true;
@@ -67,7 +70,7 @@ sealed class GpuMesh : IDisposable
         return true;
     }
 
-    /// <summary>What would save next to nothing is not worth its room.</summary>
+    /// <summary>The simpler version, or the one before it if hardly any triangles would be saved.</summary>
     Form Simpler(in Form before, Thinning.Found found) => found.Indices.Length > before.Spot.Indices * WorthLess
         ? before
         : Form.Of(Page.StoreMore(before.Spot.FirstVertex, found.Indices), found.Patches);
@@ -83,7 +86,7 @@ sealed class GpuMesh : IDisposable
         return known;
     }
 
-    // Whoever rides through all lands would take along every tree and animal of them.
+    // Otherwise a player who visits all worlds would collect the trees and animals of each.
     public static void LeaveUnused() => all.RemoveAll(static one =>
     {
         if (!one.TryGetTarget(out var mesh) || mesh.Uploaded is not GpuMesh known) return true;
@@ -101,7 +104,10 @@ sealed class GpuMesh : IDisposable
         justStored.Add(mesh);
     }
 
-    /// <summary>After a picture was gathered: only what came into it far away, and is to be thinned, still needs its corners.</summary>
+    /// <summary>
+    /// Frees the corners of meshes that have been sent. Called after the picture was gathered. Only those that are still being simplified keep
+    /// their corners.
+    /// </summary>
     public static void ForgetStored()
     {
         foreach (var mesh in justStored)
@@ -115,7 +121,7 @@ sealed class GpuMesh : IDisposable
         return hasShares && !stiff ? Movement.Jointed : Movement.Stiff;
     }
 
-    /// <param name="first">The place of the first of these copies among all that were sent.</param>
+    /// <param name="first">The index of the first of these copies among all that were sent.</param>
     public void Order(DrawList list, ReadOnlySpan<Copy> copies, int first, Movement movement, in Frustum picture, Detail detail) =>
         forms[(int)detail].Order(list, copies, first, movement, picture);
 

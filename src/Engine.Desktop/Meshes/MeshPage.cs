@@ -2,16 +2,16 @@ using System.Collections.Concurrent;
 
 namespace Engine.Desktop;
 
-/// <summary>Many meshes side by side on the graphics card. All that lie on one page can be drawn by one call.</summary>
+/// <summary>Many meshes side by side in the memory of the graphics card. Everything on one page can be drawn with one call.</summary>
 sealed unsafe class MeshPage
 {
-    /// <summary>Where a mesh lies.</summary>
+    /// <summary>Where a mesh lies on its page.</summary>
     public readonly record struct Spot(MeshPage Page, int FirstVertex, int Vertices, int FirstIndex, int Indices);
 
-    /// <summary>The first page holds nearly all that is ever in a scene; a second one is opened for the rest.</summary>
+    /// <summary>The size of the first page, which holds nearly everything that is ever in a scene, and of further pages for the rest.</summary>
     const int FirstVertices = 300_000, FirstIndices = 1_600_000, MoreVertices = 80_000, MoreIndices = 430_000;
 
-    /// <summary>Numbers that are made smaller on their way to the graphics card go there in portions of this many.</summary>
+    /// <summary>Corners are packed before they are sent, in portions of this many.</summary>
     const int Portion = 4096;
 
     const uint FirstOfCopy = 4, LastOfCopy = 9;
@@ -22,8 +22,8 @@ sealed unsafe class MeshPage
     readonly uint vertices, indices;
 
     /// <summary>
-    /// Tells the shaders where to find all that, and is the same for all pages. A driver reads one that changes often in another way than a
-    /// new one: a second page with its own compiled the shaders once more, in the middle of a ride.
+    /// Describes to the shaders where the data lies. All pages share it, because a driver treats one that changes often differently from a new
+    /// one: when a second page had its own, all shaders were compiled again in the middle of a ride.
     /// </summary>
     readonly uint layout;
 
@@ -86,7 +86,7 @@ sealed unsafe class MeshPage
 
     public bool HasRoom(int moreIndices) => indexRoom.Has(moreIndices);
 
-    /// <summary>More triangles over the corners of a mesh that lies here.</summary>
+    /// <summary>Adds another set of triangles for a mesh whose corners are already on this page.</summary>
     public Spot StoreMore(int firstVertex, int[] triangles)
     {
         var spot = new Spot(this, firstVertex, 0, indexRoom.Take(triangles.Length), triangles.Length);
@@ -115,7 +115,7 @@ sealed unsafe class MeshPage
         }
     }
 
-    /// <summary>From any thread. Nothing else moves in before the next frame.</summary>
+    /// <summary>Frees the place of a mesh. It can be called on any thread. The place is not used again before the next frame.</summary>
     public static void Vacate(Spot spot) => vacated.Enqueue(spot);
 
     public static void Tidy()
@@ -125,16 +125,16 @@ sealed unsafe class MeshPage
             spot.Page.vertexRoom.Give(spot.FirstVertex, spot.Vertices);
             spot.Page.indexRoom.Give(spot.FirstIndex, spot.Indices);
         }
-        // The first one is always needed. The numbers of the others tell their order.
+        // The first page is always needed. Only the last one can be closed, because the numbers of the pages are their order.
         while (pages.Count > 1 && pages[^1] is { vertexRoom.IsEmpty: true, indexRoom.IsEmpty: true } last) last.Close();
     }
 
-    /// <summary>Makes it the page that is drawn from, with these copies from one of them on.</summary>
+    /// <summary>Makes this the page from which is drawn, beginning with this copy.</summary>
     public void Use(StreamBuffer copies, int firstCopy)
     {
         Gl.BindVertexArray(layout);
         Gl.BindBuffer(Gl.ElementBuffer, indices);
-        // The places are those of mesh.glsl, the distances those of the fields of a PackedVertex and of a Copy.
+        // The first numbers are the locations in mesh.glsl, and the last ones the offsets of the fields in PackedVertex and Copy.
         Gl.BindBuffer(Gl.ArrayBuffer, vertices);
         Gl.VertexAttribPointer(0, 3, Gl.Float, 0, sizeof(PackedVertex), 0);
         Gl.VertexAttribPointer(1, 4, Gl.Short, 1, sizeof(PackedVertex), 12);

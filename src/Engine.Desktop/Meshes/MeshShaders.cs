@@ -1,14 +1,14 @@
 namespace Engine.Desktop;
 
-/// <summary>One way to draw meshes: a pair of shaders for each movement, made when it is first needed.</summary>
-/// <param name="name">Of two files that end in .vert and .frag.</param>
-/// <param name="fragment">Another name for the second.</param>
+/// <summary>One way of drawing meshes: a pair of shaders for each kind of movement, made when it is first needed.</summary>
+/// <param name="name">The name of the shader files, which end in .vert and .frag.</param>
+/// <param name="fragment">The name of the .frag file if it is different.</param>
 sealed class MeshShaders(string name, string defines, string? fragment = null)
 {
-    /// <summary>Most ways are the same in every place and quality, and are compiled only once.</summary>
+    /// <summary>The compiled shaders. Most are the same in every place and quality, so they are compiled only once.</summary>
     static readonly Dictionary<(string File, string Defines), ShaderProgram> compiled = [];
 
-    /// <summary>A vertex shader that stands alone has to name what it tells the driver.</summary>
+    /// <summary>A vertex shader that is compiled separately has to declare its output.</summary>
     const string Position = "#extension GL_ARB_separate_shader_objects : enable\nout gl_PerVertex { vec4 gl_Position; };\n";
 
     readonly ShaderPair?[] pairs = new ShaderPair?[Enum.GetValues<Movement>().Length];
@@ -20,7 +20,8 @@ sealed class MeshShaders(string name, string defines, string? fragment = null)
 
     static ShaderProgram Compile(string file, string defines)
     {
-        // What a shader does not ask for makes no other one of it. Each takes the driver half a megabyte.
+        // Definitions that the shader does not use are left out, so that it is not compiled twice. Each compiled shader takes half a megabyte
+        // of the driver's memory.
         string text = ShaderText.Read(file);
         defines = string.Join('\n', defines.Split('\n').Where(line => line.Split(' ') is not ["#define", var name, ..] || text.Contains(name)));
         return compiled.TryGetValue((file, defines), out var known) ? known : compiled[(file, defines)] = new(defines, separable: true, file);

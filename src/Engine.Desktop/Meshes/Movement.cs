@@ -1,14 +1,14 @@
 namespace Engine.Desktop;
 
-/// <summary>What moves the corners of a mesh. Each has a shader of its own, since looking joints up is most of a corner's work.</summary>
+/// <summary>What moves the corners of a mesh. Each kind has its own shader, because joints take most of the time in computing a corner.</summary>
 enum Movement
 {
     Still,
 
-    /// <summary>Grass and leaves in the wind.</summary>
+    /// <summary>Moves in the wind, like grass and leaves.</summary>
     Swaying,
 
-    /// <summary>Each corner follows only the joint that has the greater share in it, which is enough in the distance.</summary>
+    /// <summary>Each corner follows only the joint that moves it most. That is good enough in the distance.</summary>
     Stiff,
 
     Jointed,

@@ -2,11 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>A corner as the graphics card keeps it; mesh.glsl reads it. Nobody can tell it from the whole one, and a quarter of the memory is saved.</summary>
+/// <summary>
+/// A corner of a mesh in the form in which the graphics card keeps it. mesh.glsl reads it. It looks the same as the original and takes a
+/// quarter less memory.
+/// </summary>
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 struct PackedVertex
 {
-    /// <summary>Leaves in the wind sway by more than 1.</summary>
+    /// <summary>The highest weight, because leaves in the wind sway by more than 1.</summary>
     const float MostWeight = 2;
 
     public Vector3 Position;

@@ -1,8 +1,8 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// One picture of numbers that holds every pose and every skin on the screen: 32 joints of three texels in the left
-/// part of a row, 16 colours in the right part. Poses and skins are numbered apart.
+/// A texture whose numbers are all the poses and skins of a picture. In each row the left part has a pose, which is 32 joints of three pixels
+/// each, and the right part has a skin of 16 colours. A pose and a skin in the same row have nothing to do with each other.
 /// </summary>
 sealed unsafe class PoseTable
 {
@@ -17,7 +17,7 @@ sealed unsafe class PoseTable
 
     public PoseTable() => Write(Row(0), Enumerable.Repeat(Matrix4x4.Identity, Skeleton.Joints).ToArray());
 
-    /// <summary>Row 0 is at rest, for meshes without joints.</summary>
+    /// <summary>The row of a rig's pose. Row 0 is the resting pose, for meshes without joints.</summary>
     public int Pose(Rig? rig) => rig is null ? 0 : poses.TryGetValue(rig, out int row) ? row : Pose(rig, rig.Joints);
 
     public int Pose(Component of, ReadOnlySpan<Matrix4x4> joints)
@@ -55,7 +55,7 @@ sealed unsafe class PoseTable
         return texels.AsSpan(row * Width, Width);
     }
 
-    /// <summary>Hands everything over; until the next call to <see cref="Clear"/> it can be drawn from.</summary>
+    /// <summary>Sends everything to the graphics card. It can be drawn from until <see cref="Clear"/> is called.</summary>
     public void Send()
     {
         GlTexture.Bind(TextureUnits.Table, texture);

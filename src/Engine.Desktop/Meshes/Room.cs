@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Lets out stretches of a long row, and joins those that come back.</summary>
+/// <summary>Manages the free parts of a long array. Neighbouring parts that become free are joined.</summary>
 sealed class Room(int size)
 {
-    /// <summary>In their order.</summary>
+    /// <summary>The free parts, in the order of their places.</summary>
     readonly List<(int Start, int End)> free = new(64) { (0, size) };
 
     public bool IsEmpty => free is [var all] && all == (0, size);

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Megabytes for a moment's work on a mesh. They lie outside of the garbage collector's heap, which would go on holding them for
-/// the next half a minute. What is not written to costs nothing.
+/// Megabytes of memory that are needed for a moment, while a mesh is simplified. They are outside of the garbage collector's heap, which would
+/// keep them for another half a minute. Parts that are never written to cost nothing.
 /// </summary>
 sealed unsafe class Scratch(int size) : IDisposable
 {
@@ -13,7 +13,7 @@ sealed unsafe class Scratch(int size) : IDisposable
     readonly byte* start = (byte*)NativeMemory.AllocZeroed((nuint)size);
     int taken;
 
-    /// <summary>All zero, and good until the whole is disposed of.</summary>
+    /// <summary>Takes a part of the memory, filled with zeros. It can be used until the whole is disposed.</summary>
     public Span<T> Take<T>(int count) where T : unmanaged
     {
         int from = taken;

@@ -1,26 +1,26 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Finds fewer triangles that look the same from afar. They stand on corners of the mesh, so that nothing but their indices is
-/// new: corner after corner moves to a neighbour, first where that changes the shape least.
+/// Simplifies a mesh so that it looks the same from a distance. One corner after another is moved onto a neighbour, beginning where this
+/// changes the shape least. The corners themselves stay as they are, so only new indices are needed.
 /// </summary>
 ref struct Thinner
 {
-    /// <summary>A face may not turn farther than this, as a cosine, or it would be lit differently.</summary>
+    /// <summary>How far a face may turn, as a cosine. If it turned farther, it would be lit differently.</summary>
     const float MostTurned = 0.5f;
 
-    /// <summary>Faces that meet at more than this angle make an outline, as a cosine.</summary>
+    /// <summary>Faces that meet at a larger angle than this form a sharp edge, as a cosine.</summary>
     const float Sharp = 0.3f;
 
-    /// <summary>Corners in the same place, up to the rounding of whoever made them.</summary>
+    /// <summary>Corners count as being in the same place if their positions agree when multiplied by this and rounded.</summary>
     const float PlacesPerUnit = 400;
 
     const int MostRounds = 12;
 
-    /// <summary>The most that is taken from the scratch: for each corner, for each index, and between the takings.</summary>
+    /// <summary>How much memory is needed for each corner, for each index, and for the gaps between arrays.</summary>
     const int BytesOfCorner = 88, BytesOfIndex = 24, BytesBetween = 256;
 
-    /// <summary>How far a place lies from all the planes that met in another one, squared and added up.</summary>
+    /// <summary>Measures the distance of a point from all the planes that met in a corner: their squares, added up.</summary>
     struct Planes
     {
         float xx, xy, xz, xw, yy, yz, yw, zz, zw, ww;
@@ -45,7 +45,7 @@ ref struct Thinner
             xx * p.X * p.X + yy * p.Y * p.Y + zz * p.Z * p.Z + ww + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xw * p.X + yw * p.Y + zw * p.Z);
     }
 
-    /// <summary>There are at most 65536 corners: the graphics card counts them so.</summary>
+    /// <summary>Moving everything in one place to another. There are at most 65536 corners, because the graphics card counts them with 16 bits.</summary>
     readonly record struct Move(float Error, ushort From, ushort To) : IComparable<Move>
     {
         public int CompareTo(Move other) =>
@@ -57,10 +57,10 @@ ref struct Thinner
     readonly Span<Vector3> places;
     readonly Span<Planes> planes;
 
-    /// <summary>The corners in each place, one place after another: colours and joints that meet there have one each.</summary>
+    /// <summary>The corners in each place, one place after another. A place has several corners if different colours or joints meet there.</summary>
     readonly Span<int> corners, firstCorners;
 
-    /// <summary>The same of the indices.</summary>
+    /// <summary>The indices that use each place, one place after another.</summary>
     readonly Span<int> uses, firstUses;
 
     readonly Span<Move> moves;
@@ -90,7 +90,7 @@ ref struct Thinner
     readonly Span<Vector3> FindPlaces(Scratch scratch)
     {
         var found = scratch.Take<Vector3>(vertices.Length);
-        // Each place leads to another one that was found before it and that has the same hash; counted from 1.
+        // A hash table: each place refers to the one found before it with the same hash. The numbers begin with 1, and 0 means none.
         var last = scratch.Take<int>((int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length));
         var before = scratch.Take<int>(vertices.Length + 1);
         int count = 0;
@@ -116,7 +116,7 @@ ref struct Thinner
         return ((int)MathF.Round(at.X), (int)MathF.Round(at.Y), (int)MathF.Round(at.Z));
     }
 
-    /// <summary>Sorts corners by their places: of each, where it was, and of each place, which is its first.</summary>
+    /// <summary>Sorts corners by their places. Afterwards "sorted" has their indices, and "firsts" where each place begins.</summary>
     readonly void SortByPlace(ReadOnlySpan<int> of, Span<int> sorted, Span<int> firsts)
     {
         firsts.Clear();
@@ -125,7 +125,7 @@ ref struct Thinner
         for (int i = of.Length - 1; i >= 0; i--) sorted[--firsts[placeOf[of[i]]]] = i;
     }
 
-    /// <param name="farthest">How far the surface may move.</param>
+    /// <param name="farthest">How far the surface may move, in metres.</param>
     public static int[] Thin(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices, float farthest)
     {
         using var scratch = new Scratch(vertices.Length * BytesOfCorner + indices.Length * BytesOfIndex + BytesBetween);
@@ -147,7 +147,7 @@ ref struct Thinner
             var normal = NormalOf(i);
             for (int k = 0; k < 3; k++) planes[PlaceAt(i + k)].Add(normal, places[PlaceAt(i)]);
         }
-        // Rims, sharp edges and the lines between two colours may move along themselves but not sideways: a feather is all rim.
+        // Borders, sharp edges and lines between two colours may be shortened but must not move sideways: a feather consists of little else.
         for (int i = 0; i < indices.Length; i += 3)
             for (int k = 0; k < 3; k++)
             {
@@ -162,7 +162,7 @@ ref struct Thinner
             }
     }
 
-    /// <summary>Whether it is the edge between just two faces, which have one colour and lie nearly level.</summary>
+    /// <summary>Whether this edge lies between exactly two faces of the same colour that are nearly level with each other.</summary>
     readonly bool IsWithin(int a, int b)
     {
         int faces = 0, first = 0, second = 0;
@@ -180,7 +180,7 @@ ref struct Thinner
 
     readonly Vector3 NormalOf(int face) => Face(face, -1, default).Normal;
 
-    /// <summary>Of a triangle, as it would be with one of its places somewhere else.</summary>
+    /// <summary>The direction and size of a triangle if one of its places were moved.</summary>
     readonly (Vector3 Normal, float Size) Face(int triangle, int moved, Vector3 to)
     {
         var a = PointAt(triangle, moved, to);
@@ -214,7 +214,7 @@ ref struct Thinner
             foreach (int use in here)
             {
                 for (int k = 0, face = use - use % 3; k < 3; k++) isTouched[PlaceAt(face + k)] = true;
-                // A face that has a corner there already goes away, whatever its colour.
+                // If a face already has a corner in that place, it disappears, whatever its colour is.
                 indices[use] = Math.Max(Like(indices[use], to), corners[firstCorners[to]]);
             }
             planes[to].Add(planes[from]);
@@ -256,11 +256,11 @@ ref struct Thinner
             var (before, after) = (Face(face, -1, default), Face(face, from, places[to]));
             if (before.Size > 0 && Vector3.Dot(before.Normal, after.Normal) < MostTurned) return false;
         }
-        // Of a spot or a stripe something is always left.
+        // A colour must not disappear completely: something of each spot or stripe has to stay.
         return (goes & ~stays) == 0;
     }
 
-    /// <summary>The corner in a place that looks most like another one; none if that colour does not get there.</summary>
+    /// <summary>The corner in this place that looks most like the given one. Less than 0 if there is none of that colour.</summary>
     readonly int Like(int corner, int place)
     {
         ref readonly var wanted = ref vertices[corner];

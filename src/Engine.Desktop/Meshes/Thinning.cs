@@ -1,33 +1,36 @@
 namespace Engine.Desktop;
 
-/// <summary>Finds the simpler forms of meshes behind the game.</summary>
+/// <summary>Makes the simpler versions of meshes on another thread.</summary>
 static class Thinning
 {
-    /// <summary>The triangles of a form, and their patches.</summary>
+    /// <summary>The triangles of a simpler version, and the boxes round its patches.</summary>
     public readonly record struct Found(int[] Indices, Bounds[] Patches);
 
-    /// <summary>The thinnest form serves from this many times as far away.</summary>
+    /// <summary>The simplest version is used from this many times the distance of the other one.</summary>
     public const float FartherAway = 3;
 
-    /// <summary>And is this many times as coarse. What is measured adds up over all faces that meet in a corner, so this still is less than a pixel or two.</summary>
+    /// <summary>
+    /// The simplest version may change the shape by this many times as much. The error adds up over all faces of a corner, so it is still no
+    /// more than a pixel or two.
+    /// </summary>
     const float Coarser = 5;
 
-    /// <summary>How far the thin form may leave the surface, as a share of the mesh's radius.</summary>
+    /// <summary>How far the first simpler version may leave the surface, as a part of the mesh's radius.</summary>
     const float ThinLeaves = 1 / 20f;
 
-    /// <summary>And how far at most: of a hill in the distance that is a pixel.</summary>
+    /// <summary>How far it may leave the surface at most, in metres. On a distant hill that is one pixel.</summary>
     const float MostLeft = 0.25f;
 
-    /// <summary>A new piece of track and what lives there. They keep their corners until they are thinned.</summary>
+    /// <summary>How many waiting meshes keep their corners. That is enough for a new piece of track and what lives there.</summary>
     const int MostWaiting = 6;
 
-    /// <summary>One after another, so that the picture keeps the other cores.</summary>
+    /// <summary>The task before. Meshes are simplified one after another, so that the other cores are free for drawing.</summary>
     static Task last = Task.CompletedTask;
     static int waiting;
 
     public static Task<(Found Thin, Found Thinnest)> Begin(Mesh mesh)
     {
-        // Whoever comes into a land meets dozens at once: made again in their turn, they take less room than waiting.
+        // At the beginning of a ride dozens of meshes come at once. Building their corners again later takes less memory than keeping them all.
         if (Interlocked.Increment(ref waiting) > MostWaiting) mesh.Forget();
         var task = last.ContinueWith(_ => Find(mesh), TaskScheduler.Default);
         last = task;

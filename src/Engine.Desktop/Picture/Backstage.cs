@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>A place far from everything the game may have built, with a camera like that of a run, for trying things out.</summary>
+/// <summary>A place far from everything in the game, with a camera like that of a ride, where things can be drawn to try them out.</summary>
 sealed class Backstage : IDisposable
 {
     static readonly Vector3 place = new(0, -5000, 0);

@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>Lets bright things shine over their edges.</summary>
+/// <summary>Lets bright things glow beyond their edges.</summary>
 sealed unsafe class Bloom
 {
     const float DarkestThatGlows = 0.8f;
@@ -27,7 +27,7 @@ sealed unsafe class Bloom
         whole.Draw(add, stage.Plain.Texture, target);
     }
 
-    // In pixels of the small picture.
+    // The distances are pixels of the small picture.
     void Blur(RenderTarget from, RenderTarget to, float across, float up, float darkest = -1)
     {
         blur.Use();

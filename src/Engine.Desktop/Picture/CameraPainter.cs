@@ -1,9 +1,12 @@
 namespace Engine.Desktop;
 
-/// <summary>Draws what a camera sees, and the canvases that belong to it, into the window or any other picture.</summary>
+/// <summary>Draws what a camera sees, with the canvases that belong to it, into the window or into another picture.</summary>
 sealed unsafe class CameraPainter(CanvasPainter canvases)
 {
-    /// <summary>On a slow computer every frame is late, and the first picture of a ride would have to wait for its shaders.</summary>
+    /// <summary>
+    /// How often a first drawing may be put off because the frame is late. On a slow computer every frame is late, and the ride must not wait
+    /// for its shaders.
+    /// </summary>
     const int MostPostponed = 4;
 
     readonly Stages stages = new();
@@ -15,7 +18,7 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
     (int Meshes, int CleanUps) rehearsed;
     int postponed;
 
-    /// <summary>The first picture of the game is a canvas alone.</summary>
+    /// <summary>Made when it is first needed: the first picture of the game is only a canvas.</summary>
     WorldPainter World => world ??= new(whole);
 
     public void BeginFrame() => stages.ForgetOld();
@@ -29,8 +32,8 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
     }
 
     /// <summary>
-    /// Behind a curtain: once the graphics card has everything, it is drawn a first time, which takes the driver much longer than
-    /// any other. So does the first time after a clean-up, which has given back the memory that a picture needs.
+    /// Prepares a picture while the interface covers it. Once the graphics card has everything, it is drawn once, because the first drawing
+    /// takes the driver much longer than any other. The same is done after a clean-up, which has freed memory that the picture needs.
     /// </summary>
     public void MakeReady(Camera camera, RenderTarget target)
     {
@@ -50,7 +53,7 @@ sealed unsafe class CameraPainter(CanvasPainter canvases)
         World.Finish();
     }
 
-    // On a stage of its own first: smooth edges cannot be drawn into a finished picture.
+    // Drawn into a target of its own first, because smooth edges cannot be drawn into a finished picture.
     void DrawSmooth(Camera camera, RenderTarget target)
     {
         var stage = stages.For(target);

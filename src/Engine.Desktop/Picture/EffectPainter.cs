@@ -1,12 +1,12 @@
 namespace Engine.Desktop;
 
-/// <summary>Lays a camera's image effect over what has been drawn.</summary>
+/// <summary>Applies a camera's image effect to what has been drawn.</summary>
 sealed unsafe class EffectPainter(WholePicture whole)
 {
-    /// <summary>None for a formula that the driver has refused.</summary>
+    /// <summary>The compiled effects by their formulas. Null if the driver refused a formula.</summary>
     readonly Dictionary<string, (ShaderProgram Program, int Values)?> known = [];
 
-    // A picture cannot be read while it is drawn into.
+    // A copy of the picture, because one cannot be read while it is being drawn into.
     RenderTarget? before;
 
     public void Draw(ImageEffect effect, RenderTarget target)

@@ -2,26 +2,26 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>What the picture of the last frame cost.</summary>
+/// <summary>How much work the picture of the last frame was.</summary>
 public static unsafe class FrameCost
 {
     static int draws, triangles, sentBefore;
     static long began;
 
-    /// <summary>The driver draws behind the program's back. To learn how long that takes, each picture is waited for.</summary>
+    /// <summary>Whether each picture is waited for, to measure its time. Normally the driver goes on drawing in the background.</summary>
     public static bool IsTimed { get; set; }
 
     public static int DrawCalls { get; private set; }
     public static int Triangles { get; private set; }
     public static double Milliseconds { get; private set; }
 
-    /// <summary>New ones, which went to the graphics card for it.</summary>
+    /// <summary>How many meshes were sent to the graphics card for this picture.</summary>
     public static int Meshes { get; private set; }
 
-    /// <summary>False while a curtain hides it, or none is drawn.</summary>
+    /// <summary>Whether the world was drawn. False while the interface covers it.</summary>
     public static bool ShowsWorld { get; internal set; }
 
-    /// <summary>Before a frame that may draw nothing.</summary>
+    /// <summary>Sets everything to 0. Called before a frame that may draw nothing.</summary>
     public static void Clear() => (DrawCalls, Triangles, Milliseconds, Meshes, ShowsWorld) = (0, 0, 0, 0, false);
 
     internal static void BeginFrame()

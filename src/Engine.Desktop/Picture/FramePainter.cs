@@ -1,18 +1,18 @@
 namespace Engine.Desktop;
 
-/// <summary>Puts the picture of a frame together: every camera in its turn, then what lies over all of them.</summary>
+/// <summary>Draws a whole frame: every camera in its order, and then the canvases on top of them.</summary>
 sealed class FramePainter : IPainter
 {
     readonly CanvasPainter canvases = new();
     readonly CameraPainter cameras;
     bool isFilled;
 
-    /// <summary>Before the first picture in a light that needs other shaders.</summary>
+    /// <summary>Called before the first picture in a light that needs other shaders.</summary>
     public event Action? MeetsNewLight;
 
     public FramePainter() => cameras = new(canvases);
 
-    /// <summary>Where the frame goes: the window, or a picture that will be read.</summary>
+    /// <summary>The target of the frame: the window, or a picture that will be read.</summary>
     public RenderTarget Target { get; set; } = RenderTarget.Window(1, 1);
 
     public void Begin()
@@ -43,7 +43,7 @@ sealed class FramePainter : IPainter
         FrameCost.ShowsWorld |= camera is { FillsPicture: true, Sees: not Layers.None };
     }
 
-    // A graphics card takes turns between several pictures for a window: what no camera covers would flicker with old frames.
+    // A graphics card alternates between several pictures for a window. Parts that no camera covers would flicker with old frames.
     void Fill()
     {
         if (isFilled) return;
@@ -61,7 +61,7 @@ sealed class FramePainter : IPainter
         TellAnimators();
     }
 
-    // Those that nobody sees may rest.
+    // Animators whose objects nobody sees can save their work.
     static void TellAnimators()
     {
         foreach (var component in Scene.Running<Animator>())

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Says what lies outside of a picture and need not be drawn.</summary>
 readonly struct Frustum
 {
-    /// <summary>What is on the side of their normals is inside.</summary>
+    /// <summary>The planes that enclose the view. Their normals point inwards.</summary>
     readonly InlineArray6<Vector4> planes;
 
     readonly Vector3 eye;
@@ -35,7 +35,7 @@ readonly struct Frustum
 
     public bool MaySee(Vector3 place, float radius) => MaySee(new Bounds(place - new Vector3(radius), place + new Vector3(radius)));
 
-    // Where the bend of the ground and the winding of the road may have taken it to.
+    // Where the box can be seen, because the camera shows the ground bent and the road winding.
     Bounds Sunk(in Bounds box)
     {
         var away = Vector3.Max(Vector3.Abs(box.Min - eye), Vector3.Abs(box.Max - eye));

@@ -1,21 +1,25 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// A texture on the graphics card, its lowest row first, as cameras draw them. What a camera draws keeps its target.
+/// A texture on the graphics card. Its lowest row comes first, as in pictures that cameras draw. If a camera draws into the texture, it keeps
+/// its target.
 /// </summary>
 sealed unsafe class GpuTexture : IDisposable
 {
-    /// <summary>An album shows a photo after the other, each of a megabyte.</summary>
+    /// <summary>
+    /// How many textures from files may stay on the graphics card while they are out of sight. An album shows one photo after another, and each
+    /// takes a megabyte.
+    /// </summary>
     const int MostOutOfSight = 8;
 
     static readonly List<WeakReference<Texture>> outOfFiles = [];
 
     uint id;
 
-    /// <summary>None if the texture came out of a file.</summary>
+    /// <summary>The target of a texture into which a camera draws. Null if its content comes from a file or from pixels.</summary>
     public RenderTarget? Target { get; }
 
-    /// <summary>To be bound to a unit.</summary>
+    /// <summary>The texture's id, for binding it.</summary>
     public uint Id => Target?.Texture ?? id;
 
     static GpuTexture() => Resources.CleaningUp += LeaveUnseen;
@@ -46,7 +50,7 @@ sealed unsafe class GpuTexture : IDisposable
         if (outOfFiles.Count > MostOutOfSight) LeaveUnseen();
     }
 
-    // What came out of a file can come again at any time.
+    // Textures from files can be read again at any time, so those that are out of sight are removed.
     static void LeaveUnseen() => outOfFiles.RemoveAll(static one =>
     {
         if (!one.TryGetTarget(out var texture)) return true;

@@ -1,14 +1,14 @@
 namespace Engine.Desktop;
 
-/// <summary>The piece of world that a camera sees between the ground and a height.</summary>
+/// <summary>Finds the part of the world that a camera sees, between the ground and a certain height.</summary>
 static class GroundSeen
 {
     const int Edges = 4;
     public const int Corners = Edges * 2;
 
-    /// <summary>Along each edge of the view: where it enters and where it leaves the layer.</summary>
-    /// <param name="reach">Counted from where the layer first comes into view: a camera high above it loses nothing by its height.</param>
-    /// <param name="farthest">Counted from the camera.</param>
+    /// <summary>For each edge of the view: the point where it enters that layer and the point where it leaves it.</summary>
+    /// <param name="reach">How far to look, counted from where the layer first comes into view, so that a camera high above sees just as much.</param>
+    /// <param name="farthest">How far to look, counted from the camera.</param>
     public static void By(Camera camera, float aspect, float reach, float farthest, float height, Span<Vector3> corners)
     {
         Matrix4x4.Invert(camera.View * camera.Lens(aspect), out var back);
@@ -31,7 +31,10 @@ static class GroundSeen
     {
         readonly Vector3 start, way;
 
-        /// <summary>Distances along it. One that never meets the layer counts as lying in it all the way.</summary>
+        /// <summary>
+        /// The distances along the edge at which it enters and leaves the layer. An edge that never meets it counts as lying inside all the
+        /// way.
+        /// </summary>
         public readonly float Enters, Leaves = float.MaxValue;
 
         public Edge(Vector2 corner, in Matrix4x4 back, float height)

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Where the ground falls away from the camera, its bend hides what lies low behind it.</summary>
+/// <summary>Finds what the bent ground hides: it falls away from the camera, and low things far behind its edge cannot be seen.</summary>
 readonly struct Horizon
 {
-    /// <summary>Fords and ditches are no deeper, so the ground hides at least what it would from there.</summary>
+    /// <summary>The depth of the deepest fords and ditches. The ground counts as lying that low everywhere, so that it never hides too much.</summary>
     const float Deepest = 2;
 
     readonly Vector3 eye;
@@ -15,7 +15,7 @@ readonly struct Horizon
         float height = eye.Y + Deepest;
         if (camera.Orthographic || camera.GroundDrop <= 0 || height <= 0) return;
         drop = camera.GroundDrop;
-        // Over hills the road may also run lower than the ground: what they hide doesn't count.
+        // On a hilly road the ground may also be lower than usual. Nothing counts as hidden before the hills end.
         float aside = 1 / camera.Lens(aspect).M11, level = camera.Winding is { } winding ? (winding.Until - eye.Z) * MathF.Sqrt(1 + aside * aside) : 0;
         from = MathF.Max(MathF.Sqrt(height / drop), level);
         slope = height / from + drop * from;

@@ -1,8 +1,7 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Frees what was needed for a while only: getting somewhere, a stretch of a ride, one of the many screens that who stays
-/// long in the zoo opens.
+/// Frees what was needed only for a while: for loading a place, for a part of a ride, or for one of the many screens that a player opens in the zoo.
 /// </summary>
 static class Housekeeping
 {
@@ -13,7 +12,10 @@ static class Housekeeping
 
     static Housekeeping() => Resources.CleaningUp += static () => due = Time.Real + SecondsOfArriving;
 
-    /// <summary>After a picture was shown. Each land has some shaders of its own, so the compiler comes back now and then.</summary>
+    /// <summary>
+    /// Does what is due now. Called after a picture was shown. Each world has some shaders of its own, so the compiler is needed again now and
+    /// then.
+    /// </summary>
     public static void Continue()
     {
         if (Time.Frame % FramesOfALook == 0)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>The light of a place in the numbers of the shaders; the second part of view.glsl, in its order.</summary>
+/// <summary>The light of a place, in the form that the shaders read. It is the second part of view.glsl and has the same order.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct LightData
 {
@@ -25,7 +25,7 @@ struct LightData
         if (light.SkyPicture is { } sky) SkyPicture = new(Linear.Of(sky.Tint) * sky.Exposure, sky.RotationDegrees / 360);
     }
 
-    /// <summary>What lies between two lights, while the one turns into the other.</summary>
+    /// <summary>The light between two others, while one changes into the other.</summary>
     public static LightData Of(in LightMix mix)
     {
         var light = new LightData(mix.To);

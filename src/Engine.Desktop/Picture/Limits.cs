@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
-/// <summary>What a quality leaves out. Sizes are those of a radius seen from a distance of 1.</summary>
-/// <param name="ShadowReach">As a share of what the game asks for: a smaller map stays sharp by covering less.</param>
+/// <summary>What each quality leaves out. Sizes are the radius of a thing divided by its distance.</summary>
+/// <param name="ShadowReach">The distance of shadows, as a part of what the game asks for. A smaller map covers less, so that it stays sharp.</param>
 readonly record struct Limits(float FarMeshFrom, float SmallestSeen, float SmallestShadow, float ShadowReach, float FineParticlesFrom, bool FarLimbsBend, float ThinBelow, float ThinBeyond)
 {
     public static Limits Of(QualityMode mode) => mode == QualityMode.Full

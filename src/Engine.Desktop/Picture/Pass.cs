@@ -1,26 +1,26 @@
 namespace Engine.Desktop;
 
-/// <summary>What a mesh is drawn for, in the order of drawing.</summary>
+/// <summary>The groups in which meshes are drawn, in this order.</summary>
 enum Pass
 {
     Shadows,
 
-    /// <summary>Solid, with a light of its own.</summary>
+    /// <summary>Solid and glowing.</summary>
     Glowing,
 
-    /// <summary>Solid, and near the line of sight to the camera's subject.</summary>
+    /// <summary>Solid, and near the line between the camera and its subject, so that it may get a hole.</summary>
     InTheWay,
 
     Solid,
 
-    /// <summary>Solid, and no shadow falls on it: most small faces are far away, and looking for shadows is half of a pixel's work.</summary>
+    /// <summary>Solid, in a place that no shadow reaches. Most small faces are far away, and looking for shadows is half of the work for a pixel.</summary>
     Sunlit,
 
     Water,
     Shade,
     Fading,
 
-    /// <summary>Fading, and no shadow falls on it.</summary>
+    /// <summary>Fading, in a place that no shadow reaches.</summary>
     FadingSunlit,
     Dust,
     Glass,

@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 
 static unsafe class PictureFile
 {
-    /// <summary>The pixels of a PNG or JPEG file; one clear pixel, and a line in the log, if it is broken.</summary>
+    /// <summary>The pixels of a PNG or JPEG file. If the file is broken, an error is logged and the result is one transparent pixel.</summary>
     public static Picture Unpack(byte[] file)
     {
         var image = Raylib.LoadImageFromMemory(file[0] == 0x89 ? ".png" : ".jpg", file);

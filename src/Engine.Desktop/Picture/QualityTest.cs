@@ -2,15 +2,18 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws a field of hills, about as costly as a full run, to see which quality this machine can hold.</summary>
+/// <summary>Finds out which quality this machine can manage, by drawing a field of hills that costs about as much as a full ride.</summary>
 static unsafe class QualityTest
 {
-    /// <summary>Full quality must leave room for sixty pictures a second; without a graphics card thirty are good.</summary>
+    /// <summary>
+    /// The longest time that a picture may take in each quality. Full quality must allow sixty pictures a second. Without a graphics card
+    /// thirty are enough.
+    /// </summary>
     static readonly (QualityMode Mode, double LongestMilliseconds)[] wishes = [(QualityMode.Full, 13), (QualityMode.Balanced, 30)];
 
     const int Side = 64, Copies = 16, Pictures = 6;
 
-    // Without a graphics card even trying full quality costs a second and much memory.
+    // Without a graphics card even trying full quality would take a second and much memory.
     public static QualityMode Best => SoftwareDriver.IsAtWork ? QualityMode.Balanced : QualityMode.Full;
 
     public static QualityMode Choose(FramePainter painter)
@@ -34,7 +37,7 @@ static unsafe class QualityTest
         }
     }
 
-    // The first picture of a mode pays for its shaders; of the others the best one counts, since the game is still being loaded.
+    // The first picture in a quality includes compiling its shaders. Of the others the fastest counts, because the game is still loading.
     static double Measure(FramePainter painter, Camera camera, QualityMode mode)
     {
         Quality.Mode = mode;
@@ -50,7 +53,7 @@ static unsafe class QualityTest
         return best;
     }
 
-    // At once: what is made behind the game would be missing from the pictures that count.
+    // Built at once: if another thread did it, the hills would be missing from the measured pictures.
     static Mesh MakeHills()
     {
         var vertices = new Vertex[Side * Side];

@@ -1,19 +1,19 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// The driver compiles a shader when something is first drawn with it, and the game would stumble at the first dust cloud or
-/// fading animal. So each way of drawing is tried once behind the first screen, one a frame.
+/// Compiles the shaders before they are needed. The driver does this when something is first drawn with them, so the game would stutter at the
+/// first cloud of dust or the first fading animal. Therefore each way of drawing is tried once behind the first screen, one in each frame.
 /// </summary>
 sealed class Rehearsal(FramePainter painter)
 {
     readonly record struct Role(Matter Matter, Movement Movement, Pass Pass = Pass.Solid);
 
-    /// <summary>Whatever the game opens with moves smoothly for this long.</summary>
+    /// <summary>For how many seconds nothing is tried, so that the opening of the game moves smoothly.</summary>
     const double QuietSeconds = 0.9;
 
     const int PhotoSize = 16;
 
-    /// <summary>What the light of a place has a part in. How things move is tried already.</summary>
+    /// <summary>The passes that depend on the light of the place. For them movements need not be tried again.</summary>
     static readonly Pass[] litByThePlace = [Pass.Solid, Pass.Sunlit, Pass.Glowing, Pass.Fading, Pass.FadingSunlit, Pass.InTheWay];
 
     readonly Queue<Role> roles = new(
@@ -33,7 +33,7 @@ sealed class Rehearsal(FramePainter painter)
 
     public bool IsOver { get; private set; }
 
-    /// <summary>After a picture was shown: the next one covers what is drawn here.</summary>
+    /// <summary>Tries the next way of drawing. Called after a picture was shown, because the next one covers what is drawn here.</summary>
     public void Continue()
     {
         if (Time.Real < QuietSeconds || IsOver) return;
@@ -49,8 +49,8 @@ sealed class Rehearsal(FramePainter painter)
     }
 
     /// <summary>
-    /// The sea has shaders of its own. Its light comes while the curtain is about to open, and until that picture is drawn it stays shut:
-    /// all of them are tried there, also those that would hold up a ride later.
+    /// Tries everything again in a light that needs other shaders, such as that of the sea. That light is set just before a curtain opens, and
+    /// the curtain stays shut until the first picture is drawn. So all shaders are compiled now, also those that would hold up the ride later.
     /// </summary>
     public void TryNewLight()
     {
@@ -66,7 +66,7 @@ sealed class Rehearsal(FramePainter painter)
         using var backstage = new Backstage();
         prepare(backstage);
         painter.Draw(backstage.Camera);
-        // A software driver compiles once more for pictures that are not the window.
+        // A software driver compiles shaders again for pictures that are not the window.
         painter.Photograph(backstage.Camera, PhotoSize, PhotoSize);
     }
 
@@ -76,7 +76,7 @@ sealed class Rehearsal(FramePainter painter)
         actor.Matter = role.Matter;
         actor.ReceivesShadow = role.Pass is not (Pass.Sunlit or Pass.FadingSunlit);
         if (role.Pass == Pass.Glowing) actor.Glow = Colour.White;
-        // Between the camera and whom it looks at.
+        // Puts the triangle between the camera and its subject.
         if (role.Pass == Pass.InTheWay) backstage.Camera.Subject = 2 * actor.Position - backstage.Camera.Object.Position;
         if (role.Pass is Pass.Fading or Pass.FadingSunlit) actor.Alpha = 0.5f;
         if (role.Movement is Movement.Stiff or Movement.Jointed) actor.Rig = actor.Object.Add<Rig>();
@@ -91,7 +91,7 @@ sealed class Rehearsal(FramePainter painter)
         return new("rehearsal", [Corner(-2, 0), Corner(0, 4), Corner(2, 0)], [0, 1, 2, 0, 2, 1]);
     }
 
-    /// <summary>What hangs in the world, with something of each shader of the canvases.</summary>
+    /// <summary>A canvas in the world that uses every shader of canvases.</summary>
     sealed class Sign : Graphic
     {
         protected internal override void Draw(Pen pen)

@@ -1,11 +1,11 @@
 namespace Engine.Desktop;
 
-/// <summary>Particles, ropes, trails and soft discs: many copies of a few small meshes.</summary>
+/// <summary>Gathers particles, ropes, trails and soft discs, which are many copies of a few small meshes.</summary>
 sealed partial class SceneBatches
 {
     const float Faintest = 0.02f, FadeSpeed = 3;
 
-    /// <summary>A leaf that drifts past the camera is no larger than one before it.</summary>
+    /// <summary>The largest size of a leaf on the screen, so that one that drifts past the camera does not fill it.</summary>
     const float LargestLeaf = 0.035f;
 
     void GatherEffects(Camera camera, in Frustum picture, in Sight sight)
@@ -32,7 +32,7 @@ sealed partial class SceneBatches
         var style = particles.Style;
         var batch = this[PassOf(style.Matter, Pass.Solid)];
         var (fine, small) = (GpuMesh.Of(ParticleMeshes.Of(style.Shape)), GpuMesh.Of(ParticleMeshes.Small(style.Shape)));
-        // Dust has no outline that could show its corners; a bubble is nothing else.
+        // Dust has no clear outline, so a simple mesh is enough. Of a bubble one sees nothing but the outline.
         float fineFrom = style.Matter == Matter.Glass ? 0 : limits.FineParticlesFrom;
         int white = table.Skin(Skin.Plain);
         foreach (ref readonly var particle in particles.Flying)
@@ -40,9 +40,9 @@ sealed partial class SceneBatches
             var pose = particles.Pose(particle, out var colour);
             float radius = MathF.Max(pose.X.Length(), pose.Z.Length()) / 2, size = sight.SizeOf(pose.Translation, radius);
             if (style.Matter == Matter.Solid && size > LargestLeaf) pose = Matrix4x4.CreateScale(LargestLeaf / size) * pose;
-            // Prints lie flat, so they shrink twice as fast as what stands up.
+            // Prints lie flat on the ground, so they look half as large as something that stands.
             if (style.Matter == Matter.Shade) (colour, size) = (colour * shade, size / 2);
-            // Towards the limit they fade, or a trail would end at a line.
+            // Small particles become transparent before they are left out. Otherwise a trail would end abruptly.
             float opacity = colour.A * MathF.Min((size / limits.SmallestSeen - 1) * FadeSpeed, 1);
             if (opacity > Faintest && picture.MaySee(pose.Translation, radius * 2))
                 batch.Add(size < fineFrom ? small : fine, new(pose, colour, opacity, Colour.Black, 0, 0, white), mirrored: false);

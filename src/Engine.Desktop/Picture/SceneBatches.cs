@@ -1,12 +1,15 @@
 namespace Engine.Desktop;
 
-/// <summary>Sorts what a camera sees by how it is drawn.</summary>
+/// <summary>Gathers what a camera sees, and sorts it by how it is drawn.</summary>
 sealed partial class SceneBatches
 {
-    /// <summary>With so few triangles a simpler mesh for the distance saves too little to be worth the change.</summary>
+    /// <summary>Meshes with no more triangles than this are not replaced by their simpler mesh, because it would save too little.</summary>
     const int FewTriangles = 100;
 
-    /// <summary>A shadow has no stripes or spots to lose and is as coarse as its map, so thin forms serve for larger things there.</summary>
+    /// <summary>
+    /// By how much larger things may be and still use a simplified mesh for their shadow. A shadow has no stripes or spots and is no finer than
+    /// the shadow map.
+    /// </summary>
     const float ShadowsAreSofter = 4.6f;
 
     readonly Batch[] batches = [.. Enum.GetValues<Pass>().Select(static _ => new Batch())];
@@ -20,14 +23,14 @@ sealed partial class SceneBatches
 
     public Batch this[Pass pass] => batches[(int)pass];
 
-    /// <summary>Hands the poses and skins of all that was gathered to the graphics card.</summary>
+    /// <summary>Sends the poses and skins of everything that was gathered to the graphics card.</summary>
     public void SendPoses() => table.Send();
 
-    /// <summary>How far from the camera the last shadow of what it sees may lie.</summary>
+    /// <summary>How far from the camera the end of the farthest shadow may lie.</summary>
     public float FarthestShadow { get; private set; }
 
     /// <param name="shade">The colour of discs and prints on the ground.</param>
-    /// <param name="hurried">The next frame is due, so what is not made yet is shown in its simpler form, or a moment later.</param>
+    /// <param name="hurried">The next frame is due. What has not been made yet is shown in a simpler form, or a moment later.</param>
     public void Gather(Camera camera, in Frustum picture, in Limits limits, Colour shade, bool hurried)
     {
         Clear();
@@ -54,7 +57,7 @@ sealed partial class SceneBatches
             bool casts = renderer is { CastsShadow: true, Matter: Matter.Solid } && size > limits.SmallestShadow;
             if (casts) casters.Add((renderer, bounds, size));
             if (!picture.MaySee(bounds)) continue;
-            // A shadow is about as long as its thing is large.
+            // A shadow is about as long as the thing is large.
             if (casts) FarthestShadow = MathF.Max(FarthestShadow, Vector3.Distance(eye, bounds.Centre) + bounds.Size.Length());
 
             float distance = sight.Distance(Vector3.Clamp(eye, bounds.Min, bounds.Max));
@@ -65,7 +68,7 @@ sealed partial class SceneBatches
         }
     }
 
-    // Before a picture and not after it, so that one that fails leaves nothing behind for the next.
+    // Called before a picture and not after it, so that a picture that fails leaves nothing behind.
     void Clear()
     {
         foreach (var batch in batches) batch.Clear();
@@ -75,13 +78,13 @@ sealed partial class SceneBatches
         FarthestShadow = 0;
     }
 
-    /// <summary>After <see cref="Gather"/>, which tells how far the sun has to look.</summary>
-    /// <param name="sun">None if nothing throws a shadow.</param>
+    /// <summary>Gathers solid things. Call it after <see cref="Gather"/>, which finds out how far shadows reach.</summary>
+    /// <param name="sun">What the sun sees. Null if nothing casts a shadow.</param>
     public void GatherSolids(in Frustum? sun)
     {
         foreach (var (renderer, mesh, bounds, distance, size) in solids)
             Add(renderer, mesh, SolidPassOf(renderer, bounds, sun), distance, size);
-        // Also what stands beside the picture may throw its shadow into it.
+        // Things beside the picture are included, because their shadows may fall into it.
         foreach (var (renderer, bounds, size) in casters)
             if (sun?.MaySee(bounds) == true) Add(renderer, renderer.Worn ?? renderer.FarMesh ?? renderer.Mesh!, Pass.Shadows, distance: 0, size);
         GpuMesh.ForgetStored();

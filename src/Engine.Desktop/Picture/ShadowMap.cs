@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>How far the sun's light gets, seen from the sun.</summary>
+/// <summary>How far the light of the sun reaches, as a picture taken from the sun.</summary>
 sealed unsafe class ShadowMap
 {
     readonly uint frame, texture;
@@ -22,7 +22,7 @@ sealed unsafe class ShadowMap
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
     }
 
-    /// <summary>What is drawn from here on throws shadows.</summary>
+    /// <summary>Begins the map. Everything that is drawn from now on casts shadows.</summary>
     public void Begin()
     {
         Gl.BindFramebuffer(Gl.Framebuffer, frame);

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>A stage for each size of picture that is being drawn.</summary>
+/// <summary>Keeps one stage for each size of picture that is being drawn.</summary>
 sealed class Stages
 {
-    /// <summary>A window that is pulled larger leaves a stage behind with every frame, and so does each photo.</summary>
+    /// <summary>How many frames an unused stage is kept. Each photo leaves one behind, and a window does so in every frame in which it is resized.</summary>
     const int FramesKept = 120;
 
     readonly Dictionary<(int Width, int Height), Stage> all = [];
@@ -16,7 +16,7 @@ sealed class Stages
         return stage;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Frees stages that are no longer needed. Called once a frame.</summary>
     public void ForgetOld()
     {
         foreach (var (size, stage) in all)

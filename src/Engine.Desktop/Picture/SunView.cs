@@ -1,32 +1,35 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// What the sun sees: the part of the ground before the camera that shadows fall on. Like a picture it shows near things
-/// larger, so that the rider's shadow is sharp and the horizon costs little.
+/// What the sun sees: the ground in front of the camera, on which shadows fall. Like a photo it shows near things larger, so that the rider's
+/// shadow is sharp and the horizon takes little room.
 /// </summary>
 readonly struct SunView
 {
-    /// <summary>Nothing that throws a shadow stands higher above the ground.</summary>
+    /// <summary>The height above the ground up to which things cast shadows, in metres.</summary>
     const float Tallest = 9;
 
-    /// <summary>Something tall on the way to the sun still throws its shadow into the picture.</summary>
+    /// <summary>How far away, towards the sun, tall things still cast their shadows into the picture, in metres.</summary>
     const float TowardsSun = 60;
 
-    /// <summary>Shadows fade towards the edge of the map; this share of it stays out of the picture.</summary>
+    /// <summary>The part of the map beyond the picture on each side. Shadows fade at the edge of the map, and that must not be seen.</summary>
     const float Rim = 0.06f;
 
-    /// <summary>The map ends behind the last shadow, but grows in steps: edges would tremble if it followed every move.</summary>
+    /// <summary>
+    /// The map ends behind the last shadow, but its length changes in steps of this many metres. If it followed every movement, the edges of
+    /// shadows would tremble.
+    /// </summary>
     const float Stride = 20;
 
     public readonly Matrix4x4 Clip;
 
-    /// <summary>Of the shadow map, in texels.</summary>
+    /// <summary>The width of the shadow map in texels.</summary>
     public readonly float Width;
 
-    /// <summary>The width of a texel on the ground, for each unit of depth in the map.</summary>
+    /// <summary>How wide a texel is on the ground, for each unit of depth in the map.</summary>
     public readonly float Texel;
 
-    /// <summary>A sun that sees nothing, so that everything lies in its light.</summary>
+    /// <summary>A sun without shadows, so that everything is lit.</summary>
     public SunView(int width) => Width = width;
 
     public SunView(Camera camera, float aspect, Vector4 toSun, float reach, float farthest, int width)
@@ -47,7 +50,7 @@ readonly struct SunView
         float length = (high - low) * (1 + 2 * Rim);
         low -= (high - low) * Rim;
 
-        // How far behind the map's lower edge its lines meet: the nearer, the larger is what lies close to the camera.
+        // How far behind the lower edge of the map its lines of perspective meet. The nearer that is, the larger are things close to the camera.
         float meet = length * Math.Clamp((near + MathF.Sqrt(near * far)) / MathF.Max(far - near, 1e-3f), 0.2f, 50);
         var origin = Vector3.Transform(eye, toLight) with { Y = low - meet };
         Vector2 least = new(float.MaxValue), most = new(float.MinValue);
@@ -69,7 +72,7 @@ readonly struct SunView
         Clip = toLight * Matrix4x4.CreateTranslation(-origin) * lens;
     }
 
-    /// <summary>Turns the world so that the light goes straight ahead. Up is what is ahead in the picture.</summary>
+    /// <summary>Turns the world so that the sun looks straight ahead, and what is ahead in the picture is up.</summary>
     static Matrix4x4 ToLight(Camera camera, Vector3 ahead)
     {
         var along = camera.Object.Forward with { Y = 0 };

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>The numbers of view.glsl, in its order.</summary>
+/// <summary>The values of view.glsl, in the same order.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct ViewData
 {
@@ -20,7 +20,7 @@ struct ViewData
         SunClip = sun.Clip;
         Eye = new(place.Position, seconds);
 
-        // Without perspective all looks go the same way.
+        // Without perspective the direction of view is the same everywhere.
         var reach = camera.Orthographic ? Vector2.Zero : new(1 / lens.M11, 1 / lens.M22);
         Right = new(place.Right * reach.X, 1f / target.Width);
         Up = new(place.Up * reach.Y, 1f / target.Height);
@@ -30,7 +30,7 @@ struct ViewData
         Peephole = new Peephole(camera).Shape;
 
         Light = light;
-        // Models on a screen of the interface are no view: their corners stay as bright as the rest.
+        // A model on a screen of the interface is not a view of the world, so the corners of its picture are not darkened.
         if (camera.Clear != ClearMode.Sky) Light.Corners = new(1, 1, 1, light.Corners.W);
     }
 }

@@ -1,9 +1,9 @@
 namespace Engine.Desktop;
 
-/// <summary>Draws over the whole target: the sky, and effects on a finished picture.</summary>
+/// <summary>Draws over the whole target: the sky, or an effect on a finished picture.</summary>
 sealed unsafe class WholePicture
 {
-    // The shaders make the corners up, but the driver draws nothing without a layout.
+    // The shaders compute the corners themselves, but the driver needs a layout to draw anything.
     readonly uint empty = Gl.Make(Gl.GenVertexArrays);
 
     public void Draw(ShaderProgram program, uint picture, RenderTarget target)
@@ -13,7 +13,7 @@ sealed unsafe class WholePicture
         Draw(program);
     }
 
-    /// <summary>Into the target in use.</summary>
+    /// <summary>Draws over the current target.</summary>
     public void Draw(ShaderProgram program)
     {
         program.Use();

@@ -3,12 +3,15 @@ namespace Engine.Desktop;
 /// <summary>Draws the scene as one camera sees it.</summary>
 sealed unsafe class WorldPainter(WholePicture whole)
 {
-    /// <summary>From high above everything is far away, and no quality may end its shadows in the middle of the picture.</summary>
+    /// <summary>
+    /// Shadows reach at least this many times the camera's height. From high above everything is far away, and they must not end in the middle
+    /// of the picture.
+    /// </summary>
     const float ReachForHeight = 0.8f;
 
     /// <summary>
-    /// The shaders' clock begins anew before their numbers get too coarse. Every wave of wind and water fits into this many
-    /// seconds a whole number of times, so nothing jumps.
+    /// After this many seconds the clock of the shaders begins again, because large numbers are too imprecise. All waves of wind and water fit
+    /// into it a whole number of times, so nothing jumps.
     /// </summary>
     const double ClockRound = 500 * Math.Tau;
 
@@ -47,12 +50,12 @@ sealed unsafe class WorldPainter(WholePicture whole)
         target.Use();
         Clear(camera);
         foreach (var pass in solidPasses) scene[pass].Draw(shaders[pass], picture);
-        // Behind everything, so that only the pixels that are left are worked out.
+        // The sky comes after all solid things, so that only the remaining pixels are computed.
         if (camera.Clear == ClearMode.Sky) whole.Draw(shaders.Sky);
         DrawSeeThrough(shaders, picture);
     }
 
-    /// <summary>Sends the graphics card what would be drawn. True if it had all of that already.</summary>
+    /// <summary>Sends everything to the graphics card that the camera would draw. Returns true if it was all there already.</summary>
     public bool MakeReady(Camera camera, RenderTarget target)
     {
         int before = GpuMesh.Sent;
@@ -61,7 +64,10 @@ sealed unsafe class WorldPainter(WholePicture whole)
         return GpuMesh.Sent == before;
     }
 
-    /// <summary>That of the place: a camera with a light of its own draws over a picture that is there already.</summary>
+    /// <summary>
+    /// Whether the light of the place needs shaders that have not been made yet. A camera with a light of its own does not count, because it
+    /// draws over a picture that is there already.
+    /// </summary>
     public bool IsLightNew(Camera camera) => camera.Light is null && Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
 
     static WorldShaders.Settings SettingsOf(in LightMix mix, in LightData light) => new(Quality.Mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To));
@@ -88,7 +94,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
     void DrawShadows(ShadowMap shadows, MeshShaders shaders, in SunView sun)
     {
         shadows.Begin();
-        // Only the far sides throw shadows: those towards the sun would throw them onto themselves.
+        // Only the faces turned away from the sun cast shadows. Those turned towards it would cast them onto themselves.
         Gl.CullFace(Gl.Front);
         scene[Pass.Shadows].Draw(shaders, new(sun.Clip));
         Gl.CullFace(Gl.Back);
@@ -113,7 +119,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         scene[Pass.Light].Draw(shaders[Pass.Light], picture);
     }
 
-    /// <summary>Back to what others expect. Until then more can be drawn into the world.</summary>
+    /// <summary>Restores the driver's settings that other code expects. Until this is called, more can be drawn into the world.</summary>
     public void Finish()
     {
         Gl.DepthMask(1);
@@ -122,7 +128,7 @@ sealed unsafe class WorldPainter(WholePicture whole)
         Gl.Disable(Gl.DepthTest);
     }
 
-    // First only its depth, or a fading animal would show its far legs through its body.
+    // The depth is drawn first and the colours afterwards. Otherwise the far legs of a fading animal would be seen through its body.
     void DrawFading(WorldShaders shaders, in Frustum picture)
     {
         Gl.DepthMask(1);

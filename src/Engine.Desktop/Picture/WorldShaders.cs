@@ -1,8 +1,8 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// The shaders of the world for one mix of settings. A software driver runs both sides of a branch: a shadow that was
-/// switched off in the shader still cost 10 ms a frame. So what is off is not compiled.
+/// The shaders of the world for one combination of settings. What is switched off is not even compiled: a driver without a graphics card runs
+/// both sides of every branch, and shadows that were only switched off still took 10 ms a frame.
 /// </summary>
 sealed class WorldShaders
 {
@@ -11,7 +11,7 @@ sealed class WorldShaders
     readonly MeshShaders[] passes;
     readonly Lazy<ShaderProgram> sky;
 
-    /// <summary>Of what fades, only how far away it is: nothing else is worked out for its pixels.</summary>
+    /// <summary>Draws only the depth of fading things and computes nothing else for their pixels.</summary>
     public MeshShaders FadingDepth { get; }
 
     public WorldShaders(Settings settings)
@@ -39,7 +39,7 @@ sealed class WorldShaders
             Pass.InTheWay => new(solid, place + Shadows(shadows) + Define("PEEPHOLE")),
             Pass.Solid => new(solid, place + Shadows(shadows)),
             Pass.Sunlit => new(solid, place + Shadows(0)),
-            // Both are rare, so they share shaders that can do both.
+            // Both are rare, so they share a shader that can do both.
             Pass.Glowing or Pass.Fading => new(solid, place + Shadows(shadows) + fading),
             Pass.FadingSunlit => new(solid, place + Shadows(0) + fading),
             Pass.Water => new("surface", place + Shadows(mode == QualityMode.Full ? shadows : 0)),

@@ -1,7 +1,7 @@
 #version 330 core
 
 uniform sampler2D picture;
-uniform vec4 pace;      // xy: from one sample to the next; z: what is darker than this does not glow
+uniform vec4 pace;      // xy: the distance from one sample to the next; z: what is darker than this does not glow
 in vec2 at;
 out vec4 colour;
 

@@ -1,6 +1,6 @@
 #version 330 core
-// Every part of the interface follows from the distance of a pixel to the edge of a shape, so it is sharp at any size.
-// Compiled three times: PLAIN for the insides of large boxes, COMMON for most quads, RARE for the rest.
+// All parts of the interface are computed from the distance between a pixel and the edge of a shape, so they are sharp at any size.
+// Compiled three times: PLAIN for the insides of large boxes, COMMON for most quads, RARE for the others.
 in vec2 at;
 in vec2 pixel;
 flat in vec2 halfSize;
@@ -12,7 +12,7 @@ out vec4 colour;
 
 float part(float x) { return clamp(x, 0.0, 1.0); }
 
-// Colours are multiplied by their opacity from here on.
+// From here on colours are multiplied by their opacity.
 vec4 paint(vec4 c, float covered) { return vec4(c.rgb, 1.0) * (c.a * covered); }
 
 #ifdef PLAIN
@@ -26,10 +26,10 @@ void main()
 const int BOX = 0, SHADOW = 1, LETTER = 2, ICON = 3, ARC = 4, RAYS = 5, SEAM = 6, STRIPES = 7, TAIL = 8, GLINT = 9, PICTURE = 10, DOTS = 11;
 const float TURN = 6.2831853, QUARTER = TURN / 4.0;
 
-// The angle of a place from the x axis. In the very middle atan() has none, and some drivers answer with no number.
+// The angle between a point and the x axis. In the middle there is none, and some drivers return "not a number" for atan(0, 0).
 float angleOf(vec2 p) { return p == vec2(0.0) ? 0.0 : atan(p.y, p.x); }
 
-// Radii from the upper left corner clockwise.
+// The distance to the edge of a rounded box. The radii are those of the corners, clockwise from the upper left.
 float toBox(vec2 p, vec2 size, vec4 radii)
 {
     vec2 side = p.x > 0.0 ? radii.yz : radii.xw;
@@ -64,7 +64,7 @@ vec4 tinted(vec4 c)
     return c * vec4(First.rgb * First.a, First.a);
 }
 
-// A picture that fills like a clock, from the top: how much of this pixel is reached.
+// For a picture that is filled like a clock, beginning at the top: how much of this pixel is filled.
 float reached()
 {
     if (Letter.x <= 0.0) return 1.0;
@@ -72,7 +72,7 @@ float reached()
     return part(0.5 + min(Letter.x - angle, angle + 1.0) * far);
 }
 
-// Its place is told in pixels, since the picture of all icons grows.
+// The icon's place is given in pixels, because the texture of all icons grows.
 vec4 icon() { return tinted(textureLod(icons, texturePlace(at) / vec2(textureSize(icons, 0)), Kind.y)) * reached(); }
 
 vec4 shadow()
@@ -86,7 +86,7 @@ vec4 box(vec4 face)
     float distance = toBox(at, halfSize, Shape);
     if (Kind.w != 0.0)
     {
-        // What lies outside the same shape moved down, or up, is the lit rim.
+        // The lit rim is what lies outside of the same shape moved down, or up.
         float rim = toBox(at + vec2(0, Kind.w), halfSize - Kind.y, max(Shape - Kind.y, 0.0));
         face = mix(face, vec4(Fourth.rgb, 1), Fourth.a * smoothstep(-0.6, 0.6 + Kind.z, rim));
     }
@@ -119,7 +119,7 @@ vec4 rays()
 
 vec4 seam()
 {
-    // How far along a quarter of the edge: the upper side, the corner, the right side.
+    // How far along a quarter of the edge this pixel is. The quarter is the upper side, the corner and then the right side.
     float radius = Shape.x;
     vec2 p = abs(at), straight = halfSize - radius, corner = p - straight;
     float bend = radius * QUARTER, whole = straight.x + bend + straight.y, along;

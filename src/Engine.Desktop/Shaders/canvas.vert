@@ -1,12 +1,12 @@
 #version 330 core
-// Places one quad. A large box is drawn as four strips round a hole, so that no pixel of its plain middle is worked on.
+// Places one quad. A large box is drawn as four strips round a hole, so that its plain middle is not computed.
 layout(location = 0) in vec4 place;     // centre and half size
-layout(location = 1) in vec4 axes;      // where its own x and y point
+layout(location = 1) in vec4 axes;      // the directions of its own x and y
 layout(location = 2) in vec4 shape;
 layout(location = 3) in vec4 clip;
 layout(location = 4) in vec4 kind;      // kind, border, softness, extra
 layout(location = 5) in vec4 rest;      // opacity, radius of the clip window, hole, greyed
-layout(location = 6) in vec4 letter;    // colour run, drop, depth in the picture
+layout(location = 6) in vec4 letter;    // colour gradient, drop, depth in the picture
 layout(location = 7) in vec4 first;
 layout(location = 8) in vec4 second;
 layout(location = 9) in vec4 third;
@@ -14,7 +14,7 @@ layout(location = 10) in vec4 fourth;
 
 uniform vec4 size;                      // of the picture, in pixels
 
-out vec2 at;                            // from the quad's centre, in its own directions
+out vec2 at;                            // measured from the quad's centre, in its own directions
 out vec2 pixel;                         // in the picture
 flat out vec2 halfSize;
 flat out vec4 Shape, Clip, Kind, Rest, Letter, First, Second, Third, Fourth;
@@ -28,7 +28,7 @@ void main()
     vec2 corner = corners[gl_VertexID % 6];
     int strip = gl_VertexID / 6;
 
-    // Smooth edges, blurs, stitches and the drop of letters reach over the box.
+    // Smooth edges, blurs, stitches and the drop of letters reach beyond the box.
     vec2 reach = place.zw;
     if (what == SHADOW) reach += 1.0 + kind.z;
     else if (what == SEAM) reach += 1.0 + kind.y * 0.5;

@@ -1,18 +1,18 @@
-// Places a corner of a mesh: joints, place in the world, wind.
+// Places a corner of a mesh: moves it by its joints, into the world, and in the wind.
 layout(location = 0) in vec3 corner;
-layout(location = 1) in vec4 facing;      // its normal; w: the half of the second joint's share, without joints of its sway in the wind
+layout(location = 1) in vec4 facing;      // the normal; w: half the weight of the second joint or, on meshes without joints, how far it sways in the wind
 layout(location = 2) in vec4 shade;       // rgb: 0.5 leaves the skin's colour as it is; a: baked light
 layout(location = 3) in vec4 links;       // first joint, second joint, slot of the skin, softness
 
-// Of each copy that is drawn.
+// The values of each copy.
 layout(location = 4) in vec4 worldX;
 layout(location = 5) in vec4 worldY;
 layout(location = 6) in vec4 worldZ;
 layout(location = 7) in vec4 tint;        // 0.5 leaves the colour as it is; a: opacity
-layout(location = 8) in vec4 glow;        // light of its own; a: share of white
-layout(location = 9) in vec2 rows;       // of its pose and of its skin in the table
+layout(location = 8) in vec4 glow;        // the copy's own light; a: how white it is
+layout(location = 9) in vec2 rows;       // the rows of its pose and of its skin in the table
 
-// Left of each row the joints of a pose, three texels each; right of them the colours of a skin.
+// In each row the left part holds the joints of a pose, three pixels each, and the right part the colours of a skin.
 uniform sampler2D table;
 const int JOINT_TEXELS = 3, FIRST_COLOUR = 32 * JOINT_TEXELS;
 
@@ -60,7 +60,7 @@ vec2 winding(int place) {
     return place % 2 == 0 ? two.xy : two.zw;
 }
 
-// The ground falls away from the camera: more sky, and what comes rises gently over the edge. Roads wind over hills.
+// Where the camera shows a point. The ground sinks in the distance, which leaves more sky and lets things rise gently over the horizon. Roads wind over hills.
 vec3 bent(vec3 world) {
     vec2 away = world.xz - uEye.xz;
     float place = clamp((world.z - uMap.z) / 8.0, 0.0, 30.999);

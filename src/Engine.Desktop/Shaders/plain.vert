@@ -6,9 +6,9 @@
 #include "sky.glsl"
 
 out vec3 toEye;
-out vec4 normal;     // as long as it is soft; w: the facet's share
+out vec4 normal;     // its length is the softness; w: the weight of the flat facet
 out vec4 paint;      // a: baked light
-out vec4 air;        // light that comes on top, from fog and from a glowing skin; a: the share of the lit paint that is left
+out vec4 air;        // light that fog and a glowing skin add; a: how much of the lit colour is left
 #if SHADOWS > 0
 out vec4 onMap;
 #endif
@@ -19,7 +19,7 @@ flat out vec3 ownLight;
 flat out float opacity;
 #endif
 
-// All that changes slowly over a face is worked out here: a corner is cheaper than the pixels between corners.
+// Everything that changes slowly over a face is computed here, because there are fewer corners than pixels.
 void main() {
     Placed placed = place();
     vec4 skin = skinColour();

@@ -1,4 +1,4 @@
-// Asks a little in front of the surface, or it would lie in its own shadow. Divided by w, it is a place on the map and a depth.
+// The place on the shadow map and the depth, once divided by w. It lies a little in front of the surface, which would otherwise cast a shadow on itself.
 vec4 onSunMap(vec3 world, vec3 normal) {
     vec4 clip = uSunClip * vec4(world, 1.0);
     clip += uSunClip * vec4(normal * (clip.w * uMap.y * 2.2 + 0.02), 0.0);
@@ -8,7 +8,7 @@ vec4 onSunMap(vec3 world, vec3 normal) {
 #if SHADOWS == 0
 float sunReaches(vec4 onMap) { return 1.0; }
 #else
-// Compares four texels with the depth and blends the answers.
+// Each look at the map compares four texels with the depth and blends the results.
 uniform sampler2DShadow shadowMap;
 
 float sunReaches(vec4 onMap) {
@@ -18,7 +18,7 @@ float sunReaches(vec4 onMap) {
 #if SHADOWS == 1
     float light = texture(shadowMap, at);
 #else
-    // Four such looks, placed and weighted so that a box of 3 x 3 texels slides smoothly over the map.
+    // Four looks, placed and weighted so that together they are an area of 3 x 3 texels that moves smoothly over the map.
     vec2 place = at.xy * uMap.x - 0.5, f = fract(place), first = floor(place) - 0.5;
     vec2 lowShare = 2.0 - f, highShare = 1.0 + f;
     vec2 low = (first + 1.0 / lowShare) / uMap.x, high = (first + 2.0 + f / highShare) / uMap.x;

@@ -19,7 +19,7 @@ vec3 skyAlong(vec3 way) {
     return sky + uSunDisc.rgb * (0.22 * near + 0.35 * disc);
 }
 
-// Thick fog takes on the colour of the sky behind it, so that no line shows where the world ends.
+// Thick fog has the colour of the sky behind it, so that no line can be seen where the world ends.
 vec3 hazeAlong(vec3 way, float fog) {
     return mix(uFog.rgb, skyAlong(way), clamp(fog * 1.3 - 0.45, 0.0, 1.0));
 }

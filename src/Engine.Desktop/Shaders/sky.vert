@@ -3,7 +3,7 @@
 
 out vec3 way;
 
-// One triangle that covers the picture, behind everything.
+// A single triangle that covers the picture, behind everything.
 void main() {
     vec2 corner = vec2(gl_VertexID == 2 ? 3.0 : -1.0, gl_VertexID == 1 ? 3.0 : -1.0);
     way = uAhead.xyz + uRight.xyz * corner.x + uUp.xyz * corner.y;

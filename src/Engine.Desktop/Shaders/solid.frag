@@ -18,9 +18,10 @@ const float opacity = 1.0;
 #endif
 out vec4 colour;
 
-// A software driver runs both sides of every branch, so what a mode leaves out is never compiled.
+// A driver without a graphics card runs both sides of every branch, so what a quality leaves out is not compiled.
 void main() {
-    // Away from the camera after the bend of the ground. Each value that corners hand on costs time and memory for every triangle.
+    // The way from the camera to this pixel, after the ground was bent. It is computed here, because each value passed on from the corners
+    // costs time and memory for every triangle.
     vec2 place = THIS_PIXEL * 2.0;
     vec3 bentAway = (uAhead.xyz + uRight.xyz * place.x + uUp.xyz * place.y) / gl_FragCoord.w;
     float distance = length(bentAway);

@@ -2,13 +2,13 @@
 #include "view.glsl"
 #include "mesh.glsl"
 
-// Counted from the camera: far along the track the world's own numbers are coarser than a pixel, and facets would turn grainy.
+// Measured from the camera. Far along the track the world's own coordinates are less precise than a pixel, and facets would look grainy.
 out vec3 away;
 
-// With smooth edges the middle of a pixel may lie outside of a thin face, where values that are carried on make sparks.
+// "centroid" is for smooth edges: the middle of a pixel may lie outside of a thin face, and values computed there would look like sparks.
 centroid out vec4 normal;     // w: softness
 centroid out vec4 paint;      // a: baked light
-out vec4 ownLight;   // a: glow of the skin
+out vec4 ownLight;   // a: how much the skin glows
 #ifdef FADING
 out float opacity;
 #endif

@@ -11,7 +11,7 @@ in vec3 seen;
 in vec4 paint;
 out vec4 colour;
 
-// Water from above: the sky lies on it where one looks along it, and bright lines wander over it.
+// Water seen from above. At a flat angle it reflects the sky, and bright lines wander over it.
 void main() {
     vec3 toEye = uEye.xyz - seen;
     float distance = length(toEye);

@@ -1,11 +1,11 @@
-// What glows keeps its own colours, brighter, and wears the glow round its edges: added evenly it left a flat silhouette.
+// Lets a thing glow. It keeps its own colours, only brighter, and glows most at its edges. Glow added evenly made it a flat silhouette.
 vec3 glowOn(vec3 paint, vec3 glow, float edge) {
     return paint * dot(glow, vec3(0.3)) + glow * (0.03 + 1.5 * smoothstep(0.48, 0.88, edge));
 }
 
-// From light to what the screen shows at a place of the picture, which reaches from -0.5 to 0.5.
+// Turns light into the colour on the screen. "place" is the place in the picture, from -0.5 to 0.5.
 vec3 finished(vec3 light, vec2 place) {
-    // Only what is brighter than 0.62 is bent down: a curve over the whole range made snow and clouds grey.
+    // Only light above 0.62 is compressed. A curve over the whole range made snow and clouds grey.
     vec3 over = max(light - 0.62, 0.0);
     vec3 colour = sqrt(min(light, 0.62) + 0.38 - 0.38 / (1.0 + over * (2.632 + over * 3.463)));
     colour = mix(colour, colour * colour * (3.0 - 2.0 * colour), uCorners.w);

@@ -4,13 +4,13 @@
 #include "mesh.glsl"
 #include "tone.glsl"
 
-out vec4 paint;      // as the screen shows it; a: opacity
+out vec4 paint;      // the final colour; a: opacity
 #if defined(DUST) || defined(GLASS)
 out vec3 normal;
 flat out vec3 toEye;
 #endif
 
-// Veils lie over each other by the dozen, so their colour is finished here and not once for every pixel of each.
+// Dozens of these may lie over each other, so the colour is computed here and not for every pixel of each.
 void main() {
     Placed placed = place();
     vec3 seen = bent(placed.position), light = skinColour().rgb + glow.rgb;

@@ -5,20 +5,20 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The loudspeaker: one stream, filled by a thread of its own. A device may take long to open or not be there at all;
-/// neither holds up the window, and without one the game goes on in silence.
+/// Plays the game's sound on the loudspeaker, from a thread of its own. A device may take long to open or not exist at all. Neither holds up
+/// the window, and without a device the game is silent.
 /// </summary>
 public sealed class SoundOutput
 {
     const int Usual = 1024, Generous = 2048;
 
-    /// <summary>How often both buffers may be found empty before they are made larger.</summary>
+    /// <summary>How often both buffers may run empty before larger ones are used.</summary>
     const int Tolerated = 3;
 
-    /// <summary>Seconds in which a device may still stumble.</summary>
+    /// <summary>For how many seconds after its start a device may run empty without being counted.</summary>
     const int Settling = 2;
 
-    /// <summary>Raylib plays a stream in the middle quieter than it was given.</summary>
+    /// <summary>The sound library plays a stream quieter than it should. This makes up for it.</summary>
     const float Makeup = 1 / .6875f;
 
     readonly Thread thread;
@@ -43,7 +43,7 @@ public sealed class SoundOutput
         Sounds.Disconnect();
     }
 
-    /// <summary>What went on in the game before the device was open is heard from here on.</summary>
+    /// <summary>Connects the game once the device is open. What is playing then can be heard from now on.</summary>
     void Connect()
     {
         if (mixer is null) return;
@@ -62,12 +62,12 @@ public sealed class SoundOutput
         Raylib.CloseAudioDevice();
     }
 
-    /// <summary>Without a sound card Linux writes a page of complaints when it is asked for one.</summary>
+    /// <summary>Whether there may be a sound card. Asked for one that does not exist, Linux would write a page of error messages.</summary>
     static bool MayHaveDevice =>
         !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || System.Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
         || Directory.Exists(Path.Combine(System.Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse"));
 
-    /// <summary>Fills the stream until the game ends, or until its buffers prove too small for this machine.</summary>
+    /// <summary>Fills the stream until the game ends, or until its buffers prove too small for this machine. Returns true if the game has ended.</summary>
     unsafe bool Feed(Mixer mixer, int frames)
     {
         Raylib.SetAudioStreamBufferSizeDefault(frames);
@@ -80,7 +80,7 @@ public sealed class SoundOutput
         while (running && (dry < Tolerated || frames == Generous))
         {
             int filled = 0;
-            // Some silent devices take sound as fast as they can get it, and would keep a whole processor busy.
+            // Some devices without a real loudspeaker take sound as fast as they can get it, and would keep a whole core busy.
             while (Raylib.IsAudioStreamProcessed(stream) && fed < clock.Elapsed.TotalSeconds * Signal.Rate + 4 * frames)
             {
                 Fill(mixer, samples);
@@ -91,11 +91,11 @@ public sealed class SoundOutput
             if (filled > 1 && seconds > Settling) dry++;
             if (clock.ElapsedMilliseconds > 1000)
             {
-                // A device that was unplugged takes nothing, and all that the game asks for would pile up.
+                // An unplugged device takes no sound, and the game's orders would pile up. So one buffer is computed and thrown away.
                 if (fed == 0) Fill(mixer, samples);
                 clock.Restart();
                 (fed, seconds) = (0, seconds + 1);
-                // By now the first pictures are on the screen. Reading all recipes takes longer than the buffers last.
+                // Not earlier, because the first pictures are more important by now, and reading all recipes takes longer than the buffers last.
                 if (seconds == Settling) Task.Run(Sounds.Bank.WantInterface);
             }
             Thread.Sleep(2);
@@ -104,7 +104,7 @@ public sealed class SoundOutput
         return !running;
     }
 
-    /// <summary>While the window is in the background its sound stands still, and comes back where it was.</summary>
+    /// <summary>Computes the next sound. While the game is paused it is silent, and it goes on where it was afterwards.</summary>
     void Fill(Mixer mixer, Span<float> samples)
     {
         bool hush = Loop.Paused;

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>
-/// Everything that a phone's publisher would do for the game, done on this computer: accounts, cloud, store, adverts, codes,
-/// online parameters, analytics and the game's server. It lives by <see cref="Tick"/> and answers on a later frame, as text.
+/// Does on this computer everything that a phone's publisher would do for the game: accounts, cloud, store, adverts, gift codes, online
+/// parameters, analytics and the game's server. <see cref="Tick"/> has to be called in every frame. Answers arrive as text on a later frame.
 /// </summary>
 public sealed class LocalPublisher
 {
@@ -43,7 +43,10 @@ public sealed class LocalPublisher
         };
     }
 
-    /// <summary>The first reading of a file is slow, later ones are not. Mistakes in them are told when it opens.</summary>
+    /// <summary>
+    /// Reads the largest files once on another thread, because only the first time is slow. Mistakes in them are reported later, when the
+    /// publisher itself reads them.
+    /// </summary>
     public static void ReadAhead(string content)
     {
         var shipped = new Shipped(content, static _ => { });
@@ -53,14 +56,14 @@ public sealed class LocalPublisher
 
     public PublisherSettings Settings { get; }
 
-    /// <summary>Every store but one sells the edition for China.</summary>
+    /// <summary>Whether this is the edition for China. Every store except one sells that.</summary>
     internal bool IsChina => Settings.Channel != "GooglePlay";
 
     public PublisherRules Rules { get; }
     public Disk Disk { get; }
     public DateTime Now { get; private set; }
 
-    /// <summary>The same moment on the player's own clock, by which everything of the calendar is told.</summary>
+    /// <summary>The time on the player's own clock. Everything that depends on the date uses it.</summary>
     public DateTime Here => ToHere(Now);
     internal DateTime ToHere(DateTime moment) => moment + Settings.LocalOffset();
 
@@ -81,13 +84,16 @@ public sealed class LocalPublisher
     public Analytics Analytics { get; }
     public GameServer Server { get; }
 
-    /// <summary>1 on the day of the first start. The days belong to the player's account: he is no beginner on his second device.</summary>
+    /// <summary>
+    /// The day of the player in the game, from 1 on the day of his first start. It belongs to his account, so that he is no beginner on a
+    /// second device.
+    /// </summary>
     public int PlayersDay => Accounts.FirstDay is { } ofHisAccount ? DaysSince(ofHisAccount, DaysHere) : DaysHere;
 
-    /// <summary>Who has played before there was a publisher comes with his days.</summary>
+    /// <summary>The player's day on this device. One who has played before the game had this publisher begins with the days he had then.</summary>
     int DaysHere => DaysSince(firstDay, Settings.PlayersDay);
 
-    /// <summary>A first day that lies ahead comes from a clock that was wrong on it.</summary>
+    /// <summary>The day that it is, counted from the first one. A first day that lies in the future was set by a wrong clock and is replaced.</summary>
     int DaysSince(Kept<FirstDay> first, int usual)
     {
         if (first.Value.Day is { } day && day <= Here.Date) return (Here.Date - day).Days + 1;
@@ -97,20 +103,20 @@ public sealed class LocalPublisher
         return days;
     }
 
-    /// <summary>What lies over the game now.</summary>
+    /// <summary>The windows that the publisher shows over the game.</summary>
     public WindowQueue Windows { get; } = new();
 
     internal Agenda Agenda { get; }
     internal Answers Answers { get; }
 
-    /// <summary>An answer for the game has arrived.</summary>
+    /// <summary>Called when an answer for the game has arrived.</summary>
     public event Action<Address, string>? Answered
     {
         add => Answers.Arrived += value;
         remove => Answers.Arrived -= value;
     }
 
-    /// <summary>Once a frame, with the hour it is now.</summary>
+    /// <summary>Called once a frame, with the current time.</summary>
     public void Tick(DateTime now)
     {
         double seconds = Math.Max(0, (now - Now).TotalSeconds);

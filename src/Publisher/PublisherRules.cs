@@ -1,21 +1,21 @@
 namespace Publisher;
 
-/// <summary>How the publisher of this computer behaves: the editable file Rules.json.</summary>
+/// <summary>How the publisher of this computer behaves. It is the editable file Rules.json.</summary>
 public sealed class PublisherRules
 {
-    /// <summary>False plays a computer without a connection: nothing of the publisher answers with success.</summary>
+    /// <summary>Set it to false to see how the game behaves without a network: the publisher then refuses everything.</summary>
     public bool Network = true;
 
     public string Country = "US";
     public double AnswerSeconds = 0.05;
 
-    /// <summary>Requests for the game's server go over the network to this address; empty keeps them inside the game.</summary>
+    /// <summary>If set, requests for the game's server are sent over the network to this address. If empty, the server runs inside the game.</summary>
     public string GameServer = "";
 
-    /// <summary>The same for requests that ask for the server on which new things are tried.</summary>
+    /// <summary>The same for requests that go to the test server.</summary>
     public string GameServerForTests = "";
 
-    /// <summary>Every request for the game's server is signed with it: whoever does not know it cannot write in the game's name.</summary>
+    /// <summary>The key with which all requests for the game's server are signed. Programs that do not have it cannot pretend to be the game.</summary>
     public string GameServerKey = "";
 
     public LoginRule Login = LoginRule.Success;
@@ -23,50 +23,59 @@ public sealed class PublisherRules
     /// <summary>How new players are asked for their age.</summary>
     public AgeQuestion AgeQuestion = AgeQuestion.Slider;
 
-    /// <summary>What the player can pay in the test store in a calendar month. Without an end everything else in the game would be worthless.</summary>
+    /// <summary>
+    /// How much the player can pay in the test store in a calendar month, in dollars. Without a limit everything else in the game would lose
+    /// its value.
+    /// </summary>
     public double PlayMoneyAMonth = 10;
 
-    /// <summary>The same in the edition for China, in yuan.</summary>
+    /// <summary>The same limit in yuan, for the edition for China.</summary>
     public double PlayYuanAMonth = 68;
 
-    /// <summary>The same for films that pay something, in a day.</summary>
+    /// <summary>How many films with a reward the player can watch in a day.</summary>
     public int FilmsADay = 12;
 
-    /// <summary>What the store recommends on its own page, one after the other, and the player's day on which that begins.</summary>
+    /// <summary>The products that the store recommends, one after another, and the player's day from which on it does.</summary>
     public string[] Promotions = [];
     public int PromotionsFromDay = 14;
 
     public double VideoSeconds = 6;
     public double VideoLoadSeconds = 0.5;
 
-    /// <summary>False plays a day on which no advert is to be had.</summary>
+    /// <summary>Set it to false to see how the game behaves while there are no adverts.</summary>
     public bool Videos = true;
 
-    /// <summary>How this game is called in addresses.</summary>
+    /// <summary>The game's name in web addresses.</summary>
     public string Package = "trovano";
 
-    /// <summary>Where worlds lie that are not part of the game's own files.</summary>
+    /// <summary>The address of worlds that are not among the game's own files.</summary>
     public string ContentServer = "";
 
-    /// <summary>The store in which players find the game; shared pictures name its page there.</summary>
+    /// <summary>The address of the store. Shared pictures come with a link to the game's page there.</summary>
     public string StoreHost = "";
 
-    /// <summary>Pages of the publisher: an address, or "page:" and the name of a page that the game has itself. An empty one is not offered.</summary>
+    /// <summary>
+    /// Pages of the publisher. Each is an address, or "page:" and the name of a page inside the game. The game does not offer those that are
+    /// empty.
+    /// </summary>
     public string TermsHost = "", PolicyLink = "", TermsLink = "", ChildPrivacyLink = "", PartnersLink = "", ReviewLink = "", CommunityLink = "",
         MoreGamesLink = "", AppRegistryLink = "", WelfareHost = "";
 
-    /// <summary>Pages of other games: "prompt" with its editions "promptGlobal" and "promptChina", "arcade" and "partner". Without an address nothing leads there.</summary>
+    /// <summary>
+    /// Links to other games, by name: "prompt" with "promptGlobal" and "promptChina", "arcade" and "partner". Without an address there is no
+    /// link.
+    /// </summary>
     public Dictionary<string, string> GameLinks = [];
 
-    /// <summary>The word for which the partner gives his present.</summary>
+    /// <summary>The code word for which the partner's game gives a present.</summary>
     public string PartnerCode = "";
 
-    /// <summary>Where the publisher writes to players, by channel, and its own account in one of them. Only the edition for China asks for these.</summary>
+    /// <summary>Links to the publisher's channels on social networks, and its account in one of them. Only the edition for China uses these.</summary>
     public Dictionary<string, string> ChannelLinks = [];
     public string ChannelAccount = "";
 }
 
-/// <summary>The numbers are those of the answer that the game reads.</summary>
+/// <summary>The results of signing in. The game reads these numbers.</summary>
 public enum LoginRule { Fail = 0, Success = 1, Cancel = 2 }
 
 public enum AgeQuestion { Slider, Lists }

@@ -1,54 +1,54 @@
 namespace Publisher;
 
-/// <summary>What the game tells the publisher of this computer when it starts.</summary>
+/// <summary>What the game tells the publisher at the start.</summary>
 public sealed record PublisherSettings
 {
-    /// <summary>Accounts, orders, cloud files and the like are kept here; none keeps them in memory.</summary>
+    /// <summary>The folder for accounts, orders, cloud files and the like. Null keeps them in memory.</summary>
     public required string? Folder { get; init; }
 
-    /// <summary>Games that name the same folder meet on one server; none gives this game a server of its own.</summary>
+    /// <summary>The folder of the game's server. Games with the same folder share a server. Null gives this game one of its own.</summary>
     public string? ServerFolder { get; init; }
 
-    /// <summary>The program of developers, whose zoos no player ever meets.</summary>
+    /// <summary>Whether this is the program for developers. Players never meet the zoos of that.</summary>
     public bool IsForTests { get; init; }
 
-    /// <summary>Files that ship with the game and may be edited: rules, online parameters, codes.</summary>
+    /// <summary>The folder of files that ship with the game and can be edited: rules, online parameters, gift codes.</summary>
     public required string Content { get; init; }
 
-    /// <summary>Names in all languages, from which the people of the game's server have theirs.</summary>
+    /// <summary>The folder of names in all languages. The invented people on the game's server are named from it.</summary>
     public required string Names { get; init; }
 
-    /// <summary>Rides that were recorded on the tracks of races; rivals are made of them.</summary>
+    /// <summary>The folder of recorded rides on the race tracks, from which rivals are made.</summary>
     public string Rides { get; init; } = "";
 
-    /// <summary>The table of what is for sale.</summary>
+    /// <summary>The file with all products.</summary>
     public required string Products { get; init; }
 
-    /// <summary>Its prices are in dollars. This tells, for the code of a store's money, what one of them is there.</summary>
+    /// <summary>Converts prices, which are in dollars: it is given the currency's code and the dollars, and returns the price in that currency.</summary>
     public Func<string, double, double> PriceIn { get; init; } = static (_, dollars) => dollars;
 
-    /// <summary>The store that this copy of the game came from. The game is its China edition for any other than GooglePlay.</summary>
+    /// <summary>The store from which this copy of the game comes. With any store but the default one it is the edition for China.</summary>
     public string Channel { get; init; } = "GooglePlay";
 
-    /// <summary>Where the game reaches its own server; files that players leave there lie below it.</summary>
+    /// <summary>The address of the game's server. Files that players leave there have addresses below it.</summary>
     public string ServerAddress { get; init; } = "https://server.example/";
 
-    /// <summary>How far the player's own clocks are ahead of universal time. Festivals begin and end by them.</summary>
+    /// <summary>How far the player's clock is ahead of universal time. Festivals begin and end by his clock.</summary>
     public Func<TimeSpan> LocalOffset { get; init; } = static () => TimeSpan.Zero;
 
-    /// <summary>Which day of his life in the game it is for a player whom this publisher has never seen.</summary>
+    /// <summary>The player's day in the game if this publisher does not know him yet.</summary>
     public int PlayersDay { get; init; } = 1;
 
     public string DeviceId { get; init; } = "";
     public string Version { get; init; } = "1.0.0";
 
-    /// <summary>Keeps a shared picture where the player finds it, and says where; none when there is no such picture.</summary>
+    /// <summary>Saves a shared picture where the player can find it, and returns the place. Null if there is no such picture.</summary>
     public Func<string, string?> KeepPicture { get; init; } = static picture => picture;
 
-    /// <summary>The text of a term in the player's language.</summary>
+    /// <summary>Returns the text of a term in the player's language.</summary>
     public Func<string, string> Texts { get; init; } = static term => term;
 
-    /// <summary>To the clipboard.</summary>
+    /// <summary>Copies a text to the clipboard.</summary>
     public Action<string> Copy { get; init; } = static _ => { };
 
     public Action<string> Complain { get; init; } = Console.Error.WriteLine;

@@ -13,21 +13,24 @@ public sealed class Accounts(LocalPublisher publisher)
 
     Kept<FirstDay>? firstDay;
 
-    /// <summary>Kept with the account's files, which are the same on each of its devices. None while nobody is signed in.</summary>
+    /// <summary>
+    /// The day on which the player first came. It is kept with the account's files, which are the same on each of his devices. Null while he is
+    /// not signed in.
+    /// </summary>
     internal Kept<FirstDay>? FirstDay => !IsLoggedIn ? null : firstDay ??= publisher.Keep<FirstDay>($"cloud/{Uri.EscapeDataString(UserId)}/first-day.json");
 
-    /// <param name="from">Whatever the game says about this sign-in comes back with the answer.</param>
-    /// <param name="kind">Each kind of account is a player of its own. Without one the device itself is the player.</param>
+    /// <param name="from">Text that the game sends along. The answer contains it again.</param>
+    /// <param name="kind">The kind of account. The player is somebody else with each kind. If it is empty, the device itself is the account.</param>
     public void Login(Address to, string from = "", string kind = "player")
     {
         int result = publisher.Rules.Network ? (int)publisher.Rules.Login : NoNetwork;
-        // An account that came from another computer stays the player's own.
+        // An account that came from another computer keeps its id.
         string device = publisher.Settings.DeviceId, user = kind == "" ? device : UserId.StartsWith(kind + "-", StringComparison.Ordinal) ? UserId : $"{kind}-{device}";
         if (result != (int)LoginRule.Success) publisher.Answers.Send(to, ResultType.Login, result);
         else if (!publisher.IsChina || IsLoggedIn && UserId == user) publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) });
         else publisher.Windows.Show(new AlertWindow(Say("signInTitle"), Say("signInText"), [Say("signInYes"), Say("signInLater")], pressed =>
         {
-            // Until the game hears of it, it still saves for the player before: only then is his cloud closed.
+            // The account changes only when the game gets the answer. Until then the game still saves for the old account, whose cloud must stay open.
             if (pressed == 0) publisher.Answers.Send(to, () => Answers.Result(ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) }));
             else publisher.Answers.Send(to, ResultType.Login, (int)LoginRule.Cancel);
         }));
@@ -42,7 +45,7 @@ public sealed class Accounts(LocalPublisher publisher)
         if (isNew) (account.Value.UserId, account.Value.Level, firstDay) = (user, 0, null);
         account.Value.LoggedIn = true;
         account.Save();
-        // The days on this device were those of the player before.
+        // The new account must not get the days that another player has had on this device.
         if (isAnother && FirstDay is { Value.Day: null } his)
         {
             his.Value.Day = publisher.Here.Date;
@@ -58,7 +61,7 @@ public sealed class Accounts(LocalPublisher publisher)
         publisher.Answers.Send(to, ResultType.Logout, 1);
     }
 
-    /// <summary>The game tells how far its player has come.</summary>
+    /// <summary>The game reports how far its player has come.</summary>
     public void Submit(string user)
     {
         if (Json.Object(user)?["level"] is not { } level) return;

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What the player has achieved, with the day it happened.</summary>
+/// <summary>The player's achievements, each with the day on which he got it.</summary>
 public sealed class Achievements(LocalPublisher publisher)
 {
     readonly Kept<SortedDictionary<string, DateTime>> unlocked = publisher.Keep<SortedDictionary<string, DateTime>>("achievements.json");

@@ -2,12 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>Named texts that the game stores for its player: the saved game and pictures of animals.</summary>
+/// <summary>Texts that the game stores for its player under names: the saved game and pictures of animals.</summary>
 public sealed class CloudFiles(LocalPublisher publisher)
 {
     const int Unavailable = 1001, NotSaved = 1004, NotFound = 1005;
 
-    /// <summary>An empty text deletes the file.</summary>
+    /// <summary>Saves a text. An empty one deletes the file.</summary>
     public void Save(string name, string text, Address to)
     {
         if (!Reachable)
@@ -44,6 +44,6 @@ public sealed class CloudFiles(LocalPublisher publisher)
             ["error"] = new JsonObject { ["code"] = error, ["message"] = message },
         });
 
-    // The game chooses the names; escaped, none of them can leave the folder.
+    // The game chooses the names. They are escaped, so that none can lead out of the folder.
     string FileOf(string name) => $"cloud/{Uri.EscapeDataString(publisher.Accounts.UserId)}/{Uri.EscapeDataString(name)}.txt";
 }

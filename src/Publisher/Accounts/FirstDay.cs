@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>On which somebody came to the game, by his own calendar.</summary>
+/// <summary>The day on which a player came to the game, by his own calendar.</summary>
 sealed class FirstDay
 {
     public DateTime? Day;

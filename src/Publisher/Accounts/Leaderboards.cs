@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>The best result of each board. The only rival on this computer is the player of yesterday.</summary>
+/// <summary>The player's best result on each leaderboard. He has no rivals there but himself, because this computer knows nobody else.</summary>
 public sealed class Leaderboards(LocalPublisher publisher)
 {
     readonly Kept<SortedDictionary<string, long>> best = publisher.Keep<SortedDictionary<string, long>>("leaderboards.json");

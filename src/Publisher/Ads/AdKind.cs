@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>The numbers are those that tell the game which advert an event is about.</summary>
+/// <summary>The kinds of adverts. The game reads these numbers.</summary>
 public enum AdKind { Rewarded = 1, Interstitial = 2, AppOpen = 6 }
 
 enum AdEvent

@@ -2,14 +2,14 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>An advert inside a screen of the game: a quiet picture. Its place is in pixels from the upper left of the window.</summary>
+/// <summary>A still advert inside a screen of the game. Its place is in pixels from the upper left corner of the window.</summary>
 public sealed record Still(int X, int Y, int Width, int Height, int Number);
 
 public sealed partial class Adverts
 {
     readonly Dictionary<string, Still> stills = [];
 
-    /// <summary>Those that the player sees now.</summary>
+    /// <summary>The still adverts that the player sees now.</summary>
     public IReadOnlyCollection<Still> Stills => stills.Values;
 
     public void LoadNative(string view) => publisher.Agenda.After(publisher.Rules.VideoLoadSeconds, () =>

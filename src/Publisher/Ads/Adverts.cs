@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>Adverts without advertisers: little films of the game's own, and no money for anyone.</summary>
+/// <summary>Adverts without advertisers: the game shows little films of its own, and nobody earns money.</summary>
 public sealed partial class Adverts(LocalPublisher publisher)
 {
     const int Start = 0, Event = 1, NativeKind = 4;
@@ -12,16 +12,16 @@ public sealed partial class Adverts(LocalPublisher publisher)
     readonly Kept<Programme> programme = publisher.Keep<Programme>("films.json");
     Address game;
 
-    /// <summary>Films that still pay something today.</summary>
+    /// <summary>How many films still give the player something today.</summary>
     public int FilmsLeft => Math.Max(0, publisher.Rules.FilmsADay - (programme.Value.Day == publisher.Here.Date ? programme.Value.Watched : 0));
 
-    /// <summary>Which film comes next: the number that its window will have.</summary>
+    /// <summary>The number of the next film.</summary>
     public int NextFilm => programme.Value.Shown;
 
-    /// <summary>How the game wants its adverts; the log remembers it.</summary>
+    /// <summary>The game's settings for adverts. They are only written to the log.</summary>
     public void Configure(string config) => publisher.Analytics.Track("adverts", config, habits: false);
 
-    /// <param name="key">Names the game to real advertisers. A test video needs no name.</param>
+    /// <param name="key">The game's key with a real advertiser. It is not used here.</param>
     public void Begin(string key, Address to)
     {
         game = to;
@@ -42,7 +42,7 @@ public sealed partial class Adverts(LocalPublisher publisher)
         });
     }
 
-    /// <param name="request">As the game writes it. What it says of itself comes back with each answer.</param>
+    /// <param name="request">The game's request as JSON. Its "customData" is sent back with each answer.</param>
     public void Show(AdKind kind, string request)
     {
         if (!loaded.Remove(kind))
@@ -76,7 +76,7 @@ public sealed partial class Adverts(LocalPublisher publisher)
         programme.Save();
     }
 
-    /// <param name="about">What the game said when it asked for this advert.</param>
+    /// <param name="about">The custom data of the game's request.</param>
     void Tell(AdKind kind, AdEvent what, int error = 0, string about = "")
     {
         var data = new JsonObject { ["type"] = (int)kind, ["code"] = (int)what };

@@ -1,4 +1,4 @@
 namespace Publisher;
 
-/// <summary>Where an answer goes: an object of the game by its name, and the method that takes the text.</summary>
+/// <summary>Where to send an answer: the name of an object in the game, and the method that gets the text.</summary>
 public readonly record struct Address(string Object, string Method);

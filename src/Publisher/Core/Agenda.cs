@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What happens later. Nothing the game asks for is ever answered inside the call: the earliest moment is the next tick.</summary>
+/// <summary>What has to happen later. Requests of the game are never answered at once, but on the next tick at the earliest.</summary>
 sealed class Agenda(Action<string> complain)
 {
     readonly List<(double Due, int Order, Action What)> entries = [];

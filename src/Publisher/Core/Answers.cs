@@ -2,12 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>The road back to the game: one text for each answer, on a later frame.</summary>
+/// <summary>Sends answers to the game. Each is a text that arrives on a later frame.</summary>
 sealed class Answers(Agenda agenda, PublisherRules rules)
 {
     public event Action<Address, string>? Arrived;
 
-    /// <param name="compose">Runs when the answer leaves, so that it tells what is true then.</param>
+    /// <param name="compose">Called when the answer is sent, so that it says what is true at that moment.</param>
     public void Send(Address to, Func<JsonObject> compose) =>
         agenda.After(rules.AnswerSeconds, () => Arrived?.Invoke(to, Json.Write(compose())));
 
@@ -17,7 +17,7 @@ sealed class Answers(Agenda agenda, PublisherRules rules)
     public void Send(Address to, ResultType type, int code, JsonObject? more = null) =>
         Send(to, () => Result(type, code, more));
 
-    /// <summary>The envelope of every answer; the spelling of its first key is the one that the game reads.</summary>
+    /// <summary>The form of every answer. The game reads "resulType", so that is how its first key has to be written.</summary>
     public static JsonObject Result(ResultType type, int code, JsonObject? more = null)
     {
         var text = new JsonObject { ["resulType"] = (int)type, ["code"] = code };

@@ -3,8 +3,8 @@ using System.Text;
 namespace Publisher;
 
 /// <summary>
-/// The publisher's own folder. Texts are written behind the game, each to a new file that then takes the old one's place:
-/// whoever pulls the plug finds the old text or the new one, never half of it. Without a folder all stays in memory.
+/// The publisher's own folder. Texts are written on another thread, each to a new file that then replaces the old one. So even after a power
+/// cut a file has the old text or the new one, never half of it. Without a folder everything stays in memory.
 /// </summary>
 public sealed class Disk(string? folder, Action<string> complain)
 {
@@ -16,7 +16,7 @@ public sealed class Disk(string? folder, Action<string> complain)
     Task work = Task.CompletedTask;
     bool working;
 
-    /// <summary>Some names come from outside: none may lead out of the folder.</summary>
+    /// <summary>The full path of a file. Some names come from outside, and none of them may lead out of the folder.</summary>
     public string Path(string name)
     {
         string home = System.IO.Path.GetFullPath(folder ?? "."), path = System.IO.Path.GetFullPath(System.IO.Path.Combine(home, name));
@@ -24,7 +24,7 @@ public sealed class Disk(string? folder, Action<string> complain)
             : throw new UnauthorizedAccessException($"\"{name}\" is not in the publisher's folder");
     }
 
-    /// <summary>None if there is no such text. What was just written is read back at once.</summary>
+    /// <summary>The text of this name, or null if there is none. A text that is still being written can be read already.</summary>
     public string? Read(string name)
     {
         if (folder is null) return memory.TryGetValue(name, out var kept) && kept.Length > 0 ? kept.ToString() : null;
@@ -40,8 +40,8 @@ public sealed class Disk(string? folder, Action<string> complain)
     }
 
     /// <summary>
-    /// Tells a text from all that take its place later, so that it need not be read again. None for one that was written just now: the next
-    /// one may be as long, and bear the same moment.
+    /// Identifies the current version of a text, so that it is read again only if it has changed. Null if it was written just now, because the
+    /// next version could have the same time and length.
     /// </summary>
     public (DateTime Written, long Length)? StampOf(string name)
     {
@@ -50,7 +50,7 @@ public sealed class Disk(string? folder, Action<string> complain)
         return file.Exists && (DateTime.UtcNow - file.LastWriteTimeUtc).TotalSeconds > seconds ? (file.LastWriteTimeUtc, file.Length) : null;
     }
 
-    /// <summary>Of all texts in one of its folders, with those that are on their way there.</summary>
+    /// <summary>The names of all texts in a folder, including those that are still being written.</summary>
     public IReadOnlyCollection<string> Names(string inside)
     {
         string beginning = inside + "/", place = Path(inside);
@@ -69,14 +69,14 @@ public sealed class Disk(string? folder, Action<string> complain)
         bool IsThere(string name) => name.StartsWith(beginning, StringComparison.Ordinal);
     }
 
-    // The next text takes its name, but must not take its place: it may hold what somebody has paid for.
+    // A file that cannot be read is renamed. Otherwise the next text would replace it, and it may contain something that was paid for.
     void PutAside(string name)
     {
         try { File.Move(Path(name), Path(name + ".broken"), overwrite: true); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { complain($"{name} cannot be put aside: {error.Message}"); }
     }
 
-    /// <summary>An empty text deletes the file.</summary>
+    /// <summary>Writes a text. An empty one deletes the file.</summary>
     public void Write(string name, string text)
     {
         if (folder is null) { memory[name] = new StringBuilder(text); return; }
@@ -103,7 +103,7 @@ public sealed class Disk(string? folder, Action<string> complain)
         lines.Append(line).Append('\n');
     }
 
-    /// <summary>Waits until all is written.</summary>
+    /// <summary>Waits until everything is written.</summary>
     public void Flush()
     {
         Task last;
@@ -111,7 +111,7 @@ public sealed class Disk(string? folder, Action<string> complain)
         last.Wait();
     }
 
-    /// <summary>Waits for the text and tells whether it arrived.</summary>
+    /// <summary>Waits until the text is written, and returns whether that worked.</summary>
     public bool IsSafe(string name)
     {
         Flush();
@@ -184,7 +184,7 @@ public sealed class Disk(string? folder, Action<string> complain)
         }
         catch (IOException)
         {
-            // On a full disk its half would take the room of shorter ones.
+            // The disk may be full. The unfinished file is removed, because it would take the room of shorter ones.
             File.Delete(fresh);
             throw;
         }

@@ -1,11 +1,11 @@
 namespace Publisher;
 
-/// <summary>A record of a server that several games share.</summary>
+/// <summary>A record on the disk that several games share.</summary>
 interface IKept
 {
-    /// <summary>Reads what others have written in the meantime.</summary>
+    /// <summary>Reads what other games have written in the meantime.</summary>
     void Refresh();
 
-    /// <summary>Back to what was saved last: nobody knows how far a broken action came.</summary>
+    /// <summary>Goes back to the last saved state, because an action that failed may have changed only half of the record.</summary>
     void Forget();
 }

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace Publisher;
 
-/// <summary>Texts go out compact and come in with comments, as people write them.</summary>
+/// <summary>Reads and writes JSON. It is written without spaces, and when it is read it may contain comments.</summary>
 static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -28,11 +28,11 @@ static class Json
     public static T? Read<T>(string text)
     {
         try { return JsonSerializer.Deserialize<T>(text, options); }
-        // So it tells of a key that stands twice in a part of free form.
+        // Thrown if a key appears twice in a JsonObject.
         catch (ArgumentException error) { throw new JsonException(error.Message, error); }
     }
 
-    /// <summary>None for anything but an object.</summary>
+    /// <summary>Reads an object. Null if the text is anything else.</summary>
     public static JsonObject? Object(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return null;

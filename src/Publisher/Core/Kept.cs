@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Publisher;
 
-/// <summary>A record that outlives the process, as a file that people can read.</summary>
+/// <summary>A record that is kept on the disk, in a file that people can read.</summary>
 public sealed class Kept<T> : IKept where T : class, new()
 {
     readonly Disk disk;
@@ -11,7 +11,10 @@ public sealed class Kept<T> : IKept where T : class, new()
     string? known;
     (DateTime, long)? stamp;
 
-    /// <summary>Another game may have written it since the last request, so nobody holds on to a part of it.</summary>
+    /// <summary>
+    /// The record. Don't keep a reference to any part of it: after the next request it may have been read anew, because another game has
+    /// changed it.
+    /// </summary>
     public T Value { get; private set; }
 
     public Kept(Disk disk, string name, Action<string> complain)
@@ -20,7 +23,7 @@ public sealed class Kept<T> : IKept where T : class, new()
         Value = Load(disk.Read(name)) ?? new T();
     }
 
-    /// <summary>There is a text of it, on the disk or on its way there.</summary>
+    /// <summary>Whether the record has been saved, or is being saved.</summary>
     internal bool Exists => known is not null;
 
     internal void Replace(T value)
@@ -31,7 +34,10 @@ public sealed class Kept<T> : IKept where T : class, new()
 
     public void Save() => disk.Write(name, known = Json.WriteForPeople(Value));
 
-    /// <summary>For what is paid out. Whoever hears of it has it for good, so the note must not be lost after that: it would be paid once more.</summary>
+    /// <summary>
+    /// Saves and waits until it is written. For records of payments: the player keeps what he gets, so if the note were lost he would get it a
+    /// second time.
+    /// </summary>
     public void SaveAtOnce()
     {
         Save();
@@ -55,7 +61,7 @@ public sealed class Kept<T> : IKept where T : class, new()
         try { return Json.Read<T>(text); }
         catch (JsonException error)
         {
-            // Someone edited it by hand: keep what they wrote, so that nothing of it is lost.
+            // Somebody has made a mistake while editing the file. It is kept, so that nothing he wrote is lost.
             complain($"{disk.Path(name)}: {error.Message} It was put aside as {name}.broken");
             disk.Write(name + ".broken", text);
             return null;

@@ -1,20 +1,20 @@
 namespace Publisher;
 
-/// <summary>A record for each player, by his id, in a file of its own: however many there are, who changes something writes no other.</summary>
+/// <summary>A record for each player, by his id. Each is a file of its own, so that a change never writes the records of others.</summary>
 public sealed class KeptEach<T>(Disk disk, string folder, Action<string> complain) : IKept where T : class, new()
 {
     readonly Dictionary<string, Kept<T>> known = [];
 
-    /// <summary>Those that were looked at since another game had its turn.</summary>
+    /// <summary>The records that were checked since another game last had its turn.</summary>
     readonly HashSet<string> fresh = [];
 
-    /// <summary>All that there are have been looked at since then.</summary>
+    /// <summary>Whether all existing records were checked since then.</summary>
     bool isWhole;
 
-    /// <summary>None for who has left nothing here, and for what is no id: some come from outside.</summary>
+    /// <summary>The record of a player. Null if he has none, or if the id is not valid: some ids come from outside.</summary>
     public T? Find(string id) => Open(id, begins: false)?.Value;
 
-    /// <summary>It begins empty.</summary>
+    /// <summary>The record of a player. If he has none, a new one begins.</summary>
     public T Of(string id) => Open(id, begins: true)!.Value;
 
     public IEnumerable<(string Id, T Value)> All
@@ -31,21 +31,21 @@ public sealed class KeptEach<T>(Disk disk, string folder, Action<string> complai
     public void Save(string id) => Open(id, begins: true)!.Save();
     public void SaveAtOnce(string id) => Open(id, begins: true)!.SaveAtOnce();
 
-    /// <summary>Takes the place of what was there.</summary>
+    /// <summary>Replaces the record of a player.</summary>
     public T Replace(string id, T value)
     {
         Open(id, begins: true)!.Replace(value);
         return value;
     }
 
-    /// <summary>Once there was one file for all. Only when this has ended may it be given up.</summary>
+    /// <summary>Takes over records from the time when all were in one file. That file may be deleted only after this method has returned.</summary>
     public void TakeOver(IEnumerable<(string Id, T Value)> all)
     {
         foreach (var (id, value) in all) Replace(id, value);
         disk.Flush();
     }
 
-    /// <summary>What there was, if anything.</summary>
+    /// <summary>Deletes the record of a player and returns it. Null if there was none.</summary>
     public T? Remove(string id)
     {
         if (Find(id) is not { } value) return null;

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Publisher;
 
-/// <summary>Files that ship with the game. A mistake in one is told with its line, and the rest of the publisher goes on.</summary>
+/// <summary>Reads files that ship with the game. A mistake in one is reported with its line, and the publisher goes on without it.</summary>
 sealed class Shipped(string folder, Action<string> complain)
 {
-    /// <summary>All files of a folder, in the order of their names.</summary>
+    /// <summary>All files of a folder, in alphabetical order.</summary>
     public IEnumerable<T> Folder<T>(string name) where T : class, new()
     {
         string path = Path.Combine(folder, name);

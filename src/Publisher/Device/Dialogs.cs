@@ -5,7 +5,7 @@ namespace Publisher;
 /// <summary>The phone's own dialogs.</summary>
 public sealed class Dialogs(LocalPublisher publisher)
 {
-    /// <summary>Empty labels are no buttons. The answer is the number of the button as plain text.</summary>
+    /// <summary>Shows a question. A button with an empty label is left out. The answer is the number of the pressed button, as text.</summary>
     public void ShowAlert(string title, string message, string positive, string negative, string neutral, Address to)
     {
         string[] labels = [positive, negative, neutral];
@@ -14,10 +14,10 @@ public sealed class Dialogs(LocalPublisher publisher)
             pressed => publisher.Answers.SendText(to, NumberOf(buttons[pressed]))));
     }
 
-    /// <summary>One of the publisher's own pages, by its name.</summary>
+    /// <summary>Shows one of the publisher's own pages.</summary>
     public void ShowPage(string name) => publisher.Windows.Show(new PageWindow(name));
 
-    /// <summary>A phone's game centre, which starts the game anew and leaves word of it.</summary>
+    /// <summary>Opens the game centre of a phone. There it restarts the game, which then finds this value.</summary>
     public void ShowGameCentre()
     {
         publisher.Device.Remember("gameCenter", "true");
@@ -27,13 +27,13 @@ public sealed class Dialogs(LocalPublisher publisher)
     public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
         leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));
 
-    /// <summary>Whether the player agrees to how the game treats what it knows about him.</summary>
+    /// <summary>Asks whether the player agrees to how the game uses his data.</summary>
     public void AskForConsent(Address to) => publisher.Windows.Show(new AlertWindow("", publisher.Rules.PolicyLink, ["Ok", "No"], pressed =>
     {
         publisher.Device.Consent("userConsent", pressed == 0);
         publisher.Answers.Send(to, ResultType.Consent, 1, new JsonObject { ["accept"] = pressed == 0, ["age"] = 0, ["isGdprChild"] = false, ["isCoppaChild"] = false });
     }));
 
-    // The phone counts the positive button as 1 and the negative one as 0.
+    // For a phone the positive button is 1, the negative one 0 and the neutral one 2.
     static string NumberOf(int button) => button switch { 0 => "1", 1 => "0", _ => "2" };
 }

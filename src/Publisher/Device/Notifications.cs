@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Messages that the phone shows at an hour. They wait on disk, as the game may be closed by then.</summary>
+/// <summary>Notes that the phone shows at a certain time. They wait on the disk, because the game may be closed by then.</summary>
 public sealed class Notifications
 {
     readonly LocalPublisher publisher;

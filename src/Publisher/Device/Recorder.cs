@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>A phone's recorder of the screen. Computers have recorders of their own, so every wish is answered with a no.</summary>
+/// <summary>The screen recorder of a phone. Computers have their own recorders, so every request is refused.</summary>
 public sealed class Recorder(LocalPublisher publisher)
 {
     const int Failed = 0;

@@ -1,8 +1,8 @@
 namespace Publisher;
 
 /// <summary>
-/// On a phone the player's name and the number of his identity card would be checked here. This computer asks for the age alone:
-/// what nobody types, nobody can lose.
+/// Asks for the player's age. A phone would check his name and the number of his identity card here. This computer asks only for the age,
+/// because what nobody types in cannot be lost.
 /// </summary>
 public sealed class AgeWindow(Action<int?> answered) : Window
 {

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What minors may do in the edition for China: the editable file PlayLimits.json. All hours and days are those of Beijing.</summary>
+/// <summary>What minors may do in the edition for China. It is the editable file PlayLimits.json, and all its times are those of Beijing.</summary>
 public sealed class MinorRules
 {
     public int Adult = 18;
@@ -11,7 +11,7 @@ public sealed class MinorRules
 
     Season[]? holidays;
 
-    /// <summary>The hour of play that runs now, else the next one.</summary>
+    /// <summary>The hours in which minors may play now or, if they may not, the next such hours.</summary>
     public Times HourAt(DateTime now)
     {
         for (var day = now.Date; ; day = day.AddDays(1))
@@ -24,5 +24,5 @@ public sealed class MinorRules
     public PaymentRule PaymentAt(int age) => Payments.Last(rule => rule.Age <= age);
 }
 
-/// <summary>From this age on a minor may pay so much at once, and in a calendar month.</summary>
+/// <summary>The most that a minor of at least this age may pay at once and in a calendar month.</summary>
 public readonly record struct PaymentRule(int Age, int Once, int Month);

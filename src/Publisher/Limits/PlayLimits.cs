@@ -4,14 +4,14 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>
-/// The register of players in China: who is grown up, how long minors may play, and what they may pay. It keeps an age for each account, and
-/// nothing else about a person.
+/// The register of players in the edition for China. It decides who is an adult, how long minors may play and how much they may pay. For each
+/// account it stores an age and nothing else about the person.
 /// </summary>
 public sealed class PlayLimits
 {
     const int Success = 1, Resume = 0, End = 1;
 
-    /// <summary>So late a minor is asked anew: he may be older.</summary>
+    /// <summary>After how many days a minor is asked for his age again, because he may be older by then.</summary>
     const int DaysOfAge = 30;
 
     const int DaysKept = 14, WholeDay = 86_400;
@@ -23,13 +23,13 @@ public sealed class PlayLimits
     readonly Kept<Register> register;
     readonly Kept<List<JsonObject>> receipts;
 
-    /// <summary>Hears when the hour is over.</summary>
+    /// <summary>Where the game wants to be told that the time for playing is over.</summary>
     Address game;
 
     /// <summary>The account that asked last.</summary>
     string account = "";
 
-    /// <summary>It plays, until its hour is over.</summary>
+    /// <summary>Whether this account may play at the moment.</summary>
     bool isLetIn;
 
     bool isOnline, isWarned, isReached = true;
@@ -42,7 +42,7 @@ public sealed class PlayLimits
         receipts = publisher.Keep<List<JsonObject>>("receipts.json");
     }
 
-    /// <summary>Nobody plays here without an age.</summary>
+    /// <summary>Always false: nobody plays here without having told his age.</summary>
     public static bool IsGuest => false;
 
     DateTime Now => publisher.Now + beijing;
@@ -53,7 +53,7 @@ public sealed class PlayLimits
         Answer(to, LimitResult.Ready);
     }
 
-    /// <summary>Lets the player in, or tells him when he may come.</summary>
+    /// <summary>Lets the player in, or tells him when he may play.</summary>
     public void Certify(string account, Address to)
     {
         (this.account, isLetIn, isWarned) = (account, false, false);
@@ -65,7 +65,8 @@ public sealed class PlayLimits
     {
         if (years is not { } age) Answer(to, LimitResult.Certified, action: End);
         else if (age >= rules.Adult) Enter(age, to);
-        // A slip would keep a grown-up out for thirty days. It can be mended now, and not once he knows what follows from it: else any child would just try again.
+        // A typing error would keep an adult out for thirty days, so he can correct it here. Later, when he knows the consequences, any child
+        // would just try another age.
         else publisher.Windows.Show(new YoungWindow(age, isRight =>
         {
             if (isRight) Enter(age, to);
@@ -80,7 +81,7 @@ public sealed class PlayLimits
         Decide(to);
     }
 
-    /// <summary>The player comes to the game, or leaves it. Without a network nobody comes, but who is there plays on.</summary>
+    /// <summary>The game reports that the player has come or gone. Without a network nobody can come, but a player who is there can go on.</summary>
     public void Behave(bool isOnline, Address to)
     {
         bool isHeard = publisher.Rules.Network;
@@ -89,7 +90,7 @@ public sealed class PlayLimits
         Answer(to, LimitResult.Behaved, isHeard);
     }
 
-    /// <param name="cents">Of a yuan. Prices come as broken numbers, and 49.999999 is fifty.</param>
+    /// <param name="cents">The price in hundredths of a yuan. It may be imprecise, such as 4999.9999 for 50 yuan.</param>
     public void Check(double cents, Address to)
     {
         decimal price = Math.Round((decimal)cents) / 100;
@@ -111,7 +112,7 @@ public sealed class PlayLimits
     {
         if (isOnline) WatchTheLine();
         if (!isOnline || !isLetIn || !IsMinor) return;
-        // A computer that slept has not been played on.
+        // Time in which the computer slept does not count as playing.
         Count(Math.Min(seconds, 1));
         if (!MayPlay)
         {
@@ -126,7 +127,7 @@ public sealed class PlayLimits
         }
     }
 
-    /// <summary>Told once. The hour of a minor runs on: nobody wins time by pulling the plug.</summary>
+    /// <summary>Tells the player once that the network is gone. A minor's time goes on, so pulling the plug gains nothing.</summary>
     void WatchTheLine()
     {
         bool wasReached = isReached;
@@ -155,8 +156,8 @@ public sealed class PlayLimits
     string Today => Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// A day holds its hour once, however often the clock passes it. Where the clock was turned back, the day counts as played, but nobody
-    /// waits until the calendar has caught up.
+    /// Adds to the time that minors have played today. A day has its hour only once, even if the clock is set back and passes it again. If it
+    /// was set back, the whole day counts as played, but nobody has to wait until the calendar has caught up.
     /// </summary>
     void Count(double seconds)
     {
@@ -171,7 +172,7 @@ public sealed class PlayLimits
 
     bool IsOfThisMonth(DateTime day) => (day.Year, day.Month) == (Now.Year, Now.Month);
 
-    /// <summary>When the next hour begins. The one that runs is used up.</summary>
+    /// <summary>When the next time for playing begins. The current one is used up.</summary>
     string NextHour()
     {
         var hour = rules.HourAt(Now);
@@ -194,7 +195,7 @@ public sealed class PlayLimits
     {
         public Dictionary<string, KnownPlayer> Players = [];
 
-        /// <summary>Seconds that minors have played, by day, and the latest moment at which one did.</summary>
+        /// <summary>How many seconds minors have played on each day, and the latest time at which one did.</summary>
         public SortedDictionary<string, double> Played = new(StringComparer.Ordinal);
         public DateTime Latest;
     }

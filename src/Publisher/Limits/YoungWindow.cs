@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Whoever tells an age at which one may not always play is asked whether that is right.</summary>
+/// <summary>Asks a player whether he is really as young as he said. At that age he may not always play.</summary>
 public sealed class YoungWindow(int years, Action<bool> answered) : Window
 {
     public int Years => years;

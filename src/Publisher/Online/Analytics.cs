@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>Events stay on this computer: one line each in a file that people and tests can read.</summary>
+/// <summary>Writes analytics events to a file on this computer, one event a line. People and tests can read it.</summary>
 public sealed class Analytics
 {
     public const string File = "analytics.log";
@@ -16,10 +16,10 @@ public sealed class Analytics
         StartAfreshIfLong();
     }
 
-    /// <summary>A game has started, and says which edition it is.</summary>
+    /// <summary>Notes that the game has started, and which edition it is.</summary>
     public void Begin(string config) => Write("start", publisher.Settings.Version, config);
 
-    /// <param name="habits">Whether the event also goes to the service that counts how players get on.</param>
+    /// <param name="habits">Whether the event is also meant for the service that analyses how people play.</param>
     public void Track(string name, string? values, bool habits) => Write(habits ? "event" : "quiet", name, values);
     public void TrackAcquisition(string name, string? values) => Write("acquisition", name, values);
 
@@ -34,14 +34,14 @@ public sealed class Analytics
         ["at"] = publisher.Now.ToString("s"), [kind] = name, ["values"] = Json.Object(values),
     }));
 
-    // The last log is kept beside the new one; older ones go.
+    // Starts a new log if the old one has become too long. Only the last old one is kept.
     void StartAfreshIfLong()
     {
         if (publisher.Settings.Folder is null) return;
         var log = new FileInfo(publisher.Disk.Path(File));
         if (!log.Exists || log.Length <= Longest) return;
         try { log.MoveTo(log.FullName + ".old", overwrite: true); }
-        // A log that grows on is no reason to start no game.
+        // The log then simply goes on growing. That must not keep the game from starting.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { publisher.Settings.Complain($"{File} cannot be put aside: {error.Message}"); }
     }
 }

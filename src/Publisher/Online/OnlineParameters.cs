@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>
-/// Values that the publisher can change without a new version of the game: the editable file OnlineParameters.json, and one file
-/// a feature in the folder Online. They are written anew for each question, so a day that begins brings its own.
+/// Values that the publisher can change without a new version of the game. They come from the editable file OnlineParameters.json and from one
+/// file for each feature in the folder Online. They are computed whenever the game asks, so that they are right on every day.
 /// </summary>
 public sealed class OnlineParameters
 {
@@ -16,7 +16,7 @@ public sealed class OnlineParameters
     readonly Func<int> playersDay;
     readonly Action<string> complain;
 
-    /// <summary>A file that says "@closed" belongs to a feature that players cannot see yet.</summary>
+    /// <summary>Reads the files. Those with "@closed" belong to features that players cannot see yet, and are skipped.</summary>
     internal OnlineParameters(IEnumerable<Dictionary<string, JsonNode?>> files, bool isChina, Func<DateTime> now, Func<int> playersDay, Action<string> complain)
     {
         (this.now, this.playersDay, this.complain) = (now, playersDay, complain);
@@ -25,14 +25,14 @@ public sealed class OnlineParameters
                 foreach (var (key, value) in file) values[key] = value;
     }
 
-    /// <summary>Until the game ends; the file keeps its value.</summary>
+    /// <summary>Changes a value until the game ends. The file stays as it is.</summary>
     public void Change(string key, string text)
     {
         values[key] = text;
         changed.Add(key);
     }
 
-    /// <summary>Records stand in the file as they are and reach the game as text.</summary>
+    /// <summary>The value as text. Records are written as JSON.</summary>
     public string Text(string key, string otherwise) => Value(key) switch
     {
         null => otherwise,
@@ -55,7 +55,7 @@ public sealed class OnlineParameters
         }
     }
 
-    /// <summary>Passes run beside a festival and are none.</summary>
+    /// <summary>The festival that is on. Passes are in the same list but do not count as festivals.</summary>
     Festival? RunningFestival()
     {
         if (values.GetValueOrDefault(Festivals) is not JsonArray festivals) return null;

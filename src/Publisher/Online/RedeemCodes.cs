@@ -2,13 +2,16 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>Gift codes: the editable file RedeemCodes.json. Each is good for its days, and once for each player unless it says otherwise.</summary>
+/// <summary>
+/// Gift codes, from the editable file RedeemCodes.json. A code is valid on certain days, and only once for each player unless it says
+/// otherwise.
+/// </summary>
 public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, RedeemCode> codes)
 {
     readonly Dictionary<string, RedeemCode> codes = new(codes, StringComparer.OrdinalIgnoreCase);
     readonly Kept<HashSet<string>> used = publisher.Keep<HashSet<string>>("used-codes.json");
 
-    /// <summary>The answer tells what is true when it leaves: the code may have been used since the question.</summary>
+    /// <summary>Answers whether a code is valid. This is decided when the answer is sent, because the code may have been used in the meantime.</summary>
     public void Verify(string code, Address to) => publisher.Answers.Send(to, () => Tell(code.Trim().ToUpperInvariant()));
 
     JsonObject Tell(string code)
@@ -20,7 +23,7 @@ public sealed class RedeemCodes(LocalPublisher publisher, Dictionary<string, Red
         return Answers.Result(ResultType.Code, 1, new JsonObject { ["reward"] = reward, ["rewardDes"] = codes[code].About, ["errorCode"] = 0 });
     }
 
-    /// <summary>The game has given what the code holds. Until it says so, the code is still good: its answer may never have arrived.</summary>
+    /// <summary>The game reports that the player has got the gift. Until then the code stays valid, because the answer may not have reached the game.</summary>
     public void Use(string code)
     {
         if (used.Value.Add(code.Trim().ToUpperInvariant())) used.SaveAtOnce();
@@ -44,9 +47,9 @@ public sealed class RedeemCode
     public DateTime From = DateTime.MinValue, Until = DateTime.MaxValue;
     public bool AgainAndAgain;
 
-    /// <summary>What it gives in each edition; none where it is not good.</summary>
+    /// <summary>The rewards in each edition. If they are empty, the code is not valid there.</summary>
     public Dictionary<string, int> Rewards = [], China = [];
 }
 
-/// <summary>The numbers are those of the answer that the game reads.</summary>
+/// <summary>Why a code is refused. The game reads these numbers.</summary>
 enum CodeRefusal { None = 0, Unknown = 1, Used = 2, TooEarly = 3, TooLate = 4, NotReached = 6 }

@@ -4,12 +4,12 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>
-/// Calls the method that answers an action. What it takes besides the request is read from the request's data, by name. So no
-/// feature ever meets a value that is missing or of the wrong kind: its sender hears of that, and nobody else.
+/// Calls the method that answers an action of the game's server. Its parameters are read from the request's data by their names. If a value is
+/// missing or has the wrong type, the request is refused before the method is called.
 /// </summary>
 static class ActionCall
 {
-    /// <summary>Longer than anything that a player may write.</summary>
+    /// <summary>The longest text and the longest list that a request may contain.</summary>
     const int LongestText = 200, LongestList = 100;
 
     static readonly Type[] carried = [typeof(ServerRequest), typeof(int), typeof(string), typeof(int[])];
@@ -26,7 +26,7 @@ static class ActionCall
         };
     }
 
-    /// <summary>What has a default may be left out, but not be of another kind.</summary>
+    /// <summary>Reads a parameter. If it has a default value it may be missing, but it may not have the wrong type.</summary>
     static object Take(JsonObject data, ParameterInfo wanted) =>
         wanted.HasDefaultValue && !data.ContainsKey(wanted.Name!) ? wanted.DefaultValue!
         : Read(data[wanted.Name!], wanted.ParameterType)

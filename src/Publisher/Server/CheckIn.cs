@@ -1,8 +1,8 @@
 namespace Publisher;
 
 /// <summary>
-/// A calendar with a gift for each day. It begins when a player first looks at it, and again after it has ended: nobody finds days that he
-/// missed before he came, or while he was away for long. The game says how many seconds his own clock is ahead, so that his days are his.
+/// A calendar with a gift for each day. It begins when a player first looks at it, and again after its end, so that he never finds days that he
+/// has missed. The game reports how many seconds the player's clock is ahead, so that his days change at his midnight.
 /// </summary>
 sealed class CheckIn(GameServer server) : ServerFeature
 {
@@ -40,8 +40,8 @@ sealed class CheckIn(GameServer server) : ServerFeature
     }
 
     /// <summary>
-    /// The calendar hangs in the zoo from the second day on, whether its player has logged in or not, so it knows him by his device. A clock that
-    /// is wrong for a day begins another card, and the one before is kept until it has ended as well: the one with more stamps is his.
+    /// The player's current card of gifts. He is known by his device, because the calendar is there even if he has not logged in. If his clock
+    /// is wrong for a day, a second card begins. The first one is kept until it has ended too, and the one with more gifts taken counts.
     /// </summary>
     Card CardOf(ServerRequest request, DateTime today)
     {
@@ -56,7 +56,7 @@ sealed class CheckIn(GameServer server) : ServerFeature
 
     static DateTime Today(ServerRequest request, int ahead) => (request.Now + Ahead(ahead)).Date;
 
-    /// <summary>Nobody on earth lives further from universal time, whatever his game says.</summary>
+    /// <summary>The difference between clocks, limited to what exists on earth, whatever the game reports.</summary>
     static TimeSpan Ahead(int seconds) => TimeSpan.FromSeconds(Math.Clamp(seconds, -12 * Hour, 14 * Hour));
 
     sealed class Plan
@@ -78,7 +78,10 @@ sealed class CheckIn(GameServer server) : ServerFeature
 
         public int DayAt(DateTime today) => (today - First).Days + 1;
 
-        /// <summary>On the day before its first it is still closed: the clock is a little behind, or its player has flown west.</summary>
+        /// <summary>
+        /// Whether the card is valid on this day. The day before its first also counts, because the clock may be a little behind, or the player
+        /// has flown west.
+        /// </summary>
         public bool Holds(DateTime today, int days) => DayAt(today) is var day && day >= 0 && day <= days;
 
         public static Card? Best(Card? last, Card? before, Func<Card, bool> isRight) =>

@@ -1,8 +1,8 @@
 namespace Publisher;
 
-/// <summary>The festival that runs, and that this player may see.</summary>
+/// <summary>The festival that is on at the moment and that this player may see.</summary>
 sealed record Festival(string Id, Times Times)
 {
-    /// <summary>On the other days its window would greet the player with what he knows.</summary>
+    /// <summary>Whether the festival begins or ends today. Only then is its window shown, because on other days the player knows it already.</summary>
     public bool IsNewsOn(DateTime now) => now.Date == Times.From.Date || now.Date == Times.To.AddHours(-1).Date;
 }

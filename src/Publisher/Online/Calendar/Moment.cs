@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Publisher;
 
 /// <summary>
-/// A moment that comes again: "12-10" each year, "day3" and "fri1" (the first Friday) each month, "cny", "easter" and "moon" with
-/// their feasts. Days may be added, and an hour: "fri1+2 18".
+/// A moment that comes every month or every year: "12-10" is a date, "day3" and "fri1" (the first Friday) are days of each month, and "cny",
+/// "easter", "moon" and others are feasts. Days and an hour can be added: "fri1+2 18".
 /// </summary>
 public sealed partial record Moment(string Name, int Days, int? Hour)
 {
@@ -24,14 +24,15 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
             throw new FormatException($"\"{text}\" is no moment of the calendar; write one like \"12-10\", \"day3\", \"fri1+2 18\", \"cny-7\", \"easter\" or \"moon\"");
         var moment = new Moment(parts.Groups[1].Value, Number(parts.Groups[2]) ?? 0, Number(parts.Groups[3]));
         if (moment.Hour > 23) throw new FormatException($"\"{text}\": a day has the hours 0 to 23");
-        // A leap year has every day that there is, and January 31 of them; a fifth Friday comes sooner or later.
+        // The check uses January 2028: a leap year has every possible date, and January every day of a month. Weekdays need no check, as a
+        // fifth Friday comes sooner or later.
         if (!moment.IsWeekday && moment.DayIn(2028, 1) is null) throw new FormatException($"\"{text}\": there is no such day");
         return moment;
     }
 
     static int? Number(Group digits) => digits.Success ? int.Parse(digits.Value, CultureInfo.InvariantCulture) : null;
 
-    /// <summary>The day in this year, or in this month of it; none if it has no such day.</summary>
+    /// <summary>The day in this year or, for a monthly moment, in this month. Null if there is none.</summary>
     public DateTime? DayIn(int year, int month)
     {
         DateTime? day = Name switch

@@ -1,14 +1,14 @@
 namespace Publisher;
 
-/// <summary>Fields of the files of online parameters that are for the publisher himself.</summary>
+/// <summary>Keys in the files of online parameters that are meant for the publisher and are not sent to the game.</summary>
 public static class Notation
 {
-    /// <summary>The times of a record; the player's day before which it is off; editions of which one is sent.</summary>
+    /// <summary>The times of a record, the player's day from which on it is open, and editions of which only one is sent.</summary>
     public const string When = "@when", From = "@from", Pick = "@pick";
 
-    /// <summary>The file belongs to a feature that players cannot see yet.</summary>
+    /// <summary>Marks a file whose feature players cannot see yet.</summary>
     public const string Closed = "@closed";
 
-    /// <summary>The file belongs to the edition for China.</summary>
+    /// <summary>Marks a file that is only for the edition for China.</summary>
     public const string China = "@china";
 }

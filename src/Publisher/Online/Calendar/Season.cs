@@ -1,9 +1,9 @@
 namespace Publisher;
 
-/// <summary>A time that comes again, from one moment to another. A last day without an hour counts whole.</summary>
+/// <summary>A period that comes every month or every year. If the last moment has no hour, that whole day belongs to it.</summary>
 public sealed record Season(Moment First, Moment Last)
 {
-    /// <summary>Written as ["fri1 18", "fri1+2"].</summary>
+    /// <summary>Reads a period that is written as ["fri1 18", "fri1+2"].</summary>
     public static Season Parse(IReadOnlyList<string> moments)
     {
         if (moments.Count != 2) throw new FormatException("a time has a first and a last moment, like [\"fri1 18\", \"fri1+2\"]");
@@ -12,10 +12,11 @@ public sealed record Season(Moment First, Moment Last)
             : throw new FormatException($"\"{moments[0]}\" and \"{moments[1]}\": one comes each month, the other each year");
     }
 
-    /// <summary>The time that runs at this moment, else the next one.</summary>
+    /// <summary>The period that is on at this moment, or else the next one.</summary>
     public Times At(DateTime now)
     {
-        // A time may have begun in the year before, and a fifth Friday or the 29th of February let one wait.
+        // The search begins one step earlier, because the period may have begun last year. It may take several steps, because not every month
+        // has a fifth Friday.
         int step = First.IsMonthly ? 1 : 12;
         for (var month = new DateTime(now.Year, First.IsMonthly ? now.Month : 1, 1).AddMonths(-step); ; month = month.AddMonths(step))
             if (Beginning(month, step) is { } times && times.To > now) return times;
@@ -31,7 +32,7 @@ public sealed record Season(Moment First, Moment Last)
     }
 }
 
-/// <summary>From one hour to another, which is no longer part of it.</summary>
+/// <summary>A period from one time to another. The end itself no longer belongs to it.</summary>
 public readonly record struct Times(DateTime From, DateTime To)
 {
     public bool Contains(DateTime moment) => From <= moment && moment < To;

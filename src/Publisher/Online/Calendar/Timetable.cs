@@ -5,10 +5,9 @@ using static Publisher.Notation;
 namespace Publisher;
 
 /// <summary>
-/// Writes a parameter as the game reads it at one moment. The file says when things come again:
-/// "@when" the times, "@from" the player's day before which it is off, "@pick" editions of which one is sent,
-/// {year} and {month} when it begins, {event} the festival that runs, {eventNews} the one that begins or ends today.
-/// What names a festival is left out while there is none.
+/// Writes an online parameter as the game has to see it at this moment. In the file "@when" are the times, "@from" is the player's day from
+/// which on it is open, and "@pick" is a list of editions of which one is sent. {year} and {month} stand for when it begins, {event} for the
+/// current festival, and {eventNews} for a festival that begins or ends today. Entries that name a festival are left out while there is none.
 /// </summary>
 sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 {
@@ -35,7 +34,7 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
             if (name is not (When or From or Pick)) written[name] = Write(value, name);
         if (times is { } known)
         {
-            // The sales call their times by other names.
+            // The game reads the times of sales under other names.
             var (first, last) = key == "sale_info" ? ("start", "end") : ("start_time", "end_time");
             (written[first], written[last]) = (Hour(known.From), Hour(known.To));
             Date(written, known.From);
@@ -55,7 +54,7 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 
     public static Times? RunningTimes(JsonObject record, DateTime now) => TimesOf(record, now) is { } times && times.Contains(now) ? times : null;
 
-    /// <summary>The one that runs; else the one that fills the time between; else the next.</summary>
+    /// <summary>The edition to send: the one whose time it is, or else one that has no times, or else the next.</summary>
     JsonObject Edition(JsonArray editions)
     {
         var all = editions.Select(static edition => (JsonObject)edition!).Where(edition => !IsEarly(edition)).Select(edition => (Record: edition, Times: TimesOf(edition))).ToList();

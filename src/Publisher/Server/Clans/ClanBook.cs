@@ -2,28 +2,31 @@ using System.Text.Json.Serialization;
 
 namespace Publisher;
 
-/// <summary>All that is kept of clans. What invented people do is never written down, only where they have moved.</summary>
+/// <summary>Everything that is stored about clans. Of invented people it contains only which of them have changed their clan.</summary>
 sealed class ClanBook
 {
     public int Founded, Numbered;
 
-    /// <summary>Those with players in them.</summary>
+    /// <summary>The clans that have real players.</summary>
     public List<Clan> Clans = [];
 
-    /// <summary>Invented people who have left the clan in which they were invented, by number.</summary>
+    /// <summary>Invented people who are no longer in their original clan, by their numbers.</summary>
     public Dictionary<int, Move> Moved = [];
 
-    /// <summary>Rides to which somebody was called by a fellow.</summary>
+    /// <summary>Extra rides of invented people, who came because a member of their clan wrote to them.</summary>
     public List<Visit> Visits = [];
 
     public List<Asking> Askings = [];
     public List<Invitation> Invitations = [];
     public Dictionary<string, Mail> Mail = [];
 
-    /// <summary>The last week for whose missions a player was paid, whatever his clan was.</summary>
+    /// <summary>For each player the last week for whose missions he got his reward, in whatever clan.</summary>
     public Dictionary<string, int> Paid = [];
 
-    /// <summary>In which clan each player is. Forgotten with every change: nearly all questions come between two of them.</summary>
+    /// <summary>
+    /// The clan of each player. It is cleared with every change and worked out again when needed, because there are far more questions than
+    /// changes.
+    /// </summary>
     Dictionary<string, Clan>? homes;
 
     public Clan? HomeOf(string player)
@@ -48,14 +51,14 @@ sealed class Clan
     public int Id;
     public string Name = "", Avatar = "", Description = "", Language = "";
 
-    /// <summary>Who has been here longest comes first, and leads a clan that a player founded.</summary>
+    /// <summary>The real players in the clan, the longest there first. In a clan that a player has founded the first one is the leader.</summary>
     public List<string> Players = [];
 
-    /// <summary>How many have come by themselves and asked, and when the next one does.</summary>
+    /// <summary>How many invented people have asked to join by themselves, and when the next one will.</summary>
     public int Knocks;
     public DateTime NextKnock;
 
-    /// <summary>The missions of this week and the last.</summary>
+    /// <summary>The missions of this week and the last one.</summary>
     public List<MissionWeek> Weeks = [];
 
     [JsonIgnore] public bool IsFounded => Id >= FirstFounded;
@@ -76,17 +79,17 @@ sealed class Visit
     public DateTime Came;
 }
 
-/// <summary>Somebody asks to come in.</summary>
+/// <summary>A request to join a clan.</summary>
 sealed class Asking
 {
     public int Id, Clan;
     public string Who = "";
 
-    /// <summary>When an invented leader answers.</summary>
+    /// <summary>When the leader answers, if he is an invented person.</summary>
     public DateTime Answer;
 }
 
-/// <summary>Somebody is asked to come in. What a member proposes reaches him once the leader agrees.</summary>
+/// <summary>An invitation to join a clan. If a member made it, it is sent only after the leader has agreed.</summary>
 sealed class Invitation
 {
     public int Id, Clan;
@@ -94,6 +97,6 @@ sealed class Invitation
     public bool IsAgreed;
     public DateTime Made, Told;
 
-    /// <summary>When an invented one answers: the leader, or whoever is asked.</summary>
+    /// <summary>When the leader or the invited person answers, if that is an invented one.</summary>
     public DateTime Answer;
 }

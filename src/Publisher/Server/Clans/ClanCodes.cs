@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Why a clan says no. The game has words for each.</summary>
+/// <summary>The codes with which clans refuse something. The game has a text for each.</summary>
 static class ClanCodes
 {
     public const int NameTaken = 6002, InAnotherClan = 6003, InNoClan = 6004, Full = 6005, InvitedAlready = 6006, Impossible = 6007,

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Clans: founding one, finding one, and what stands on its page.</summary>
+/// <summary>Founding a clan, searching for one, and the clan's page.</summary>
 sealed class Clans(GameServer server) : ServerFeature
 {
     const int LongestName = 20, LongestDescription = 50, Recommended = 10;
@@ -48,7 +48,7 @@ sealed class Clans(GameServer server) : ServerFeature
         if (town.All.Any(clan => clan.Id != own && Words.Fold(clan.Name) == same)) throw new ServerRefusal(ClanCodes.NameTaken, $"There is a clan \"{name}\"");
     }
 
-    /// <summary>The game shows the first one only, so that is the one whose name fits best.</summary>
+    /// <summary>Finds the clan whose name fits best. The game shows only one result.</summary>
     [Action("searchClan")]
     object Search(ServerRequest request, string searchStr)
     {
@@ -66,7 +66,7 @@ sealed class Clans(GameServer server) : ServerFeature
         return town.People.Asking(request) is { } me && town.ClanOf(me.GameUserId) is { } clan ? Page(clan, me.GameUserId, request.Now) : Recommend(request);
     }
 
-    /// <summary>To a stranger it is nobody's clan.</summary>
+    /// <summary>The clan of another player. The one who asks is treated as a stranger there.</summary>
     [Action("getFriendClanInfo")]
     object OfFriend(ServerRequest request, string friendGameUserId)
     {
@@ -77,7 +77,10 @@ sealed class Clans(GameServer server) : ServerFeature
     [Action("getPlayerClanId")]
     object IdOf(ServerRequest request) => new { ClanId = town.People.Asking(request) is { } me ? town.ClanOf(me.GameUserId)?.Id ?? 0 : 0 };
 
-    /// <summary>Whoever has no clan hears of some that have room: those of real players, those that speak his language, and others; new ones each hour.</summary>
+    /// <summary>
+    /// Clans with free places, for a player who has none. Those of real players come first, then those of his language, then others. The choice
+    /// changes every hour.
+    /// </summary>
     object Recommend(ServerRequest request)
     {
         long hour = request.Now.Ticks / TimeSpan.TicksPerHour;
@@ -110,7 +113,7 @@ sealed class Clans(GameServer server) : ServerFeature
 
     ClanItem Item(Clan clan, DateTime now) => new(clan.Id, clan.Name, clan.Avatar, town.Count(clan), Town.MostMembers, honours.ScoreOf(clan.Id, now));
 
-    /// <summary>A clan as lists show it.</summary>
+    /// <summary>A clan as it appears in lists.</summary>
     sealed record ClanItem(int ClanId, string ClanName, string ClanAvatar, int MemberCount, int Limit, int Score);
 
     sealed record MemberItem(string GameUserId, string Name, string Avatar, double SecPastSinceLastLogin, int IsLeader,

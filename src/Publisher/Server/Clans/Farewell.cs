@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Whoever deletes his account leaves his clan, and nobody misses him among his friends.</summary>
+/// <summary>Removes players who delete their accounts from their clans and from the friends of others.</summary>
 sealed class Farewell : ServerFeature
 {
     public Farewell(GameServer server)

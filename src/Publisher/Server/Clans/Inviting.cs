@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Asking others to come in. The leader invites at once; what a member proposes, the leader decides.</summary>
+/// <summary>Invitations to a clan. The leader can invite directly, and what other members propose needs his agreement.</summary>
 sealed class Inviting(GameServer server) : ServerFeature
 {
     readonly Town town = new(server);

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Asking to come in, letting in, and going.</summary>
+/// <summary>Asking to join a clan, admitting somebody, and leaving.</summary>
 sealed class Joining(GameServer server) : ServerFeature
 {
     const int MostAsking = 20;
@@ -47,7 +47,7 @@ sealed class Joining(GameServer server) : ServerFeature
         return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Askings.Find(asking => asking.Id == id && asking.Clan == clan.Id) is { } found ? found : throw ClanCodes.Gone();
     }
 
-    /// <summary>Whoever is in none has left already.</summary>
+    /// <summary>Leaves the clan. For a player who has none this does nothing.</summary>
     [Action("leaveClan")]
     object Leave(ServerRequest request)
     {

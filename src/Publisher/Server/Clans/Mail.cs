@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What waits for a player: cards for his zoo, and messages in his clan's list.</summary>
+/// <summary>What is waiting for a player: cards that appear in his zoo, and messages in his clan's list.</summary>
 sealed class Mail
 {
     const int MostMessages = 30, MostCards = 30;
@@ -9,11 +9,11 @@ sealed class Mail
     public List<Card> Cards = [];
     public List<Message> Messages = [];
 
-    /// <summary>When he last wrote to fellows, for an hour, and when one of the invented ones last wrote to him.</summary>
+    /// <summary>When the player wrote to other members in the last hour, and when an invented member last wrote to him.</summary>
     public List<DateTime> Written = [];
     public DateTime KindWord;
 
-    /// <summary>What he has ridden for the missions since then, in evenings.</summary>
+    /// <summary>How much he has ridden for the clan's missions since then, measured in evenings of play.</summary>
     public double Thanks;
 
     public void Add(Card card)
@@ -30,7 +30,7 @@ sealed class Mail
     }
 }
 
-/// <summary>Told once: the game keeps a card until it is closed.</summary>
+/// <summary>A message that pops up in the zoo. It is sent only once, and the game keeps it until the player closes it.</summary>
 sealed class Card
 {
     public const int Encourage = 1, Criticise = 2, Remind = 3, Thank = 4, Invited = 5, Admitted = 6, Refused = 7;

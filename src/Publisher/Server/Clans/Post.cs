@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What members tell each other: cards that pop up in the zoo, and the clan's list of messages.</summary>
+/// <summary>Messages between members of a clan: cards that pop up in the zoo, and the clan's list of messages.</summary>
 sealed class Post(GameServer server) : ServerFeature
 {
     const int MostAnHour = 20, MostCardsAtOnce = 5;
@@ -26,12 +26,12 @@ sealed class Post(GameServer server) : ServerFeature
         return new { };
     }
 
-    /// <summary>The newest come first. What is told here is not told again, but for an invitation that was not answered.</summary>
+    /// <summary>The cards for a player, newest first. Each is sent only once, except for invitations that he has not answered.</summary>
     [Action("getClanNotificationList")]
     object Cards(ServerRequest request)
     {
         string me = town.Welcome(request);
-        // His game asks for news as long as he looks at his zoo.
+        // The game asks for cards as long as the player looks at his zoo, so he is online.
         town.People.See(request);
         var now = request.Now;
         var mail = town.Book.MailOf(me);
@@ -47,7 +47,10 @@ sealed class Post(GameServer server) : ServerFeature
         return new { Count = list.Length, List = list, TournamentInfo = clan is null ? null : Reminder(clan, now) };
     }
 
-    /// <summary>Once a day at most: thanks for a good ride, or a cheer when the clan is just about to miss the next round.</summary>
+    /// <summary>
+    /// A friendly message of an invented member, at most once a day: thanks for a good ride, or encouragement when the clan is about to miss
+    /// the next round.
+    /// </summary>
     int? KindWord(Clan clan, Mail mail, DateTime now)
     {
         if ((now - mail.KindWord).Duration() < TimeSpan.FromDays(1) || !town.FellowsIn(clan).Any()) return null;

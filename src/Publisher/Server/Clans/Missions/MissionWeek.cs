@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Publisher;
 
-/// <summary>What a clan rides for from Monday to Sunday, by universal time. Goals are set when one of its players first asks, and stay.</summary>
+/// <summary>
+/// The missions of a clan for one week, from Monday to Sunday in universal time. The goals are set when the first of its players asks, and do
+/// not change.
+/// </summary>
 sealed class MissionWeek
 {
     static readonly DateTime first = new(2025, 1, 6, 0, 0, 0, DateTimeKind.Utc);
@@ -10,13 +13,13 @@ sealed class MissionWeek
     public int Number;
     public int[] Goals = [];
 
-    /// <summary>What fellows who have left the clan since had given to each mission.</summary>
+    /// <summary>What former members gave to each mission before they left.</summary>
     public int[] Kept = [];
 
     /// <summary>What each player has given to each mission.</summary>
     public Dictionary<string, int[]> Given = [];
 
-    /// <summary>The best ride of a player; next week's goal follows from it.</summary>
+    /// <summary>The longest ride of any player. The goal of next week depends on it.</summary>
     public int BestRide;
 
     [JsonIgnore] public DateTime Begin => first.AddDays(7 * (Number - 1));

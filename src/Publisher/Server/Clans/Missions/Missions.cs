@@ -1,14 +1,14 @@
 namespace Publisher;
 
 /// <summary>
-/// Four goals a week that a clan fills together. Its invented members do about half of it by themselves; with a player who rides
-/// now and then it gets full.
+/// Four goals a week that a clan reaches together. Its invented members do about half of the work. With one player who rides now and then the
+/// goals are reached.
 /// </summary>
 sealed class Missions(GameServer server) : ServerFeature
 {
     const int FewestMembers = 2, IdsAWeek = 10, MostEveningsAtOnce = 2;
 
-    /// <summary>What was finished on the last evening can still be claimed.</summary>
+    /// <summary>How long after the end of the week its reward can still be taken.</summary>
     static readonly TimeSpan rewardsStay = TimeSpan.FromDays(2);
 
     readonly Town town = new(server);
@@ -46,10 +46,10 @@ sealed class Missions(GameServer server) : ServerFeature
             throw new ServerRefusal(ClanCodes.NotDone, "There is no such mission now");
         var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
         int evening = Plan.Evening.Of(aim.Measure);
-        // More than anybody can ride between two reports. A game that was offline for long has that much at least.
+        // Nobody can ride more than this between two reports. After a long time offline a game may still report this much.
         progress = Math.Min(progress, MostEveningsAtOnce * evening);
         var given = week.GivenBy(me);
-        // However many reports come: nobody has ridden for longer than the week is old.
+        // However many reports come, nobody can have ridden for longer than the week has lasted.
         int most = Plan.Evening.MostIn(request.Now - week.Begin, aim.Measure);
         given[i] = aim.InOneRide ? Math.Max(given[i], progress) : Math.Max(given[i], Math.Min(given[i] + progress, most));
         if (aim.Measure == Measure.Metres) week.BestRide = Math.Max(week.BestRide, progress);
@@ -70,7 +70,7 @@ sealed class Missions(GameServer server) : ServerFeature
         return new { };
     }
 
-    /// <summary>What a member has done this week, as the clan's page shows it.</summary>
+    /// <summary>What a member has done this week, for the clan's page.</summary>
     public (int Metres, int Jumps, int Points) DidOf(Rider rider, Clan clan, DateTime now)
     {
         int number = MissionWeek.At(now);
@@ -82,18 +82,20 @@ sealed class Missions(GameServer server) : ServerFeature
         }
         if (clan.Weeks.Find(week => week.Number == number)?.Given.GetValueOrDefault(rider.Id) is not { } given) return default;
         var aims = MissionWeek.AimsOf(Plan, number);
-        // One ride may count for two missions.
+        // The same ride may count for two missions, so the greatest number is taken instead of the sum.
         int Most(Measure measure) => given.Where((_, i) => aims[i].Measure == measure).DefaultIfEmpty().Max();
         return (Most(Measure.Metres), Most(Measure.Jumps), Most(Measure.Points));
     }
 
-    /// <summary>A week that still lies ahead was paid by a clock that has been put right since.</summary>
+    /// <summary>
+    /// Whether the player has got the reward of this week. An entry for a future week was made while the clock was wrong, and does not count.
+    /// </summary>
     bool IsPaid(string player, int week, DateTime now) => town.Book.Paid.GetValueOrDefault(player) is var last && last >= week && last <= MissionWeek.At(now);
     string RewardOf(MissionWeek week) => Plan.Rewards[week.Number % Plan.Rewards.Length];
 
     Clan? ClanOf(string player) => town.ClanOf(player) is { } clan && town.Count(clan) >= FewestMembers ? clan : null;
 
-    /// <summary>This week's set, or that of last week while its reward waits for this player.</summary>
+    /// <summary>The missions of this week, or those of last week while the player can still take their reward.</summary>
     (Clan, MissionWeek)? Current(string player, DateTime now) => ClanOf(player) is { } clan ? (clan, ToClaim(clan, player, now) ?? ThisWeek(clan, now)) : null;
 
     MissionWeek? ToClaim(Clan clan, string player, DateTime now) =>
@@ -106,14 +108,17 @@ sealed class Missions(GameServer server) : ServerFeature
         int number = MissionWeek.At(now);
         if (clan.Weeks.Find(week => week.Number == number) is { } known) return known;
         var next = Begin(clan, number, now);
-        // A clock that was set back finds no week of the future.
+        // This also removes weeks that lie in the future because the clock was set back.
         clan.Weeks.RemoveAll(week => week.Number != number - 1);
         clan.Weeks.Add(next);
         town.Save();
         return next;
     }
 
-    /// <summary>Half of what the others will do, and some evenings of a player; fewer if the week has begun already.</summary>
+    /// <summary>
+    /// Sets the goals: half of what the invented members will do, and some evenings of a player. If the week has begun already, the goals are
+    /// lower.
+    /// </summary>
     MissionWeek Begin(Clan clan, int number, DateTime now)
     {
         const double evenings = 3, eveningsAMember = 0.1, leastRest = 0.15;
@@ -129,7 +134,7 @@ sealed class Missions(GameServer server) : ServerFeature
         return week;
     }
 
-    /// <summary>Two figures, then noughts: a goal that one can tell others.</summary>
+    /// <summary>Rounds a goal to two digits and zeros, so that it is easy to remember.</summary>
     static int Round(double goal)
     {
         double unit = Math.Pow(10, Math.Max(0, Math.Floor(Math.Log10(Math.Max(1, goal))) - 1));
@@ -145,7 +150,7 @@ sealed class Missions(GameServer server) : ServerFeature
         var given = week.Given.Values.Select(given => given[i]);
         int fellows = town.FellowsIn(clan).Sum(person => town.Did(person, aim, week.Begin, now));
         if (!aim.InOneRide) return week.Kept[i] + given.Sum() + fellows;
-        // The others' best rides come near it, so that the bar moves before a player rides farther.
+        // The bar shows a part of the goal as the others' best ride, so that it moves even before a player rides farther.
         double best = fellows > 0 ? 0.3 + 0.4 * ((now - week.Begin) / (week.End - week.Begin)) : 0;
         return Math.Max(given.DefaultIfEmpty().Max(), (int)(week.Goals[i] * best));
     }

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What clans are worth: their places in the last ten tournaments.</summary>
+/// <summary>The honour points of clans, which come from their places in the last ten tournaments.</summary>
 sealed class Honours(GameServer server)
 {
     const int Weeks = 10, Final = 20, SemiFinal = 10, SecondRound = 5, FirstRound = 2;
@@ -13,7 +13,7 @@ sealed class Honours(GameServer server)
 
     public List<(int Clan, int Score)> Board(DateTime now)
     {
-        // Over on Monday night, though the next one begins at noon.
+        // The tournament counts as soon as its last round is over, although the next week begins only on Monday.
         int ended = Week.At(now) is var running && now >= Week.End(running, Week.Rounds) ? running : running - 1;
         if (ended == week) return board;
         var scores = new Dictionary<int, int>();
@@ -38,6 +38,6 @@ sealed class Honours(GameServer server)
 
     public int ScoreOf(int clan, DateTime now) => Board(now).Find(entry => entry.Clan == clan).Score;
 
-    /// <summary>0 for a clan without any.</summary>
+    /// <summary>The clan's place in the list. 0 if it has no points.</summary>
     public int RankOf(int clan, DateTime now) => Board(now).FindIndex(entry => entry.Clan == clan) + 1;
 }

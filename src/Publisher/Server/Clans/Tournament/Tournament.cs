@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Each week clans ride against each other from Thursday to Sunday. Whoever asks for it without a clan may look on.</summary>
+/// <summary>The weekly tournament of clans, from Thursday to Sunday. Players without a clan can watch.</summary>
 sealed class Tournament(GameServer server) : ServerFeature
 {
     const int OfAnotherWeek = 9998, TooMuch = 9997;
@@ -52,7 +52,7 @@ sealed class Tournament(GameServer server) : ServerFeature
     object[] Rows(List<(int Clan, int Score)> standing) => [.. standing.Take(BoardLength).Select((entry, i) => (entry, i, clan: town.Find(entry.Clan)))
         .Select(static row => new { ClanId = row.entry.Clan, ClanName = row.clan?.Name ?? "", ClanAvatar = row.clan?.Avatar ?? "", Rank = row.i + 1, row.entry.Score })];
 
-    /// <summary>All clans by what they have won in the last ten weeks.</summary>
+    /// <summary>All clans, by their results in the last ten weeks.</summary>
     [Action("getTournamentScoreLeaderboard")]
     object Honoured(ServerRequest request)
     {
@@ -81,22 +81,28 @@ sealed class Tournament(GameServer server) : ServerFeature
         all.Save();
     }
 
-    /// <summary>One can still come in while the first round runs.</summary>
+    /// <summary>Whether a clan can still enter. That is possible until the end of the first round.</summary>
     static bool MayEnter(DateTime now) => now < Week.End(Week.At(now), 1);
 
-    /// <summary>The leaders of old clans don't forget it, on the evening before. That was so also if their players look in only days later.</summary>
+    /// <summary>
+    /// Enters clans with an invented leader on the evening before the tournament. If no player looks until days later, it still counts as done
+    /// then.
+    /// </summary>
     void EnterByItself(Clan clan, DateTime now)
     {
         int week = Week.At(now);
         if (!clan.IsFounded && now >= Week.Begin(week, 1).AddHours(-19.5) && !all.IsIn(clan.Id, Math.Min(1, Week.RoundAt(now)), now)) Enter(clan, week);
     }
 
-    /// <summary>Everybody's rides arrive here. Those for nobody are no fault of their rider, so he hears nothing of it.</summary>
+    /// <summary>
+    /// Adds a ride to the player's clan. The game reports all rides. Those that count for nothing are ignored without an error, because it is
+    /// not the player's fault.
+    /// </summary>
     [Action("updateTournamentProgress")]
     object Ride(ServerRequest request, int tournamentId, int progress, int lastSec, int startTimestamp, int endTimestamp)
     {
         string me = town.People.Me(request);
-        // What was ridden to the last second arrives a moment later.
+        // A ride that lasted until the end of a round may be reported a little later.
         var now = request.Now.AddSeconds(-Grace);
         int week = Week.At(request.Now), round = Enumerable.Range(1, Week.Rounds).FirstOrDefault(round => now < Week.End(week, round));
         if (tournamentId != week + 1) throw new ServerRefusal(OfAnotherWeek, "That tournament is over");
@@ -108,7 +114,7 @@ sealed class Tournament(GameServer server) : ServerFeature
         if (!all.IsIn(clan.Id, round, request.Now)) return new { };
         var contest = all.Kept(week);
         if (!contest.Rode.TryGetValue(me, out int[]? rode)) contest.Rode[me] = rode = new int[Week.Rounds];
-        // All his rides together have found room in this round.
+        // Limits the sum of all his rides in this round to what is possible.
         if (rode[round - 1] + progress > Plan.Evening.MostIn(request.Now - Week.Begin(week, round), measure)) throw new ServerRefusal(TooMuch, "Nobody rides that long");
         rode[round - 1] += progress;
         int[] ridden = contest.Entries.GetValueOrDefault(clan.Id)?.Ridden ?? (contest.Helped.TryGetValue(clan.Id, out int[]? helped) ? helped : contest.Helped[clan.Id] = new int[Week.Rounds]);
@@ -119,7 +125,7 @@ sealed class Tournament(GameServer server) : ServerFeature
         return new { };
     }
 
-    /// <summary>A prize that was not taken waits until the next final has ended.</summary>
+    /// <summary>Gives the player his prize. It can be taken until the next final has ended.</summary>
     [Action("claimTournamentRewards")]
     object Claim(ServerRequest request, int tournamentId)
     {
@@ -135,7 +141,7 @@ sealed class Tournament(GameServer server) : ServerFeature
     {
         var (contest, place) = Won(player, now);
         bool paid = place > 0 && contest.Paid.Contains(player);
-        // Once it is paid, the next tournament shows what can be won.
+        // Once the prize has been taken, the next tournament shows what can be won.
         bool told = place > 0 && (!paid || contest.Number == Week.At(now));
         return new
         {
@@ -144,7 +150,7 @@ sealed class Tournament(GameServer server) : ServerFeature
         };
     }
 
-    /// <summary>The last final that has ended, and the player's place in it if it pays.</summary>
+    /// <summary>The last tournament whose final is over, and the player's place in it. The place is 0 if it wins nothing.</summary>
     (Contest Contest, int Place) Won(string player, DateTime now)
     {
         int week = Week.At(now);
@@ -154,7 +160,7 @@ sealed class Tournament(GameServer server) : ServerFeature
         return (contest, best <= places.Length ? best : 0);
     }
 
-    /// <summary>The shop of those who have won: each week another helper for less.</summary>
+    /// <summary>The tournament's shop. Each week it sells another helper at a lower price.</summary>
     [Action("getTournamentEvent")]
     object Shop(ServerRequest request)
     {

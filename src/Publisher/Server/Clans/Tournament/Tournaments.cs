@@ -1,6 +1,9 @@
 namespace Publisher;
 
-/// <summary>Which clan is in this week's tournament, and what was won. Everything that nobody has touched follows from the week.</summary>
+/// <summary>
+/// Stores which clans are in the tournaments, and what was won. A tournament in which no player has done anything is not stored but computed
+/// from its week.
+/// </summary>
 sealed class Tournaments(GameServer server)
 {
     const int LongestMemory = 11;
@@ -13,11 +16,11 @@ sealed class Tournaments(GameServer server)
 
     public static Aim AimOf(ClansFile plan, int week) => plan.Tournaments[(week % plan.Tournaments.Length + plan.Tournaments.Length) % plan.Tournaments.Length];
 
-    /// <summary>One that nobody has entered is made anew for each question.</summary>
+    /// <summary>The tournament of a week. If it is not stored, a new one is made for each question, so it must not be changed.</summary>
     public Contest Of(int week) => book.Value.Contests.Find(contest => contest.Number == week)
         ?? new() { Number = week, OldClans = server.Neighbours.Clans.Count, Evening = Plan.Evening.Of(AimOf(Plan, week).Measure) };
 
-    /// <summary>To be written into.</summary>
+    /// <summary>The tournament of a week, to be changed. It is stored from now on.</summary>
     public Contest Kept(int week)
     {
         var contest = Of(week);
@@ -27,14 +30,14 @@ sealed class Tournaments(GameServer server)
         return contest;
     }
 
-    /// <summary>In the contest itself, or still in it in a certain round.</summary>
+    /// <summary>Whether a clan has entered this week's tournament and, from the second round on, whether it is still in it.</summary>
     public bool IsIn(int clan, int round, DateTime now)
     {
         var contest = Of(Week.At(now));
         return round <= 1 && contest.Entries.ContainsKey(clan) || round >= 1 && contest.Standing(round, now).Exists(entry => entry.Clan == clan);
     }
 
-    /// <summary>A ride or two, and it would go on.</summary>
+    /// <summary>Whether one or two more rides would be enough for the clan to reach the next round.</summary>
     public bool IsJustBelowTheLine(int clan, DateTime now)
     {
         const int near = 3;

@@ -5,13 +5,13 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>The game's server. It reads signed requests and answers each with a code and data, wherever it runs.</summary>
+/// <summary>The game's server. It reads signed requests and answers each with a code and data. It can run inside the game or as a program of its own.</summary>
 public sealed class GameServer
 {
     internal const int Failed = 1;
     const int WrongSignature = 2, UnknownAction = 3;
 
-    /// <summary>Longer than anything that a game says, and than anything that names a game, a player or a language.</summary>
+    /// <summary>The longest request, and the longest name of an action, a player or a language. The game's own are all shorter.</summary>
     const int LongestRequest = 64 << 10, LongestName = 100;
 
     readonly Disk disk;
@@ -31,14 +31,14 @@ public sealed class GameServer
         IsForTests = settings.IsForTests;
         shared = settings.ServerFolder is not null;
         this.disk = disk = shared ? new Disk(settings.ServerFolder, complain) : disk;
-        // Their names are in thirteen files, for which the game's first picture must not wait.
+        // The names are in thirteen files. They are read when they are first needed, so that the game's first picture need not wait.
         neighbours = new(() => new(Read<ClansFile>("Clans"), language => new Shipped(settings.Names, complain).Read<NamesFile>(language + ".json")));
         Files = new ServerFiles(disk, settings.ServerAddress);
         foreach (var type in typeof(ServerFeature).Assembly.GetTypes())
             if (type.IsSubclassOf(typeof(ServerFeature)) && !type.IsAbstract) Open(type);
     }
 
-    /// <summary>Everybody else who plays here. All of them are invented.</summary>
+    /// <summary>All the invented people who seem to play on this server.</summary>
     internal Neighbours Neighbours => neighbours.Value;
 
     public ServerFiles Files { get; }
@@ -48,24 +48,24 @@ public sealed class GameServer
 
     public OfferCalendar? Offers { get; init; }
 
-    /// <summary>Only developers play here, who want to see high ranks soon.</summary>
+    /// <summary>Whether only developers play on this server. They can reach high ranks faster.</summary>
     internal bool IsForTests { get; }
 
-    /// <summary>Somebody deletes his account. Each feature forgets what it keeps about this id, and nobody ever gets it again.</summary>
+    /// <summary>Called with the id of a player who deletes his account. All features delete what they store about him. The id is never used again.</summary>
     internal event Action<string>? Leaving;
 
     internal DateTime Now => now();
 
     internal void Forget(string gameUserId) => Leaving?.Invoke(gameUserId);
 
-    /// <summary>A record that outlives requests and restarts. Features that name the same one share it.</summary>
+    /// <summary>A record that is kept on the disk. Features that use the same name share it.</summary>
     public Kept<T> Keep<T>(string name) where T : class, new()
     {
         if (!records.TryGetValue(name, out var kept)) records[name] = kept = new Kept<T>(disk, $"server/{name}.json", complain);
         return kept as Kept<T> ?? throw new ArgumentException($"The record \"{name}\" is of another kind than {typeof(T).Name}");
     }
 
-    /// <summary>The same with a file for each player.</summary>
+    /// <summary>Records of which each player has one, in a file of his own.</summary>
     public KeptEach<T> KeepEach<T>(string name) where T : class, new()
     {
         string folder = $"server/{name}";
@@ -73,7 +73,7 @@ public sealed class GameServer
         return kept as KeptEach<T> ?? throw new ArgumentException($"The records \"{name}\" are of another kind than {typeof(T).Name}");
     }
 
-    /// <summary>What a designer has written for the server: a file under content/Publisher/Server.</summary>
+    /// <summary>Reads a file that a designer has written for the server, from content/Publisher/Server.</summary>
     public T Read<T>(string name) where T : class, new() => shipped.Read<T>($"Server/{name}.json");
 
     public string Answer(string body, string? signature)
@@ -122,7 +122,7 @@ public sealed class GameServer
                 actions.Add(action.Name, ActionCall.Of(method, method.IsStatic ? null : feature));
     }
 
-    /// <summary>What stands in each request beside its data.</summary>
+    /// <summary>The texts that every request has besides its data.</summary>
     static readonly string[] names = ["action", "deviceId", "gameUserId", "lang"];
 
     static string Text(JsonObject request, string key) => request[key]?.ToString() ?? "";

@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>The sales that run today, by the editable file Offers.json. A pack may be sold under another id in the edition for China: its "china".</summary>
+/// <summary>The sales that are on, from the editable file Offers.json. A package can have another product in the edition for China, under "china".</summary>
 public sealed class OfferCalendar(IReadOnlyDictionary<string, JsonNode?> sales, bool isChina, Func<DateTime> now, Func<int> playersDay)
 {
-    /// <summary>None between two sales, and in the first days of a player.</summary>
+    /// <summary>The current sale of this kind. Null between two sales, and in a player's first days.</summary>
     public JsonObject? Running(string kind)
     {
         if (sales.GetValueOrDefault(kind) is not JsonObject sale || !Timetable.Runs(sale, now())) return null;

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Tells which products are on sale, and hears what players look at and buy in a sale.</summary>
+/// <summary>Tells the game which sales are on, and logs what players look at and buy in them.</summary>
 sealed class Offers(GameServer server) : ServerFeature
 {
     const int NoActivity = 100;

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Publisher;
 
 /// <summary>
-/// Files that players leave with the server for others, such as the ride of a rival. Everybody may fetch one. Only who was given the way to
-/// a file may write it, and once: so there are never more of them than the server has asked for.
+/// Files that players upload for others, such as a ride against which others race. Everybody can download them. To upload one, a player needs
+/// an address that the server has given him, and it works only once, so there are never more files than the server has asked for.
 /// </summary>
 public sealed partial class ServerFiles(Disk disk, string address)
 {
@@ -14,16 +14,16 @@ public sealed partial class ServerFiles(Disk disk, string address)
     const string Folder = "/files/";
     const int KeyLength = 16;
 
-    /// <summary>The keys of files that are awaited, by name.</summary>
+    /// <summary>The keys of files that the server has asked for, by their names.</summary>
     readonly Dictionary<string, string> awaited = [];
 
-    /// <summary>Where a file of this name is fetched from.</summary>
+    /// <summary>The address from which a file can be downloaded.</summary>
     public string AddressOf(string name) => address.TrimEnd('/') + Folder + name;
 
-    /// <summary>Where its owner may send it to. An earlier way to it is closed.</summary>
+    /// <summary>The address to which the owner can upload a file. An earlier address for the same file becomes invalid.</summary>
     public string Await(string name) => $"{AddressOf(name)}?{awaited[name] = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(KeyLength))}";
 
-    /// <summary>False for whoever was not given this way, for what is too large, and for what did not reach the disk.</summary>
+    /// <summary>Takes an upload. False if the address is not valid, if the file is too large, or if it could not be written.</summary>
     public bool Receive(string path, byte[] bytes)
     {
         if (path.Split('?') is not [var file, var key] || !file.StartsWith(Folder, StringComparison.Ordinal)) return false;
@@ -31,7 +31,7 @@ public sealed partial class ServerFiles(Disk disk, string address)
         return awaited.GetValueOrDefault(name) == key && awaited.Remove(name) && Keep(name, bytes);
     }
 
-    /// <summary>What the server itself has to tell.</summary>
+    /// <summary>Stores a file of the server itself.</summary>
     internal bool Keep(string name, byte[] bytes)
     {
         if (Kept(Folder + name) is not { } file || bytes.Length is 0 or > LargestFile) return false;
@@ -51,7 +51,7 @@ public sealed partial class ServerFiles(Disk disk, string address)
     static string? Kept(string path) =>
         path.StartsWith(Folder, StringComparison.Ordinal) && Name().IsMatch(path[Folder.Length..]) ? $"server{path}.txt" : null;
 
-    // Small letters only: not every disk tells them from capitals.
+    // Only lower case, because some disks do not distinguish it from upper case.
     [GeneratedRegex(@"^[a-z0-9_-]{1,80}\.dat\z")]
     private static partial Regex Name();
 }

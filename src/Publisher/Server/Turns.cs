@@ -3,14 +3,17 @@ using System.Diagnostics;
 namespace Publisher;
 
 /// <summary>
-/// Games that share a server take turns: one request is read, answered and written before the next one begins. Each waits for
-/// a moment at most, and a game that is ended in its turn leaves nothing locked.
+/// Lets games that share a server take turns: a request is read, answered and written before the next one begins. Each game waits only for a
+/// moment. If a game is killed during its turn, nothing stays locked.
 /// </summary>
 sealed class Turns
 {
     const int MillisecondsToRetry = 2, Patience = 500;
 
-    /// <summary>Whoever has a turn leaves his name. Who finds his own knows that nothing has changed since.</summary>
+    /// <summary>
+    /// The name of this game. The last game that had a turn leaves its name in the file, so a game that finds its own knows that nothing has
+    /// changed since.
+    /// </summary>
     readonly byte[] name = Guid.NewGuid().ToByteArray();
 
     public sealed record Turn(FileStream File, bool ComesAfterAnother) : IDisposable
@@ -18,7 +21,7 @@ sealed class Turns
         public void Dispose() => File.Dispose();
     }
 
-    /// <summary>None if another game does not finish its turn.</summary>
+    /// <summary>Begins a turn. Null if another game does not finish its own in time.</summary>
     public Turn? Take(string file)
     {
         for (long began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began).TotalMilliseconds < Patience; Thread.Sleep(MillisecondsToRetry))

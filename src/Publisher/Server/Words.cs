@@ -4,14 +4,14 @@ using System.Text;
 namespace Publisher;
 
 /// <summary>
-/// What players write for others to read: names, and what a clan says of itself. Only letters, figures and plain signs come
-/// through, so that no name can hide, turn a line round, colour it, or grow out of its row.
+/// Cleans what players write for others to read: names, and descriptions of clans. Only letters, digits and plain signs are kept. So no name
+/// can be invisible, change its colour or reading direction, or reach beyond its line.
 /// </summary>
 static class Words
 {
     const int MostMarks = 2;
 
-    /// <summary>Tags of texts, and the language in front of a name: in a name these are written otherwise.</summary>
+    /// <summary>The signs that text tags and the language in front of a name consist of. In a name they are replaced by similar ones.</summary>
     const string Tags = "<>[]", Plain = "‹›()";
 
     public static string Clean(string written)
@@ -32,13 +32,15 @@ static class Words
         return clean.ToString().TrimEnd();
     }
 
-    /// <summary>Two names that look alike are one: large and small letters, spaces and signs make no difference.</summary>
+    /// <summary>Makes names comparable that look alike: upper and lower case, spaces and signs make no difference.</summary>
     public static string Fold(string name) => string.Concat(name.EnumerateRunes().Where(Rune.IsLetterOrDigit).Select(static letter => Rune.ToUpperInvariant(letter).ToString()));
 
-    /// <summary>Others' games look for the picture of this name, so it must be nothing but one.</summary>
+    /// <summary>
+    /// Whether this can be the name of a picture. Other players' games will look for a file of that name, so it must not contain anything else.
+    /// </summary>
     public static bool IsPicture(string id) => id.All(char.IsAsciiLetterOrDigit);
 
-    /// <summary>It is written in front of names: "pt-BR".</summary>
+    /// <summary>Whether this can be the code of a language, such as "pt-BR". It stands in front of names.</summary>
     public static bool IsLanguage(string code) => code.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '-');
 
     static bool IsMark(UnicodeCategory kind) => kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;

@@ -3,20 +3,20 @@ using System.Text.Json.Nodes;
 namespace Publisher;
 
 /// <summary>
-/// Friends of the player on other networks. This computer knows none of them: a picture is kept where the player finds it, its
-/// words go to the clipboard, and nothing is sent anywhere.
+/// Sharing with friends on social networks. This computer is connected to none of them: a picture is saved where the player finds it, its text
+/// is copied to the clipboard, and nothing is sent anywhere.
 /// </summary>
 public sealed class Social(LocalPublisher publisher)
 {
     const int Failed = 0, Success = 1;
     const int AppNotInstalled = 1001, ThirdParty = 1003;
 
-    /// <summary>Whether the app of that network is on this device.</summary>
+    /// <summary>Whether the app of a network is installed here.</summary>
     public static bool IsAppInstalled(int network) => false;
 
     public void Authorize(int network, Address to) => Answer(to, "event_authorize_result", Failed, network, AppNotInstalled);
 
-    /// <summary>The answer comes when the player has seen where the picture is.</summary>
+    /// <summary>Shares a picture or a text. The answer is sent when the player has closed the window that says where the picture is.</summary>
     public void Share(string request, Address to)
     {
         var content = Json.Object(request) ?? [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Publisher;
 
-/// <summary>The game's own table of products is the price list, so that whatever it offers is for sale.</summary>
+/// <summary>The list of prices. It is made from the game's own table of products, so everything that the game offers can be bought.</summary>
 sealed class Catalogue
 {
     readonly Dictionary<string, Product> products = [];

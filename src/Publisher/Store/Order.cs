@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>A paid purchase. It stays open until the game says that the goods arrived.</summary>
+/// <summary>A paid purchase. It stays open until the game reports that the player has got the goods.</summary>
 public sealed class Order
 {
     public string Id = "";
@@ -11,5 +11,5 @@ public sealed class Order
     public DateTime? Delivered;
 }
 
-/// <summary>The numbers are those of the answer that the game reads.</summary>
+/// <summary>The results of a payment. The game reads these numbers.</summary>
 public enum PayResult { Failed = 0, Paid = 1, Cancelled = 2 }

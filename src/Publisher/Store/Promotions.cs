@@ -1,8 +1,8 @@
 namespace Publisher;
 
 /// <summary>
-/// What the store recommends on its own page: a product every thirty days, each in its turn. The game is told of it until the player has
-/// bought it or turned it down.
+/// The products that the store recommends on its own page: another one every thirty days. The game is told of a product until the player has
+/// bought it or said no.
 /// </summary>
 public sealed class Promotions
 {
@@ -20,7 +20,7 @@ public sealed class Promotions
         book = publisher.Keep<PromotionBook>("promotions.json");
     }
 
-    /// <summary>No answer while nothing is recommended.</summary>
+    /// <summary>Tells the game what is recommended. If nothing is, there is no answer.</summary>
     public void Ask(Address to)
     {
         if (!publisher.Rules.Network || Next() is not { } product) return;
@@ -28,10 +28,10 @@ public sealed class Promotions
         publisher.Answers.Send(to, ResultType.Promotion, 1, Store.Describe(product));
     }
 
-    /// <summary>The player wants it: from here on it is a purchase like any other.</summary>
+    /// <summary>Buys the recommended product, like any other purchase.</summary>
     public void Buy(Address to) => store.Purchase(told?.Id ?? "", "", to);
 
-    /// <summary>The player is done with it, whether it was bought or not.</summary>
+    /// <summary>Ends the recommendation, whether the player has bought the product or not.</summary>
     public void Close()
     {
         if (told is null) return;
@@ -40,7 +40,7 @@ public sealed class Promotions
         book.Save();
     }
 
-    /// <summary>What a player owns for good need not be recommended.</summary>
+    /// <summary>Sets whether a product may be recommended. One that the player already owns for good need not be.</summary>
     public void Show(string id, bool visible)
     {
         if (visible ? book.Value.Hidden.Remove(id) : book.Value.Hidden.Add(id)) book.Save();
@@ -48,7 +48,7 @@ public sealed class Promotions
 
     Product? Next()
     {
-        // A clock that was once far ahead must not silence the store for years.
+        // The difference may be negative if the clock was once far ahead. That must not stop recommendations for years.
         if (publisher.PlayersDay < publisher.Rules.PromotionsFromDay || book.Value.Closed is { } closed && (publisher.Now - closed).Duration().TotalDays < DaysBetween) return null;
         string[] all = publisher.Rules.Promotions;
         int next = Array.IndexOf(all, book.Value.Last) + 1;

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>A store in which no money moves. What was paid for is remembered until the game has delivered it.</summary>
+/// <summary>A store in which no real money is paid. It remembers every order until the game has delivered it.</summary>
 public sealed class Store
 {
     const string File = "orders.json";
@@ -21,12 +21,12 @@ public sealed class Store
     public IReadOnlyList<Order> Orders => orders.Value.Orders;
     public Promotions Promotions { get; }
 
-    /// <summary>Play money of this calendar month.</summary>
+    /// <summary>How much of the player's test money for this month is left.</summary>
     public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
 
     bool IsOfThisMonth(Order order) => publisher.ToHere(order.Paid) is var paid && (paid.Year, paid.Month) == (publisher.Here.Year, publisher.Here.Month);
 
-    /// <summary>A new shop has opened, whose predecessor may have gone before it could hand out the goods: it hears of all that are missing.</summary>
+    /// <summary>Sends all products. The game may have been closed before it could deliver some orders, so those are sent again too.</summary>
     public void RequestProducts(Address to)
     {
         Offer(catalogue.All, to);
@@ -44,7 +44,7 @@ public sealed class Store
         else publisher.Answers.Send(to, ResultType.Payment, (int)PayResult.Failed, Payment(new Order { ProductId = id, Extra = extra }));
     }
 
-    /// <summary>The game has handed out the goods of these orders.</summary>
+    /// <summary>The game reports that it has delivered these orders.</summary>
     public void Deliver(IReadOnlyList<string> ids, Address to)
     {
         string? unknown = null;
@@ -56,7 +56,7 @@ public sealed class Store
             unknown is null ? null : new JsonObject { ["error"] = $"there is no order {unknown}" });
     }
 
-    /// <summary>The game could not hand out the goods of these orders. They stay open, and come again.</summary>
+    /// <summary>The game reports that it could not deliver these orders. They stay open and are sent again later.</summary>
     public void KeepOpen(IReadOnlyList<string> ids, Address to) =>
         publisher.Answers.Send(to, ResultType.GoodsFailed, ids.All(id => orders.Value.Orders.Exists(order => order.Id == id && order.Delivered is null)) ? 1 : 0);
 
@@ -69,7 +69,7 @@ public sealed class Store
     void Finish(Product product, string extra, PayResult result, Address to)
     {
         var order = new Order { ProductId = product.Id, Extra = extra, Price = product.Price };
-        // Another window may have emptied the purse since this one was opened.
+        // Another window may have spent the money since this one was opened.
         if (result == PayResult.Paid && order.Price > MoneyLeft) result = PayResult.Failed;
         if (result == PayResult.Paid) Write(order);
         publisher.Answers.Send(to, () => Answers.Result(ResultType.Payment, (int)Confirm(order, result), Payment(order)));
@@ -78,13 +78,13 @@ public sealed class Store
     void Write(Order order)
     {
         order.Paid = publisher.Now;
-        // With the hour: should this book be lost, its numbers begin anew, and the game gives nothing for an order that it knows.
+        // The id contains the time: if this file is ever lost, the numbers begin again, and the game ignores orders whose ids it already knows.
         order.Id = $"test-{order.Paid:yyyyMMddHHmmss}-{++orders.Value.Count:0000}";
         orders.Value.Orders.Add(order);
         orders.Save();
     }
 
-    // An order that could be lost by a crash was never paid.
+    // If the order could not be written to the disk, it would be lost in a crash. So it counts as not paid.
     PayResult Confirm(Order order, PayResult result)
     {
         if (result != PayResult.Paid || publisher.Disk.IsSafe(File)) return result;

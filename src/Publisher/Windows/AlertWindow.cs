@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>A question of the game in the look of the phone, with one to three buttons.</summary>
+/// <summary>A question of the game that looks like a dialog of the phone. It has one to three buttons.</summary>
 public sealed class AlertWindow(string title, string message, IReadOnlyList<string> buttons, Action<int> pressed) : Window
 {
     public string Title => title;

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Asks whether the player really wants to leave.</summary>
+/// <summary>Asks whether the player really wants to leave the game.</summary>
 public sealed class ExitWindow(Action<bool> answered) : Window
 {
     public void Leave()

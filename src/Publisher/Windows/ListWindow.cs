@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>The pages of the publisher: what was achieved, and the best results.</summary>
+/// <summary>A list of the publisher: achievements or best results.</summary>
 public sealed class ListWindow(ListPage page, IReadOnlyList<ListRow> rows) : Window
 {
     public ListPage Page => page;

@@ -1,11 +1,11 @@
 namespace Publisher;
 
-/// <summary>A page of the publisher to read, where a phone would open a browser. The game has its text in every language.</summary>
+/// <summary>A page of the publisher, where a phone would open a browser. The game has its text in every language.</summary>
 public sealed class PageWindow(string page) : Window
 {
     public string Page => page;
 
-    /// <summary>Where players meet.</summary>
+    /// <summary>Whether this is the page about the players' community.</summary>
     public bool IsCommunity => page == "Community";
 
     public void Leave() => Close();

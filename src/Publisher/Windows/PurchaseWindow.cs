@@ -1,11 +1,11 @@
 namespace Publisher;
 
-/// <summary>The counter of the test store: no money moves, and a failed payment can be tried too.</summary>
+/// <summary>The till of the test store. No real money is paid, and the player can also try out a payment that fails.</summary>
 public sealed class PurchaseWindow(Product product, double moneyLeft, Action<PayResult> answered) : Window
 {
     public Product Product => product;
 
-    /// <summary>Of this month's play money, before this purchase.</summary>
+    /// <summary>The test money left for this month, before this purchase.</summary>
     public double MoneyLeft => moneyLeft;
 
     public bool CanPay => product.Price <= moneyLeft;

@@ -1,7 +1,7 @@
 namespace Publisher;
 
-/// <summary>Shows the picture that was kept, and where.</summary>
-/// <param name="picture">Its file; empty when only words were shared.</param>
+/// <summary>Shows the shared picture and where it was saved.</summary>
+/// <param name="picture">The path of the picture. Empty if only a text was shared.</param>
 public sealed class ShareWindow(string picture, string words, Action left) : Window
 {
     public string Picture => picture;

@@ -1,13 +1,13 @@
 namespace Publisher;
 
-/// <summary>What the phone would show over the game. The game draws it and tells which button was pressed.</summary>
+/// <summary>A window that a phone would show over the game. Here the game draws it and reports which button was pressed.</summary>
 public abstract class Window
 {
     internal event Action? Closed;
 
     public bool IsOpen { get; private set; } = true;
 
-    /// <summary>Closes once; a second press on a fast finger does nothing.</summary>
+    /// <summary>Closes the window. Returns false if it was closed already, so that a second quick press does nothing.</summary>
     protected bool Close()
     {
         if (!IsOpen) return false;

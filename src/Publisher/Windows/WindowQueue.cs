@@ -1,11 +1,11 @@
 namespace Publisher;
 
-/// <summary>One window at a time; the others wait their turn, so that every answer belongs to its question.</summary>
+/// <summary>Shows one window at a time. The others wait, so that each answer belongs to the right question.</summary>
 public sealed class WindowQueue
 {
     readonly Queue<Window> waiting = [];
 
-    /// <summary>The window over the game, or none.</summary>
+    /// <summary>The window over the game. Null if there is none.</summary>
     public Window? Top { get; private set; }
 
     internal void Show(Window window)

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-// Invented people take their time to answer, and some come by themselves.
+// What invented people do by themselves: they answer after a while, and some ask to join.
 sealed partial class Town
 {
     const int MostWaiting = 3, WantedMembers = 10, MostWhoKnock = 16;
@@ -8,13 +8,16 @@ sealed partial class Town
 
     static readonly TimeSpan invitationsStay = TimeSpan.FromDays(7), visitsCount = TimeSpan.FromDays(9), longestThought = TimeSpan.FromMinutes(10);
 
-    /// <summary>After the founding, and after each who has come. Then it depends on how many there are.</summary>
+    /// <summary>
+    /// How long it takes until somebody asks to join a clan: after its founding, and then after each who has come. Later it depends on the
+    /// number of members.
+    /// </summary>
     static readonly TimeSpan[] knocks = [TimeSpan.FromMinutes(2), TimeSpan.FromMinutes(8), TimeSpan.FromMinutes(50)];
 
-    /// <summary>An answer of somebody who is here, after 20 to 80 seconds.</summary>
+    /// <summary>When somebody who is online answers: in 20 to 80 seconds.</summary>
     public static DateTime Soon(DateTime now, int id) => now.AddSeconds(20 + 60 * Fate.Of(id, 0, 40));
 
-    /// <summary>Who asks. Before he is answered, whatever has fallen due until now is settled.</summary>
+    /// <summary>Returns the id of the player who sent the request, after everything was done that has fallen due until now.</summary>
     public string Welcome(ServerRequest request)
     {
         string player = People.Me(request);
@@ -22,11 +25,14 @@ sealed partial class Town
         return player;
     }
 
-    /// <summary>Whatever has fallen due until now. Who knocks at a clan's door is seen by its leader alone, so it is enough when one of its players looks.</summary>
+    /// <summary>
+    /// Does everything that has fallen due until now. Requests to join a clan are seen only by its leader, so they can wait until one of its
+    /// players looks.
+    /// </summary>
     public void Settle(DateTime now, string player)
     {
         int before = Book.Numbered, moved = Book.Moved.Count;
-        // A moment that lies far ahead was noted by a clock that was set back since.
+        // A time far in the future was set while the clock was wrong, so it counts as due.
         bool IsDue(DateTime answer) => answer <= now || answer - now > longestThought;
         int gone = Book.Invitations.RemoveAll(invitation => now - invitation.Made > invitationsStay) + Book.Visits.RemoveAll(visit => now - visit.Came > visitsCount);
         foreach (var asking in Book.Askings.Where(asking => !Find(asking.Clan)!.IsFounded && IsDue(asking.Answer)).ToArray()) Answer(asking, Count(Find(asking.Clan)!) < MostMembers, now);
@@ -49,7 +55,7 @@ sealed partial class Town
         Book.Numbered++;
     }
 
-    /// <summary>The leader agrees to what a member proposed.</summary>
+    /// <summary>The leader agrees to an invitation that a member has proposed.</summary>
     public void Approve(Invitation invitation, DateTime now)
     {
         (invitation.IsAgreed, invitation.Made, invitation.Answer) = (true, now, Soon(now, invitation.Id));
@@ -65,7 +71,7 @@ sealed partial class Town
         Book.Numbered++;
     }
 
-    /// <summary>However long nobody looked, no more than a few wait at the door.</summary>
+    /// <summary>Lets invented people ask to join a clan. Only a few wait at a time, however long nobody has looked.</summary>
     void Knock(Clan clan, DateTime now)
     {
         if (clan.NextKnock - now > TimeSpan.FromDays(1)) clan.NextKnock = now;
@@ -87,7 +93,7 @@ sealed partial class Town
 
     public static DateTime FirstKnock(DateTime founded) => founded + knocks[0];
 
-    /// <summary>Somebody who speaks the leader's language.</summary>
+    /// <summary>Somebody who speaks the clan's language and is free to join.</summary>
     string? Newcomer(Clan clan) => server.Neighbours.Clans.Where(old => old.Language == clan.Language).SelectMany(static old => old.Members)
         .OrderBy(person => Fate.Of(person.Number, clan.Id, 42 + clan.Knocks)).Select(Neighbours.IdOf)
         .FirstOrDefault(id => !IsBound(id) && !Book.Askings.Exists(asking => asking.Who == id));

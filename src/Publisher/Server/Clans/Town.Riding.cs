@@ -1,17 +1,20 @@
 namespace Publisher;
 
-// What invented fellows ride, and who rides because somebody wrote to him.
+// How much invented members ride, and who comes for a ride because somebody wrote to him.
 sealed partial class Town
 {
     const double MinutesOfACalledRide = 1.5;
 
     static readonly TimeSpan comesWithin = TimeSpan.FromHours(2);
 
-    /// <summary>In minutes in the saddle.</summary>
+    /// <summary>How many minutes an invented person has ridden in this time.</summary>
     public double Rode(Person person, DateTime from, DateTime to) =>
         person.Rode(from, to) + MinutesOfACalledRide * Book.Visits.Count(visit => visit.Number == person.Number && visit.Came >= from && visit.Came < to);
 
-    /// <summary>What he has done towards a clan's goal, since he came into it. Not everybody rides where the goal lies.</summary>
+    /// <summary>
+    /// What an invented person has done for a clan's goal since he joined. If the goal is in a certain world, or in races, only a part of his
+    /// riding counts.
+    /// </summary>
     public int Did(Person person, Aim aim, DateTime from, DateTime to)
     {
         const double minutes = 20, inOneLand = 0.45, inRaces = 0.4;
@@ -20,7 +23,7 @@ sealed partial class Town
         return from < to ? (int)(Rode(person, from, to) / minutes * server.Neighbours.File.Evening.Of(aim.Measure) * pace * part) : 0;
     }
 
-    /// <summary>Who goes takes nothing away from those who stay.</summary>
+    /// <summary>Keeps what an invented member has done for the missions when he leaves, so that the others do not lose it.</summary>
     void KeepWhatHeDid(Clan clan, Person person, DateTime now)
     {
         foreach (var week in clan.Weeks)
@@ -36,13 +39,13 @@ sealed partial class Town
             ? Math.Min(away, (now - visit.Came).TotalSeconds) : away;
     }
 
-    /// <summary>He comes for a ride soon, once a day.</summary>
+    /// <summary>Lets an invented person come for a ride within two hours, at most once a day.</summary>
     public void Call(string id, DateTime now)
     {
         if (server.Neighbours.Find(id) is not var (_, person) || Book.Visits.Exists(visit => visit.Number == person.Number && (now - visit.Came).Duration() < TimeSpan.FromDays(1))) return;
         Book.Visits.Add(new() { Number = person.Number, Came = now + comesWithin * Fate.Of(person.Number, now.Ticks / TimeSpan.TicksPerDay, 43) });
     }
 
-    /// <summary>The invented fellow who was here last.</summary>
+    /// <summary>The invented member who was online last.</summary>
     public string Somebody(Clan clan, DateTime now) => Neighbours.IdOf(FellowsIn(clan).MinBy(person => person.Away(now)));
 }

@@ -1,8 +1,8 @@
 namespace Publisher;
 
 /// <summary>
-/// Who lives in which clan. Clans with players are kept in a book; all others are as they were invented.
-/// What falls due is settled when somebody asks, so nothing runs while nobody looks.
+/// Knows who is in which clan. Only clans with players are stored, and all others stay as they were invented. Nothing runs in the background:
+/// what has fallen due is done when somebody asks.
 /// </summary>
 sealed partial class Town(GameServer server)
 {
@@ -31,12 +31,12 @@ sealed partial class Town(GameServer server)
     public Clan? ClanOf(string id) => Book.HomeOf(id)
         ?? (server.Neighbours.Find(id) is var (home, person) ? Find(Book.Moved.GetValueOrDefault(person.Number)?.Clan ?? home.Id) : null);
 
-    /// <summary>Those of a clan who are invented.</summary>
+    /// <summary>The invented members of a clan.</summary>
     public IEnumerable<Person> FellowsIn(Clan clan) =>
         (clan.IsFounded ? [] : server.Neighbours.Clans[clan.Id - 1].Members.Where(member => !Book.Moved.ContainsKey(member.Number)))
         .Concat(Book.Moved.Where(moved => moved.Value.Clan == clan.Id).Select(moved => server.Neighbours.Find(moved.Key)).OfType<(OldClan, Person Person)>().Select(static found => found.Person));
 
-    /// <summary>The leader comes first.</summary>
+    /// <summary>The ids of all members. The leader comes first.</summary>
     public string[] MembersOf(Clan clan)
     {
         var fellows = FellowsIn(clan).Select(Neighbours.IdOf);
@@ -46,7 +46,7 @@ sealed partial class Town(GameServer server)
     public int Count(Clan clan) => clan.Players.Count + FellowsIn(clan).Count();
     public bool Leads(string id, Clan clan) => clan.IsFounded ? clan.Players[0] == id : server.Neighbours.Clans[clan.Id - 1].Members[0] is var first && Neighbours.IdOf(first) == id;
 
-    /// <summary>Somebody who is invented and still where he was invented is free to go elsewhere.</summary>
+    /// <summary>Whether somebody cannot join another clan. An invented person can as long as he is in his original clan and does not lead it.</summary>
     public bool IsBound(string id) => server.Neighbours.Find(id) is var (_, person) ? person.Leads || Book.Moved.ContainsKey(person.Number) : ClanOf(id) is not null;
 
     public void Enter(Clan clan, string id, DateTime now)
@@ -64,7 +64,7 @@ sealed partial class Town(GameServer server)
         Book.Invitations.RemoveAll(invitation => invitation.To == id);
     }
 
-    /// <summary>Who is invented goes back to where he was.</summary>
+    /// <summary>Removes a member from a clan. An invented one returns to his original clan.</summary>
     public void Leave(Clan clan, string id, DateTime now)
     {
         if (server.Neighbours.Find(id) is var (_, person))

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Who knows whom. Both sides of a friendship are written down for those who play.</summary>
+/// <summary>Who is friends with whom. Each player has his own list, so a friendship between two players is stored twice.</summary>
 sealed class FriendBook
 {
     public Dictionary<string, List<string>> Friends = [];
@@ -13,11 +13,11 @@ sealed class FriendBook
     }
 }
 
-/// <summary>Somebody wants to be another's friend.</summary>
+/// <summary>A request to become friends.</summary>
 sealed class Wish
 {
     public string From = "", To = "";
 
-    /// <summary>When somebody who is invented says yes.</summary>
+    /// <summary>When the other one agrees, if he is an invented person.</summary>
     public DateTime Answer;
 }

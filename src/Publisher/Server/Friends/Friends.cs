@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>The friends' screen: who is a friend, who wants to be, and who has a certain id.</summary>
+/// <summary>The friends screen: the player's friends, requests from others, and searching by id.</summary>
 sealed class Friends(GameServer server) : ServerFeature
 {
     readonly Everybody people = new(server);

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Makes and ends friendships, for the friends' screen and for whoever meets somebody in a race.</summary>
+/// <summary>Begins and ends friendships, for the friends screen and for rivals who meet in a race.</summary>
 sealed class Friendships(GameServer server)
 {
     const int Already = 5001, TooManyWait = 5002, TooMany = 5003, AskedAlready = 5004, Himself = 5005;
@@ -28,7 +28,10 @@ sealed class Friendships(GameServer server)
         Save();
     }
 
-    /// <summary>Who is here answers within a minute or so, the others at their next look.</summary>
+    /// <summary>
+    /// How long somebody takes to answer. One who is online needs about a minute, and others answer when they next come. Players answer
+    /// themselves.
+    /// </summary>
     TimeSpan AfterThought(string id, DateTime now)
     {
         if (server.Neighbours.Find(id) is not var (_, person)) return TimeSpan.Zero;
@@ -36,7 +39,7 @@ sealed class Friendships(GameServer server)
         return longestThought * (person.Away(now) == TimeSpan.Zero ? here : Math.Max(here, Fate.Of(person.Number, now.Ticks / TimeSpan.TicksPerDay, 50)));
     }
 
-    /// <summary>A rival liked the race and asks by himself, unless some wait already.</summary>
+    /// <summary>A rival asks for friendship because he liked the race, unless several others are already waiting for an answer.</summary>
     public void Like(string rival, string player, DateTime now)
     {
         if (server.Neighbours.Find(rival) is null || Book.Of(player).Contains(rival) || Book.Wishes.Exists(wish => wish.From == rival && wish.To == player)
@@ -77,7 +80,7 @@ sealed class Friendships(GameServer server)
         Save();
     }
 
-    /// <summary>Who deletes his account is missed by nobody.</summary>
+    /// <summary>Removes a player who deletes his account from all lists.</summary>
     public void Forget(string player)
     {
         Book.Friends.Remove(player);

@@ -1,34 +1,34 @@
 namespace Publisher;
 
-/// <summary>The clans that were there before anybody founded one, and what clans ride for: the editable file Server/Clans.json.</summary>
+/// <summary>The invented clans, and the missions and tournaments of all clans. It is the editable file Server/Clans.json.</summary>
 public sealed class ClansFile
 {
     public People[] Peoples = [];
 
-    /// <summary>What somebody does in twenty minutes in the saddle; goals and other clans are measured by it.</summary>
+    /// <summary>What a player does in twenty minutes of riding. Goals and the results of other clans are based on it.</summary>
     public Evening Evening = new();
 
-    /// <summary>Each week the next set, and the next reward.</summary>
+    /// <summary>The missions and their rewards. Each week uses the next ones.</summary>
     public Aim[][] Missions = [];
     public string[] Rewards = [];
 
-    /// <summary>What each week's tournament measures, and what its first four win.</summary>
+    /// <summary>What counts in each week's tournament, and the prizes of its first four places.</summary>
     public Aim[] Tournaments = [];
     public string[] Prizes = [];
 
-    /// <summary>What the tournament's shop sells each week, and the offer whose place it takes.</summary>
+    /// <summary>What the tournament's shop sells each week, and the offer that it replaces.</summary>
     public Ware[] Shop = [];
 
     public sealed class People
     {
         public string Language = "";
 
-        /// <summary>How far their clocks are ahead of universal time, from 0 to 23.</summary>
+        /// <summary>How many hours their clocks are ahead of universal time, from 0 to 23.</summary>
         public int Hours;
 
         public string[] Clans = [];
 
-        /// <summary>What they say of themselves, in turn.</summary>
+        /// <summary>The descriptions of the clans. They are used one after another.</summary>
         public string[] About = [];
     }
 }
@@ -41,7 +41,7 @@ public sealed class Evening
 
     public int Of(Measure measure) => measure switch { Measure.Metres => 1000 * Kilometres, Measure.Jumps => Jumps, _ => Points };
 
-    /// <summary>More than anybody can do in so much time, whatever his game says.</summary>
+    /// <summary>The most that anybody can do in this time. Larger numbers in a report of the game are wrong.</summary>
     public int MostIn(TimeSpan time, Measure measure)
     {
         const int atOnce = 2, anHour = 8;
@@ -49,14 +49,14 @@ public sealed class Evening
     }
 }
 
-/// <summary>What a clan rides for: so many metres, jumps or points of races, together or in a single ride, anywhere or in one land.</summary>
+/// <summary>A goal of a clan: metres, jumps or race points, in total or in a single ride, anywhere or in one world.</summary>
 public sealed class Aim
 {
     public Measure Measure;
     public string Land = "";
     public bool InOneRide;
 
-    // What the game reads.
+    // The form in which the game reads it.
     public int Type => 1 + 2 * (int)Measure + (InOneRide ? 1 : 0);
     public int Mode => Measure == Measure.Points ? 2 : 1;
     public string Scene => Land.Length > 0 ? Land : "None";

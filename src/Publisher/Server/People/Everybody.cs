@@ -1,14 +1,14 @@
 namespace Publisher;
 
-/// <summary>Finds whoever has an id, whether he plays or is invented.</summary>
+/// <summary>Finds people by their ids, whether they are players or invented.</summary>
 sealed class Everybody(GameServer server)
 {
     readonly PlayerBook players = new(server);
 
-    /// <summary>Whoever asks, or none who has not logged in.</summary>
+    /// <summary>The player who sent the request. Null if he has not logged in.</summary>
     public PlayerCard? Asking(ServerRequest request) => players.Known(request);
 
-    /// <summary>Refuses whoever has not logged in.</summary>
+    /// <summary>The id of the player who sent the request. Refuses the request if he has not logged in.</summary>
     public string Me(ServerRequest request) => players.Of(request).GameUserId;
     public void See(ServerRequest request) => players.See(request);
 
@@ -20,9 +20,9 @@ sealed class Everybody(GameServer server)
     public string NameOf(string id) => Find(id)?.Name ?? "";
     public string FaceOf(string id) => Find(id)?.Avatar ?? "";
 
-    /// <summary>A visit that lies ahead comes from a clock that was set back since.</summary>
+    /// <summary>How many seconds ago somebody was last online. A time in the future was stored while the clock was wrong, and counts as now.</summary>
     public static double SecondsAway(Rider rider, DateTime now) => Math.Max(0, (rider.Invented is { } person ? person.Away(now) : now - rider.LastSeen).TotalSeconds);
 
-    /// <summary>In this month's races.</summary>
+    /// <summary>Somebody's points in the races of this month.</summary>
     public int PointsOf(Rider rider, DateTime now) => rider.Invented?.RacePoints(now) ?? players.Find(rider.Id)?.PointsIn(now) ?? 0;
 }

@@ -1,12 +1,12 @@
 namespace Publisher;
 
 /// <summary>
-/// Chance without memory: the same question always has the same answer. What is invented by it needs no record, and is the same
-/// for everybody who asks, however late, and after every restart.
+/// Random numbers that are always the same for the same question. What invented people do is computed from them, so it need not be stored, and
+/// is the same for everybody, at any time and after every restart.
 /// </summary>
 static class Fate
 {
-    /// <summary>From 0 up to 1.</summary>
+    /// <summary>A number from 0 up to 1. It depends on the person, on the time, and on what is asked.</summary>
     public static double Of(long who, long when, int what)
     {
         ulong mixed = (ulong)who * 0x9e3779b97f4a7c15 ^ (ulong)when * 0xc2b2ae3d27d4eb4f ^ (ulong)what * 0x165667b19e3779f9;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Publisher;
 
-/// <summary>A clan that was there before anybody founded one. Its first member leads it.</summary>
+/// <summary>An invented clan. Its first member is the leader.</summary>
 sealed record OldClan(int Id, string Name, string Avatar, string About, string Language, Person[] Members);
 
-/// <summary>Everybody else who plays on this server, in clans of twelve languages. All of them are invented, and the same after every start.</summary>
+/// <summary>All the invented people on this server, in clans of twelve languages. They are the same after every start.</summary>
 sealed class Neighbours
 {
     const int Emblems = 24, Faces = 24, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
@@ -27,10 +27,10 @@ sealed class Neighbours
         [.. Enumerable.Range(clan * NumbersOfAClan, FewestMembers + (int)((MostMembers - FewestMembers + 1) * Fate.Of(clan, 0, 0)))
             .Select((number, place) => new Person(number, hours, Leads: place == 0))];
 
-    /// <summary>By this players know and find each other. Those who really play have ids of another length.</summary>
+    /// <summary>The id by which players see and find an invented person. The ids of real players are longer.</summary>
     public static string IdOf(Person person) => $"{FirstId + person.Number}";
 
-    /// <summary>None for an id that nobody has, or a player.</summary>
+    /// <summary>The invented person with this id, and his clan. Null if there is none, or if it is the id of a player.</summary>
     public (OldClan Home, Person Person)? Find(string id) =>
         id.Length == $"{FirstId}".Length && int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? Find(read - FirstId) : null;
 
@@ -40,10 +40,13 @@ sealed class Neighbours
 
     public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, 4)):D4}";
 
-    /// <summary>A word of the lists from which animals are named too, often with a figure, and the language in front as the game expects it.</summary>
+    /// <summary>
+    /// The name of an invented person: a word from the list of names for animals, often with a number. As the game expects, the language stands
+    /// in front.
+    /// </summary>
     public string NameOf(Person person, string language)
     {
-        // A step that no list's length is a multiple of: nobody is called as another in his clan.
+        // The length of no list is a multiple of this step, so that no two members of a clan get the same word.
         const int step = 7919;
         string[] words = names[language];
         string word = words[(person.Number / NumbersOfAClan * 31 + person.Number % NumbersOfAClan * step) % words.Length];

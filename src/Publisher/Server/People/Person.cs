@@ -1,24 +1,24 @@
 namespace Publisher;
 
 /// <summary>
-/// Somebody who is invented: a fellow of a clan, a rival, a friend. Nobody keeps him or moves him on. What he has done between
-/// two moments follows from his number and the date.
+/// An invented person: a member of a clan, a rival or a friend. Nothing about him is stored. What he has done in a period is computed from his
+/// number and the date.
 /// </summary>
-/// <param name="Hours">How far the clocks of his country are ahead of the server's.</param>
-/// <param name="Leads">A clan whose leader stays away would seem dead.</param>
+/// <param name="Hours">How many hours the clocks of his country are ahead of universal time.</param>
+/// <param name="Leads">Whether he leads a clan. Leaders come more often, because a clan without its leader would seem abandoned.</param>
 readonly record struct Person(int Number, int Hours, bool Leads = false)
 {
     const int VisitsADay = 2, LongestAway = 14;
 
-    /// <summary>The rest of a visit he spends in his zoo.</summary>
+    /// <summary>The part of a visit in which he rides. For the rest he is in his zoo.</summary>
     const double PartInTheSaddle = 0.3;
 
     const int HowKeen = 1, HowLong = 10, WhenHeComes = 20, WhetherHeComes = 30;
 
-    /// <summary>To how many of his possible visits he comes: few people are keen.</summary>
+    /// <summary>How likely he is to come, from 0 to 1. Only few people are keen players.</summary>
     double Keenness => Leads ? 0.7 : 0.1 + 0.55 * Math.Pow(Fate.Of(Number, 0, HowKeen), 2);
 
-    /// <summary>Minutes in the saddle. Two spans that meet add up to the whole.</summary>
+    /// <summary>How many minutes he has ridden in a period. Two periods that follow each other add up to the whole.</summary>
     public double Rode(DateTime from, DateTime to)
     {
         double minutes = 0;
@@ -29,20 +29,20 @@ readonly record struct Person(int Number, int Hours, bool Leads = false)
         return minutes * PartInTheSaddle;
     }
 
-    /// <summary>As a racer, from 0 to 1.</summary>
+    /// <summary>How good he is in races, from 0 to 1.</summary>
     public double Skill => Fate.Of(Number, 0, 5);
 
-    /// <summary>Points of races in this month.</summary>
+    /// <summary>His race points in this month.</summary>
     public int RacePoints(DateTime now) => RacePoints(new(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Utc), now);
 
-    /// <summary>Few race much.</summary>
+    /// <summary>His race points in a period. Only few people have many.</summary>
     public int RacePoints(DateTime from, DateTime to)
     {
         const int mostKeen = 14;
         return (int)(Rode(from, to) * (1 + mostKeen * Math.Pow(Skill, 3)));
     }
 
-    /// <summary>Since he was last here; nothing while he is.</summary>
+    /// <summary>How long ago he was last online. Zero while he is.</summary>
     public TimeSpan Away(DateTime now)
     {
         for (int days = -1; days < LongestAway; days++)
@@ -51,7 +51,7 @@ readonly record struct Person(int Number, int Hours, bool Leads = false)
         return TimeSpan.FromDays(LongestAway);
     }
 
-    /// <summary>After school or in the evening, by the clocks of his country; at weekends at any hour of the day.</summary>
+    /// <summary>A visit on this day: in the afternoon or evening by the clocks of his country, and at weekends all day. Null if he does not come.</summary>
     (DateTime Came, DateTime Went)? Visit(DateTime day, int which)
     {
         long date = day.Ticks / TimeSpan.TicksPerDay;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Publisher;
 
-/// <summary>Everybody who has ever logged in. Features ask it who asks them.</summary>
+/// <summary>All players who have ever logged in. Features use it to find out who sent a request.</summary>
 sealed class PlayerBook(GameServer server)
 {
     const int Unknown = 4, FirstId = 20_000_001, MostDevices = 5, ShortestName = 5, LongestName = 16;
@@ -10,13 +10,13 @@ sealed class PlayerBook(GameServer server)
     readonly Kept<Register> register = server.Keep<Register>("players");
     readonly KeptEach<PlayerCard> cards = server.KeepEach<PlayerCard>("players");
 
-    /// <summary>Whoever asks. Nobody else may speak in his name, though his id is known to all.</summary>
+    /// <summary>The player who sent the request. Everybody can know his id, so the device has to be one of his too. Others are refused.</summary>
     public PlayerCard Of(ServerRequest request) => Known(request) ?? throw new ServerRefusal(Unknown, "Who asks has not logged in");
 
-    /// <summary>None for a stranger: some things are told to everybody.</summary>
+    /// <summary>The same, but null for strangers, since some requests are answered for everybody.</summary>
     public PlayerCard? Known(ServerRequest request) => Find(request.GameUserId) is { } card && card.Devices.Contains(request.DeviceId) ? card : null;
 
-    /// <summary>Long after he has logged in he still plays.</summary>
+    /// <summary>Notes that the player is still online.</summary>
     public void See(ServerRequest request)
     {
         var card = Of(request);
@@ -24,7 +24,7 @@ sealed class PlayerBook(GameServer server)
         Save(card);
     }
 
-    /// <summary>Others are invented, and have ids of another kind.</summary>
+    /// <summary>The player with this id. Null if it is the id of an invented person.</summary>
     public PlayerCard? Find(string gameUserId)
     {
         ShareOut();
@@ -69,7 +69,7 @@ sealed class PlayerBook(GameServer server)
         register.Save();
     }
 
-    /// <summary>A name comes with its language in front, as "[de]Krümel".</summary>
+    /// <summary>Checks a name that a player has chosen. It has the language in front, as in "[de]Krümel".</summary>
     public static string Readable(string written, string language)
     {
         string tag = $"[{language}]", name = Words.Clean(written.StartsWith(tag, StringComparison.Ordinal) ? written[tag.Length..] : written);
@@ -77,29 +77,29 @@ sealed class PlayerBook(GameServer server)
             : throw new ServerRefusal(GameServer.Failed, $"A name has {ShortestName} to {LongestName} letters");
     }
 
-    /// <summary>Which id belongs to an account.</summary>
+    /// <summary>The player's id for each account.</summary>
     sealed class Register
     {
         public int Given;
         public Dictionary<string, string> Ids = [];
 
-        /// <summary>All of them, before each had a file of his own.</summary>
+        /// <summary>All cards, from the time when they were in this one file.</summary>
         public Dictionary<string, PlayerCard>? Cards;
     }
 }
 
-/// <summary>What others see of a player.</summary>
+/// <summary>What other players see of a player.</summary>
 sealed class PlayerCard
 {
     public string GameUserId = "", Name = "", Avatar = "", Language = "";
     public DateTime LastSeen;
 
-    /// <summary>Of races, in the month in which he last won any.</summary>
+    /// <summary>His race points in the month in which he last got any.</summary>
     public int Points;
     public DateTime PointsOf;
 
     public int PointsIn(DateTime now) => (PointsOf.Year, PointsOf.Month) == (now.Year, now.Month) ? Points : 0;
 
-    /// <summary>From which he has played, the last one first.</summary>
+    /// <summary>The devices on which he has played, the last one first.</summary>
     public List<string> Devices = [];
 }

@@ -1,12 +1,12 @@
 namespace Publisher;
 
-/// <summary>Lets players in, and keeps what others see of them. Races, clans and friends know them by the same card.</summary>
+/// <summary>Logs players in, and stores what others see of them. Races, clans and friends all use this.</summary>
 sealed class Players(GameServer server) : ServerFeature
 {
     readonly PlayerBook book = new(server);
     readonly Standings standings = new(server);
 
-    /// <param name="tokenId">The player's account: it comes with him to another computer, and so does his card.</param>
+    /// <param name="tokenId">The player's account. It is the same on his other computers, so he is the same player there.</param>
     [Action("login")]
     object Login(ServerRequest request, string tokenId)
     {
@@ -46,7 +46,7 @@ sealed class Players(GameServer server) : ServerFeature
         return new { };
     }
 
-    /// <summary>Others read his name in the letters of his language.</summary>
+    /// <summary>Changes the player's language. It stands in front of his name, so that others see that in the right letters.</summary>
     [Action("changeLang")]
     object Speak(ServerRequest request, string lang)
     {

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Everybody who has ever raced.</summary>
+/// <summary>All players who have ever raced.</summary>
 sealed class RaceBook(GameServer server)
 {
     readonly Kept<Together> together = server.Keep<Together>("races");
@@ -18,55 +18,55 @@ sealed class RaceBook(GameServer server)
         }
     }
 
-    /// <summary>Before each had a file of his own.</summary>
+    /// <summary>All racers, from the time when they were in this one file.</summary>
     sealed class Together
     {
         public Dictionary<string, Racer>? Racers;
     }
 }
 
-/// <summary>What a racer has done, and what the last season still owes him.</summary>
+/// <summary>What a player has done in races, and the prizes of the last season that he has not taken yet.</summary>
 sealed class Racer
 {
     const int Remembered = 5, UsualFirst = 300;
 
     public int Season, Score, BestDistance, Races;
 
-    /// <summary>Prizes of this season that he took, by the points that they need.</summary>
+    /// <summary>The prizes of this season that he has taken, by the points that they need.</summary>
     public List<int> Claimed = [];
 
     /// <summary>
-    /// The season that he was in before. Another of his computers may still be in it, and a game that was cut off in a claim asks again when it
-    /// may be another month.
+    /// The season before. Another of his computers may still be in it. And if the connection broke while he was taking a prize, the game asks
+    /// again, perhaps when the next month has begun.
     /// </summary>
     public SeasonPoints? Before;
 
-    /// <summary>The last season whose place was paid.</summary>
+    /// <summary>The last season for whose final place he has got his prize.</summary>
     public int PlacePaidIn;
 
-    /// <summary>Metres of his last races, the newest first.</summary>
+    /// <summary>The distances of his last races in metres, newest first.</summary>
     public List<int> Distances = [];
 
-    /// <summary>Races without first or second place.</summary>
+    /// <summary>How many races in a row he was neither first nor second.</summary>
     public int Unlucky;
 
-    /// <summary>When he set out on a race, until its result comes, and how far his rivals get in it.</summary>
+    /// <summary>When his current race began, and how far his rivals will get. Empty once its result has come.</summary>
     public DateTime? Began;
     public List<int> Against = [];
 
-    /// <summary>The last race was over then, or the server met him.</summary>
+    /// <summary>When his last race ended or, if he has had none, when he first came. A race cannot have begun earlier.</summary>
     public DateTime FreeSince;
 
-    /// <summary>The rides of his last race, and the people of his last ten: he meets none of them at once again.</summary>
+    /// <summary>The recorded rides in his last race, and the people he has met in recent races. He does not meet them again at once.</summary>
     public List<string> LastRides = [];
     public List<int> LastRivals = [];
 
-    /// <summary>The metres of his best ride on each track, which is kept as a file.</summary>
+    /// <summary>The distance of his best ride on each track. The ride itself is kept as a file.</summary>
     public Dictionary<string, int> Own = [];
 
     public Debt? Owed;
 
-    /// <summary>He may have been in it already, and finds his points there.</summary>
+    /// <summary>Goes to another season. If he was in it before, he gets his points back.</summary>
     public void Enter(int season)
     {
         var left = new SeasonPoints { Season = Season, Score = Score, BestDistance = BestDistance, Claimed = Claimed };
@@ -74,7 +74,10 @@ sealed class Racer
         (Season, Score, BestDistance, Claimed, Before) = (season, entered.Score, entered.BestDistance, entered.Claimed, left);
     }
 
-    /// <summary>The middle one of his last races; who is out of luck meets somebody slower.</summary>
+    /// <summary>
+    /// The distance that he usually reaches, in metres: the middle one of his last races. After bad luck it is lowered, so that he meets slower
+    /// rivals.
+    /// </summary>
     public double Usual => (Distances.Count == 0 ? UsualFirst : Distances.Order().ElementAt(Distances.Count / 2)) * (Unlucky >= 2 ? 0.8 : 1);
 
     public void Remember(int metres, int rank)
@@ -87,14 +90,14 @@ sealed class Racer
     }
 }
 
-/// <summary>What a racer has done in one season.</summary>
+/// <summary>What a player has done in one season.</summary>
 sealed class SeasonPoints
 {
     public int Season, Score, BestDistance;
     public List<int> Claimed = [];
 }
 
-/// <summary>Prizes of a season that is over.</summary>
+/// <summary>The prizes of a past season that a player has not taken yet.</summary>
 sealed class Debt
 {
     public int Season, Rank;

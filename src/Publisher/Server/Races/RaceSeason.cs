@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>A season is a month of universal time, and its number is that month: 202701. One follows the other without a gap.</summary>
+/// <summary>A season of races. It is a calendar month in universal time, and its number is that month, such as 202701.</summary>
 readonly record struct RaceSeason(int Id)
 {
     public static RaceSeason At(DateTime now) => new(now.Year * 100 + now.Month);

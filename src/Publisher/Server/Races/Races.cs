@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>Races against recorded rides: seasons, rivals, results and prizes.</summary>
+/// <summary>Races against recorded rides, with seasons, rivals, results and prizes.</summary>
 sealed class Races : ServerFeature
 {
     const int Refused = 7001, PaidAlready = 7002;
@@ -59,8 +59,9 @@ sealed class Races : ServerFeature
     }
 
     /// <summary>
-    /// Who rode alone gets points for his metres only. A race may have begun while the server could not be reached, but never before the last one was
-    /// over: one that went on sooner than anybody can ride brings none, and nobody comes in before a rival who gets farther.
+    /// Takes the result of a race. Results that are impossible are refused: the race cannot have begun before the last one ended, and nobody
+    /// can have ridden faster than animals run. A player cannot be placed before a rival who got farther. If he rode alone, he gets points only
+    /// for his distance.
     /// </summary>
     [Action("uploadRaceResult")]
     object Take(ServerRequest request, string raceDataFile, int seasonId, string sceneName, int trackIndex, int raceRank, int distance, int bonusScore = 0)
@@ -68,7 +69,7 @@ sealed class Races : ServerFeature
         var (id, racer) = Who(request);
         if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace) throw No("Nobody can have raced like that");
         if (seasonId != racer.Season) throw No("That season is over");
-        // A clock that was set back in the middle of a race takes nothing.
+        // If the clock was set back during the race, the difference is negative. Only its size counts then.
         if (distance > (request.Now - (racer.Began ?? racer.FreeSince)).Duration().TotalSeconds * MetresASecond) throw No("Nobody rode that race");
         int rank = Math.Max(raceRank, 1 + racer.Against.Count(metres => metres >= distance));
         bool metRivals = racer.Against.Count > 0;

@@ -1,6 +1,6 @@
 namespace Publisher;
 
-/// <summary>What races pay: the editable file Server/Races.json.</summary>
+/// <summary>The prizes of races. It is the editable file Server/Races.json.</summary>
 sealed class RacesFile
 {
     public ScorePrize[] Ranks = [];
@@ -9,8 +9,8 @@ sealed class RacesFile
     public FinalPrize? PrizeOf(int place) => Array.Find(Places, prize => prize.StartRank <= place && place <= prize.EndRank);
 }
 
-/// <summary>Ids of rewards, with commas between them, for so many points of a season.</summary>
+/// <summary>The rewards for reaching this many points in a season. Their ids are separated by commas.</summary>
 sealed record ScorePrize(int NeedScore, string Rewards);
 
-/// <summary>The same for all places of the leaderboard from one to another.</summary>
+/// <summary>The reward for a range of places on the leaderboard.</summary>
 sealed record FinalPrize(int StartRank, int EndRank, string Rewards);

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Publisher;
 
-/// <summary>A ride that rivals are made of: its lane, its metres, and the race itself as it travels.</summary>
+/// <summary>A recorded ride for rivals: its lane, its distance in metres, and the packed recording.</summary>
 sealed record Ride(string Key, int Lane, int Metres, string File);
 
-/// <summary>All rides that ship with the game, a file a track: content/Races/Rides/jungle1.txt.</summary>
+/// <summary>All recorded rides that ship with the game. Each track has a file, such as content/Races/Rides/jungle1.txt.</summary>
 sealed class RideShelf(string folder)
 {
     readonly Dictionary<string, Ride[]> known = [];
 
-    /// <summary>A track is called by its name and its print, as "jungle1-7f3ac1d2". None for one that nobody has ridden.</summary>
+    /// <summary>The rides on a track. Its name has a hash of the track behind it, as in "jungle1-7f3ac1d2". Empty if there are no rides for it.</summary>
     public IReadOnlyList<Ride> On(string sceneName)
     {
         int end = sceneName.LastIndexOf('-');
@@ -19,7 +19,10 @@ sealed class RideShelf(string folder)
         return rides;
     }
 
-    /// <summary>The first line names the print of the track on which all were ridden.</summary>
+    /// <summary>
+    /// Reads the rides of a track. The first line of the file is the hash of the track on which they were recorded. If the track has changed
+    /// since, they are useless.
+    /// </summary>
     Ride[] Read(string track, string print)
     {
         string file = Path.Combine(folder, track + ".txt");

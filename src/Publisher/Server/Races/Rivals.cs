@@ -4,12 +4,12 @@ using System.Text.Json.Nodes;
 
 namespace Publisher;
 
-/// <summary>A rival: on which lane he rides, who he is, and where his ride can be fetched.</summary>
+/// <summary>A rival in a race: his lane, who he is, and the address of his recorded ride.</summary>
 sealed record Rival(int Track, string GameUserId, string ClanName, string ClanAvatar, string Url);
 
 /// <summary>
-/// Finds rivals for a racer. A ride is how somebody once rode; a rider is who he is. The same ride is handed out in many clothes, to riders
-/// to whom its length is usual.
+/// Finds rivals for a player. A rival is a recorded ride together with an invented person. The same ride is used for different people, but only
+/// for those who usually get about that far.
 /// </summary>
 sealed class Rivals(GameServer server)
 {
@@ -18,10 +18,13 @@ sealed class Rivals(GameServer server)
 
     const int LookIs = 42, Chosen = 43;
 
-    /// <summary>For the very first race: metres that anybody can beat.</summary>
+    /// <summary>The rivals' distances in a player's very first race, in metres. Anybody can beat these.</summary>
     static readonly int[] first = [120, 200, 300];
 
-    /// <summary>Shares of the racer's usual metres. Most of his rides end far from them, so his rivals stand far apart: each place is his sometimes.</summary>
+    /// <summary>
+    /// The rivals' distances, as parts of the player's usual one. They are far apart, because his own distance varies much: so he gets every
+    /// place now and then.
+    /// </summary>
     static readonly double[] usual = [0.35, 0.9, 2];
 
     readonly RideShelf shelf = new(server.Rides);
@@ -38,8 +41,11 @@ sealed class Rivals(GameServer server)
 
     public bool HasTrack(string sceneName) => shelf.On(sceneName).Count > 0;
 
-    /// <summary>One on each other lane. His own best ride comes back in every fourth race, without an id: nobody befriends himself.</summary>
-    /// <returns>Who rides, and how far each of them gets.</returns>
+    /// <summary>
+    /// Chooses a rival for each of the other lanes. In every fourth race one of them is the player's own best ride. It has no id, so that he
+    /// cannot become his own friend.
+    /// </summary>
+    /// <returns>The rivals, and the distance that each of them reaches.</returns>
     public (List<Rival> Rivals, List<int> Metres) For(string racerId, Racer racer, string sceneName, int lane, string language)
     {
         var wanted = racer.Races == 0 ? first.Select(static metres => (double)metres).ToArray() : [.. usual.Select(part => part * racer.Usual)];
@@ -71,7 +77,7 @@ sealed class Rivals(GameServer server)
         return (rivals, metres);
     }
 
-    /// <summary>Of all ways to give each wanted length to a lane the one that fits best.</summary>
+    /// <summary>Chooses a ride for each lane, so that together they match the wanted distances best.</summary>
     static List<Ride> Choose(Ride[] rides, double[] wanted, List<string> last)
     {
         var lanes = rides.GroupBy(static ride => ride.Lane).Select(static lane => lane.ToArray()).Take(Most).ToArray();
@@ -86,7 +92,10 @@ sealed class Rivals(GameServer server)
         return best;
     }
 
-    /// <summary>A ride of his last race comes again only if every other would be far too good or too bad.</summary>
+    /// <summary>
+    /// How badly a ride matches the wanted distance. A ride of the last race counts as worse, so that it is repeated only if all others are
+    /// much too long or too short.
+    /// </summary>
     static double Miss(Ride ride, double wanted, List<string> last) => Math.Abs(Math.Log(ride.Metres / wanted)) + (last.Contains(ride.Key) ? Boring : 0);
 
     static IEnumerable<int[]> Orders(int count) => count switch
@@ -96,7 +105,10 @@ sealed class Rivals(GameServer server)
         _ => [[0, 1, 2], [0, 2, 1], [1, 0, 2], [1, 2, 0], [2, 0, 1], [2, 1, 0]],
     };
 
-    /// <summary>Somebody to whom this length is usual: rather a friend, then a fellow of the racer's clan, then one who speaks his language.</summary>
+    /// <summary>
+    /// An invented person who usually gets about this far. Friends of the player come first, then members of his clan, then people who speak
+    /// his language.
+    /// </summary>
     (Person, OldClan) RiderFor(string racerId, Racer racer, int metres, string language)
     {
         var known = friends.Value.Friends.GetValueOrDefault(racerId) ?? [];
@@ -113,7 +125,7 @@ sealed class Rivals(GameServer server)
     static string RivalFile(string racerId, int place) => $"rival-{racerId}-{place}.dat";
     public static string UploadOf(string racerId) => $"race-{racerId}.dat";
 
-    /// <summary>Nothing that he rode stays behind.</summary>
+    /// <summary>Deletes all files with the player's rides.</summary>
     public void Forget(string racerId, Racer racer)
     {
         server.Files.Delete(UploadOf(racerId));
@@ -126,7 +138,7 @@ sealed class Rivals(GameServer server)
     JsonObject? OwnRide(string racerId, string sceneName) =>
         server.Files.Find(OwnFile(racerId, sceneName)) is { } bytes ? Unpack(Encoding.UTF8.GetString(bytes)) : null;
 
-    /// <summary>A racer's ride came with his result. The best one on each track is kept, to race against himself.</summary>
+    /// <summary>Keeps the player's ride if it is his best on this track, so that he can race against himself.</summary>
     public void Remember(string racerId, Racer racer, string sceneName, int metres, string uploaded)
     {
         if (metres <= racer.Own.GetValueOrDefault(sceneName) || server.Files.Find(uploaded) is not { } bytes) return;
@@ -141,7 +153,7 @@ sealed class Rivals(GameServer server)
         return Convert.ToBase64String(packed.ToArray());
     }
 
-    /// <summary>None for what is no race, or is larger than any.</summary>
+    /// <summary>Unpacks a recorded race. Null if it is no race, or if it is larger than any race can be.</summary>
     static JsonObject? Unpack(string file)
     {
         const int longestFile = 512 << 10, longestText = 8 << 20;

@@ -1,9 +1,9 @@
 namespace Publisher;
 
-/// <summary>Who has how many points in a season. Login and races ask it.</summary>
+/// <summary>The points of all racers in each season, for the login and the races.</summary>
 sealed class Standings(GameServer server)
 {
-    /// <summary>Seconds for which a leaderboard stands. Between them nobody but those who play here moves.</summary>
+    /// <summary>For how many seconds a leaderboard stays the same. In between only the points of real players change.</summary>
     const int Fresh = 600;
 
     const int Shown = 50;
@@ -27,10 +27,13 @@ sealed class Standings(GameServer server)
     public void Save(string gameUserId) => book.Racers.Save(gameUserId);
     public void SaveAtOnce(string gameUserId) => book.Racers.SaveAtOnce(gameUserId);
 
-    /// <summary>What was known of him, if anything.</summary>
+    /// <summary>Deletes a racer and returns what was stored about him, if anything.</summary>
     public Racer? Forget(string gameUserId) => book.Racers.Remove(gameUserId);
 
-    /// <summary>The month is over: what was not taken is owed. A clock that went back finds its season as it was, and owes nothing for it yet.</summary>
+    /// <summary>
+    /// Begins a new season for a racer. The prizes that he has not taken are kept for him. If the clock went back, he returns to his earlier
+    /// season, and nothing is due for that yet.
+    /// </summary>
     void Begin(Racer racer, string gameUserId, RaceSeason season)
     {
         if (racer.Score > 0 && racer.Season < season.Id)
@@ -57,7 +60,7 @@ sealed class Standings(GameServer server)
 
     public static int SecondsToUpdate(DateTime now) => Fresh - (int)(Clock.SecondsOf(now) % Fresh);
 
-    /// <summary>Everybody with points, the best first.</summary>
+    /// <summary>Everybody who has points in the season, the best first.</summary>
     List<LeaderRow> Board(RaceSeason season, DateTime now)
     {
         var moment = now.AddTicks(-(now.Ticks % (Fresh * TimeSpan.TicksPerSecond)));
@@ -72,7 +75,7 @@ sealed class Standings(GameServer server)
         return new(gameUserId, 0, card?.Name ?? "", card?.Avatar ?? "", racer.Score, racer.BestDistance, clan?.Name ?? "", clan?.Avatar ?? "");
     }
 
-    /// <summary>Nobody keeps the points of those who are invented: they follow from the time in the saddle, and from how good one is.</summary>
+    /// <summary>The rows of the invented people. Their points are not stored but computed from how much they ride and how good they are.</summary>
     IEnumerable<LeaderRow> Invent(RaceSeason season, DateTime now)
     {
         foreach (var home in server.Neighbours.Clans)
@@ -85,5 +88,5 @@ sealed class Standings(GameServer server)
     }
 }
 
-/// <summary>A row of a season's leaderboard, as the game reads it.</summary>
+/// <summary>A row of the leaderboard. The game reads its fields by these names.</summary>
 sealed record LeaderRow(string GameUserId, int Rank, string Name, string Avatar, int CurScore, int BestDistance, string ClanName, string ClanAvatar);

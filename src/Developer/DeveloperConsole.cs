@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All options on one page, with a search. F1 opens and closes it, and the game goes on behind it.</summary>
+/// <summary>The console for developers: all options on one page, with a search. F1 opens and closes it, and the game goes on behind it.</summary>
 public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
 {
     const int OverTheGame = 29000;
@@ -14,7 +14,7 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
     Text answer = null!;
     double nextLook;
 
-    /// <summary>Only a program that was built with the console ever calls this.</summary>
+    /// <summary>Called by the program for developers. The player's program does not contain the console.</summary>
     public static void Begin()
     {
         Application.IsForDevelopers = true;
@@ -47,7 +47,7 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
         }
     }
 
-    /// <summary>Some options open something in the game, which has to be seen.</summary>
+    /// <summary>Closes the console. Options that open something in the game call it, so that it can be seen.</summary>
     internal static void Close()
     {
         if (Instance.page.On) Instance.Toggle();
@@ -66,7 +66,9 @@ public sealed class DeveloperConsole : OstrixSingleton<DeveloperConsole>
         if (page.On && Time.Real >= nextLook) Refresh();
     }
 
-    /// <summary>Values change while the page is open: many belong to a feature, which is not there before the zoo is.</summary>
+    /// <summary>
+    /// Shows the current values. They can change while the page is open, and many belong to a feature that exists only once the zoo is there.
+    /// </summary>
     void Refresh()
     {
         nextLook = Time.Real + SecondsBetweenLooks;

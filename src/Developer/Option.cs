@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Trovano;
 
 /// <summary>
-/// One line of the console, as its declaration says: a method is a button, a value that can be set is a switch, a number, a text or a
-/// choice, and any other value is only shown.
+/// One line of the console. Its kind follows from how it is declared: a method is a button, a value that can be set is a switch, a number, a
+/// text or a choice, and any other value is only shown.
 /// </summary>
 sealed class Option
 {
@@ -22,7 +22,7 @@ sealed class Option
         };
     }
 
-    /// <summary>The values that the game reads, and what the classes of this program offer, category by category.</summary>
+    /// <summary>All options, sorted by category: the values in the game's CheatOptions, and those that the classes of this program declare.</summary>
     public static IReadOnlyList<Option> All { get; } =
     [
         .. Stored().Concat(Offered()).GroupBy(static option => option.Category).OrderBy(static group => group.Key, StringComparer.Ordinal).SelectMany(static group => group),
@@ -35,7 +35,7 @@ sealed class Option
     public bool IsAction => Kind == typeof(void);
     public bool IsNumber => Kind == typeof(int) || Kind == typeof(float);
 
-    /// <summary>The names among which one chooses; none for a number or a text.</summary>
+    /// <summary>The names from which the value can be chosen. Empty for a number or a text.</summary>
     public string[] Choices => Kind.IsEnum ? Enum.GetNames(Kind) : Kind == typeof(GenusName) ? [.. GenusName.All.Select(static genus => genus.Name)] : [];
 
     BetweenAttribute? Range => member.GetCustomAttribute<BetweenAttribute>();
@@ -52,7 +52,7 @@ sealed class Option
         }
     }
 
-    /// <summary>What is wrong with a text that says no value of this kind; none if it was taken. A number stays in its range.</summary>
+    /// <summary>Sets the value from a text. Returns what is wrong with the text, or null if it was accepted. A number is kept in its range.</summary>
     public string? Take(string text)
     {
         try { Value = Parse(text); }
@@ -70,7 +70,7 @@ sealed class Option
         return value is float.NaN or float.PositiveInfinity or float.NegativeInfinity ? throw new FormatException($"no number \"{text}\"") : value;
     }
 
-    /// <summary>To the next choice or number, or to the one before.</summary>
+    /// <summary>Goes to the next choice or number, or to the one before. Returns what went wrong, or null.</summary>
     public string? Step(int way)
     {
         if (Choices is { Length: > 0 } all) return Take(all[(Array.IndexOf(all, Text) + way + all.Length) % all.Length]);
@@ -79,7 +79,7 @@ sealed class Option
         return Take(Math.Round(number, 2).ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>A mistake in one option must not end the game in which it is tried. Tells what went wrong.</summary>
+    /// <summary>Calls the method. An error in it must not end the game, so it is returned as text. Null if all went well.</summary>
     public string? Do()
     {
         try { ((MethodInfo)member).Invoke(null, null); }

@@ -2,20 +2,20 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>An option as the console shows it: a button, or its name beside a switch, a field with arrows, or what it says now.</summary>
+/// <summary>An option as the console shows it: a button, or the name beside a switch, a field with arrows, or the current value.</summary>
 sealed class OptionRow
 {
     const float Height = 60, ControlWidth = 290, ArrowSize = 52;
 
     readonly Action<Option, string?> tell;
 
-    /// <summary>Shows the value as it is by now.</summary>
+    /// <summary>Updates the value that is shown.</summary>
     public Action Look { get; private set; } = static () => { };
 
     public Option Option { get; }
     public GameObject Object { get; }
 
-    /// <param name="tell">Hears what became of each press; nothing is wrong if there is no text.</param>
+    /// <param name="tell">Called after each press, with a text if something went wrong, or else with null.</param>
     public OptionRow(Option option, Action<Option, string?> tell)
     {
         (Option, this.tell) = (option, tell);
@@ -24,14 +24,14 @@ sealed class OptionRow
             : Beside(option.Kind == typeof(bool) ? Switch() : Field());
     }
 
-    /// <summary>A button as wide as the list, whose edge would cut off its rim.</summary>
+    /// <summary>A button as wide as the list. It has a small margin, because the edge of the list would cut off its rim.</summary>
     internal static GameObject Press(string label, Hue hue, float height, Action press) =>
         Kit.Box(label).Sized(0, height).With(Kit.Button(label, hue, label, style: Theme.Label.At(24)).Fill(4, 2, 4, 4).OnClick(press));
 
     GameObject Beside(GameObject control) => Kit.Box(Option.Name).Sized(0, Height).With(
         Kit.Text("Name", Option.Name, Theme.Body.At(22), Left).Fill(0, 0, ControlWidth + 12, 0), control.At(Right, -4, 0));
 
-    /// <summary>As long as it is.</summary>
+    /// <summary>Shows a value that cannot be changed. It may have several lines.</summary>
     GameObject Shown()
     {
         var value = Kit.Text("Value", "", Theme.Small, TopLeft, wraps: true).And<FitSize>();

@@ -2,13 +2,16 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>Takes pictures of each screen that comes up, for those who play without a monitor.</summary>
+/// <summary>Takes pictures of each screen that comes up, for watching a game that is played without a monitor.</summary>
 sealed class Album(string folder, Witness witness, QualityMode quality)
 {
-    /// <summary>A screen gets this long to slide in, and the results to count up.</summary>
+    /// <summary>How many seconds a screen gets to open before its picture is taken, and how many the results get to count up.</summary>
     const double SettlingSeconds = 0.8, CountingSeconds = 3;
 
-    /// <summary>The more pictures there are of a screen, the longer it waits for its next one: so they spread over the whole game.</summary>
+    /// <summary>
+    /// How many seconds pass before the same screen is photographed again. The pause grows each time, so that the pictures are spread over the
+    /// whole game.
+    /// </summary>
     const double FirstPauseSeconds = 3, PauseGrows = 1.6;
 
     readonly Dictionary<string, (double Until, double Seconds)> pauses = [];
@@ -17,7 +20,7 @@ sealed class Album(string folder, Witness witness, QualityMode quality)
     int count;
     bool isAwake;
 
-    /// <summary>Between two frames.</summary>
+    /// <summary>Takes a picture if it is time for one. Called between two frames.</summary>
     public void Watch()
     {
         if (witness.OnScreen != screen)
@@ -28,7 +31,7 @@ sealed class Album(string folder, Witness witness, QualityMode quality)
         var pause = pauses.GetValueOrDefault(screen, (Until: 0, Seconds: FirstPauseSeconds));
         if (screen == "" || Time.Real < Math.Max(settledAt, pause.Until)) return;
         var picture = Still.Take(quality);
-        // Without a window animals rest their joints until somebody looks, so the first look only wakes them.
+        // Without a window, animals do not move their limbs until somebody sees them. So the first picture only makes them move, and the second one is kept.
         isAwake = !isAwake;
         if (isAwake && !Screen.IsSeen) return;
         pauses[screen] = (Time.Real + pause.Seconds, pause.Seconds * PauseGrows);

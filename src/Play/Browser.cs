@@ -1,27 +1,26 @@
 namespace Trovano;
 
 /// <summary>
-/// Shows every scene of the game alone: a list with a search, and then the chosen scene with buttons for
-/// its steps and sliders for its numbers.
+/// The browser of scenes. It has a list with a search, and shows the chosen scene with buttons for its steps and sliders for its numbers.
 /// </summary>
 sealed class Browser
 {
-    /// <summary>Wide, since some scenes are; upright ones stand whole in its middle.</summary>
+    /// <summary>Wide, because some scenes are. Upright ones are shown in the middle.</summary>
     public static readonly (int Width, int Height) WindowSize = (1400, 800);
 
     const float RowHeight = 56;
 
-    /// <summary>What is to be shown after this frame.</summary>
+    /// <summary>What to show after this frame.</summary>
     Action? next;
 
     string search = "";
 
     public Browser() => ShowList();
 
-    /// <summary>Between two frames: each scene begins in a fresh game, with nothing left of the one before.</summary>
+    /// <summary>Shows what was chosen. Called between two frames, because each scene begins in a new game, without anything of the one before.</summary>
     public void Watch()
     {
-        // A run switches the interface off, so there only the key leads back.
+        // During a ride the interface is switched off, so there only the Tab key leads back to the list.
         var show = Input.KeyDown(Key.Tab) ? ShowList : next;
         next = null;
         show?.Invoke();

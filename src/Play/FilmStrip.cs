@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Pictures of the whole screen side by side, in the order in which they were taken.</summary>
+/// <summary>One picture made of several pictures of the whole screen, side by side in the order in which they were taken.</summary>
 sealed class FilmStrip(int columns, int rows)
 {
     const int Margin = 4;

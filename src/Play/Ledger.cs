@@ -3,7 +3,7 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>Writes down what each frame costs, and makes the report of it.</summary>
+/// <summary>Measures what each frame costs, and writes a report.</summary>
 sealed class Ledger
 {
     const double Megabyte = 1 << 20;
@@ -16,8 +16,8 @@ sealed class Ledger
     double? firstPictureMs;
 
     /// <summary>
-    /// When the game's clock began, counted from the start of the program. In a window that clock is the real one; without a
-    /// window it tells how long a player would have waited.
+    /// How long after the start of the program the game's clock began. With a window that clock shows real time, and without one it shows how
+    /// long a player would have waited.
     /// </summary>
     double clockBeganMs;
 

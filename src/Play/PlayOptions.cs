@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>What was asked for on the command line.</summary>
+/// <summary>The options from the command line.</summary>
 sealed record PlayOptions
 {
-    /// <summary>In a folder that was given away the program is called by its own name.</summary>
+    /// <summary>The text of --help. In a published folder the program is started directly and not by ./play.</summary>
     public static string Help => Content.Folder.StartsWith(AppContext.BaseDirectory, StringComparison.Ordinal) ? Lines.Replace("./play", "trovano") : Lines;
 
     const string Lines = """
@@ -34,10 +34,10 @@ sealed record PlayOptions
 
     public bool WantsHelp { get; init; }
 
-    /// <summary>Only makes the first models: the last step of building.</summary>
+    /// <summary>Whether to prepare only the models that the first picture needs. This is the last step of a build.</summary>
     public bool Prepares { get; init; }
 
-    /// <summary>./play has chosen the program by it.</summary>
+    /// <summary>Set by ./play --developer, which also starts another program.</summary>
     public bool Developer { get; init; }
 
     public string? Save { get; init; }
@@ -64,10 +64,13 @@ sealed record PlayOptions
     public string? Sheet { get; init; }
     public string[] ShotNames { get; init; } = [];
 
-    /// <summary>The lands whose rivals ride; none named are all.</summary>
+    /// <summary>The worlds whose rivals should ride. An empty list means all of them.</summary>
     public string[]? Races { get; init; }
 
-    /// <summary>Where saved games are kept. Neither the browser, the bot, a prepared save nor a developer's million touches the player's own game.</summary>
+    /// <summary>
+    /// The folder of the saved game, or null to keep it in memory. The browser, the bot and prepared games never touch the player's own saved
+    /// game, and the program for developers has a folder of its own.
+    /// </summary>
     public string? Folder => Home is { } home ? Channels.FolderOf(Channel, home) : null;
 
     string? Home => Save ?? (Scenes || Bot || FirstSave is not null ? null : Files.DefaultFolder(GameInfo.Name + (Developer ? "Developer" : "")));
@@ -88,7 +91,7 @@ sealed record PlayOptions
         LocalOffset = Headless ? TimeSpan.Zero : DateTimeOffset.Now.Offset,
     };
 
-    /// <summary>Worlds are only open to those who have a zoo.</summary>
+    /// <summary>Which prepared game to begin with. A world or an animal can only be chosen in a game that has a zoo.</summary>
     string? FirstSave => Start ?? (World is null && Steed is null ? null : "zoo");
 
     DateTime Today
@@ -149,7 +152,7 @@ sealed record PlayOptions
         ? world
         : throw new ArgumentException($"\"{name}\" is no world; there are {string.Join(", ", worlds)}");
 
-    /// <summary>A species by its commonest skin, or a skin.</summary>
+    /// <summary>Reads the name of an animal: a species, which means its most common skin, or a certain skin.</summary>
     static string ReadSteed(string name) => AnimalLook.AllSkins.FirstOrDefault(skin => skin == name || skin == name + "0")
         ?? throw new ArgumentException($"\"{name}\" is no animal; write it like zebra, or zebra2");
 

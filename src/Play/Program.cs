@@ -46,7 +46,7 @@ if (claim is null && options.Folder is not null)
 DeveloperConsole.Begin();
 #endif
 Game.ReadAhead();
-// Opening a window keeps this thread waiting for the driver; the game begins behind it.
+// Opening a window makes this thread wait for the graphics driver, so the game begins on another one.
 var start = Task.Run(Begin);
 if (!options.Headless)
 {

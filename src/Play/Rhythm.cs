@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Trovano;
 
-/// <summary>How many pictures a second the player saw in each place, and how long the game stumbled there at worst.</summary>
+/// <summary>Measures how many pictures a second the player sees in each place, and the longest time for which the game stuttered there.</summary>
 sealed class Rhythm
 {
     const double SlowestGood = 1 / 30.0;
@@ -17,11 +17,11 @@ sealed class Rhythm
     long last;
     double stumble;
 
-    /// <summary>After each picture.</summary>
+    /// <summary>Called after each picture.</summary>
     public void Note(string name)
     {
         long now = Stopwatch.GetTimestamp();
-        // What came before the first picture has a figure of its own.
+        // The time before the first picture is reported separately.
         if (last == 0) last = now;
         double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
         last = now;

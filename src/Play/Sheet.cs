@@ -2,7 +2,10 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>Puts pictures of scenes side by side, and the same in grey below: whoever cannot name a land without its colours has found a fault.</summary>
+/// <summary>
+/// Puts pictures of scenes side by side, and the same pictures in grey below them. If you cannot recognise a world without its colours, it
+/// needs more shapes of its own.
+/// </summary>
 static class Sheet
 {
     const int Width = 180, Height = 320, InARow = 9, Gap = 6;
@@ -30,7 +33,7 @@ static class Sheet
         return 0;
     }
 
-    /// <summary>Each of its pixels is the mean of those that it covers.</summary>
+    /// <summary>A smaller copy of a picture. Each of its pixels is the average of those that it replaces.</summary>
     static Picture Shrunk(Picture picture)
     {
         var small = new Picture(Width, Height);

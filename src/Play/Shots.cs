@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>Takes the picture of every scene and writes a file of every sound, or of the named ones.</summary>
+/// <summary>Takes pictures of all scenes and writes all sounds to files, or only those that were named.</summary>
 static class Shots
 {
     const int InARow = 6;
@@ -24,7 +24,7 @@ static class Shots
         return 1;
     }
 
-    /// <summary>An event that has to be seen as a whole is a strip of its moments.</summary>
+    /// <summary>The picture of a scene. If the scene shows something that happens, it is a row of several moments.</summary>
     public static Picture PictureOf(SceneEntry scene, (int Width, int Height)? size = null)
     {
         Offscreen.ServePhotos();
@@ -32,7 +32,7 @@ static class Shots
         var (width, height) = size ?? stage.Size;
         Screen.Resize(width, height);
         var (moments, apart) = stage.Moments;
-        // A ride tells on the way when its moment has come.
+        // The number of seconds is asked for again and again, because a ride decides on its way when the right moment has come.
         if (moments == 1) return PictureAfter(() => stage.Seconds);
         float first = stage.Seconds - (moments - 1) * apart;
         var strip = new FilmStrip(Math.Min(moments, InARow), (moments + InARow - 1) / InARow);
@@ -45,7 +45,7 @@ static class Shots
         const float step = 1 / 60f;
         for (float time = 0; time < seconds(); time += step)
         {
-            // Only animals that were seen in the frame before move their limbs: without this look a whole herd stands stiff.
+            // Animals move their limbs only if they were seen in the frame before. So that one is drawn too, or the whole herd would stand stiff.
             if (time + step >= seconds()) Offscreen.Frame(Screen.Width, Screen.Height);
             Loop.Frame();
         }

@@ -3,7 +3,7 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>The frames of rides that took longest, with what fell into them.</summary>
+/// <summary>The slowest frames of rides, with what happened in them.</summary>
 sealed class SlowFrames
 {
     const int Kept = 10;

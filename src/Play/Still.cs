@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Trovano;
 
-/// <summary>What stands on the screen at this moment, drawn in another quality than the game is played in.</summary>
+/// <summary>Takes a picture of the current screen in another quality than the game is played in.</summary>
 static class Still
 {
     public static Picture Take(QualityMode quality)

@@ -3,8 +3,8 @@ using Engine.Desktop;
 namespace Trovano;
 
 /// <summary>
-/// What a player sees in the first two seconds of each place, from the moment in which the wipe opens: one picture of twenty
-/// frames for each arrival.
+/// Shows how each place looks when the player arrives: one picture made of twenty frames, from the first two seconds after the curtain begins
+/// to open.
 /// </summary>
 sealed class Strips(string folder, Witness witness, QualityMode quality)
 {
@@ -17,7 +17,7 @@ sealed class Strips(string folder, Witness witness, QualityMode quality)
     int count;
     float covered;
 
-    /// <summary>Between two frames.</summary>
+    /// <summary>Takes a picture if it is time for one. Called between two frames.</summary>
     public void Watch()
     {
         float now = UIController.Existing is { screenWipe: { Object.On: true } wipe } ? wipe.Colour.A : 0;

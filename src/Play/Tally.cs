@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Which values came how often, to three digits: an hour has two hundred thousand frames, and a list of them all would be a
-/// good part of the memory that the report tells of.
+/// Counts how often each value came, rounded to three digits. An hour has two hundred thousand frames, and a list of all their values would
+/// take much of the memory that the report is about.
 /// </summary>
 sealed class Tally
 {
@@ -16,7 +16,7 @@ sealed class Tally
         count++;
     }
 
-    /// <summary>So many percent of all values are smaller. Zero while there are none.</summary>
+    /// <summary>The value below which this percentage of all values lies. 0 if there are none.</summary>
     public double Percentile(int percent)
     {
         int place = count * percent / 100;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How often films come between rides, tried on this device alone.</summary>
+/// <summary>How often films are shown between rides. Changes apply only to this device.</summary>
 [Option("Interstitial AB")]
 static class InterstitialPace
 {

@@ -3,7 +3,7 @@ namespace Trovano;
 [Option("Cat and dog")]
 static class CatAndDog
 {
-    /// <summary>As if the publisher had opened it, until the game ends, and for as long as one wants to try it.</summary>
+    /// <summary>Puts the cat and the dog on sale as the publisher would. This lasts until the game ends.</summary>
     public static bool SellCatAndDog
     {
         get => EpicAnimalManager.Existing?.IsEnable() == true;

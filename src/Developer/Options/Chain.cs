@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way through the game that is led by nodes in place of levels.</summary>
+/// <summary>The progress of players whose way through the game is a chain of nodes instead of levels.</summary>
 [Option("NPS")]
 static class Chain
 {

@@ -5,13 +5,13 @@ static class Chessboard
 {
     static ChessboardMissionCtr? Tasks => ChessboardManager.Existing?.chessboardCtr?.missionCtr;
 
-    /// <summary>Tasks that are done, and boards that are full.</summary>
+    /// <summary>How many tasks are done, and how many boards are full.</summary>
     public static string Done => ChessboardManager.Existing?.chessboardCtr is { } board ? $"{board.missionCtr.finishCount} + {board.roundRewardCtr.GetRound()}" : "";
 
-    /// <summary>Days on which the player has looked in since it opened.</summary>
+    /// <summary>On how many days the player has come since the chessboard opened.</summary>
     public static string Days => $"{ChessboardManager.Existing?.chessboardCtr?.currentOpenDays.Value}";
 
-    /// <summary>For the tasks that ask for this piece; what a ride shows does not change.</summary>
+    /// <summary>Adds to the tasks that ask for this piece. The number that a ride shows does not change.</summary>
     public static void AddChessboardTokens() => Tasks?.DebugAddProposCount((int)CheatOptions.Current.PropEnum + 1, CheatOptions.Current.AddChessboardTokensCount);
 
     public static void OpenChessboardNewDay()

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>What the edition for China hears from outside.</summary>
+/// <summary>Events that reach the edition for China from outside.</summary>
 [Option("China")]
 static class ChinaFromOutside
 {
-    /// <summary>Without it nobody is let in, and who plays is told so.</summary>
+    /// <summary>Whether there is a network. Without one nobody can sign in, and a player who is in the game is told so.</summary>
     public static bool Network
     {
         get => PublisherLink.Publisher.Rules.Network;
         set => PublisherLink.Publisher.Rules.Network = Application.NetworkReachable = value;
     }
 
-    /// <summary>As if the store's game centre had started the game.</summary>
+    /// <summary>Makes the game believe that the store's game centre has started it.</summary>
     public static void ComeFromGameCentre() => OstrixPackage.SaveNativeValue("gameCenter", "true");
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What only the edition for China sells. Its films are switched off by "IsCloseAd".</summary>
+/// <summary>What only the edition for China sells. "IsCloseAd" replaces its films by purchases.</summary>
 [Option("China shop")]
 static class ChinaShop
 {

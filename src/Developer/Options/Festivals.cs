@@ -17,7 +17,7 @@ static class Festivals
         }
     }
 
-    /// <summary>A pass counts them without the limit of the day.</summary>
+    /// <summary>Adds tokens to the festival. For a pass the daily limit is ignored.</summary>
     public static void AddEventTokens() => Change(static special =>
     {
         if (special is SpecialEventBattlePass pass) pass.data.EarnTokenExp(CheatOptions.Current.AddTokensCount, useLimit: false);
@@ -30,7 +30,7 @@ static class Festivals
         special.SpendTokens(special.tokensCollected.Value);
     });
 
-    /// <summary>Its gifts and missions of the day come once more.</summary>
+    /// <summary>Begins another day of the festival, with its gifts and missions.</summary>
     public static void OpenNewDay()
     {
         if (Event is not { } special) return;
@@ -50,14 +50,14 @@ static class Festivals
 [Option("SpecialEvent/Puzzle")]
 static class Puzzles
 {
-    /// <summary>Only a festival of pictures has pieces.</summary>
+    /// <summary>Adds pieces of a puzzle. Only a festival with pictures has them.</summary>
     public static void AddPuzzle() => (Festivals.Event as SpecialEventPuzzle)?.AddPuzzle(CheatOptions.Current.AddPuzzleId, CheatOptions.Current.AddPuzzleCount);
 }
 
 [Option("SpecialEvent/NewPlayerBP")]
 static class FirstPass
 {
-    /// <summary>The player is a beginner to it again.</summary>
+    /// <summary>Lets the player begin the pass for new players again.</summary>
     public static void ResetNewPlayerBP()
     {
         if (SpecialEventManager.Instance.GetActiveEvent(NewPlayerBPOnlineData.Id, strict: true) is not SpecialEventNewPlayerBP pass)

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>One skin runs everywhere, from the first metre on, until it is put back.</summary>
+/// <summary>Lets one skin run everywhere, from the first metre on, until it is reset.</summary>
 [Option("AnimalChance")]
 static class AnimalChance
 {
     const float Often = 2000, BehindTheStart = -200;
 
-    /// <summary>The skins whose distance was changed, and the metres from which on each came before that.</summary>
+    /// <summary>The skins that were changed, with the distance in metres from which each normally appears.</summary>
     static readonly PerGame<Dictionary<AnimalVariantMeta, float>> changed = new(static () => []);
 
     static CheatOptions Cheats => CheatOptions.Current;
@@ -31,6 +31,6 @@ static class AnimalChance
 [Option("EasyRun")]
 static class EasyRuns
 {
-    /// <summary>Beside the track, where nothing stands in the way.</summary>
+    /// <summary>Moves the rider to the side of the track, where there are no obstacles.</summary>
     public static void EasyRun() => Player.Existing?.steed.Live?.Position += new Vector3(70, 0, 0);
 }

@@ -6,14 +6,14 @@ static class LuckyWheel
     static CheatOptions Cheats => CheatOptions.Current;
     static LuckyDrawManager Luck => LuckyDrawManager.Instance;
 
-    /// <summary>So many turns more on each day, whenever it is set, until the game is started anew.</summary>
+    /// <summary>Adds this many turns for each day. They are added every time the value is set, and stay until the game is restarted.</summary>
     public static int EveryDayNumber
     {
         get => Cheats.EveryDayNumber;
         set => Luck.onlineLuckyDrawData.everyDayCount += Cheats.EveryDayNumber = value;
     }
 
-    /// <summary>The luck of the last turn ends in so many seconds.</summary>
+    /// <summary>Lets the luck of the last turn end in this many seconds.</summary>
     public static int DurationSeconds
     {
         get => Cheats.DurationSeconds;
@@ -30,7 +30,7 @@ static class LuckyWheel
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Turns since the last ladder of gifts began.</summary>
+    /// <summary>Sets how many turns were made since the current series of gifts began.</summary>
     public static void SetArriveGiftNum() => Luck.giftCtr.SetDebugRewardBuffCount(Cheats.ArriveGiftCount);
 
     public static void AddLuckyDrawTicket() => Luck.AddDrawTicketNumber(Cheats.LuckyDrawTicket);

@@ -25,7 +25,7 @@ static class BossMissions
     static CheatOptions Cheats => CheatOptions.Current;
     static BossMissionManager Bosses => BossMissionManager.Instance;
 
-    /// <summary>Only a boss that there is.</summary>
+    /// <summary>The boss for the next ride. A number that no boss has is ignored.</summary>
     public static int AppointBossion
     {
         get => Cheats.AppointBossion;

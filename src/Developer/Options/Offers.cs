@@ -31,7 +31,7 @@ static class DailyDeals
     }
 }
 
-/// <summary>Seconds until a world may cost less again, after a purchase and without one.</summary>
+/// <summary>How many seconds pass before a world can be on sale again, after a purchase and without one.</summary>
 [Option("MapDiscount")]
 static class MapSales
 {
@@ -49,7 +49,7 @@ static class MapSales
 [Option("Seasons")]
 static class Welcome
 {
-    /// <summary>The event of new keepers, until the game ends. Its tokens are added as those of any other event.</summary>
+    /// <summary>Opens the event for new players until the game ends. Add its tokens as for any other event.</summary>
     public static void OpenNewUserSeasons()
     {
         if (Json.Parse(OnlineParameter.GetSpecialEventData()) is not JsonArray events) return;

@@ -9,7 +9,7 @@ static class Races
 
     public static bool PVPDebugServer { get => PVPManager.DebugServer; set => PVPManager.DebugServer = value; }
 
-    /// <summary>Rivals are the player's own rides.</summary>
+    /// <summary>Whether the rivals are the player's own rides.</summary>
     public static bool PlayWithLocalData { get => PVPManager.DebugPlayWithLocalData; set => PVPManager.DebugPlayWithLocalData = value; }
     public static bool PlayWithMoreScore { get => PVPManager.DebugPlayWithMoreScore; set => PVPManager.DebugPlayWithMoreScore = value; }
     public static int PlayWithLockTrack { get => PVPManager.DebugLockTrack; set => PVPManager.DebugLockTrack = value; }
@@ -24,7 +24,7 @@ static class Races
         Scene.Load("GameScene");
     }
 
-    /// <summary>On the server and here.</summary>
+    /// <summary>Deletes the player's race account on the server and on this device.</summary>
     public static void ResetPVPAccount()
     {
         Manager.net.DeleteAccount(static _ => { });

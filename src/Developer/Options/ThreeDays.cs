@@ -3,7 +3,7 @@ namespace Trovano;
 [Option("MediumEvents")]
 static class ThreeDays
 {
-    /// <summary>Only what is rewarded is left to do.</summary>
+    /// <summary>Completes all goals. The player only has to take the rewards.</summary>
     public static void ReachAllGoals()
     {
         foreach (var type in Enum.GetValues<MediumEventsType>()) MediumEventsManager.Instance.UpdateEventProgress(type, int.MaxValue, needSave: true);

@@ -20,7 +20,7 @@ static class Trials
     }
 }
 
-/// <summary>What this device is asked to bear.</summary>
+/// <summary>The settings that were chosen to suit this device.</summary>
 [Option("Auto Tune Data")]
 static class AutoTune
 {
@@ -37,7 +37,7 @@ static class AutoTune
 [Option("AntiAddiction")]
 static class Accounts
 {
-    /// <summary>What lets somebody in as this player stays out of the clipboard.</summary>
+    /// <summary>Copies the account's details. Anything with which others could log in as this player is left out.</summary>
     public static void CopyAccountDetail()
     {
         if (Json.Object(OstrixPackage.AccountDetail ?? "") is not { } account)

@@ -3,7 +3,7 @@ namespace Trovano;
 [Option("Unlocks")]
 static class Unlocks
 {
-    /// <summary>All pens that stand on this ship, as good as they get.</summary>
+    /// <summary>Builds all pens on this ship and upgrades them fully.</summary>
     public static void UnlockAllEnclosureUpgrades()
     {
         foreach (var species in AnimalManager.Instance.WorldAnimalsMetas.SelectMany(static world => world.animalsMeta))
@@ -15,7 +15,7 @@ static class Unlocks
         SaveAndBeginAnew();
     }
 
-    /// <summary>The first ship and that of the stars. The whale earns its levels under water.</summary>
+    /// <summary>Upgrades the first ship and the space ship fully. The whale is not included, because it gets its levels by missions.</summary>
     public static void UnlockShipToMaxLevel()
     {
         foreach (var type in (ZooAirshipType[])[ZooAirshipType.REGULAR, ZooAirshipType.SPACE])
@@ -40,7 +40,7 @@ static class AnimalsToUnlock
     static CheatOptions Cheats => CheatOptions.Current;
     static EconomyManager Economy => EconomyManager.Instance;
 
-    /// <summary>Of every world that is open.</summary>
+    /// <summary>Adds the chosen animals of every open world to the zoo.</summary>
     public static void UnlockAnimals()
     {
         foreach (var variant in Chosen(static id => id != "buffaloTutorial" && !AnimalManager.Instance.IsAnimalLocked(id, false), naturalOnesByKindToo: true))
@@ -70,14 +70,14 @@ static class AnimalsToUnlock
         Cheats.SelectUnlockAnimal = "";
     }
 
-    /// <summary>Visitors pay the usual price again. It only grows otherwise, so the saved number has to be forgotten.</summary>
+    /// <summary>Resets what visitors pay to the usual price. The saved value keeps the highest number, so it has to be deleted.</summary>
     public static void ResetCashCowMultiplier()
     {
         Economy.cashCowPurchasedMultiplier.Reset();
         ZooManager.Instance.UpdateTicketRadio();
     }
 
-    /// <summary>All but those with whom everybody begins.</summary>
+    /// <summary>Removes the chosen animals, except those that everybody has at the beginning.</summary>
     public static void RemoveAnimals()
     {
         foreach (var variant in Chosen(static id => id is not ("buffaloTutorial" or "buffalo0" or "zebra0"), naturalOnesByKindToo: false))
@@ -90,7 +90,7 @@ static class AnimalsToUnlock
         Scene.Load("GameScene");
     }
 
-    /// <summary>By the switches above: the first skin that counts is the natural one.</summary>
+    /// <summary>The skins that the switches above select. The first one of a species that counts is its natural skin.</summary>
     static List<AnimalVariantMeta> Chosen(Predicate<string> counts, bool naturalOnesByKindToo)
     {
         var animals = AnimalManager.Instance;

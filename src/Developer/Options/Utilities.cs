@@ -13,7 +13,7 @@ static class Utilities
         }
     }
 
-    /// <summary>How fast pictures come, over any place of the game.</summary>
+    /// <summary>Whether to show the frame time over the game.</summary>
     public static bool ShowFrameTime { get => FPSDisplay.Shown; set => FPSDisplay.Shown = value; }
 
     public static bool PublicTestCloudEnabled { get => GlobalDebugOptions.PublicTestCloudEnabled; set => GlobalDebugOptions.PublicTestCloudEnabled = value; }
@@ -47,13 +47,13 @@ static class Utilities
         group.Alpha = group.Alpha == 0 ? 1 : 0;
     }
 
-    /// <summary>The show of a pen that grows, on the elephants'.</summary>
+    /// <summary>Shows the effects of a pen upgrade at the elephants' pen.</summary>
     public static void PreviewPenUpgrade()
     {
         if (ZooAirshipManager.Instance is { IsAtRest: true } ships) ships.GetAirship()!.Run(ships.GetAirship()!.PreviewUpgradeEffects());
     }
 
-    /// <summary>What the space ship has earned is spent at once.</summary>
+    /// <summary>Upgrades the space ship at once with all the points that it has.</summary>
     public static void ForceSpaceUpgrade()
     {
         if (ZooAirshipManager.Instance.IsAtRest) ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.ForceUpgrade();

@@ -9,13 +9,13 @@ static class Vip
 [Option("Membership")]
 static class Memberships
 {
-    /// <summary>A week of each, as if it were bought now.</summary>
+    /// <summary>Begins a week of each membership, as if it had just been bought.</summary>
     public static void BeginAllWeeks()
     {
         foreach (var card in SubscribeManager.Instance.GetSubscribeList()) SubscribeManager.Instance.UnlockSubscribeById(card.Id);
     }
 
-    /// <summary>Over at the next look in the zoo.</summary>
+    /// <summary>Ends all memberships. The game notices it when it next checks them in the zoo.</summary>
     public static void EndAllWeeks() => SubscribeManager.Instance.EndAllWeeks();
 
     public static void ShowMembershipPage() => SubscribeManager.Instance.SetSubscribeViewVisiable(true, 0);

@@ -5,7 +5,7 @@ static class OceanZoo
 {
     static EnergyManager Energy => EnergyManager.Instance;
 
-    /// <summary>The sea is always calm.</summary>
+    /// <summary>Whether the sea is always calm.</summary>
     public static bool LockOceanCooldown
     {
         get => EnergyManager.Existing is { lockOceanCooldown: true };
@@ -39,7 +39,7 @@ static class Hats
 [Option("Breeding")]
 static class Nests
 {
-    /// <summary>At home it goes into the next free nest; on a ride it is the partner that was found.</summary>
+    /// <summary>Adds an egg of the chosen animal. At home it goes into the next free nest, and on a ride it counts as found there.</summary>
     public static void AddBreedingEgg()
     {
         if (CheatOptions.Current.BreedingAnimal is not { Length: > 0 } id || AnimalManager.Instance.GetAnimalVariant(id) is not { area: not (Area.None or Area.Tutorial) } variant) return;

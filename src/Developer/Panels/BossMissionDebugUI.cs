@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Appoints the boss that the next ride is about.</summary>
+/// <summary>Chooses the boss for the next ride.</summary>
 public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
 {
     public const int BossMissionPreIndex = BossMissionManager.FirstId;
@@ -45,7 +45,7 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
         open.Value = null;
     }
 
-    /// <summary>At the boss that is appointed by now.</summary>
+    /// <summary>Begins at the boss that is chosen at the moment.</summary>
     public override void Initialise()
     {
         selectIndex = Math.Max(0, Bosses.ToList().FindIndex(static boss => boss.id == CheatOptions.Current.AppointBossion + BossMissionPreIndex));
@@ -65,12 +65,12 @@ public sealed class BossMissionDebugUI : SpecialBossNaviBaseUI
         else if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR) UIToast.ShowToast("Need Nimbarium", ToastSeconds);
         else
         {
-            // Before the others are done: one of the places that become free may be a boss's by now.
+            // This comes before the missions are completed: a boss can take one of the places that become free.
             BossMissions.AppointBossion = boss.id % BossMissionPreIndex;
             Missions.CompleteAllMissions();
             BossMissionManager.Instance.setDefaultBossionMissionSpace();
             var missions = MissionManager.Instance.GetActiveMissionController();
-            // Others may have come at once in place of those that are done.
+            // New missions may have taken the places of the completed ones.
             missions?.trackedMissions.Clear();
             missions?.TrackMission(boss.id, verifyMission: false);
             BossMissionManager.Instance.ActivateBossMission();

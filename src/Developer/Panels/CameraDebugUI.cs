@@ -3,7 +3,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Moves and turns the camera's node that looks down on the rider and his catch, while the game runs. Nothing of it is saved.</summary>
+/// <summary>Moves and turns the camera's node for photos of the rider and his catch while the game runs. Nothing is saved.</summary>
 public sealed class CameraDebugUI : Component
 {
     static readonly PerGame<GameObject?> open = new(static () => null);
@@ -61,7 +61,7 @@ public sealed class CameraDebugUI : Component
         rotateEdit.SetSilently("1");
     }
 
-    /// <summary>What is no number moves nothing.</summary>
+    /// <summary>The step of a movement. A text that is no number counts as 0.</summary>
     float moveValue => Read(moveEdit);
     float rotateValue => Read(rotateEdit);
 

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>In the upper left corner, over any place of the game: how long a picture takes, and how many come in a second.</summary>
+/// <summary>Shows the frame time and the frames per second, in the upper left corner, over everything.</summary>
 public sealed class FPSDisplay : Component
 {
     const int OverTheConsole = 29500;
@@ -37,7 +37,7 @@ public sealed class FPSDisplay : Component
     public override void OnUpdate()
     {
         deltaTime += (Time.RealStep - deltaTime) * Smoothing;
-        // Two of a hundred lines of the picture, in whole ones.
+        // The text is 2 percent of the window's height, in whole pixels.
         float size = MathF.Floor(Screen.Height * Part) / canvas.Scale;
         label.Object.Wide(Top, 0, size);
         label.Size = size;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The console and its panels, over the game as F1 opens them.</summary>
+/// <summary>The console and its panels over the game, as F1 opens them.</summary>
 sealed class ConsoleScenes : GameScenes
 {
     void InTheZoo(Action then)

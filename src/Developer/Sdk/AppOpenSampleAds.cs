@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A page that an advert at the start may lie over.</summary>
+/// <summary>A page for trying an advert that covers the game at its start.</summary>
 public sealed class AppOpenSampleAds : SdkPanel
 {
     protected override string? Home => "OstrixAdsTest";

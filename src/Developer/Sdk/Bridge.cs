@@ -9,7 +9,7 @@ public enum OstrixDravLoginType { Channel, Device }
 
 public sealed record OstrixDravIAPRevenue(string revenue, string currency, string productId, string transactionId);
 
-/// <summary>Calls of the publisher's services that only the demo scenes make: the game itself does without them.</summary>
+/// <summary>Functions of the publisher's services that only the demo scenes call. The game itself does not need them.</summary>
 public static class Bridge
 {
     static readonly PerGame<OstrixReplayType> replayType = new(static () => OstrixReplayType.OstrixReplayTypeAuto);
@@ -20,7 +20,7 @@ public static class Bridge
 
     extension(OstrixDravAccount)
     {
-        /// <param name="extra">Comes back with the answer.</param>
+        /// <param name="extra">Text that the answer contains again.</param>
         public static void Login(OstrixDravLoginType type, string extra) => Publisher.Accounts.Login(OstrixDravSDK.Receiver, $"{type}:{extra}");
     }
 
@@ -37,7 +37,7 @@ public static class Bridge
 
     extension(OstrixDravAnalytics)
     {
-        /// <param name="withDevice">Also names the device.</param>
+        /// <param name="withDevice">Whether to include the device's id.</param>
         public static Dictionary<string, string> GetIdentifiers(bool withDevice) => withDevice
             ? new() { ["td_distinct_id"] = Publisher.Accounts.UserId, ["td_device_id"] = Publisher.Device.Id }
             : new() { ["td_distinct_id"] = Publisher.Accounts.UserId };
@@ -55,7 +55,7 @@ public static class Bridge
 
     extension(OstrixDravReplay)
     {
-        /// <summary>Never, because a computer has no recorder of the publisher's.</summary>
+        /// <summary>Always false, because a computer does not have the publisher's recorder.</summary>
         public static bool IsRecording() => false;
         public static void SetType(OstrixReplayType type) => replayType.Value = type;
     }
@@ -65,7 +65,7 @@ public static class Bridge
         public static string getSDKVersion() => Publisher.Device.Version;
         public static string getUserId() => Publisher.Accounts.UserId;
 
-        /// <summary>What the game itself was given for its services: nothing on a computer.</summary>
+        /// <summary>A setting of the publisher's services. On a computer there are none.</summary>
         public static string getConfigParameter(string key) => Publisher.Device.Recall("config." + key);
 
         public static bool GetUserConsent() => Agreed("userConsent");
@@ -76,7 +76,7 @@ public static class Bridge
 
     extension(OstrixDravSocial)
     {
-        /// <summary>The object for the answers is made, as by the first question.</summary>
+        /// <summary>Creates the object that gets the answers. Otherwise the first request would do it.</summary>
         public static void Initialize() => _ = OstrixDravSocialSDK.Receiver;
         public static void SetDebugLog(bool on) => socialLog.Value = on;
     }

@@ -52,7 +52,7 @@ public sealed class OstrixAccount : SdkPanel
         ContinueGame(0);
     }
 
-    /// <summary>Whoever reads it must not be able to log in with it.</summary>
+    /// <summary>Removes everything from a user's record with which somebody could log in as him.</summary>
     internal static string WithoutSecrets(string user)
     {
         var record = Json.Object(user) ?? new JsonObject();

@@ -3,7 +3,7 @@ using static Trovano.OstrixDravNativeAdView.OstrixDravNativeAdPosition;
 
 namespace Trovano;
 
-/// <summary>Ad mediation, called directly: every kind of advert, and each event that it tells.</summary>
+/// <summary>Calls the advert service directly, with every kind of advert and all its events.</summary>
 public sealed class OstrixAdsTest : SdkPanel
 {
     const string Purposes = "IABTCF_PurposeConsents", Top = "test_native_placement_top", Lower = "test_native_placement_bottom";
@@ -90,7 +90,7 @@ public sealed class OstrixAdsTest : SdkPanel
         ad.OnAdPayRevenueEvent += (_, value) => Revenue($"On{kind}AdPayRevenueEvent", value);
     }
 
-    /// <summary>The plain one comes at once, the others when their button is pressed.</summary>
+    /// <summary>Creates the banners. The plain one is loaded at once, and the others when their buttons are pressed.</summary>
     void PrepareBanners()
     {
         foreach (var old in banners.Values) old.Destroy();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Events on their way out of the game, with values of every kind.</summary>
+/// <summary>Sends analytics events with all kinds of values.</summary>
 public sealed class OstrixAnalytics : SdkPanel
 {
     TextField textField = null!;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The menu of the publisher's demo scenes. The services are started from here, once.</summary>
+/// <summary>The menu of the publisher's demo scenes. It starts the services, which is done only once.</summary>
 public sealed class OstrixDemo : SdkPanel
 {
     sealed class State
     {
         public bool Initialized, FunctionAvailable;
 
-        /// <summary>Stays in memory: a computer has no protected storage for it.</summary>
+        /// <summary>The key for the services. It is kept only in memory, because a computer has no protected storage for it.</summary>
         public string AppKey = "";
     }
 

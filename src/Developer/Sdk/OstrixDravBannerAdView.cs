@@ -2,10 +2,10 @@ namespace Trovano;
 
 public enum OstrixDravBannerSize { Standard, Large, IABMediumRectangle, Smart, Adaptive }
 
-/// <summary>An advert along an edge. It stands where the adverts inside a screen do, and comes as soon as it is loaded.</summary>
+/// <summary>An advert along an edge of the screen. It is placed like the adverts inside a screen, and appears as soon as it is loaded.</summary>
 public sealed class OstrixDravBannerAdView
 {
-    /// <summary>Banners are measured for a phone of this width.</summary>
+    /// <summary>The width of a phone for which the sizes of banners are given.</summary>
     const int PhoneWidth = 360;
 
     readonly OstrixDravNativeAdView view;
@@ -41,7 +41,7 @@ public sealed class OstrixDravBannerAdView
 
     public OstrixDravBannerSize Size { get; }
 
-    /// <summary>At one edge, at the other, or in the middle.</summary>
+    /// <summary>Where the advert lies in the free room: at the beginning, at the end, or in the middle.</summary>
     static int Place(int room, OstrixDravNativeAdView.OstrixDravNativeAdPosition wanted, OstrixDravNativeAdView.OstrixDravNativeAdPosition first, OstrixDravNativeAdView.OstrixDravNativeAdPosition last) =>
         wanted.HasFlag(first) ? 0 : wanted.HasFlag(last) ? room : room / 2;
 

@@ -2,7 +2,7 @@ using static Trovano.OstrixDravConstants;
 
 namespace Trovano;
 
-/// <summary>The store: what there is, buying it, and telling whether the goods arrived.</summary>
+/// <summary>The store: listing the products, buying one, and reporting whether it was delivered.</summary>
 public sealed class OstrixPayment : SdkPanel
 {
     const string Prompt = "请输入商品ID", NoProduct = "请输入正确的商品ID";

@@ -2,7 +2,7 @@ using static Trovano.OstrixDravReplay;
 
 namespace Trovano;
 
-/// <summary>The screen recorder. A computer has none of the publisher's, and says so.</summary>
+/// <summary>The screen recorder. A computer does not have the publisher's, and the scene says so.</summary>
 public sealed class OstrixReplayDemo : SdkPanel
 {
     const string Topic = "#荒野骑行";

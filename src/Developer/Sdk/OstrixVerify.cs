@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Pages, cloud files, values that stay with the device, gift codes and the question for consent.</summary>
+/// <summary>Pages, cloud files, values stored on the device, gift codes and the question for consent.</summary>
 public sealed class OstrixVerify : SdkPanel
 {
     const string SaveName = "demo", Shared = "gameCenter", SamplePage = "https://example.com/";

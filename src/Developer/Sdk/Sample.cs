@@ -3,7 +3,7 @@ using static Trovano.OstrixDravEventAction;
 
 namespace Trovano;
 
-/// <summary>The register of players in China: who may play, and what he may pay.</summary>
+/// <summary>The register of players in the edition for China: who may play, and how much he may pay.</summary>
 public sealed class Sample : SdkPanel
 {
     const string Warm = "Warm prompt(温馨提示)";
@@ -58,7 +58,7 @@ public sealed class Sample : SdkPanel
         if (result) ShowMsgDialog(Warm, words, quits: false);
     }
 
-    /// <summary>What is no price costs nothing.</summary>
+    /// <summary>Checks a purchase of the written price. A text that is no number counts as 0.</summary>
     void OnPurchaseClick()
     {
         _ = double.TryParse(purchasePrice.Value, CultureInfo.InvariantCulture, out double price);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A scene that calls the publisher's services directly: a column of buttons, and below it what they answer.</summary>
+/// <summary>A scene that calls the publisher's services directly. It has a column of buttons, with the answers below it.</summary>
 public abstract class SdkPanel : Component
 {
     const float ButtonHeight = 66, Gap = 10, AnswersHeight = 300;
@@ -13,10 +13,10 @@ public abstract class SdkPanel : Component
     readonly Text answers = Kit.Text("Answers", "", Theme.Small, BottomLeft, wraps: true).Wide(Bottom, 12, AnswersHeight, 24, 24).Get<Text>()!;
     readonly List<string> told = [];
 
-    /// <summary>Where the back key leads; none for a scene that stands alone.</summary>
+    /// <summary>The scene to which the back key leads. Null if it leads nowhere.</summary>
     protected virtual string? Home => "OstrixDemo";
 
-    /// <summary>The whole scene, to be loaded by its name.</summary>
+    /// <summary>Builds the whole scene, so that it can be loaded by its name.</summary>
     protected static GameObject SceneOf<T>() where T : SdkPanel, new() => new GameObject(typeof(T).Name).And<T>();
 
     public override void OnCreate()
@@ -47,10 +47,10 @@ public abstract class SdkPanel : Component
         return field.Get<TextField>()!;
     }
 
-    /// <summary>Into the log, as on a phone, and onto the page, because a computer has no log to look into.</summary>
+    /// <summary>Writes a text to the log and shows it on the page.</summary>
     protected void Say(string text) => SayPlainly(Tag + text);
 
-    /// <summary>An answer that comes when the scene has been left is nobody's any more.</summary>
+    /// <summary>The same without the tag in front. Answers that come after the scene was closed are ignored.</summary>
     protected void SayPlainly(string text)
     {
         const int lines = 12;

@@ -2,7 +2,7 @@ using static Trovano.OstrixDravSocialBaseResult;
 
 namespace Trovano;
 
-/// <summary>Following the game's account on a network, and sharing a picture there.</summary>
+/// <summary>Following the game's account on a social network, and sharing a picture there.</summary>
 public sealed class SocialDemo : SdkPanel
 {
     const string FollowKey = "auth_follow", UserKey = "auth_uid", Screenshot = "Screenshots/screenshot.png";

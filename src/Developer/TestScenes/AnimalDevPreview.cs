@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every skin of a species side by side, as the herd would have it.</summary>
+/// <summary>Shows all skins of a species side by side, as they look in the herd.</summary>
 public sealed class AnimalDevPreview : Component
 {
     readonly List<Animal> animalVariants = [];
@@ -20,7 +20,7 @@ public sealed class AnimalDevPreview : Component
             Log.Error($"{genusToPreview} meta has not been added to the animal manager");
             yield break;
         }
-        // Some worlds have to be fetched first.
+        // Some worlds have to be downloaded first.
         if (species.assetBundleMeta is { } world)
         {
             AssetBundleManager.Instance.DownloadBundle(world, AssetBundleDownloadType.MissingContent);
@@ -39,7 +39,7 @@ public sealed class AnimalDevPreview : Component
 
     public override void OnAfterUpdate() => Place();
 
-    /// <summary>Again in each frame, so that a slider moves them.</summary>
+    /// <summary>Places the animals. This is done in every frame, so that they move with the sliders.</summary>
     void Place()
     {
         var facing = Angles.FromEuler(new(0, flipAnimalDirection ? 180 : 0, 0));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Switches cameras, and shows only a part of the layers.</summary>
+/// <summary>Switches cameras on and off, and can show only some layers.</summary>
 public sealed class DebugController : Singleton<DebugController>
 {
     public Camera[] cameras = [];
@@ -17,7 +17,7 @@ public sealed class DebugController : Singleton<DebugController>
 
     public void ToggleCamera(int i) => cameras[i].Enabled = !cameras[i].Enabled;
 
-    /// <summary>Before one colour, or as it was.</summary>
+    /// <summary>Shows only some layers on a plain background, or everything again.</summary>
     public void SwitchMainCameraMask()
     {
         if (main is { Alive: true }) (main.Sees, main.Clear) = main.Sees == defaultMainCullingMask ? (testLayerMask, ClearMode.Colour) : (defaultMainCullingMask, usual);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Groups of things to switch off one by one, to see what each costs.</summary>
+/// <summary>Groups of things that can be switched off one by one, to see how much time each takes.</summary>
 public sealed class RenderTestController : Singleton<RenderTestController>
 {
     public GameObject[] buffalos = [], elephants = [], giraffes = [], shadows = [], walls = [], pebbles = [], grass = [], softLight = [], obstacles = [];
@@ -22,14 +22,14 @@ public sealed class RenderTestController : Singleton<RenderTestController>
     public void ToggleObstacles() => Toggle(obstacles);
     public void ToggleFloor() => Toggle(floor);
 
-    /// <summary>Without it the picture is cleared to one colour.</summary>
+    /// <summary>Switches the sky off or on. Without it the background is black.</summary>
     public void ToggleSky()
     {
         hasSky = !hasSky;
         Environment.Current = hasSky ? light : light with { SkyTop = Colour.Black, SkyHorizon = Colour.Black, SunDisc = Colour.Black };
     }
 
-    /// <summary>Those that the sun throws.</summary>
+    /// <summary>Switches shadows off or on. Only those of the sun count, not the soft discs below animals.</summary>
     public void ToggleShadows()
     {
         foreach (var renderer in Object.All<MeshRenderer>(hidden: true)) renderer.CastsShadow = !renderer.CastsShadow;
@@ -44,7 +44,7 @@ public sealed class RenderTestController : Singleton<RenderTestController>
         foreach (var o in group) o.On = !o.On;
     }
 
-    /// <summary>All that is to be seen below the controller becomes one mesh, which the target shows.</summary>
+    /// <summary>Joins all visible meshes below the controller into one, which the target then shows.</summary>
     void CombineMeshes(GameObject target)
     {
         var place = target.Position;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One thing alone, to try it or to see what it costs.</summary>
+/// <summary>Scenes that show one thing alone, to try it out or to see what it costs.</summary>
 sealed class TestScenes : GameScenes
 {
     const string Place = "Savannah", Zone = "plain";
@@ -79,7 +79,7 @@ sealed class TestScenes : GameScenes
         Show(Solid("boulder", isTrigger: false).And<CollisionTestMover>(), new(-3, 0, 0));
     }
 
-    /// <summary>All skins of a species, as they run.</summary>
+    /// <summary>Shows all skins of a species as they run.</summary>
     [Scene]
     void Animals()
     {
@@ -87,7 +87,7 @@ sealed class TestScenes : GameScenes
         OpenGame();
         Camera.Object.On = true;
         var preview = new GameObject("preview").Add<AnimalDevPreview>(static p => p.genusToPreview = GenusName.zebra);
-        // Above the ship, where nothing else is.
+        // High above the ship, where there is nothing else.
         OnArrival(() =>
         {
             UIController.Instance.uiAnim?.Object.GetOrAdd<CanvasGroup>().Alpha = 0;

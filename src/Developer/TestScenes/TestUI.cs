@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Puts more and more animals onto the meadow, until the machine has enough.</summary>
+/// <summary>Adds more and more animals to a meadow, to find out how many the machine can draw.</summary>
 public sealed class TestUI : Component
 {
     const int AtOnce = 5;

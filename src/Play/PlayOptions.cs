@@ -34,7 +34,7 @@ sealed record PlayOptions
 
     public bool WantsHelp { get; init; }
 
-    /// <summary>Whether to prepare only the models that the first picture needs. This is the last step of a build.</summary>
+    /// <summary>Whether to build all models ahead, keep them on the disk and stop. This is the last step of a build.</summary>
     public bool Prepares { get; init; }
 
     /// <summary>Set by ./play --developer, which also starts another program.</summary>

@@ -53,7 +53,7 @@ static class Utilities
         if (ZooAirshipManager.Instance is { IsAtRest: true } ships) ships.GetAirship()!.Run(ships.GetAirship()!.PreviewUpgradeEffects());
     }
 
-    /// <summary>Upgrades the space ship at once with all the points that it has.</summary>
+    /// <summary>Spends one of the upgrades that the space ship has earned, without waiting for its next arrival.</summary>
     public static void ForceSpaceUpgrade()
     {
         if (ZooAirshipManager.Instance.IsAtRest) ZooAirshipManager.Instance.GetAirship<ZooAirshipSpace>()?.ForceUpgrade();

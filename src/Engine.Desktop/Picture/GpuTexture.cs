@@ -7,8 +7,8 @@ namespace Engine.Desktop;
 sealed unsafe class GpuTexture : IDisposable
 {
     /// <summary>
-    /// How many textures from files may stay on the graphics card while they are out of sight. An album shows one photo after another, and each
-    /// takes a megabyte.
+    /// When more textures from files than this are on the graphics card, those that are out of sight are removed. An album shows one photo after
+    /// another, and each takes a megabyte.
     /// </summary>
     const int MostOutOfSight = 8;
 

@@ -15,7 +15,7 @@ public sealed class MeshRenderer : Component
     /// <summary>Hides the mesh, while the object itself goes on working.</summary>
     public bool Visible = true;
 
-    /// <summary>Whether it is always drawn with the simple mesh, because nobody looks at it closely.</summary>
+    /// <summary>Whether it is always drawn with few triangles, as if from afar, because nobody looks at it closely.</summary>
     public bool IsRough;
 
     public bool CastsShadow = true;

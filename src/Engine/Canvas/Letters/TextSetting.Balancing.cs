@@ -5,7 +5,7 @@ sealed partial class TextSetting
 {
     const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を";
 
-    /// <summary>How bad it is to break a line there, compared with a line that is too short: its missing ems, squared.</summary>
+    /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
     const float InASentence = 20, InAPhrase = 30, InAName = 100, OneLineMore = 1e4f;
 
     /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>

@@ -23,7 +23,7 @@ static partial class Looks
         pen.Fill(box, radius, hue.Edge);
     }
 
-    /// <param name="light">The tint's brightness. Above 1 the whole face lights up.</param>
+    /// <param name="light">How much of white is mixed into the face, from 0 to 1. Above 0 it looks lit.</param>
     static void ButtonFace(Pen pen, Rectangle box, float radius, Hue hue, float glint, float light)
     {
         bool off = hue == Hue.Grey;

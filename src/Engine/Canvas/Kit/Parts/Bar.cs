@@ -5,7 +5,7 @@ public sealed class Bar : Component
 {
     float part;
 
-    /// <summary>The section of the way that this bar shows, if several bars share it. At From it is empty, at To full.</summary>
+    /// <summary>How much of the bar is filled when Part is 0 and when it is 1. Another step of the same progress can then fill the rest.</summary>
     public (float From, float To) Section = (0, 1);
 
     /// <summary>The filling, stretched inside its parent.</summary>

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Coins for a film, offered when the shop closes.</summary>
+/// <summary>Offers the player some coins for watching a film when he closes the shop.</summary>
 public sealed class FreeGift : WindowScreen
 {
     const string Source = "FreeGift", Placement = "close_shop_coin";
@@ -10,10 +10,10 @@ public sealed class FreeGift : WindowScreen
     int coinNum;
     GameObject coinTxt = null!;
 
-    /// <summary>Half as much again as an easy mission pays.</summary>
+    /// <summary>One and a half times what an easy mission pays.</summary>
     static int Coins => (int)MathF.Round(UIControllerManager.Instance.EasyMissionValue * 1.5f);
 
-    /// <summary>False if there is nothing to give.</summary>
+    /// <summary>False while films are switched off or the gift would hold no coins.</summary>
     public static bool IsWorthIt => OnlineParameter.IsVideoEnabled() && Coins > 0;
 
     [Template("Ostrix/Prefabs/UI/FreeGift")]

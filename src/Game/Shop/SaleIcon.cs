@@ -2,21 +2,21 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>The button of the offers wears another tag each day.</summary>
+/// <summary>The picture on the button of the offers, which changes after some hours.</summary>
 public sealed class SaleIcon
 {
     const int Tags = 5;
 
     [JsonPropertyName("open")] public bool IsOpen = true;
 
-    /// <summary>The numbers of the tags, one after another; all of them if none is named.</summary>
+    /// <summary>The numbers of the pictures in the order in which they are shown. Without it all of them are shown in turn.</summary>
     public int[]? order;
 
-    /// <summary>Hours for which one hangs there.</summary>
+    /// <summary>How many hours each picture stays.</summary>
     public int interval = 24;
 
-    /// <summary>None leaves the button as it is.</summary>
-    /// <param name="localSeconds">By the player's own clock.</param>
+    /// <summary>The picture for this moment. Null leaves the button as it is.</summary>
+    /// <param name="localSeconds">Seconds by the player's own clock.</param>
     internal Sprite? Of(long localSeconds) => IsOpen ? Resources.Load<Sprite>($"Ostrix/Textures/Sale/SaleIcon/{NumberAt(localSeconds)}") : null;
 
     internal int NumberAt(long localSeconds)

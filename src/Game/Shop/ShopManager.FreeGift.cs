@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Now and then a film pays for the way out of the shop.
+// The coins for a film that are now and then offered when the player leaves the shop.
 public sealed partial class ShopManager
 {
     const string Daily = "FreeGiftDaily", Shown = "FreeGiftShow";

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class ShopManager
 {
-    /// <summary>The helper or the world of this product is the player's already. What is neither counts as owned: it is not sold one by one.</summary>
+    /// <summary>True if the player owns the animal or the world that this product brings. Products of any other kind count as owned.</summary>
     public static bool GetPurchaseStatus(string purchaseId)
     {
         if (PaymentUtils.IsCashCow(purchaseId) || PaymentUtils.IsMissionMule(purchaseId) || PaymentUtils.IsReviveBird(purchaseId) || PaymentUtils.IsLuckyLamb(purchaseId) || PaymentUtils.IsGoldFish(purchaseId))

@@ -19,11 +19,11 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     public override void OnCreate()
     {
         onlineData = ShopOnlineData.Create();
-        // The first question to the store also brings what was paid for earlier and never arrived.
+        // Asking for the products also makes the store hand over what was paid earlier and never arrived.
         PaymentManager.Instance.RequestProductsData();
     }
 
-    /// <summary>When the shop opens for the first time: its animals have to be photographed.</summary>
+    /// <summary>Makes the cards when the shop opens for the first time, and not earlier, because their animals have to be photographed.</summary>
     void InitView(ShopUI shopUI)
     {
         foreach (var data in ShopItemData.All)
@@ -36,7 +36,7 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         }
     }
 
-    /// <summary>Whenever the shop opens: what a pack holds grows with the zoo.</summary>
+    /// <summary>Called whenever the shop opens, because what a pack holds grows with the zoo.</summary>
     public void RefreshView()
     {
         if (allItems.Count == 0 && UIController.Instance.shopUI is { Alive: true } shop) InitView(shop);
@@ -57,14 +57,16 @@ public sealed partial class ShopManager : Singleton<ShopManager>
         ShowGifts();
     }
 
-    /// <summary>Whoever has a world on trial can still buy it.</summary>
+    /// <summary>A world that is only on trial does not count as owned, so it can still be bought.</summary>
     internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || Economy.IsPurchasedRemoveAd(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
         || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area && WorldManager.Instance.IsOwned(area);
 
-    /// <summary>Who plays on gets there without paying.</summary>
+    /// <summary>True if the player may get this world by playing on, without paying.</summary>
     static bool IsReachable(string productId) => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
 
-    /// <summary>In the order that the publisher wants, or else of the table; what the player need not buy any more goes behind the rest.</summary>
+    /// <summary>
+    /// Orders the cards of a page as the publisher wants, or else as in the table. What the player need not buy any more goes behind the rest.
+    /// </summary>
     void Sort(ShopUI.PageTarget page, string wanted, Func<string, bool> isLast)
     {
         const int behind = 100;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>What the publisher decides about the shop.</summary>
+/// <summary>The publisher's settings for the shop.</summary>
 public sealed class ShopOnlineData
 {
     public MuleExtra missionMuleExtra = new();
@@ -17,7 +17,7 @@ public sealed class ShopOnlineData
     }
 }
 
-/// <summary>How often the mule pays a mission twice, in percent, and at most how many a day.</summary>
+/// <summary>How often the mission mule doubles what a mission pays, in percent, and how many times a day at most.</summary>
 public sealed class MuleExtra
 {
     [JsonPropertyName("open")] public bool IsOpen = true;
@@ -25,7 +25,7 @@ public sealed class MuleExtra
     [JsonPropertyName("max")] public int Max = 50;
 }
 
-/// <summary>Coins for a film when the shop closes: how often a day they are offered and taken, and the minutes between two offers.</summary>
+/// <summary>The coins for a film when the shop closes: how often a day they are offered and taken, and the minutes between two offers.</summary>
 public sealed class FreeGiftRule
 {
     public int showTimesPerDay = 3, gotTimesPerDay = 1, interval;

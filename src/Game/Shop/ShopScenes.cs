@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shop's pages in the zoo of a player who has come some way, and what the store shows over them.</summary>
+/// <summary>The shop's pages in the zoo of an experienced player, and the windows that open over them.</summary>
 sealed class ShopScenes : GameScenes
 {
     void Page(ShopUI.PageTarget page, string language = "en", Action? begin = null)
@@ -10,7 +10,7 @@ sealed class ShopScenes : GameScenes
         OnArrival(() =>
         {
             EconomyManager.Instance.EarnMoney(48_250, "", "");
-            // With it the space ship lies there, which needs energy.
+            // Owning this world brings the space ship, and only with that does the shop have a page for energy.
             UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.jurassic);
             begin?.Invoke();
             if (page != ShopUI.PageTarget.None) UIController.Instance.ShowShopAtPage(page, ignoreSales: true);
@@ -46,7 +46,7 @@ sealed class ShopScenes : GameScenes
     }
 
     [Scene] void Offers() => Page(ShopUI.PageTarget.Sales, begin: OpenSale);
-    /// <summary>What a new player sees there in his first week.</summary>
+    /// <summary>The offer of the new player's pass, which the shop shows in his first week.</summary>
     [Scene] void FirstPass() => Page(ShopUI.PageTarget.Sales, begin: static () =>
     {
         var pass = SpecialEventManager.Instance.GetEvent<SpecialEventNewPlayerBP>()!;
@@ -59,7 +59,7 @@ sealed class ShopScenes : GameScenes
         CascadingOfferManager.Instance.Show();
     });
 
-    /// <summary>All packs at once, for a day.</summary>
+    /// <summary>Puts all packs on sale at once, from yesterday until tomorrow.</summary>
     static void OpenSale()
     {
         var packs = SpecialOfferManager.Instance.offerPacks;
@@ -76,7 +76,7 @@ sealed class ShopScenes : GameScenes
 
     void Details(string product, OfferPackType type) => Page(ShopUI.PageTarget.None, begin: () => ShopManager.Instance.ShowDetails(product, type));
 
-    /// <summary>As its pointer swings at the end of a run.</summary>
+    /// <summary>The wheel that multiplies the coins of a run, with its pointer swinging.</summary>
     [Scene] void CoinWheel() => Page(ShopUI.PageTarget.None, begin: static () =>
     {
         AdManager.Instance.EachRunMoney = 100;
@@ -94,7 +94,7 @@ sealed class ShopScenes : GameScenes
 
     [Scene] void NoFilm() => Show(Resources.Build("Ostrix/Prefabs/UI/PlayNoAdDialog")!);
 
-    /// <summary>All films at once, as the viewer sees them.</summary>
+    /// <summary>All films side by side, each as the player sees it.</summary>
     [Scene]
     void Films()
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shop: which of its pages there are, and which one opens.</summary>
+/// <summary>The shop's pages: which of them are open to the player, and which one he sees first.</summary>
 public sealed class ShopUI : Component
 {
     public enum PageTarget { Coins, Energy, Animals, Sales, AnimalsEnergy, Subscribe, UnlockMap, Badge, Gifts, None = 100 }
@@ -9,7 +9,7 @@ public sealed class ShopUI : Component
 
     public TabView? tabsRootView;
 
-    /// <summary>Where the cards of a page go; none if the shop has no such page.</summary>
+    /// <summary>The object that holds the cards of a page; null if the shop has no such page.</summary>
     public GameObject? ContentOf(PageTarget page) => contents.GetValueOrDefault(page);
 
     internal void AddPage(PageTarget page, GameObject content) => contents[page] = content;
@@ -24,7 +24,7 @@ public sealed class ShopUI : Component
         SpecialOfferManager.Existing?.OnEnableOffers();
     }
 
-    /// <summary>While there are offers they come first, unless the player asked for something that only one page has.</summary>
+    /// <summary>While there are offers their page is shown first, unless the player came for something that only the wanted page has.</summary>
     public void MoveToPage(PageTarget target, bool ignoreSales)
     {
         if (!tabsRootView.Alive) return;
@@ -37,7 +37,7 @@ public sealed class ShopUI : Component
         tabsRootView.SwitchTo(index >= 0 ? index : tabsRootView._tabList.FindIndex(static tab => tab!.Object.On));
     }
 
-    /// <summary>Whoever looks for a world finds an offer only if there is a world in it.</summary>
+    /// <summary>A player who came to buy a world is shown the offers only if one of them holds a world.</summary>
     static bool LeadsToOffers(PageTarget wanted) => wanted switch
     {
         PageTarget.Energy or PageTarget.Subscribe => false,

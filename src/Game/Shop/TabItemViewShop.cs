@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A tab of the shop. Those who make the game want to know which ones are looked at.</summary>
+/// <summary>A tab of the shop. It reports to the developers when it is looked at.</summary>
 public sealed class TabItemViewShop : TabItemView
 {
     public ShopUI.PageTarget target = ShopUI.PageTarget.Animals;

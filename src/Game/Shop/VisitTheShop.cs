@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>With a full purse of play money the bot buys a handful of coins, and takes the film that the shop offers on the way out.</summary>
+/// <summary>The bot buys a handful of coins while its purse of play money is full, and takes the film that the shop offers on the way out.</summary>
 sealed class VisitTheShop : Errand
 {
-    /// <summary>Of the month's play money: one purchase, and it is below.</summary>
+    /// <summary>The part of the month's play money that must be left. A single purchase brings the purse below it.</summary>
     const double FullPurse = 0.9;
 
-    /// <summary>A player looks round his own zoo first.</summary>
+    /// <summary>The bot first runs some cruises in its own zoo, as a player would.</summary>
     const int CruisesBefore = 3;
 
     public override int Urgency => 45;

@@ -3,11 +3,11 @@ namespace Trovano;
 /// <summary>A stall on the deck: a tap on it leads into the shop.</summary>
 public sealed class ZooShop : Component
 {
-    /// <summary>None: from any nearer the balloon would be in the way.</summary>
+    /// <summary>Zero, because the balloon would be in the way of a camera any nearer.</summary>
     public Vector3 focusOffset;
     public float focusOffsetZ = -ZooView.Ahead;
 
-    /// <summary>Asleep, for the template of the ship.</summary>
+    /// <summary>For the template of the ship, which is built asleep.</summary>
     public static GameObject Build(GameObject stall)
     {
         var shop = stall.Add<ZooShop>();
@@ -27,7 +27,7 @@ public sealed class ZooShop : Component
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.SHOP_MODEL_REGULAR_SHIP));
     }
 
-    /// <summary>Whoever has left the shop, by whichever way, sees the deck again.</summary>
+    /// <summary>Lets the camera go back to the deck as soon as the shop is gone, however it was closed.</summary>
     public override void OnUpdate()
     {
         if (CameraTargetZoo.Existing is { } eye && eye.focusObject == Object && UIController.Instance.shopUI is not { Alive: true, Object.On: true }) eye.focusObject = null;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What the game itself gives for films. Other features ask by GiveForVideo.
+// What the game itself gives for films. Other features call GiveForVideo.
 public sealed partial class AdManager
 {
-    /// <summary>Twice as many visitors come aboard.</summary>
+    /// <summary>Gives twice as many visitors for a film.</summary>
     public void ShowAd_DoublePassengers()
     {
         bool isFirst = OstrixDataManager.Instance.mFirstOpenGatesVideoAd;
@@ -14,22 +14,22 @@ public sealed partial class AdManager
     }
 
     /// <summary>
-    /// A film that is broken off leads to a last offer: silence would leave the rider lying after a crash. In a race it was owed for an
-    /// earlier fall, and the race is over.
+    /// A rider who breaks off the film after a crash gets one last offer, or he would lie there for ever. In a race a film that was asked for before
+    /// it does nothing.
     /// </summary>
     public void ShowAd_Revive()
     {
         var ride = GM.Instance.Ride;
         ShowVideoAd("revive", result =>
         {
-            // He may have left it meanwhile, and even be in the next one.
+            // The player may have left that ride meanwhile, and even be on the next one.
             if (ride.IsOver || ride != GM.Instance.Ride) return;
             UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
             if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
         });
     }
 
-    /// <summary>The seconds of the offer must not run while the player reads why the film gave nothing.</summary>
+    /// <summary>Waits until the player has closed the message that says why he got nothing, because the offer counts down seconds.</summary>
     static Steps OfferAgain()
     {
         while (OstrixDialogUI.HasAnyDialog()) yield return NextFrame;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What those who make the game learn about films.
+// What the developers are told about films.
 public sealed partial class AdManager
 {
     const int FirstFilms = 5, MostUpgrades = 2;
@@ -22,7 +22,7 @@ public sealed partial class AdManager
         TellAdvertisers(counts.currentInterstitialAdCount, AfAnalyticConstants.VIEW_INTERSTITIAL_COUNT_MORE);
     }
 
-    /// <summary>The first ones are counted; whoever has seen five has seen enough to be called a viewer.</summary>
+    /// <summary>Reports each of the first films by its number, and after five of one kind that the player is a frequent viewer.</summary>
     static void TellAdvertisers(int ofThisKind, string manyOfThisKind)
     {
         int all = CustomAnalyticUtils.Instance.currentAdCount;
@@ -30,7 +30,7 @@ public sealed partial class AdManager
         if (ofThisKind >= AfAnalyticConstants.AD_MAX_COUNT) Report.Advertisers(manyOfThisKind);
     }
 
-    /// <summary>How early a new player meets his first films.</summary>
+    /// <summary>Reports how early a new player watches his first five films.</summary>
     static void ReportFirst(string counter, string step)
     {
         int number = Preferences.GetInt(counter, 1);

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// The one way to a film.
+// The only way to show a film that the player has asked for.
 public sealed partial class AdManager
 {
     static readonly PerGame<Tally> watched = new(static () => []);
 
     [Reported] static Tally FilmsWatched => watched.Value;
 
-    /// <summary>A watched film counts for missions, unless somebody has counted it in another way.</summary>
+    /// <summary>If true, a watched film counts for missions. A feature that counts it in another way sets this to false.</summary>
     public bool WatchADMission = true;
 
-    /// <summary>Answers once, whatever happens: someone may be waiting, like a rider after a crash.</summary>
+    /// <summary>The callback is called exactly once, whatever happens, because somebody may be waiting for it, such as a rider after a crash.</summary>
     public void ShowVideoAd(string placementID, Action<OstrixPackage.ResultCode>? adEventCallback)
     {
         if (!OstrixSDKManager.HasNetwork())
@@ -32,9 +32,9 @@ public sealed partial class AdManager
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, "all"));
     }
 
-    /// <summary>Gives something for a film that was watched to its end, and counts both.</summary>
-    /// <param name="otherwise">The film was not watched to its end.</param>
-    /// <param name="reportedAs">Where the reports have another name for it than the publisher.</param>
+    /// <summary>Shows a film and calls <c>gift</c> if it was watched to its end. Missions and reports count it.</summary>
+    /// <param name="otherwise">Called if the film was not watched to its end.</param>
+    /// <param name="reportedAs">The name in the reports, where it differs from the publisher's.</param>
     public void GiveForVideo(string placement, Action gift, Action? otherwise = null, string? reportedAs = null)
     {
         reportedAs ??= placement;
@@ -52,8 +52,9 @@ public sealed partial class AdManager
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, reportedAs));
     }
 
-    /// <summary>More of what a ride has brought.</summary>
-    /// <param name="later">The same for a film that is answered when the next ride is under way, and what the last one brought is no longer counted.</param>
+    /// <summary>Shows a film for more of what a ride has brought.</summary>
+    /// <param name="later">Called in place of <c>gift</c> if the next ride has begun before the film ends: by then the game no longer counts what the
+    /// last ride brought.</param>
     public void GiveForVideoOfRide(string placement, Action gift, Action later, Action? otherwise = null)
     {
         var ride = GM.Instance.Ride;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Films that the player may watch for a gift, and the coins of the running run.</summary>
+/// <summary>Films that the player may watch for a gift, and the coins of the current run.</summary>
 public sealed partial class AdManager : Singleton<AdManager>
 {
     int eachRunMoney;
@@ -20,7 +20,7 @@ public sealed partial class AdManager : Singleton<AdManager>
         CreateInterstitials();
     }
 
-    /// <summary>The coins of this run so far.</summary>
+    /// <summary>The coins that the player has collected in this run.</summary>
     public int EachRunMoney
     {
         get => eachRunMoney;
@@ -31,10 +31,10 @@ public sealed partial class AdManager : Singleton<AdManager>
         }
     }
 
-    /// <summary>None where the publisher has none, and none for who has bought his peace.</summary>
+    /// <summary>False where the publisher shows no films, and for players who have paid to see none.</summary>
     public static bool HasFilms => OnlineParameter.IsVideoEnabled() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
-    /// <summary>False hides every offer of a film.</summary>
+    /// <summary>While this is false no film is offered anywhere.</summary>
     public bool IsVideoAdReady() => HasFilms && videoData.videoDataList.Count > 0 && OstrixSDKManager.HasNetwork() && OstrixPackage.VideoIsReady();
 
     public bool IsVideoFunctionEnable(AdvertLogicType type) => adVideoOnlineData.IsEnable(type);
@@ -44,7 +44,7 @@ public sealed partial class AdManager : Singleton<AdManager>
     public int GetAddMultiples(AdvertLogicType type) => videoRewardData.GetAddMultiples(type);
     public string GetColorText(AdvertLogicType type, int times) => $"<color={videoRewardData.GetTextColor(type)}>{times}</color>";
 
-    /// <summary>So many times more than usual the next film pays.</summary>
+    /// <summary>By how much the next film's multiplier is raised above the usual one.</summary>
     internal int MoreTimes(AdvertLogicType type) => IsCanAddMultiple(type) ? GetAddMultiples(type) : 0;
 
     public void AddNoPlayTime(AdvertLogicType type)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Which features may offer films of their own, and how much breeding time one of them saves.</summary>
+/// <summary>Which features may offer films of their own, and how much breeding time one film saves.</summary>
 public sealed class AdVideoOnlineData
 {
     const int TwoHours = 7200;
@@ -24,6 +24,6 @@ public sealed class AdVideoOnlineData
 
     public bool IsEnable(AdvertLogicType type) => _adVideoDict.GetValueOrDefault(type)?.IsEnable() == true;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The breeding time that a film saves, in seconds.</summary>
     public int GetReduceBreedingTime() => reduceBreedingTime;
 }

@@ -2,7 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>From how much on a film is offered, and how much it gives. What the publisher leaves untold comes back as the asker's own value.</summary>
+/// <summary>
+/// From how many coins or presents on a film is offered, and by how much it multiplies them. Where the publisher says nothing the caller's own value
+/// is used.
+/// </summary>
 public sealed class OnlineAdvertLogicData
 {
     const string LastVideo = "video_inter_interval_time";
@@ -29,8 +32,8 @@ public sealed class OnlineAdvertLogicData
     public int GetMaxOpenBusinessValue(int def) => GetFirstIntValue(AdvertLogicType.open_business, def);
 
     /// <summary>
-    /// The coins of this run are worth multiplying. The publisher names an amount for the first worlds; in later ones a few crates hold as
-    /// much, and a film would follow every ride.
+    /// True if this run has brought enough coins to offer a film that multiplies them. The publisher's amount suits the first worlds; in later ones a
+    /// few crates hold as much, and a film would follow every ride.
     /// </summary>
     public bool IsTriggerDoubleCoins() => GetFirstIntValue(AdvertLogicType.double_coins, 0) is >= 1 and var least
         && AdManager.Instance.EachRunMoney >= Math.Max(least, CratesWorthAFilm * EconomyManager.Instance.GetCrateValue(Pickup.NewestWorld));
@@ -41,7 +44,7 @@ public sealed class OnlineAdvertLogicData
     public int GetPresentsTimes() => GetSecondIntValue(AdvertLogicType.double_presents, 2);
     public int GetOpenBusinessTimes() => 2 + AdManager.Instance.MoreTimes(AdvertLogicType.open_business);
 
-    /// <summary>Whoever has just seen a film is left in peace for a while.</summary>
+    /// <summary>Starts the pause in which a player who has just seen a film gets no other.</summary>
     public void StartVideoInterInterval() => EventTimer.Instance.StartEventTimer(LastVideo);
     public bool CheckVideoInterInterval() => EventTimer.Instance.TimeSinceEvent(LastVideo) >= GetVideoInterInterval();
     public int GetVideoInterInterval() => GetFirstIntValue(AdvertLogicType.video_inter_interval, 60);

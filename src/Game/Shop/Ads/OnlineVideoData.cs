@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>What films are good for. While the publisher names nothing, none is offered anywhere.</summary>
+/// <summary>For which purposes the publisher allows films. While it names none, no film is offered anywhere.</summary>
 public sealed class OnlineVideoData
 {
     const int MissionPause = 300;
@@ -22,10 +22,10 @@ public sealed class OnlineVideoData
     public OnlineVideoItemData? GetOnlineVideoData(OnlineVideoType type) => videoDataList.Find(item => item.type == type);
     public bool IsEnableType(OnlineVideoType type) => GetOnlineVideoData(type) is { enable: true };
 
-    /// <summary>Seconds between two films for a new mission.</summary>
+    /// <summary>The pause between two films for a new mission, in seconds.</summary>
     public int GetNewMissionIntervalTime() => GetOnlineVideoData(OnlineVideoType.new_mission)?.intervalTime ?? MissionPause;
 
-    /// <summary>Below 0 there is no limit.</summary>
+    /// <summary>How many films for a new mission a player may watch in a day. Below 0 there is no limit.</summary>
     public int GetNewMissionLimitCount() => GetOnlineVideoData(OnlineVideoType.new_mission)?.limitCount ?? -1;
 }
 
@@ -34,7 +34,7 @@ public sealed class OnlineVideoItemData
     public OnlineVideoType type;
     public bool enable;
 
-    /// <summary>Seconds between two, and how many there are in a day; below 0 as many as one likes.</summary>
+    /// <summary>The pause between two films in seconds, and how many there may be in a day. Below 0 there is no limit.</summary>
     public int intervalTime = -1, limitCount = -1;
 
     public static OnlineVideoItemData Create(OnlineVideoType type, JsonArray options)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Offers that grow for those who have declined some.</summary>
+/// <summary>Films that multiply by more for players who have declined some of them.</summary>
 public sealed class OnlineVideoRewardData : OnlineDataBase
 {
     [JsonPropertyName("data")] public List<OnlineItemData> itemDatas = [];

@@ -26,7 +26,7 @@ sealed class CatAndDogScenes : OfferScenes
     [Scene] void PageTall() => Page(size: (720, 1560));
     [Scene] void PageTablet() => Page("de", size: (960, 1280));
 
-    /// <summary>As on the weekend of offers.</summary>
+    /// <summary>Puts all three on sale at a lower price, as on a weekend of offers.</summary>
     static void SellForLess() => SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
     {
         event_type = "normal", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
@@ -46,10 +46,10 @@ sealed class CatAndDogScenes : OfferScenes
     [Scene] void InTheShopWide() => InTheShop(size: (1600, 900));
     [Scene] void InTheShopWithBothAtHome() => InTheShop(first: static () => EconomyManager.Instance.PurchaseRemoveAdCatAndDog(selectAnimal: false));
 
-    /// <summary>They have just come.</summary>
+    /// <summary>The cat and the dog right after they were bought.</summary>
     [Scene] void AtHomeInTheirPen() => AtHome(static () => EconomyManager.Instance.PurchaseRemoveAdCatAndDog(selectAnimal: true));
 
-    /// <summary>A membership does not do what they do.</summary>
+    /// <summary>Members still see the tip about films between runs, because a membership does not take them away.</summary>
     [Scene] void TipForMembers() => AtHome(static () =>
     {
         OpenTheSale();

@@ -3,8 +3,8 @@ using Names = Trovano.ThinkingDataEpicCatDogConstants;
 namespace Trovano;
 
 /// <summary>
-/// The sale of a cat and a dog who keep films between rides away. For some days from his first start they greet a player; in the shop they
-/// stay for as long as the publisher sells them.
+/// The sale of a cat and a dog who keep films between rides away. For the first days of a player a window presents them to him; in the shop they stay
+/// for as long as the publisher sells them.
 /// </summary>
 public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
 {
@@ -13,7 +13,7 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     /// <summary>The day on which the game was first started.</summary>
     readonly Beginning startTime = new("EpicCatAndDog_StartTime", PersistenceType.HighestAndLatest);
 
-    /// <summary>The day of their last greeting.</summary>
+    /// <summary>The day on which their window was last shown.</summary>
     readonly CloudInt popUpTime = new("EpicCatAndDog_popUpTime", 0, PersistenceType.HighestAndLatest);
 
     readonly GameWindow window = new("EpicAnimal/EpicCatAndDogDetailsUI");
@@ -47,16 +47,16 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     /// <summary>Only the edition for China has a button for them.</summary>
     public bool IsShowHomeUI() => OstrixLocalization.IsChinaChannel() && IsEnable() && IsInTimeLimit() && !IsHasAllAnimal();
 
-    /// <summary>False for one that nobody knows.</summary>
+    /// <summary>False for an animal that the game doesn't know.</summary>
     public static bool IsHasAnimal(string animalName) => AnimalManager.Instance.GetAnimalVariant(animalName) is { } animal && ZooManager.Instance.HasAnimal(animal);
 
     public static bool IsHasAllAnimal() => Array.TrueForAll(animals, IsHasAnimal);
     public static bool IsHasAnyAnimal() => Array.Exists(animals, IsHasAnimal);
 
-    /// <summary>Films may come between rides, as far as these two are concerned. "No film ever" was said when they were sold, so it holds when the sale is over.</summary>
+    /// <summary>False for an owner of the cat or the dog. They were sold with the promise "no film ever", so this holds after the sale has ended.</summary>
     public static bool IsPlayInterstitial() => !IsHasAnyAnimal();
 
-    /// <summary>True only for the first who asks on a day.</summary>
+    /// <summary>True only for the first call on each day.</summary>
     public bool IsNewDay()
     {
         if (popUpTime.Value == Today) return false;
@@ -66,7 +66,7 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
 
     public void ShowDetails() => window.Open();
 
-    /// <summary>They come before all other helpers in the shop.</summary>
+    /// <summary>Puts their card above all other helpers in the shop.</summary>
     public void RefreshAndSortEpicShopPanel()
     {
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is not { } page) return;
@@ -75,14 +75,14 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
         panel?.On = IsEnable();
     }
 
-    /// <summary>Greets the player once a day, if nothing else has wanted to sell him something.</summary>
+    /// <summary>Shows their window once a day, unless the player has already been offered something else.</summary>
     public Steps PopUpMainUI()
     {
         if (!IsEnable() || !IsInTimeLimit() || IsHasAllAnimal() || !PushedPopups.CanSell || !IsNewDay() || !PushedPopups.TakeTurnToSell()) yield break;
         yield return All(window.OpenUntilClosed());
     }
 
-    /// <summary>Those who make the game hear which of the three is looked at, asked for and bought.</summary>
+    /// <summary>Reports which of the three products is looked at, asked for and bought.</summary>
     internal static void Tell(string productId, string what)
     {
         string key = PaymentUtils.IsRemoveAdCat(productId) ? Names.PK_CAT_BUY_CLICK

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The cat and the dog on their podium, and below what each of them costs, and both together.</summary>
+/// <summary>The window with the cat and the dog on their podium, and below it the prices of each and of both together.</summary>
 public sealed class EpicCatAndDogDetailsUI : WindowScreen
 {
     const float DrawerHeight = 540, FilmSize = 700, NoteHeight = 88;
@@ -20,7 +20,7 @@ public sealed class EpicCatAndDogDetailsUI : WindowScreen
             EpicSelectItemUI.One(EconomyManager.Cat, "iap_cat_noads"), EpicSelectItemUI.One(EconomyManager.Dog, "iap_dog_noads"), EpicSelectItemUI.Both("iap_dogcat_noads")),
         PlayMoneyNote.Build().Wide(Bottom, 22, NoteHeight, 22, 22)));
 
-    /// <summary>Whoever has bought one of them wants to see it come.</summary>
+    /// <summary>Closes after a purchase, so that the player sees the animal arrive.</summary>
     public override void OnCreate()
     {
         epicSelectItemUIs = [.. Object.All<EpicSelectItemUI>(hidden: true)];

@@ -3,7 +3,7 @@ using Names = Trovano.ThinkingDataEpicCatDogConstants;
 
 namespace Trovano;
 
-/// <summary>Above all other helpers in the shop: the cat and the dog, and the way to their page.</summary>
+/// <summary>The card above all other helpers in the shop: it shows the cat and the dog and opens their page.</summary>
 public sealed class EpicCatAndDogPanel : Component
 {
     const float Height = 300, FilmSize = 372, WordsFrom = 300;
@@ -22,7 +22,7 @@ public sealed class EpicCatAndDogPanel : Component
             Kit.Button("AllOwned", Hue.Grey, "", style: Theme.Label.At(30)).Term("purchased").At(BottomRight, -20, 20, 240, 80).Is(out panel.greyGoButton));
     }
 
-    /// <summary>With their toys between them.</summary>
+    /// <summary>The cat and the dog with their toys between them.</summary>
     internal static GameObject BothOfThem() =>
         PodiumCast.Pair(PackStar.OfAnimal(EconomyManager.Cat)!(), PackStar.OfAnimal(EconomyManager.Dog)!(), ShipParts.Prop("toys"));
 

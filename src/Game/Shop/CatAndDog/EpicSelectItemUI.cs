@@ -3,7 +3,7 @@ using Names = Trovano.ThinkingDataEpicCatDogConstants;
 
 namespace Trovano;
 
-/// <summary>The cat, the dog, or both of them: who it is and what it costs, or that it lives with the player.</summary>
+/// <summary>The cat, the dog, or both of them: their name and price, or a tick if the player owns them.</summary>
 public sealed class EpicSelectItemUI : Component
 {
     const string OnSale = "_sale";
@@ -11,10 +11,10 @@ public sealed class EpicSelectItemUI : Component
 
     public const float Height = 374;
 
-    /// <summary>At its full price.</summary>
+    /// <summary>The product at its full price.</summary>
     string purchaseId = "";
 
-    /// <summary>None for both of them.</summary>
+    /// <summary>Empty for the card of both animals.</summary>
     string AnimalName = "";
 
     GameObject picture = null!, price = null!, purchased = null!;
@@ -42,11 +42,11 @@ public sealed class EpicSelectItemUI : Component
 
     bool IsOwned => AnimalName != "" && EpicAnimalManager.IsHasAnimal(AnimalName);
 
-    /// <summary>Sold for less while the publisher's offers run.</summary>
+    /// <summary>True while the publisher's offers hold this product at a lower price.</summary>
     static bool IsOnSale(string productId) => SpecialOfferManager.Instance.offerPacks is var packs && !packs.IsTimeExired()
         && packs.GetOfferPackInfo(productId, allOffer: false)?.IsActive() == true;
 
-    /// <summary>Who has one of them is not offered both.</summary>
+    /// <summary>Hides the card of both from a player who already has one of them.</summary>
     internal void Refresh()
     {
         Object.On = AnimalName != "" || !EpicAnimalManager.IsHasAnyAnimal();

@@ -1,12 +1,12 @@
 namespace Trovano;
 
 /// <summary>
-/// What a product is called, and everything that it brings. The page that sells it, the counter of the store and the word that it has arrived
-/// ask here, so that nobody reads of one thing and pays for another.
+/// What a product is called, and everything that it brings. The page that sells it, the store's counter and the message that it has arrived all ask
+/// here, so that they never say different things.
 /// </summary>
 static class ShopDetails
 {
-    /// <summary>As many as fit beside each other.</summary>
+    /// <summary>How many species fit beside each other.</summary>
     const int SpeciesShown = 4;
 
     public static PackForSale Of(string purchaseId, OfferPackType packType = OfferPackType.None)
@@ -26,7 +26,7 @@ static class ShopDetails
     static PackState StateOf(string purchaseId) => ShopManager.IsOwned(purchaseId) ? PackState.Owned
         : GiftManager.Existing?.GetGiftData(purchaseId) is { IsLock: true } ? PackState.Locked : PackState.ForSale;
 
-    /// <summary>What it does, and a word about its character.</summary>
+    /// <summary>What the product does, and for an animal a line about its character.</summary>
     static string About(ShopItemData card) =>
         GiftManager.Existing?.GetGiftData(card.Id)?.WhyLocked is { Length: > 0 } why ? why
         : card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { Flavour.Length: > 0 } animal ? $"{Texts.Get(card.DescKey)}\n{animal.Flavour}" : Texts.Find(card.DescKey) ?? "";
@@ -36,7 +36,7 @@ static class ShopDetails
 
     public static Func<GameObject>? Star(ShopItemData card) => AnimalOf(card) is { } animal ? PackStar.OfAnimal(animal.id) : null;
 
-    /// <summary>Who lives in that world, beside the one on the podium.</summary>
+    /// <summary>Some of the species that live in the world on this card, without the one on the podium.</summary>
     static IReadOnlyList<RewardInfo> Inhabitants(ShopItemData card) =>
     [
         .. (AnimalManager.Instance.GetWorldAnimalMeta(UnlockAreaManager.Instance.GetAreaByPurchaseId(card.Id))?.animalsMeta ?? [])

@@ -1,15 +1,18 @@
 namespace Trovano;
 
-/// <summary>A button that brings something for a film. It is violet, and shows who runs in it.</summary>
+/// <summary>A button that gives something for a film. It is violet and shows the animal that runs in the next film.</summary>
 static class FilmButton
 {
-    /// <param name="tells">A line below the words says what film it is, and how long. The button needs the height for it.</param>
+    /// <param name="tells">If true, a line below the label names the film and its length. The button must be high enough for it.</param>
     public static GameObject Build(string name, string label = "", TextStyle? style = null, bool tells = false) =>
         Kit.Button(name, Hue.Violet, label, FilmSign.Video, tells ? " " : null, style).ForFilms(tells);
 
     public static GameObject Round(string name, float size) => Kit.RoundButton(name, Hue.Violet, FilmSign.Video, size).ForFilms();
 
-    /// <summary>For a button that is not always, or not only, about a film. One costs time, and one of a day's few: no key leads there unasked.</summary>
+    /// <summary>
+    /// Puts the sign of a film on a button that is not always, or not only, about a film. As watching costs time and there are few films a day, no
+    /// key presses this button by accident.
+    /// </summary>
     public static GameObject ForFilms(this GameObject button, bool tells = false)
     {
         FilmSign.On(button.Find("Face/Icon")!, tells ? button.Sub : null, isAlone: button.Find("Face/Label") is null);

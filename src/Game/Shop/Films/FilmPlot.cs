@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A film of a few seconds, where a phone would play an advert: somebody runs through a world, and two lines are said about it.
-/// The texts are "film" and its name, for the first line, and the same with "End" for the second.
+/// A film of a few seconds, where a phone would play an advert: an animal runs through a world, and two lines are said about it. The ids of these
+/// texts are "film" and its name, and the same with "End".
 /// </summary>
 sealed record FilmPlot
 {
@@ -13,19 +13,19 @@ sealed record FilmPlot
     public string Zone { get; init; } = "plain";
     public required string Star { get; init; }
 
-    /// <summary>Of the star; without a name it is the natural one.</summary>
+    /// <summary>The star's variant; empty for the natural one.</summary>
     public string Skin { get; init; } = "";
 
-    /// <summary>Who runs behind the star.</summary>
+    /// <summary>The species that run behind the star.</summary>
     public string[] Herd { get; init; } = [];
 
-    /// <summary>What stands beside the way.</summary>
+    /// <summary>The things that stand beside the track.</summary>
     public string[] Props { get; init; } = [];
 
     public string FirstLine => Texts.Get("film" + Name);
     public string LastLine => Texts.Get("film" + Name + "End");
 
-    /// <summary>Whom the player will see.</summary>
+    /// <summary>The name of the star's variant.</summary>
     public string StarName => Texts.Get($"Animal/{StarId}Name");
     public Sprite Face => Portraits.Of(Skin == "" ? Star + "0" : Skin, () => AnimalLook.Build(Star, Skin));
 
@@ -33,12 +33,12 @@ sealed record FilmPlot
 
     public static FilmPlot[] All => Content.Read<FilmPlot[]>(File);
 
-    /// <summary>They are shown one after the other, and then again.</summary>
+    /// <summary>The films are shown one after the other, and then from the beginning.</summary>
     public static FilmPlot Number(int number) => All is var films ? films[number % films.Length] : null!;
 
     public static FilmPlot? Of(string name) => Array.Find(All, film => film.Name == name);
 
-    /// <summary>None for a world of which there is no film.</summary>
+    /// <summary>Null if no film plays in this world.</summary>
     public static FilmPlot? Of(Area area) => Array.Find(All, film => film.Place.Equals(area.ToString(), StringComparison.OrdinalIgnoreCase));
 
     [ContentCheck(File + ".json")]

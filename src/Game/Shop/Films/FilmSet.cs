@@ -1,25 +1,25 @@
 namespace Trovano;
 
 /// <summary>
-/// The set of a film, far below the world: a stretch of track on which the star runs towards the viewer. The game stands still
-/// behind a film, so everything here lives by the time of the clock.
+/// The set of a film, far below the world: a stretch of track on which the star runs towards the camera. The game is paused during a film, so
+/// everything here moves by real time.
 /// </summary>
 sealed class FilmSet : Component
 {
     const int Tiles = 14;
     const float Half = 13, Start = 70, MetresPerSecond = 11, Apart = 600;
 
-    /// <summary>The eye goes before the star and looks back at it, from so many times its size.</summary>
+    /// <summary>Where the camera stands relative to the star, in multiples of its size. It looks back at the star.</summary>
     static readonly Vector3 eyeAt = new(-0.7f, 0.8f, 2.5f);
 
-    /// <summary>The middle of the star stands so high in the picture, where no text covers it.</summary>
+    /// <summary>How far below the star the camera looks, so that the star is in the upper part of the picture, where no text covers it.</summary>
     const float LooksBelow = 0.28f;
 
     static readonly PerGame<int> taken = new(static () => 0);
 
     GameObject herd = null!;
 
-    /// <summary>Everything that takes long is made behind the game.</summary>
+    /// <summary>Makes everything that takes long on other threads, while the game goes on.</summary>
     public static Task Prepare(FilmPlot film) => Task.WhenAll(
         [.. film.Herd.Append(film.Star).Distinct().Select(AnimalLook.Prepare), AnimalLook.Prepare(film.Star, film.Skin), Task.Run(() =>
         {
@@ -48,7 +48,7 @@ sealed class FilmSet : Component
 
     readonly record struct Part(Mesh Mesh, Paint Paint, Vector3 At, Vector3 Scale, float Turn);
 
-    /// <summary>The same each time, so that what was prepared is what is shown.</summary>
+    /// <summary>Gives the same set each time, so that what was prepared is what is shown.</summary>
     static List<Part> LayOut(FilmPlot film)
     {
         var dice = new Dice((ulong)film.Name.Length);

@@ -3,8 +3,8 @@ using Publisher;
 namespace Trovano;
 
 /// <summary>
-/// The picture on a button that asks for a film: who runs in the next one. Behind the plain sign of a video people expect an advert,
-/// and never look at one.
+/// The picture on a button that asks for a film: the animal that runs in the next one. Behind the plain sign of a video players expect an advert, and
+/// never press it.
 /// </summary>
 sealed class FilmSign : Component
 {
@@ -19,9 +19,9 @@ sealed class FilmSign : Component
 
     static Adverts Cinema => PublisherLink.Publisher.Adverts;
 
-    /// <summary>The picture may be changed later: while it is no film's, nobody looks out of it.</summary>
-    /// <param name="title">Where there is room for a line about the film.</param>
-    /// <param name="isAlone">It fills its button. Beside words it is larger than other signs, and keeps away from them.</param>
+    /// <summary>Adds the star to an icon. It is hidden while the icon shows something other than a film.</summary>
+    /// <param name="title">The text in which the film is named, if there is room for it.</param>
+    /// <param name="isAlone">True if the icon fills its button. Beside a label it is drawn larger than other icons, and keeps away from the words.</param>
     public static GameObject On(GameObject icon, Text? title = null, bool isAlone = false)
     {
         var (from, to) = isAlone ? (new Vector2(0.09f), new Vector2(0.91f)) : (new(-0.18f, -0.08f), new(0.98f, 1.08f));
@@ -46,7 +46,7 @@ sealed class FilmSign : Component
         film = FilmPlot.Number(number);
         title.Live?.Value = Texts.Format("filmTitle", film.StarName, PublisherLink.Publisher.Rules.VideoSeconds);
         star.Sprite = film.Face;
-        // Its model is made behind the game, for the film too.
+        // The star's model is made on another thread; the film will need it too.
         if (Screen.IsSeen) making = AnimalLook.Prepare(film.Star, film.Skin);
     }
 }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Says why there is no film to be had.</summary>
+/// <summary>Tells the player why no film can be shown.</summary>
 sealed class NoFilmDialog : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/PlayNoAdDialog")]

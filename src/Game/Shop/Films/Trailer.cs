@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A look at something that the player does not have yet: its animals run towards him.</summary>
+/// <summary>A short film about something that the player does not own yet: its animals run towards him.</summary>
 sealed class Trailer : WindowScreen
 {
     const int Width = 572, Height = 700;
@@ -19,7 +19,7 @@ sealed class Trailer : WindowScreen
         Kit.Text("Line", "", Theme.Head.At(30), wraps: true).Wide(Bottom, 28, 92, 40, 40).Is(out film.line),
     ]);
 
-    /// <param name="term">What it is about.</param>
+    /// <param name="term">The text id of the title.</param>
     public void Play(FilmPlot film, string term)
     {
         Title = Texts.Get(term);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Tells those who see films between runs how to be rid of them. This edition has none, and says nothing.</summary>
+/// <summary>Tells players who see films between runs how to get rid of them. This edition has no such films, so the tip is never shown.</summary>
 static class OstrixShopRemoveAdsTips
 {
     const string Name = "NoInterruptions";
@@ -10,7 +10,7 @@ static class OstrixShopRemoveAdsTips
     public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro(InterstitialTrigger.None)
         && !OstrixLocalization.IsChinaChannel() && !EpicAnimalManager.Instance.IsEnable();
 
-    /// <summary>Below the cards of the page.</summary>
+    /// <summary>Adds the tip below the cards of the page, or hides it.</summary>
     public static void Refresh(GameObject page)
     {
         bool isShown = CheckTipsShow();

@@ -21,6 +21,6 @@ public sealed class PlayMoneyNote : Component
         Object.Find("Text")!.Get<Text>()!.Value = Texts.Format("shopPlayMoney", InWords(left));
     }
 
-    /// <summary>As prices are worded in this edition.</summary>
+    /// <summary>An amount of money, written like the prices of this edition.</summary>
     public static string InWords(double money) => OstrixLocalization.IsChinaChannel() ? $"{money:0.##}元" : $"${money:0.00}";
 }

@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A golden button with a price of the store. While a product is on sale, its full price stands before it, struck out.</summary>
+/// <summary>A golden button with a price of the store. While the product costs less than usual, its full price stands before it, struck out.</summary>
 static class PriceButton
 {
-    /// <param name="press">Buys the product, if nothing else is said.</param>
-    /// <param name="isMain">Nothing else on its screen matters as much.</param>
-    /// <param name="onColour">It stands on a coloured card, where ink is hard to read.</param>
+    /// <param name="press">What a press does. Without it the product is bought.</param>
+    /// <param name="isMain">True if this is the most important button of its screen.</param>
+    /// <param name="onColour">True on a coloured card, where dark text is hard to read.</param>
     public static GameObject Build(Action<ShopRefresh>? press = null, bool isMain = false, bool onColour = false)
     {
         var buy = Kit.Button("Buy", Hue.Gold, "", style: Theme.Label.At(36)).Spends().Fill();
@@ -15,7 +15,7 @@ static class PriceButton
         var before = Kit.Text("Before", "", onColour ? Theme.Small.At(24).In(Colour.White) : Theme.Small.At(24)).At(Left, -112, 0, 104, 30)
             .With(Kit.Panel("Line", Look.Plain, radius: 1.5f).Tinted(onColour ? Colour.White : Hue.Red.Bottom).Wide(Centre, 0, 3, 18, 18));
         var discount = Kit.Flag("", Hue.Red, "Discount").At(TopRight, 10, 12);
-        // In Chinese it is what is left to pay, and nobody reads "8.0" as that without this word.
+        // Chinese shops say how many tenths of the price are left to pay, and without this word nobody reads "8.0" like that.
         var tenths = Kit.Text("Tenths", "折", new(Lettering.Heading, 23, Colour.White)).And<FitSize>(static f => (f.Width, f.Height) = (true, false));
         discount.With(tenths).And<ShownWhile>(s => (s.Part, s.Rule) = (tenths, static () => Texts.Language.StartsWith("zh", StringComparison.Ordinal)));
         var root = Kit.Box("Price").With(buy, before, discount);

@@ -2,15 +2,18 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The cards of the shop. Each is as wide as its page, so that there is room to say what one gets.</summary>
+/// <summary>The cards of the shop. Each is as wide as its page, so that there is room to say what it brings.</summary>
 static class ShopCards
 {
-    /// <summary>Helpers are shorter, so that the next one peeks out below the last. Energy has no note about play money below it.</summary>
+    /// <summary>
+    /// Cards of helpers are lower, so that the next one peeks out at the bottom of the page. Those of energy are higher, because their page has no
+    /// note about play money.
+    /// </summary>
     const float Height = 250, HelperHeight = 228, EnergyHeight = 286;
 
     static readonly TextStyle amount = Theme.Hero.At(56).On(Hue.Gold);
 
-    /// <summary>Paid for in the store.</summary>
+    /// <summary>A card for something that is paid for in the store.</summary>
     public static GameObject Product(ShopItemData data)
     {
         var price = PriceButton.Build().At(BottomRight, -20, 18, 210, 80);
@@ -20,12 +23,12 @@ static class ShopCards
         (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
         // The first card stands at the very top, where its label would be cut.
         if (data.type == ShopUI.PageTarget.Gifts) item.label!.At(TopLeft, 12, -8);
-        // Of coins one sees all there is to see.
+        // The card of coins already says everything, so it opens no page of details.
         if (data.type != ShopUI.PageTarget.Coins) card.OnClick(() => ShopManager.Instance.ShowDetails(data.Id, OfferPackType.None));
         return card.With(price, BadgeOnUI.Build().At(BottomLeft, card.Rect.SizeDelta.Y - 4, 34));
     }
 
-    /// <summary>Paid for with coins. The row of the table tells its price, its size and how finely the price is rounded.</summary>
+    /// <summary>A card for energy, which is paid for with coins. The table's last column tells its price, its size and how the price is rounded.</summary>
     public static GameObject Energy(ShopItemData data)
     {
         int[] extra = [.. data.Extra.Split('|').Select(static part => int.TryParse(part, out int number) ? number : 0)];

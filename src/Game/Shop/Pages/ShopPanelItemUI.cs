@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A card of the shop: what it is, what one gets, and the button that pays for it.</summary>
+/// <summary>A card of the shop: what is sold, what it brings, and the button that buys it.</summary>
 public class ShopPanelItemUI : Component
 {
     public Text? titleText, descText, labelText, buttonText;
@@ -26,7 +26,7 @@ public class ShopPanelItemUI : Component
         Write(labelText, labelStr);
     }
 
-    /// <summary>What is owned already cannot be bought again.</summary>
+    /// <summary>False for something that the player owns: the card then says so and can't be bought.</summary>
     public virtual void SetAvailable(bool value)
     {
         buyButton.Live?.Interactable = value;
@@ -35,7 +35,7 @@ public class ShopPanelItemUI : Component
         buttonText.Live?.Value = Texts.Get("purchased");
     }
 
-    /// <summary>In place of the price stands what the player has to do first.</summary>
+    /// <summary>Shows what the player has to do first in place of the price.</summary>
     public void SetLocked(string why)
     {
         if (!shopRefresh.Alive) return;
@@ -44,7 +44,7 @@ public class ShopPanelItemUI : Component
         if (why != "") Object.Add(Kit.Text("Locked", why, Theme.Head.At(23).In(Theme.QuietInk), Anchor.Right, wraps: true).At(Anchor.BottomRight, -24, 18, 300, 80));
     }
 
-    /// <summary>A text that is no term stands there as it is.</summary>
+    /// <summary>Writes the text with this id, or the id itself if there is no such text.</summary>
     static void Write(Text? label, string term)
     {
         if (label.Alive && term != "") label.Value = Texts.Find(term) ?? term;

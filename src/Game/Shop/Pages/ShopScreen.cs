@@ -2,15 +2,15 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The shop as a book: a page for each kind of goods, and what the player can spend.</summary>
+/// <summary>Builds the shop: a book with a page for each kind of goods, and the counters of what the player can spend.</summary>
 static class ShopScreen
 {
-    /// <summary>The ribbon leaves room for the two signs beside it.</summary>
+    /// <summary>The ribbon is narrow enough for the two signs beside it.</summary>
     const float NoteHeight = 92, TabHeight = 84, RibbonWidth = 320;
 
     static readonly Purse[] purses = [Purse.Coins, Purse.Energy, Purse.Badges];
 
-    /// <summary>In the order of their tabs.</summary>
+    /// <summary>The pages in the order of their tabs.</summary>
     static readonly (ShopUI.PageTarget Page, string Term, string Icon)[] usual =
     [
         (ShopUI.PageTarget.Sales, "shopOffers", "offer"),
@@ -45,17 +45,17 @@ static class ShopScreen
         return root.Hidden();
     }
 
-    /// <summary>Six names would not fit beside each other; below a picture they do.</summary>
+    /// <summary>Puts the tab's name below an icon: six names would not fit beside each other otherwise.</summary>
     static void Illustrate(GameObject face, string icon)
     {
         face.Find("Text")!.Wide(Bottom, 8, 24, 6, 6).Set<Text>(static t => t.Style = t.Style.At(20));
         face.With(Kit.Icon("Icon", icon, 50).At(Top, 0, -4));
     }
 
-    /// <summary>Where something is paid for in the store, a note says that it is none.</summary>
+    /// <summary>Pages whose goods are paid for in the store have a note that this is only play money.</summary>
     static GameObject Sheet(ShopUI shop, ShopUI.PageTarget page)
     {
-        // The badge shop has tabs of its own.
+        // The badge shop brings tabs of its own.
         if (page == ShopUI.PageTarget.Badge) return Pages.Sheet($"{page}", Kit.Box("Badges").Fill(-14, -62, -14, -14).With(BadgePage.Build()));
         bool isStore = page != ShopUI.PageTarget.Energy;
         // A discount's label stands out above its card, and the list would cut it off.

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>The part of its full price that a product costs at the moment: 0.8 is a fifth off.</summary>
+/// <summary>By how much a product costs less than usual. <c>discount</c> is the part that is left to pay: 0.8 is a fifth off.</summary>
 public sealed partial class DiscountInfo
 {
     internal const string Table = "Ostrix/Config/Discount";
@@ -11,7 +11,7 @@ public sealed partial class DiscountInfo
     public string productId = "";
     public float discount;
 
-    /// <summary>None for a line that tells no discount.</summary>
+    /// <summary>Null for a line that holds no discount.</summary>
     public static DiscountInfo? Create(string data)
     {
         var info = new DiscountInfo();
@@ -35,14 +35,14 @@ public sealed partial class DiscountInfo
         foreach (var row in rows) Content.Require("product", row.ProductId, ProductData.Ids, row);
     }
 
-    /// <summary>The price as the store words it, with the full amount in place of what is asked for.</summary>
+    /// <summary>The full price, written the way the store writes the lower one.</summary>
     public string GetBasePrice(string displayPrice, float price, string currency)
     {
         if (discount is <= 0 or >= 1 || displayPrice == "") return displayPrice;
         return currency == "" ? $"${price:N2}" : Amount().Replace(displayPrice, FullPrice(price).ToString(displayPrice.Contains('.') ? "N2" : "N0", CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Rounded as prices are: to a cent below the next ten, or to whole tens and hundreds where money has no cents.</summary>
+    /// <summary>The full price, rounded as prices are: to a cent below the next tenth, or to whole tens and hundreds in currencies without cents.</summary>
     float FullPrice(float price)
     {
         float full = price / discount;
@@ -51,7 +51,7 @@ public sealed partial class DiscountInfo
         return price > 100 ? MathF.Round(full / 10) * 10 : MathF.Round(full);
     }
 
-    /// <summary>Chinese shops tell what is left to pay, in tenths; all others what is taken off.</summary>
+    /// <summary>Chinese shops tell what is left to pay, in tenths; all others tell what is taken off, in percent.</summary>
     public string GetDiscountText(bool KeepOneDecimalpoint) =>
         !Texts.Language.Contains("zh-", StringComparison.Ordinal) ? GetGlobalDiscountText() : KeepOneDecimalpoint ? GetChinaDiscountText() : GetChinaDiscountText_0();
 

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Who hands out what was bought. "Global" or "China" in its name tells in which edition.</summary>
+/// <summary>The rules by which the goods of a purchase are handed out in one edition: "Global" or "China" in the name says which.</summary>
 sealed record PaymentBase(string Name, PurchaseRoutes.Route[] Routes) : IShared;

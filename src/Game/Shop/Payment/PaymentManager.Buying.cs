@@ -1,29 +1,29 @@
 namespace Trovano;
 
-// From a touch on a price to the answer of the store.
+// From the press on a price to the answer of the store.
 public sealed partial class PaymentManager
 {
     const float LongestWait = 30, LongestVisit = 120;
 
-    /// <summary>The store may be asked for a second thing before it has answered about the first.</summary>
+    /// <summary>The products that the store has not answered about yet. The player may ask for a second one before that.</summary>
     readonly Dictionary<string, Question> inStore = [];
 
     readonly record struct Question(OfferPackType Pack, bool FromZoo, bool AtRest);
 
-    /// <summary>Paid for, and waiting until the player is at home.</summary>
+    /// <summary>Products that are paid for and wait until the player is in his zoo.</summary>
     readonly HashSet<string> onTheWay = [];
 
     double visitEnds;
 
-    /// <summary>The player is in the store. One that never answers holds nothing up for good.</summary>
+    /// <summary>True while the player is in the store. A store that never answers holds the game up for two minutes at most.</summary>
     public bool InPlayingPurchase => inStore.Count > 0 && Time.Real < visitEnds;
 
-    /// <summary>A purchase has just ended: who counts down seconds for the player begins again.</summary>
+    /// <summary>A purchase has just ended: a screen that counts down seconds for the player starts its count again.</summary>
     public bool isChickPurchase;
 
     public void Purchase(string purchaseId, OfferPackType packType) => Purchase(purchaseId, packType, () => OstrixPackage.Purchase(purchaseId));
 
-    /// <summary>It costs nothing, and is the player's at once.</summary>
+    /// <summary>Hands over a product that costs nothing, without asking the store.</summary>
     public void Take(string productId, OfferPackType packType)
     {
         LiveOpsManager.Instance.IAPClick(productId);
@@ -31,7 +31,7 @@ public sealed partial class PaymentManager
         PurchaseSuccess(productId, packType, SOURCE_PURCHASE, "");
     }
 
-    /// <summary>The player has met the product on the store's own page, which keeps the purchase waiting.</summary>
+    /// <summary>The player has chosen the product on the store's own page, and the store waits for the game to go on with the purchase.</summary>
     public void ReadyToContinuePurchaseFromPromotion(string purchaseId) =>
         Purchase(purchaseId, OfferPackType.None, OstrixPackage.ReadyToContinuePurchaseFromPromotion);
 
@@ -49,7 +49,7 @@ public sealed partial class PaymentManager
             return;
         }
         OstrixLoading.ShowLoading(LongestWait);
-        // Whoever loses patience presses again, and would pay twice for one animal.
+        // A player who loses patience presses again, and would pay twice for one animal.
         if (!product.IsSoldAgainAndAgain && (onTheWay.Contains(purchaseId) || InPlayingPurchase && inStore.ContainsKey(purchaseId))) return;
         AntiAddictionManager.Instance.VerifyPaymentAmount(product.price, product.currency, (allowed, _) =>
         {
@@ -67,7 +67,7 @@ public sealed partial class PaymentManager
         PurchaseReports.Asked(product.productId);
     }
 
-    /// <summary>The store has answered. What nobody asked for in this game was paid before the last one ended.</summary>
+    /// <summary>Called when the store has answered. A purchase that was not asked for in this session was paid before the game last ended.</summary>
     public void PurchaseCallback(string productId, OstrixPackage.PayEvent status, string orderId)
     {
         bool isAwaited = inStore.Remove(productId, out var asked);
@@ -75,9 +75,10 @@ public sealed partial class PaymentManager
         OstrixLoading.HideLoading();
         switch (status)
         {
-            // Whoever did not wait for the answer is on a ride by now, or opens his zoo, and guests would take him out of it.
+            // If the player has not waited for the answer he may be on a ride or receiving visitors by now, and handing over the goods would take him
+            // out of it.
             case OstrixPackage.PayEvent.Success when isAwaited && (IsInZoo || !asked.FromZoo) && (ZooAirshipManager.Instance.IsAtRest || !asked.AtRest):
-                // The player sees what he has bought: no further greeting comes over it.
+                // The player is looking at what he has bought, so no other greeting may cover it.
                 UIPopupManager.Instance.IsSkipCurrentPopup |= PurchaseSuccess(productId, asked.Pack, SOURCE_PURCHASE, orderId);
                 if (asked.Pack == OfferPackType.Sale) LiveOpsManager.Instance.IAPBuy(productId);
                 if (GetProductData(productId) is { } product) PurchaseReports.Sold(product);
@@ -96,7 +97,7 @@ public sealed partial class PaymentManager
         if (PaymentUtils.IsSubscribe(productId)) SubscribeAnalyticUtils.PurchaseAnalytic(productId, status == OstrixPackage.PayEvent.Success);
     }
 
-    /// <summary>Goods are handed over in the zoo, where the player sees them come.</summary>
+    /// <summary>Hands over the goods when the player is back in the zoo, where he sees them arrive.</summary>
     Steps DeliverLate(string productId, string orderId)
     {
         onTheWay.Add(productId);

@@ -2,20 +2,23 @@ using Names = Trovano.ThinkingDataBaseEventsConstants;
 
 namespace Trovano;
 
-// Whatever was paid for, exchanged for a code or given away becomes the player's here.
+// The one place where something that was paid for, exchanged for a code or given away becomes the player's.
 public sealed partial class PaymentManager
 {
     public const string SOURCE_PURCHASE = "Purchase", SOURCE_EDITOR = "Editor";
 
     const int Remembered = 20;
 
-    /// <summary>The player has paid for something.</summary>
+    /// <summary>True once the player has paid for something.</summary>
     public readonly CloudBool firstPayment = new("PaymentManager_firstPayment", false, PersistenceType.Highest);
 
-    /// <summary>The last orders that were handed out: should the game end before the store hears of it, it brings them again.</summary>
+    /// <summary>
+    /// The last orders whose goods were handed out. If the game ends before the store is told, the store sends such an order again, and it must not
+    /// be handed out twice.
+    /// </summary>
     readonly CloudString delivered = new("PaymentManager_delivered", "", PersistenceType.Latest);
 
-    /// <summary>False if nobody hands out such a thing. Then the order stays open, and the store brings it again.</summary>
+    /// <summary>False if there is nothing to hand out for this product. The order then stays open, and the store sends it again.</summary>
     public bool PurchaseSuccess(string purchaseId, OfferPackType packType, string sourceType, string orderId)
     {
         bool isOrder = sourceType == SOURCE_PURCHASE && orderId != "";
@@ -43,7 +46,7 @@ public sealed partial class PaymentManager
         return true;
     }
 
-    /// <summary>From now on the store does not bring it again.</summary>
+    /// <summary>Tells the store that the goods have arrived, once the saved game holds them. After that the store does not send the order again.</summary>
     static Steps Confirm(string orderId, ProductData? product)
     {
         yield return All(Cloud.Kept());
@@ -51,7 +54,7 @@ public sealed partial class PaymentManager
         if (product is not null) AntiAddictionManager.Instance.ReportProductReceipt(product.productId, product.productType, product.price, product.currency, orderId);
     }
 
-    /// <summary>Codes give the same goods, but nobody paid for them.</summary>
+    /// <summary>Counts a purchase for VIP and gifts. The goods of a code don't count, because nobody paid for them.</summary>
     static void CountAsPaid(ProductData product, string sourceType)
     {
         if (sourceType is not (SOURCE_PURCHASE or SOURCE_EDITOR)) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Coins from the shop come with guests who arrive in style.
+// Coins from the shop bring special guests to the zoo.
 public sealed partial class PaymentManager
 {
     public void StartIAPCruise(int passengerCount, TourType cruiseLevel, bool saleCruise) => Run(Tour(passengerCount, cruiseLevel, saleCruise));
@@ -17,7 +17,7 @@ public sealed partial class PaymentManager
             ships.currentPunterCount.Value = 0;
         }
         if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
-        // Visitors who stand at the gates are let in first.
+        // The visitors who already wait at the gates are let in first.
         while (!ships.IsAtRest) yield return Waits.NextFrame;
         ships.GetAirship()?.StartCruiseIAP(passengerCount, cruiseLevel, saleCruise);
     }

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What the store sells: the game's own table, and what the store answers about it.</summary>
+/// <summary>The products of the store: the game's own table, and what the store answers about them.</summary>
 public sealed partial class PaymentManager : Singleton<PaymentManager>
 {
-    /// <summary>A link of the offers' chain that costs nothing in China. It never sees the store.</summary>
+    /// <summary>A product in the chain of offers that costs nothing in China. The store doesn't know it.</summary>
     internal const string FreeLink = "iap_progressive_bundle2_cn";
 
     readonly Dictionary<string, ProductData> ProductDataDict = [];
@@ -13,7 +13,7 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
     public bool IsExistProductData(string productId) => ProductDataDict.ContainsKey(productId);
     public DiscountInfo? GetDiscountInfo(string productId) => discounts.GetValueOrDefault(productId);
 
-    /// <summary>-1 for something that is not sold.</summary>
+    /// <summary>How many coins the product holds; -1 for something that is not sold.</summary>
     public int getProductAmount(string productId) => GetProductData(productId)?.coin ?? -1;
 
     public override void OnCreate()
@@ -24,7 +24,7 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
         Add(new() { productId = FreeLink });
     }
 
-    /// <summary>Of two rows with one id the later one counts, and what cannot be read is left out.</summary>
+    /// <summary>Reads the table. Of two rows with one id the later one counts, and invalid rows are left out.</summary>
     internal void ReadProducts(IEnumerable<string> rows)
     {
         foreach (var product in rows.Select(ProductData.Create).OfType<ProductData>()) Add(product);
@@ -34,7 +34,7 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
 
     public void RequestProductsData() => OstrixPackage.RequestProductsInfo();
 
-    /// <summary>The answer reaches every price button by the event `SHOP_REFRESH`.</summary>
+    /// <summary>Asks the store about a product. The answer reaches every price button by the event `SHOP_REFRESH`.</summary>
     public void ProductInfoWithProductId(string productId)
     {
         if (productId != "") OstrixPackage.ProductInfoWithProductId(productId);
@@ -44,11 +44,11 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
     {
         foreach (var answered in products)
             if (UpdateProductData(answered) is { } product) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOP_REFRESH, new OstrixAny<ProductData>(product));
-        // What VIP costs is told in the money of the player's store.
+        // VIP levels are priced in the currency of the player's store.
         VipManager.Existing?.vipExpData.SetCurrentCurrency(products.LastOrDefault(static product => product.currency != "")?.currency ?? "");
     }
 
-    /// <summary>None for a record without an id.</summary>
+    /// <summary>Null for a record without an id.</summary>
     public ProductData? UpdateProductData(ProductData product)
     {
         if (product.productId == "") return null;

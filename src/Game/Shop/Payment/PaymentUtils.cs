@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a product is, told by its id alone.</summary>
+/// <summary>Tells from a product's id alone what kind of thing it is.</summary>
 public static class PaymentUtils
 {
     public static bool IsSmallTour(string? id) => Has(id, "few_coins");
@@ -26,7 +26,7 @@ public static class PaymentUtils
 
     public static bool IsEnergy(string? id) => Has(id, "energy");
 
-    // Only the edition for China sells these.
+    // These are sold only in the edition for China.
     public static bool IsGift(string? id) => Has(id, GiftManager.Prefix);
     public static bool IsOpenDoor(string? id) => Has(id, "open_door");
     public static bool IsReplaceMission(string? id) => Has(id, "replace_mission");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>What prices in dollars are in the money of other stores, and how that money is written: the table "VipExpConfig".</summary>
+/// <summary>The table "VipExpConfig": what a price in dollars is in other currencies, and how amounts are written in them.</summary>
 sealed class PriceTable
 {
     internal const string Table = "Ostrix/Config/VipExpConfig";
@@ -20,13 +20,13 @@ sealed class PriceTable
         string[] currencies = codes.Split(',');
         foreach (var (currency, format) in currencies.Zip(shown.Split(','))) formats[currency] = format;
         foreach (double[] row in rows.Where(static row => row != "").Select(static row => Array.ConvertAll(row.Split(','), static cell => double.Parse(cell, CultureInfo.InvariantCulture))))
-            // The price may also stand before the amounts, in a column that names no currency.
+            // A row may begin with more columns than there are currencies, so the amounts are counted from its end.
             foreach (var (currency, amount) in currencies.Zip(row.Skip(row.Length - currencies.Length))) amounts[((float)row[0], currency)] = amount;
     }
 
-    /// <summary>A price that the table doesn't know is the same number there.</summary>
+    /// <summary>The price in this currency. If the table doesn't know it, it is the same number as in dollars.</summary>
     public double In(string currency, double dollars) => amounts.GetValueOrDefault(((float)dollars, currency), dollars);
 
-    /// <summary>"${0}".</summary>
+    /// <summary>The format of an amount, such as "${0}".</summary>
     public string FormatOf(string currency) => formats.GetValueOrDefault(currency, currency + "{0}");
 }

@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Something that the store sells, with the price as the store words it. All who show it share one record.</summary>
+/// <summary>Something that the store sells, with the price as the store writes it. All screens that show it share one record.</summary>
 public sealed class ProductData
 {
     const string Table = "Ostrix/Config/IapConfig";
@@ -14,7 +14,7 @@ public sealed class ProductData
     public int coin;
     public DiscountInfo? discount;
 
-    /// <summary>Everything else is wanted once, or not before it has run out.</summary>
+    /// <summary>True for products such as coins. All others are bought once, or again only after they have run out.</summary>
     public bool IsSoldAgainAndAgain { get; private init; }
 
     public bool IsFree => price == 0;
@@ -23,14 +23,14 @@ public sealed class ProductData
 
     public string GetDiscountText(bool KeepOneDecimalpoint) => discount?.GetDiscountText(KeepOneDecimalpoint) ?? "";
 
-    /// <summary>What it costs when it is not on sale.</summary>
+    /// <summary>What the product costs when it is not on sale.</summary>
     public string BasePrice() => discount?.GetBasePrice(displayPrice, price, currency) ?? displayPrice;
 
     internal static string[] Rows => ConfigTable.Rows(Table);
     internal static IEnumerable<string> Ids => ConfigTable.Ids(Table);
     internal static IEnumerable<float> Prices => ConfigTable.Rows<Row>(Table).Select(static row => row.Price).Distinct();
 
-    /// <summary>None for a line without an id, or with too few fields.</summary>
+    /// <summary>Null for a line without an id, or with too few fields.</summary>
     public static ProductData? Create(string line)
     {
         if (Content.Row<Row>(line) is not { } row) return null;
@@ -45,7 +45,7 @@ public sealed class ProductData
         return product;
     }
 
-    /// <summary>The kind and the market's own name are for the store.</summary>
+    /// <summary>The kind and the market's own id are only for the store.</summary>
     sealed record Row([Filled] string Id, string Name, string Description, string PriceShown, float Price = 0, string Kind = "", string MarketId = "", [Large] int Coins = 0);
 
     [ContentCheck(Table + ".csv")]
@@ -62,7 +62,7 @@ public sealed class ProductData
         }
     }
 
-    /// <summary>The store knows better than the game's own table; a discount is the game's own.</summary>
+    /// <summary>Takes over what the store answers, which is more recent than the game's own table. The discount is not the store's and stays.</summary>
     public void UpdateProduct(ProductData product)
     {
         if (product.productId != productId) return;

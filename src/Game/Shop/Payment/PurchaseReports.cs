@@ -4,10 +4,13 @@ using Names = Trovano.UserBuyLevelIAPConstants;
 
 namespace Trovano;
 
-/// <summary>What those who make the game learn about purchases: which goods are wanted, and at which level of the ship.</summary>
+/// <summary>What the developers are told about purchases: which goods are wanted, and at which level of the ship.</summary>
 static class PurchaseReports
 {
-    /// <summary>The first that fits counts. Animals that help have another name among the offers, and are counted a second time by their own.</summary>
+    /// <summary>
+    /// The names of products in the reports; the first row that fits counts. Helpers have another name when they are bought in an offer, and are
+    /// counted a second time under their own event.
+    /// </summary>
     static readonly (Func<string?, bool> Is, string Name, string OnOffer, string Helper)[] kinds =
     [
         (PaymentUtils.IsSmallTour, Names.COIN_1000, "", ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, "", ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, "", ""),
@@ -17,7 +20,7 @@ static class PurchaseReports
         (NewUserManager.IsWelcomePack, Names.BUNDLE_NEW_USER, "", ""), (PaymentUtils.IsAnimal, Names.ANIMAL, "", ""),
     ];
 
-    /// <summary>Something has become the player's, paid for or not.</summary>
+    /// <summary>Reports that the player has received a product, whether he paid for it or not.</summary>
     public static void Given(string productId, OfferPackType pack)
     {
         EpicAnimalManager.Tell(productId, ThinkingDataEpicCatDogConstants.PV_SUCCESS);
@@ -29,7 +32,7 @@ static class PurchaseReports
         Report.Advertisers(Epic.Event_KEY_GUILD, helper);
     }
 
-    /// <summary>How far the ship had come by then.</summary>
+    /// <summary>Reports this event together with the level of the ship.</summary>
     public static void AtLevel(string name) => Report.Event(name, (SwrvePreloadValue.DEFAULT_LABEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
 
     public static void Asked(string productId)

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Something that became the player's, and how: it was paid for, or a code was exchanged for it.</summary>
+/// <summary>A product that the player receives, and where it comes from: the store, a code or a gift.</summary>
 readonly record struct Purchase(ProductData Product, string Source, OfferPackType Pack)
 {
     public string Id => Product.productId;
 }
 
-/// <summary>Who hands out a product. Its id alone tells, and the content check sees to it that never two rules claim one.</summary>
+/// <summary>Finds out by a product's id who hands out its goods. The content check makes sure that no two rules claim the same id.</summary>
 static class PurchaseRoutes
 {
-    /// <param name="Give">False if the goods cannot be had.</param>
+    /// <param name="Give">Hands out the goods. Returns false if that is impossible.</param>
     /// <param name="IsOwned">Only for what is sold once in a player's life.</param>
-    /// <param name="Brings">What it gives now, where that is no row of the table "OfferRewards".</param>
+    /// <param name="Brings">What the product would bring now, if that is not a row of the table "OfferRewards".</param>
     public sealed record Route(string Name, Func<string, bool> Claims, Func<Purchase, bool> Give,
         Func<string, bool>? IsOwned = null, Func<string, IReadOnlyList<RewardInfo>>? Brings = null) : IShared;
 
@@ -46,7 +46,7 @@ static class PurchaseRoutes
         new("the cat and the dog", PaymentUtils.IsRemoveAdCatAndDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdCatAndDog), ShopManager.IsOwned),
     ];
 
-    /// <summary>Behind all others: the raven is called "revive_bird".</summary>
+    /// <summary>Asked after all others, because the id of the raven, "revive_bird", would fit here too.</summary>
     static readonly Route[] onlyInChina =
     [
         new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
@@ -57,7 +57,7 @@ static class PurchaseRoutes
         new("the next stop", PaymentUtils.IsUnlockMapPoint, static _ => UnlockMapManager.UpgradeShip()),
     ];
 
-    /// <summary>For the check of the table; the first is the one that gives.</summary>
+    /// <summary>All rules that claim this id, for the check of the table. The first of them hands out the goods.</summary>
     internal static Route[] Claiming(string productId) =>
         Array.FindAll(All, route => route.Claims(productId)) is { Length: > 0 } known ? known : Array.FindAll(onlyInChina, route => route.Claims(productId));
 
@@ -70,8 +70,8 @@ static class PurchaseRoutes
     static string AnimalOf(string productId) => AnimalManager.Instance.GetAnimalIdByPurchaseId(productId.Replace("kt_", ""));
 
     /// <summary>
-    /// All that whoever pays for it gets now. Who hands it out tells it, so that pages and the counter promise nothing else. Empty for what
-    /// is no heap of goods, such as a world or a card.
+    /// Everything that a buyer of this product would receive now. The pages and the store's counter show this list, so they promise nothing else.
+    /// Empty for products that are not a list of goods, such as a world or a card.
     /// </summary>
     public static IReadOnlyList<RewardInfo> GoodsOf(string productId)
     {
@@ -84,14 +84,14 @@ static class PurchaseRoutes
     public static bool Give(Purchase purchase)
     {
         bool given = GiveGoods(purchase);
-        // Visitors whose cruise is over would pay for this one.
+        // Visitors whose cruise is over would pay for this one too.
         if (given && ZooManager.Instance.TimeLeftOnCruise < 1) ZooAirshipManager.Instance.currentPunterCount.Value = 0;
         return given;
     }
 
     static bool GiveGoods(Purchase purchase)
     {
-        // A stall of the sale may sell what has another price elsewhere.
+        // The sale may offer the same product at another price, so it is asked first.
         if (SpecialSaleController.Existing?.Give(purchase) == true) return true;
         if (SpecialOfferManager.Instance.IsOfferPack(purchase.Id))
         {
@@ -103,12 +103,12 @@ static class PurchaseRoutes
             : GiveForGood(purchase.Id) || GiveUnits(purchase);
     }
 
-    /// <summary>What was bought twice, or had come in another way by then, is as many coins as the same money buys.</summary>
+    /// <summary>What the player gets for something that he already owns: as many coins as the same money buys.</summary>
     static int WorthInCoins(ProductData product) => PaymentManager.Instance.GetProductData("iap_few_coins") is { price: > 0 } few
         ? (int)(EconomyManager.Instance.GetSmallSpecialTourValue() * product.price / few.price)
         : EconomyManager.Instance.GetSmallSpecialTourValue();
 
-    /// <summary>As many coins as the store says. In China energy is sold the same way, and coins come with a bonus.</summary>
+    /// <summary>Hands out as many coins as the product holds. In China energy is sold in the same way, and coins come with a bonus.</summary>
     static bool GiveUnits(Purchase purchase)
     {
         int units = purchase.Product.coin;
@@ -133,7 +133,7 @@ static class PurchaseRoutes
 
     static bool SellTour(Purchase purchase) => SellTour(purchase, EconomyManager.Instance.GetCoinPackValue(purchase.Id));
 
-    /// <summary>The coins are there at once; special guests come along to celebrate.</summary>
+    /// <summary>Adds the coins at once; the special guests who come along are only the celebration.</summary>
     internal static bool SellTour(Purchase purchase, int coins)
     {
         var ships = ZooAirshipManager.Instance;
@@ -155,7 +155,7 @@ static class PurchaseRoutes
         return true;
     }
 
-    /// <summary>An animal with a lasting gift.</summary>
+    /// <summary>Hands out a helper: an animal with a lasting gift.</summary>
     static bool AddHelper(string productId, Action<bool> purchase)
     {
         purchase(true);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>On everything that is bought in the store: it shows the price of one product, and what it costs without the sale, and buys it.</summary>
+/// <summary>Connects a price button with a product of the store: it shows the price, and the full price during a sale, and buys the product.</summary>
 public sealed class ShopRefresh : Component
 {
     public string purchaseId = "";
@@ -12,7 +12,7 @@ public sealed class ShopRefresh : Component
 
     public ProductData? productData { get; private set; }
 
-    /// <summary>The product as the store knows it now, and the price as the button words it.</summary>
+    /// <summary>Raised with the product as the store knows it now, and the price as it stands on the button.</summary>
     public event Action<ProductData, string>? OnProductRefresh;
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.SHOP_REFRESH, Refresh);
@@ -35,7 +35,7 @@ public sealed class ShopRefresh : Component
         if (Object.Shown) RequestProductInfo();
     }
 
-    /// <summary>The price that is known stands there until the store has answered.</summary>
+    /// <summary>Asks the store about the price. Until it answers, the price that is already known is shown.</summary>
     public void RequestProductInfo()
     {
         allPriceObj.Live?.On = false;
@@ -64,7 +64,8 @@ public sealed class ShopRefresh : Component
         OnProductRefresh?.Invoke(product, product.displayPrice);
     }
 
-    /// <param name="promoted">The store keeps a purchase of it waiting. While it is on sale under another id, the player pays the lower price.</param>
+    /// <param name="promoted">The id of the product for which the store has a purchase waiting. If the button has a cheaper id for the same thing,
+    /// the player pays the lower price.</param>
     public void PurchaseFromPromotion(string promoted)
     {
         if (purchaseId == promoted)

@@ -13,7 +13,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
 
     public PromotionIAPModel? GetModelById(string promotionId) => Array.Find(promotions, model => model.promotionIapId == promotionId);
 
-    /// <summary>Asks the store again and again, until it recommends something or the player rides off.</summary>
+    /// <summary>Asks the store again and again, until it recommends something or the player leaves for a ride.</summary>
     public void GetPromotionProduct()
     {
         asking?.Stop();
@@ -31,7 +31,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
         }
     }
 
-    /// <summary>A recommendation lies over nothing that the player is looking at.</summary>
+    /// <summary>True if nothing else is open that a recommendation would cover.</summary>
     static bool IsPlayerFree => UIController.Instance.uiAnim?.State().Name == HudStates.ZooOpen
         && Scene.First<WindowScreen>() is null && UIBackController.Here is not { HasWindow: true } && !OstrixDialogUI.HasAnyDialog();
 
@@ -57,7 +57,7 @@ public sealed class PromotionIAPManager : Singleton<PromotionIAPManager>
         OstrixPackage.CancelPromotion();
     }
 
-    /// <summary>The player has bought something or turned it down: the store need not wait any longer.</summary>
+    /// <summary>Called when the player has bought the product or turned it down, so that the store stops waiting.</summary>
     public void PopView()
     {
         window.Close();

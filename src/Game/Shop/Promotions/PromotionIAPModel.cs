@@ -10,7 +10,7 @@ public sealed record PromotionIAPModel
     public required string promotionIapId { get; init; }
     public required string titleTerm { get; init; }
 
-    /// <summary>One that says what it does, or the names of the animals of a bundle.</summary>
+    /// <summary>The id of a text that says what the product does, or the ids of the names of a bundle's animals.</summary>
     public string[] terms { get; init; } = [];
     public required PromotionType type { get; init; }
 
@@ -19,7 +19,7 @@ public sealed record PromotionIAPModel
     public string title => Texts.Get(titleTerm);
     public bool IsType(PromotionType wanted) => type == wanted;
 
-    /// <summary>What it does, or a line for each animal of the bundle.</summary>
+    /// <summary>What the product does, or a line for each animal of the bundle.</summary>
     public string describe => type switch
     {
         PromotionType.EpicBundle => string.Join('\n', terms.Select(static term => "+ " + Texts.Get(term))),
@@ -27,7 +27,7 @@ public sealed record PromotionIAPModel
         _ => "",
     };
 
-    /// <summary>Bought where the store recommends it, and not at the shop's own counter.</summary>
+    /// <summary>The window with this product. Its button continues the purchase that waits in the store.</summary>
     public PackForSale Pack => new(promotionIapId, title, PurchaseRoutes.GoodsOf(promotionIapId))
     {
         Words = IsType(PromotionType.EpicBundle) ? "" : describe, State = PromotionIAPManager.IsOwned(promotionIapId) ? PackState.Owned : PackState.ForSale,

@@ -1,6 +1,7 @@
 namespace Trovano;
 
-// Films that nobody asked for, in the breaks between runs. One of three sets of rules decides: a pace, a trial that counts runs, or the usual ones.
+// Interstitials: films that come in the breaks between runs without being asked for. One of three sets of rules decides: a pace, a trial that counts
+// runs, or the usual ones.
 public sealed partial class AdManager
 {
     const float LongestWait = 60;
@@ -10,7 +11,7 @@ public sealed partial class AdManager
     public OnlineInterstitialData interstitialData { get; private set; } = null!;
     public InterstitialPacingController pacing { get; private set; } = null!;
 
-    /// <summary>One lies over the game, or is about to.</summary>
+    /// <summary>True while such a film covers the game or is about to.</summary>
     public bool isDisplayInterstitial { get; private set; }
 
     void CreateInterstitials()
@@ -67,7 +68,9 @@ public sealed partial class AdManager
         if (pacing.TryShow(placement, trigger)) ShowOrOfferCoins(placement);
     }
 
-    /// <summary>Better than a film that interrupts is one that pays.</summary>
+    /// <summary>
+    /// Offers coins for a film in place of the interstitial, where the publisher allows it: a film that pays is better than one that only interrupts.
+    /// </summary>
     void ShowOrOfferCoins(string placement)
     {
         if (OnlineParameter.RewardedToInterstitial_AD && interstitialData.IsNumberEnough() && OstrixPackage.VideoIsReady()) GamePrefabsLoader.LoadUiPrefabs("RewardInterstitial");
@@ -87,7 +90,7 @@ public sealed partial class AdManager
         ReportFirst("ftue_iv", ThinkingDataTutorialConstants.STEP_FTUE_IV_);
     }
 
-    /// <summary>However it ends, the music is back.</summary>
+    /// <summary>Brings the music back, however the film ended.</summary>
     void OnInterstitialClosed()
     {
         if (!isDisplayInterstitial) return;
@@ -96,7 +99,7 @@ public sealed partial class AdManager
         Report.Event(VideoConstants.ADS_INTERSTITIAL, (VideoConstants.INTERS_STATUS, "close"));
     }
 
-    /// <summary>The results wait for it, but not for ever.</summary>
+    /// <summary>Shows an interstitial after a crash. The results wait for its end, but no longer than a minute.</summary>
     public Steps ShowInterstitialOnDeathCoroutine()
     {
         if (!pacing.DeathPlacement) yield break;

@@ -2,18 +2,20 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A pace that is tried out on some players: after how much play, how far apart, and how many.</summary>
+/// <summary>
+/// Rules for interstitials that are tried out on some players: after how much play they begin, how far apart they are, and how many there may be.
+/// </summary>
 public sealed record InterstitialPacingConfig(string variant, string mode, string placement, int graceAppSeconds, int cooldownSeconds, int runInterval, int sessionCap, int dailyCap)
 {
     public bool IsLegacy => mode == "legacy";
 
-    /// <summary>Right after a fall, and not on the way on.</summary>
+    /// <summary>The interstitial comes right after a fall, and not when the player goes on.</summary>
     public bool IsDeathPlacement => placement == "death";
 
     public string ToJson() => FormattableString.Invariant(
         $$"""{"variant":"{{variant}}","mode":"{{mode}}","placement":"{{placement}}","grace_app_seconds":{{graceAppSeconds}},"cooldown_seconds":{{cooldownSeconds}},"run_interval":{{runInterval}},"session_cap":{{sessionCap}},"daily_cap":{{dailyCap}}}""");
 
-    /// <summary>None for a text without the name of a variant.</summary>
+    /// <summary>Null for a text that names no variant.</summary>
     public static InterstitialPacingConfig? Parse(string? json)
     {
         if (Json.Object(json) is not { } record || record.Text("variant") is not { Length: > 0 } variant) return null;

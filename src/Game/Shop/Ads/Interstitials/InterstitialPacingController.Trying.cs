@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// Those who make the game try a pace on their own device before players get it.
+// Lets developers try a pace on their own device before players get it.
 public sealed partial class InterstitialPacingController
 {
     const string Override = "interstitial_pacing_override";
     const int LongAgo = 100_000;
 
-    /// <summary>By name, ready for <see cref="SetOverride"/>.</summary>
+    /// <summary>Paces with a name, each ready for <see cref="SetOverride"/>.</summary>
     public static readonly (string Name, string Json)[] Presets =
     [
         ("T1 control (legacy code path)", """{"variant":"qa_t1_control","mode":"legacy"}"""),
@@ -31,7 +31,9 @@ public sealed partial class InterstitialPacingController
     static string Pace(string variant, int grace, int cooldown, int runs, string placement = "button", string caps = "") =>
         $$"""{"variant":"{{variant}}","placement":"{{placement}}","grace_app_seconds":{{grace}},"cooldown_seconds":{{cooldown}},"run_interval":{{runs}}{{caps}}}""";
 
-    /// <summary>Wins over the publisher's on this device, also after a new start. An empty text ends it; one that is no pace changes nothing.</summary>
+    /// <summary>
+    /// Puts this pace in place of the publisher's on this device, also after a restart. An empty text ends that; an invalid one changes nothing.
+    /// </summary>
     public void SetOverride(string? json)
     {
         json = json?.Trim() ?? "";
@@ -49,7 +51,7 @@ public sealed partial class InterstitialPacingController
         TellVariant();
     }
 
-    /// <summary>As if the player had never seen one.</summary>
+    /// <summary>Makes the game forget every interstitial that was shown so far.</summary>
     public void ResetCounters()
     {
         totalAppSeconds.Value = eligibleRuns.Value = sessionShows = daily[0] = 0;

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataInterstitialPacingConstants;
 
 namespace Trovano;
 
-/// <summary>Decides by a pace whether a break between two runs has a film that nobody asked for, and says why not.</summary>
+/// <summary>Decides by a pace whether a break between two runs has an interstitial, and reports why not.</summary>
 public sealed partial class InterstitialPacingController
 {
     const string Tagged = "interstitial_pacing_tagged";
@@ -19,12 +19,12 @@ public sealed partial class InterstitialPacingController
 
     InterstitialPacingConfig? remote;
 
-    /// <summary>The one that is tried on this device, or else the publisher's.</summary>
+    /// <summary>The pace that is tried on this device, or else the publisher's.</summary>
     public InterstitialPacingConfig? Config => overrideCfg ?? remote;
     public bool Paced => Config is { IsLegacy: false };
     public bool DeathPlacement => Paced && Config!.IsDeathPlacement;
 
-    /// <summary>Those who played before it was counted begin with an estimate.</summary>
+    /// <summary>How long the player has played in all, in seconds. For those who played before this was counted it is estimated from their runs.</summary>
     public float LifetimeAppSeconds => MathF.Max(appAccum + totalAppSeconds.Value, (GM.Existing?.TotalGameCount ?? 0) * SecondsARun);
 
     static AdManager Adverts => AdManager.Instance;
@@ -35,7 +35,7 @@ public sealed partial class InterstitialPacingController
         TellVariant();
     }
 
-    /// <summary>Each pace is reported once, until another one has been tried.</summary>
+    /// <summary>Reports which pace this player has. Each is reported once, until it changes.</summary>
     void TellVariant()
     {
         if (Config is null || Preferences.GetText(Tagged) == Config.variant) return;
@@ -45,7 +45,7 @@ public sealed partial class InterstitialPacingController
         Report.Event(Names.EVENT_ASSIGN, (Names.KEY_VARIANT, Config.variant), (Names.KEY_SOURCE, Source));
     }
 
-    /// <summary>The first frame after a pause holds all the time that the game was away.</summary>
+    /// <summary>Called once a frame. The first frame after a pause is left out, because it holds all the time that the game was away.</summary>
     public void Tick(float seconds)
     {
         bool isResumed = resumePending;
@@ -60,14 +60,14 @@ public sealed partial class InterstitialPacingController
     public void OnAppPause(bool paused) => resumePending |= !paused;
     public void OnRunStart() => runActive = true;
 
-    /// <summary>However often it is told, a run counts once.</summary>
+    /// <summary>Counts a run once, even if this is called several times for it.</summary>
     public void OnRunEnd()
     {
         if (runActive && Paced && LifetimeAppSeconds >= Config!.graceAppSeconds) eligibleRuns.Value++;
         runActive = false;
     }
 
-    /// <summary>The first reason against it; none lets it through.</summary>
+    /// <summary>The first reason why this break has no interstitial; null if it may have one.</summary>
     public string? Evaluate(InterstitialTrigger trigger)
     {
         if (Config is not { IsLegacy: false } pace) return "disabled";
@@ -89,7 +89,7 @@ public sealed partial class InterstitialPacingController
         return OstrixPackage.InterstitialIsReady() ? null : "not_ready";
     }
 
-    /// <summary>On the way home only those are asked who have declined a film that would have saved them.</summary>
+    /// <summary>On the way home only those players get an interstitial who have declined a film that would have saved them.</summary>
     static string? ReviveReason(InterstitialTrigger trigger)
     {
         var run = GM.Instance.Ride;
@@ -103,7 +103,7 @@ public sealed partial class InterstitialPacingController
         string? reason = Evaluate(trigger);
         if (reason is "disabled" or "placement") return false;
         lastDecision = $"{placement}:{reason ?? "show"}";
-        // What was due and could not be shown is due again after the next run.
+        // An interstitial that was due and could not be shown is due again after the next run.
         if (reason is not (null or "run_interval") && Config!.runInterval > 1 && eligibleRuns.Value > 0) eligibleRuns.Value--;
         if (reason is "qor_off" or "exempt") return false;
         if (reason is null)

@@ -1,10 +1,13 @@
 namespace Trovano;
 
-/// <summary>A trial that counts runs: from which one on, every how many, and how many a day. Below 0 nobody takes part.</summary>
+/// <summary>
+/// A trial that counts runs: which run has the first interstitial, how many runs lie between two, and how many there are in a day. Below 0 nobody
+/// takes part.
+/// </summary>
 public sealed class OnlineABTestInterstitialProData
 {
-    /// <summary>One of the two breaks with its counters.</summary>
-    /// <param name="kept">Which count of today's holds when the player has played on two computers.</param>
+    /// <summary>One of the two breaks in which an interstitial may come, with its counters.</summary>
+    /// <param name="kept">Which of today's counts is kept when the player has played on two devices.</param>
     sealed class Break(string name, PersistenceType kept, int first, int every, int most)
     {
         readonly CloudInt current = new($"InterstitialProData_{name}_currentGameCount", 0, kept);
@@ -15,8 +18,8 @@ public sealed class OnlineABTestInterstitialProData
 
         public void BeginDay() => current.Value = shown.Value = 0;
 
-        /// <summary>While no advert is loaded, the next break tries again.</summary>
-        /// <returns>Whether this break is one with an advert.</returns>
+        /// <summary>Counts this break. While no advert is loaded it does not use up one of the day's, so the next break tries again.</summary>
+        /// <returns>True if this break has an advert.</returns>
         public bool Count()
         {
             total.Value++;
@@ -46,7 +49,7 @@ public sealed class OnlineABTestInterstitialProData
 
     public bool IsAvailable() => !OstrixLocalization.IsChinaChannel() && retry.IsUsed;
 
-    /// <returns>Whether this break is one with an advert.</returns>
+    /// <returns>True if this break has an advert.</returns>
     public bool CountBreak(InterstitialTrigger trigger)
     {
         string today = $"{EventTimer.Instance.GetCurrentDays()}";

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Films between runs that nobody asked for: at which breaks there may be one, and for whom never. This edition names no break, so
-/// there are none.
+/// The usual rules for interstitials: in which breaks there may be one, and which players never see any. This edition names no break, so there are
+/// none.
 /// </summary>
 public sealed class OnlineInterstitialData
 {
@@ -39,14 +39,14 @@ public sealed class OnlineInterstitialData
         EventTimer.Instance.StartEventTimer(Started);
     }
 
-    /// <summary>Counts from the first run since the start.</summary>
+    /// <summary>Starts the time since the first run of this session; later runs don't change it.</summary>
     public void PlayStartEventTimer()
     {
         if (isFirstPlay) EventTimer.Instance.StartEventTimer(FirstRun);
         isFirstPlay = false;
     }
 
-    /// <summary>While the cat and the dog are for sale no other purchase counts.</summary>
+    /// <summary>Remembers that the player has paid for something. While the cat and the dog are for sale no other purchase counts.</summary>
     public void SetIniterstitialPayment()
     {
         if (!EpicAnimalManager.Instance.IsEnable()) intersisitalPayment.Value = 1;
@@ -55,7 +55,7 @@ public sealed class OnlineInterstitialData
     public void StartInterstitialIntervalTime() => EventTimer.Instance.StartEventTimer(LastShown);
     public void CountRun() => currentGameCount++;
 
-    /// <summary>Offers of coins in place of such a film, taken today.</summary>
+    /// <summary>How many times today the player was offered coins in place of an interstitial.</summary>
     public int DailyCount
     {
         get
@@ -69,7 +69,10 @@ public sealed class OnlineInterstitialData
 
     public bool IsNumberEnough() => DailyCount < OnlineParameter.GetRewardInterstitialCount();
 
-    /// <summary>The publisher has named this break. The way the run was saved decides too, and is forgotten with the question.</summary>
+    /// <summary>
+    /// True if the publisher has named this break. It also depends on whether the player was saved by a film in this run, and asking this forgets
+    /// that.
+    /// </summary>
     public bool IsTriggerInterstital(InterstitialTrigger trigger)
     {
         if (trigger == InterstitialTrigger.AirshipUnlocked) return airshipUnlockedEnable;
@@ -87,8 +90,8 @@ public sealed class OnlineInterstitialData
     }
 
     /// <summary>
-    /// Whoever has paid, or owns one of the shop's helpers, is left in peace for ever. While the cat and the dog are for sale no other helper
-    /// keeps films away, and in China none ever does.
+    /// A player who has paid, or who owns one of the shop's helpers, never sees an interstitial. While the cat and the dog are for sale no other
+    /// helper keeps them away, and in China none ever does.
     /// </summary>
     public bool InterstitialIsAvailablePro(InterstitialTrigger trigger)
     {
@@ -100,7 +103,10 @@ public sealed class OnlineInterstitialData
             && !economy.IsPurchasedMissionMule() && !economy.IsPurchasedReviveBird() && !economy.IsPurchasedLuckyLamb();
     }
 
-    /// <summary>New players get to know the game first; after that there is a pause between two. The sale of the cat and the dog knows no pause, nor does China.</summary>
+    /// <summary>
+    /// A new player sees none at first, and after that there is a pause between two. During the sale of the cat and the dog, and in China, there is
+    /// no pause.
+    /// </summary>
     public bool InterstitialIsAvailable(InterstitialTrigger trigger)
     {
         if (!InterstitialIsAvailablePro(trigger)) return false;
@@ -110,7 +116,7 @@ public sealed class OnlineInterstitialData
         return IsOlder(FirstRun, pause) && IsOlder(LastShown, pause);
     }
 
-    /// <summary>A new player has played for some runs and some minutes.</summary>
+    /// <summary>False for a new player who has not yet played enough runs and minutes.</summary>
     public bool IsAvailable()
     {
         var logic = Adverts.advertLogicData;

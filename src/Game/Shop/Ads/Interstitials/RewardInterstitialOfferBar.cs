@@ -2,7 +2,9 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Coins for a film, in place of one that would have come for nothing. Whoever says nothing gets it after five seconds.</summary>
+/// <summary>
+/// Offers coins for a film in place of an interstitial, which would bring nothing. If the player does not answer within five seconds the film begins.
+/// </summary>
 public sealed class RewardInterstitialOfferBar : WindowScreen
 {
     const float Patience = 5;

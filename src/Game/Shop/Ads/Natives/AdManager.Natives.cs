@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Adverts inside the game's own lists, between its missions.
+// Adverts inside the game's own lists, between the missions.
 public sealed partial class AdManager
 {
-    /// <summary>Until the list has made room.</summary>
+    /// <summary>How long the list takes to make room for the advert.</summary>
     const float LayoutSeconds = 0.3f;
 
     public OnlineNativeAdData onlineNativeAdData { get; private set; } = null!;
@@ -11,7 +11,7 @@ public sealed partial class AdManager
     public NativeAdview? nativeAdview { get; private set; }
     public bool isDisplayNativeAd { get; private set; }
 
-    /// <summary>Nobody asks first whether one is loaded: the publisher loads it only when it knows the frame.</summary>
+    /// <summary>Does not ask whether an advert is loaded: the publisher loads one only when it is told the frame.</summary>
     public bool IsNativeAdvertDue(NativeAdTrigger trigger) =>
         onlineNativeAdData is { enable: true } rules && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= 2 && rules.IsTriggerNativeAd(trigger) && rules.NativeAdIsAvailable();
 
@@ -33,7 +33,7 @@ public sealed partial class AdManager
         if (view != nativeAdview) yield break;
         if (view is not { Alive: true, Object.Shown: true })
         {
-            // The player has left the list, or it is not to be seen in a run.
+            // The player has left the list, or is on a run, where the list is hidden.
             HideNativeAdview();
             yield break;
         }

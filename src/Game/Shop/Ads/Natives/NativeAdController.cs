@@ -16,7 +16,7 @@ public sealed class NativeAdController
         _ => missionBarNativeAdview,
     };
 
-    /// <summary>A list that is full keeps its room for missions.</summary>
+    /// <summary>The list at this path of the HUD; null if it is full, because missions come before adverts.</summary>
     static GameObject? Hud(string path) =>
         UIController.Instance.uiAnim?.Object.Find(path)?.Get<UIMissionView>() is { Pages.Count: < UIMissionView.MaxPageCount } list ? list.pageLayout : null;
 

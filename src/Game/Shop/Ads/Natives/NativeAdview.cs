@@ -2,7 +2,9 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A line of a list that the game leaves free for an advert. The publisher draws it over the frame; the way out stays beside it.</summary>
+/// <summary>
+/// A line in a list of the game that is left free for an advert. The publisher draws over its frame; the button that closes it stays beside it.
+/// </summary>
 public sealed class NativeAdview : Component
 {
     public const string Template = "China/NativeAd/MissionNativeAdview";
@@ -20,14 +22,14 @@ public sealed class NativeAdview : Component
         return root;
     }
 
-    /// <summary>Below everything else in the list.</summary>
+    /// <summary>Shows the line at the end of the list.</summary>
     public void ShowAdView()
     {
         Object.On = true;
         Object.SiblingIndex = Object.Parent!.ChildCount - 1;
     }
 
-    /// <summary>In pixels from the upper left of the screen.</summary>
+    /// <summary>The frame's place on the screen, in pixels from the upper left corner.</summary>
     public Rectangle GetFrameRect()
     {
         if (Canvas.Of(Object)?.Camera.Live is not { } eye) return default;
@@ -39,7 +41,7 @@ public sealed class NativeAdview : Component
 
     public void OnCloseClick() => Object.On = false;
 
-    /// <summary>The advert goes with its line, however that was closed.</summary>
+    /// <summary>Takes the advert away together with its line, however that was closed.</summary>
     public override void OnDisable()
     {
         Object.On = false;

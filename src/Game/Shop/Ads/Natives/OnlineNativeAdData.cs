@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Adverts inside the game's own lists: in which of them, and how often. This edition names none, so there are none.</summary>
+/// <summary>In which of the game's own lists there may be adverts, and how often. This edition names no list, so there are none.</summary>
 public sealed class OnlineNativeAdData
 {
     const string LastAsked = "native_ad_interval_time", Interval = "time_interval";

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>Half a wheel with a pointer that swings. The higher a part, the more gold it is.</summary>
+/// <summary>Half a wheel with a pointer that swings. The more a part multiplies, the more golden it is.</summary>
 sealed class CoinDial : Graphic
 {
     const float Rim = 12, Band = 96, Seam = 2, Turn = 360;
 
     static readonly Colour[] fills = [Colour.Hex("4cbcf6"), Colour.Hex("b48cfa"), Colour.Hex("ffc93c")];
 
-    /// <summary>Of the pointer, in degrees; above 0 it leans to the left.</summary>
+    /// <summary>Where the pointer stands, in degrees; above 0 it leans to the left.</summary>
     public float Angle;
 
-    /// <summary>The part that lights up, and how bright.</summary>
+    /// <summary>The part on which the pointer has stopped, and how brightly it is lit.</summary>
     public CoinSector? Chosen;
     public float Glow;
 
@@ -21,7 +21,7 @@ sealed class CoinDial : Graphic
         var centre = pen.Box.Centre;
         float radius = pen.Box.Width / 2;
         Arc(pen, centre, radius, Band + 2 * Rim, CoinSector.Lowest, CoinSector.Highest, Theme.Ink);
-        // The wide parts first: the next ones lie on them with their round ends.
+        // The widest arcs are drawn first, because the next ones lie on them with their round ends.
         foreach (var (rank, pair) in CoinSector.All.GroupBy(static sector => sector.Ratio).OrderBy(static same => same.Key).Index())
         {
             float min = pair.Min(static sector => sector.Min), max = pair.Max(static sector => sector.Max);
@@ -33,7 +33,7 @@ sealed class CoinDial : Graphic
         Point(pen, centre, radius);
     }
 
-    /// <summary>Its round ends stay within the two angles.</summary>
+    /// <summary>An arc whose round ends stay within the two angles.</summary>
     static void Arc(Pen pen, Vector2 centre, float radius, float width, float min, float max, Colour colour)
     {
         float end = MathF.Asin(width / 2 / (radius - width / 2)) * Turn / MathF.Tau;

@@ -3,7 +3,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A pointer swings over a dial. Where the player stops it, so many times the coins of his run he gets for a film.</summary>
+/// <summary>A pointer swings over a dial. The part on which the player stops it says by how much a film multiplies the coins of his run.</summary>
 public sealed class MultiCoins : Component
 {
     const float OpenSeconds = 0.5f, ShutSeconds = 0.2f, BlinkSeconds = 0.2f, BeforeResult = 0.5f, SwingSeconds = 2.2f, Radius = 290, LabelAt = 230;
@@ -91,7 +91,7 @@ public sealed class MultiCoins : Component
         Adverts.GiveForVideoOfRide(Written(sector.Ratio) + "x", () => Pay(sector.Ratio), later: () => Earn(more), otherwise: () => GoOn(Swing()));
     }
 
-    /// <summary>The coins of the run were paid as they were found.</summary>
+    /// <summary>What has to be paid on top: the coins of the run themselves were paid when they were collected.</summary>
     static int MoreFor(float ratio) => (int)(ratio * Adverts.EachRunMoney) - Adverts.EachRunMoney;
 
     static void Earn(int more) => EconomyManager.Instance.EarnMoney(more, "inGame", "ad");
@@ -105,7 +105,7 @@ public sealed class MultiCoins : Component
         GoOn(Show());
     }
 
-    /// <summary>The film may come when the player has long left.</summary>
+    /// <summary>Runs the next step only if the dial is still shown: the film may end after the player has left.</summary>
     void GoOn(Steps next)
     {
         if (Object.Shown) Run(next);
@@ -119,7 +119,7 @@ public sealed class MultiCoins : Component
         AudioGlobal.FXCurrency(100, false);
     }
 
-    /// <summary>Makes room for the results.</summary>
+    /// <summary>Takes the dial away to make room for the results.</summary>
     public Steps HideView()
     {
         StopRoutines();

@@ -1,16 +1,17 @@
 namespace Trovano;
 
 /// <summary>
-/// Tables that the shops and the events share with the publisher's tools: a header, then a row a line. What is wrong in a row costs the
-/// player this row, and not the shop. A new table of the game's own is a record and <see cref="Content.Table{T}"/>, which refuses it at once.
+/// Tables that the shops and the events share with the publisher's tools: a header, and then one row on each line. An invalid row is left out, so
+/// that the rest of the shop still works. For a new table of the game itself use a record and <see cref="Content.Table{T}"/>, which refuses an
+/// invalid row at once.
 /// </summary>
 static class ConfigTable
 {
-    /// <summary>Without the header, and without the piece after the last line feed. None when there is no such table.</summary>
+    /// <summary>The rows without the header and without what follows the last line feed. Empty if there is no such table.</summary>
     public static string[] Rows(string path) => Resources.Load<string>(path)?.Split('\n') is { Length: > 2 } lines ? lines[1..^1] : [];
 
     public static IEnumerable<T> Rows<T>(string path) where T : class => Rows(path).Select(Content.Row<T>).OfType<T>();
 
-    /// <summary>The first column, which names each row.</summary>
+    /// <summary>The first column of each row, which holds its id.</summary>
     public static IEnumerable<string> Ids(string path) => Rows(path).Select(static line => line.Split(',')[0]);
 }

@@ -7,10 +7,10 @@ public static class OstrixPrefs
 
     public static string GetKey(string key) => key + userId.Value;
 
-    /// <summary>Empty for who plays without an account.</summary>
+    /// <summary>Empty for a player without an account.</summary>
     public static string UserId => userId.Value;
 
-    /// <summary>What waits to be saved still belongs to the player before, but the cloud does not any more.</summary>
+    /// <summary>Changes that wait to be saved are written for the previous player first, but not uploaded: the cloud is already the next player's.</summary>
     public static void SetUserId(string? user)
     {
         CloudSaveWrapper.WriteWaiting(mayUpload: false);
@@ -27,6 +27,6 @@ public static class OstrixPrefs
     public static void SetString(string key, string value) => Preferences.SetText(GetKey(key), value);
     public static void Save() => Preferences.Save();
 
-    /// <summary>Those of every player.</summary>
+    /// <summary>Deletes the preferences of all players.</summary>
     public static void DeleteAll() => Preferences.DeleteAll();
 }

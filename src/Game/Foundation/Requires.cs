@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Trovano;
 
 /// <summary>
-/// What a manager takes for granted. A broken assumption ends the operation with an error, which the engine logs; the
-/// rest of the game goes on.
+/// Checks of what a manager needs to work. If one fails, an exception ends the current operation; the engine logs it, and the rest of the game goes
+/// on.
 /// </summary>
 public static class Requires
 {
@@ -23,7 +23,7 @@ public static class Requires
         if (obj is null) Fail("Assert! Null reference. ", message);
     }
 
-    /// <summary>Stricter than <see cref="NotNull"/>: a destroyed component will not do.</summary>
+    /// <summary>Stricter than <see cref="NotNull"/>: a destroyed component fails too.</summary>
     public static void ComponentReference([NotNull] Node? component, string message = "")
     {
         if (!component.Alive) Fail("Assert! Component reference missing. ", message);
@@ -34,7 +34,7 @@ public static class Requires
         if (!condition) Fail("Assert! Condition Failed. ", message);
     }
 
-    // The text is joined only here: assertions stand in places that run every frame.
+    // The message is put together only here, because many of these checks run in every frame.
     [DoesNotReturn]
     static void Fail(string what, string message) => throw new InvalidOperationException(what + message);
 }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A new device hears from the cloud for the first time. When the game runs already, taking the old zoo over means to begin
-/// anew, so it waits for a quiet moment, and asks who has a zoo here too.
+/// What happens when a new device gets its first answer from the cloud. If the game is running already, the zoo from the cloud can only be taken over
+/// by restarting the game scene. So this waits for a quiet moment, and asks a player who already has a zoo on this device too.
 /// </summary>
 public sealed partial class CloudManager
 {
@@ -29,7 +29,7 @@ public sealed partial class CloudManager
 
     void CheckIsFirstLoadCloudData(string data)
     {
-        // Nothing is kept there yet: there is nothing to ask about.
+        // The cloud holds no saved game yet, so there is nothing to ask about.
         if (data == "")
         {
             ProcessCloudData(true, data);
@@ -61,7 +61,8 @@ public sealed partial class CloudManager
     }
 
     /// <summary>
-    /// After a "not now" the read stays open: nothing is uploaded over the old zoo in this session, and the next start takes it over.
+    /// If the player answers "not now" the cloud counts as not yet read: nothing is uploaded over the old zoo in this session, and the next start
+    /// takes it over.
     /// </summary>
     void FirstLoadCloudCallback(int btnIndex)
     {

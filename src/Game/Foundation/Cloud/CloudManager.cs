@@ -1,12 +1,9 @@
 namespace Trovano;
 
-/// <summary>
-/// Between the saved game and the publisher's cloud: passes on what is asked and what is answered, and keeps the last answer
-/// on the device.
-/// </summary>
+/// <summary>Stands between the saved game and the publisher's cloud: it passes on questions and answers, and keeps the last answer on the device.</summary>
 public sealed partial class CloudManager : OstrixSingleton<CloudManager>
 {
-    /// <summary>True when the text changed the player's progress.</summary>
+    /// <summary>Returns true if the text changed the player's progress.</summary>
     public delegate bool SaveCallback(bool success, string msg);
 
     SaveCallback? mCallBack;
@@ -17,7 +14,7 @@ public sealed partial class CloudManager : OstrixSingleton<CloudManager>
         OstrixPackage.LoadFromCloud(name);
     }
 
-    /// <summary>The publisher's answer.</summary>
+    /// <summary>Called with the publisher's answer.</summary>
     public void LoadDataCallback(bool success, string name, string data)
     {
         if (success) CheckIsFirstLoadCloudData(data);

@@ -4,7 +4,7 @@ public sealed class CloudProvider : OstrixSingleton<CloudProvider>, ICloudProvid
 {
     public ICloudStorageProvider Storage { get; } = new CloudSaveWrapper();
 
-    /// <summary>The player looks away or closes the window: it may be the last that the game hears of them.</summary>
+    /// <summary>The player has switched to another program or closes the window. It may be the last chance to save.</summary>
     public override void OnPause(bool paused)
     {
         if (paused) Storage.Save();

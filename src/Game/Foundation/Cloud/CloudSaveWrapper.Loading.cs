@@ -4,7 +4,7 @@ public sealed partial class CloudSaveWrapper
 {
     string[] lastMergeChangedKeys = [];
 
-    /// <summary>Why the last text could not be used; none when it could.</summary>
+    /// <summary>Why the last text from the cloud could not be used; null if it could.</summary>
     string? corruptReason;
 
     public bool IsLoading { get; private set; }
@@ -35,7 +35,7 @@ public sealed partial class CloudSaveWrapper
         IsLoadCloudSuccess = true;
     }
 
-    /// <summary>Merges a text into the progress. True when that changed something.</summary>
+    /// <summary>Merges a text into the progress. Returns true if that changed something.</summary>
     public bool OnSavedGameOpenedForLoad(bool status, string data)
     {
         IsLoading = false;

@@ -3,8 +3,8 @@ using Names = Trovano.ThinkingDataCloudConstants;
 
 namespace Trovano;
 
-// A cloud text that cannot be used may be a passing trouble of the line: then our copy must not replace it. If it stays
-// unusable, the player would never have a copy in the cloud again: then ours must.
+// What to do when the cloud's text cannot be read. It may be a passing fault of the connection, so our copy must not replace it at once. If it stays
+// unreadable several times our copy does replace it, or the player would never have a copy in the cloud again.
 public sealed partial class CloudSaveWrapper
 {
     const int c_corruptStrikesToHeal = 3;
@@ -32,7 +32,7 @@ public sealed partial class CloudSaveWrapper
         Preferences.Save();
     }
 
-    /// <summary>Versions before this one counted how often the cloud was empty. Gives that count.</summary>
+    /// <summary>Deletes a counter of earlier versions, which counted how often the cloud was empty, and returns its value.</summary>
     static int ForgetEmptyClouds()
     {
         int count = Preferences.GetInt(c_emptyCloudCountKey);
@@ -42,7 +42,10 @@ public sealed partial class CloudSaveWrapper
         return count;
     }
 
-    /// <summary>Progress that changes while the game is on is worth knowing of; before, nobody has seen it yet.</summary>
+    /// <summary>
+    /// Reports when a merge changes the progress while the player is playing. Before the game scene nobody has seen the progress yet, so nothing is
+    /// reported.
+    /// </summary>
     void ReportMergeAfterStart()
     {
         if (Scene.Active != "GameScene") return;

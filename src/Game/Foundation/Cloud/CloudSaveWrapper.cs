@@ -3,8 +3,8 @@ using Names = Trovano.ThinkingDataCloudConstants;
 namespace Trovano;
 
 /// <summary>
-/// The one object through which the game is saved. It guards the cloud's copy: nothing is uploaded before that copy was
-/// read, so that a fresh device never replaces years of progress.
+/// The one object through which the game is saved. It protects the cloud's copy: nothing is uploaded before that copy was read, so that a new device
+/// never replaces years of progress.
 /// </summary>
 public sealed partial class CloudSaveWrapper : ICloudStorageProvider
 {
@@ -17,7 +17,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     bool uploads;
     bool saveFailReported;
 
-    // What is known of the cloud holds for one player only: the next one's copy must not be replaced unread.
+    // The document for which the cloud's copy was read. After another player logs in it is another document, and his copy has to be read first.
     GameData? uploadable, merged;
 
     static CloudSaveWrapper() => Loop.FrameEnded += static () => WriteWaiting();
@@ -28,7 +28,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
         private set => uploadable = value ? DataManager.Document : null;
     }
 
-    // Without the server's time our stamps cannot be trusted, and could win over newer progress for ever.
+    // Uploads only if the server's time is known. With a wrong clock our timestamps could win over newer progress for ever.
     public void Save()
     {
         uploads |= EventTimer.SyncTimeStatus >= 2;
@@ -38,8 +38,8 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     public void SaveToDisk() => waiting.Value = this;
 
     /// <summary>
-    /// Hundreds of places ask for saving, often several in a frame: the document is written once, after it. Whoever is
-    /// about to replace the document asks for it earlier.
+    /// Called after each frame. Hundreds of places ask for saving, often several in one frame, and the document is written once for all of them.
+    /// Before the document is replaced this is called early.
     /// </summary>
     internal static void WriteWaiting(bool mayUpload = true)
     {
@@ -62,7 +62,7 @@ public sealed partial class CloudSaveWrapper : ICloudStorageProvider
     {
         if (success)
         {
-            // What lies there now is our own: at the next start it is no other zoo to be asked about.
+            // The cloud now holds our own copy, so the next start need not ask whether to take it over.
             if (CloudManager.Instance.IsFirstLoadCloudData) CloudManager.Instance.IsFirstLoadCloudData = false;
             return;
         }

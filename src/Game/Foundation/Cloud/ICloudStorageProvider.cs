@@ -3,22 +3,22 @@ namespace Trovano;
 /// <summary>Saves and loads the player's progress, on the device and in the cloud.</summary>
 public interface ICloudStorageProvider
 {
-    /// <summary>A read of the cloud, or of its copy on this device, has not been answered yet.</summary>
+    /// <summary>True while a read of the cloud, or of its copy on this device, has not been answered yet.</summary>
     bool IsLoading { get; }
 
-    /// <summary>The cloud's copy is known, so it may be replaced by ours.</summary>
+    /// <summary>True once the cloud's copy was read, so that ours may replace it.</summary>
     bool IsLoadCloudSuccess { get; }
 
-    /// <summary>Told before the progress is written. Who counts in memory, because it happens often, writes it down now.</summary>
+    /// <summary>Raised before the progress is written. Features that keep frequent counts in memory write them into saved values now.</summary>
     event Action? Saving;
 
-    /// <summary>Keeps all progress when the frame is over, however often it was asked for.</summary>
+    /// <summary>Saves all progress at the end of the frame and uploads it. Calling this several times in a frame costs nothing more.</summary>
     void Save();
 
-    /// <summary>Fetches the cloud's copy and merges it in.</summary>
+    /// <summary>Reads the cloud's copy and merges it in.</summary>
     void Load();
 
-    /// <summary>Merges in what the cloud said last time.</summary>
+    /// <summary>Merges in the cloud's last answer, which is kept on this device.</summary>
     void LoadCache();
 
     void SaveCache(string data);
@@ -26,12 +26,12 @@ public interface ICloudStorageProvider
     /// <summary>Deletes the cloud's copy.</summary>
     void Clear();
 
-    /// <summary>As <see cref="Save"/>, without the cloud.</summary>
+    /// <summary>Like <see cref="Save"/>, but without the cloud.</summary>
     void SaveToDisk();
 
     void OnCloudSaveResult(bool success, int errorCode, string errorMsg);
 
-    /// <summary>Takes over the save from before each player had his own. True when that changed something.</summary>
+    /// <summary>Merges in the save of the versions in which all players of a device shared one. Returns true if that changed something.</summary>
     bool LoadCloudDefaultData(bool isUpdetaDataStatus, bool isRemoveDefaultData);
 
     bool IsNeedMergeOldData();

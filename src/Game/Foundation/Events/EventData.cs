@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Whatever travels with a posted event.</summary>
+/// <summary>What is sent along with an event.</summary>
 public interface EventData;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// For screens, to be said once in OnCreate: `this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close)`. What they miss while they are
-/// hidden they see when they are shown again.
+/// For screens, to be called once in OnCreate: `this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close)`. A hidden screen is not called: it
+/// shows the current state anyway when it opens.
 /// </summary>
 static class Hearing
 {

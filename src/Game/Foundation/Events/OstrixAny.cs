@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Carries a plain value with an event, and a second payload behind it if need be.</summary>
+/// <summary>Sends a plain value along with an event, and a second one if needed.</summary>
 public class OstrixAny<T>(T value, EventData? value2 = null) : EventData
 {
     public T Value { get; set; } = value;
@@ -9,7 +9,7 @@ public class OstrixAny<T>(T value, EventData? value2 = null) : EventData
 
 public static class EventDataUtils
 {
-    /// <summary>The value of the payload if it carries one of exactly this type, else the default.</summary>
+    /// <summary>The value that came with an event, if it has exactly this type, else the default.</summary>
     public static T GetValue<T>(EventData? eventData, T defaultValue) =>
         eventData is OstrixAny<T> any ? any.Value : defaultValue;
 }

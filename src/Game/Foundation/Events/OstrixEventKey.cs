@@ -1,8 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// The events of the bus. Each is named like its text, but for a few whose texts are older than their names. Some have nobody who tells or
-/// hears them yet.
+/// The names of all events. Each has its own name as its text, apart from a few whose texts are older. Some are not sent or heard by anybody yet.
 /// </summary>
 public static class OstrixEventKey
 {

@@ -3,8 +3,8 @@ namespace Trovano;
 public sealed partial class OstrixEventManager
 {
     /// <summary>
-    /// Everybody registered under one name. While an event of that name is being delivered the list stands still:
-    /// newcomers and further posts wait for the end of the delivery.
+    /// Everybody registered for one event. While the event is being delivered the list does not change: new registrations and further posts wait for
+    /// the end of the delivery.
     /// </summary>
     sealed class BucketNode
     {
@@ -15,7 +15,8 @@ public sealed partial class OstrixEventManager
 
         public void Register(Node target, EventItemCallBack call)
         {
-            // Some events never come: what a scene left behind would be kept for ever.
+            // Removes the registrations of destroyed objects. Some events are never posted, and their lists would keep everything that earlier scenes
+            // left behind.
             if (!locked) DropRemoved();
             (locked ? laterAdded : items).Add(new(target, call));
         }
@@ -53,7 +54,7 @@ public sealed partial class OstrixEventManager
             }
             finally
             {
-                // A callback that throws ends its own delivery, but must not silence the event for good.
+                // If a callback throws, this delivery ends, but the next ones must still work.
                 LaterExecute();
             }
         }
@@ -62,7 +63,7 @@ public sealed partial class OstrixEventManager
         {
             try
             {
-                // The list may grow on the way: a callback can post once more.
+                // Not a foreach, because a callback can post again and so add to the list.
                 for (int i = 0; i < laterExecuted.Count; i++) laterExecuted[i].Execute(laterExecuted[i].Data);
             }
             finally

@@ -5,12 +5,12 @@ public sealed partial class OstrixEventManager
     /// <summary>One registration.</summary>
     sealed class EventItem(Node target, EventItemCallBack callback)
     {
-        /// <summary>The payload of a post that waits. Of two that wait, both deliveries carry the later one.</summary>
+        /// <summary>What was sent with a post that waits for its delivery. If two posts wait, both are delivered with the later value.</summary>
         public EventData? Data;
 
         bool removed;
 
-        /// <summary>Withdrawn, or its owner was destroyed without a word.</summary>
+        /// <summary>True if the registration was withdrawn or its owner was destroyed.</summary>
         public bool IsOver => removed || !target.Alive;
 
         public void Remove() => removed = true;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The bus on which screens and features talk without knowing each other. A post calls everybody registered under its
-/// name at once, in the order in which they registered.
+/// Sends events between screens and features that don't know each other. A post at once calls everybody registered under its name, in the order of
+/// registration.
 /// </summary>
 public sealed partial class OstrixEventManager
 {
@@ -12,7 +12,7 @@ public sealed partial class OstrixEventManager
 
     readonly Dictionary<string, BucketNode> buckets = new(StringComparer.Ordinal);
 
-    // A pen of a ship that was left keeps all of it in memory.
+    // A registration of a pen on a ship that the player has left would keep the whole ship in memory.
     static OstrixEventManager() => Resources.CleaningUp += static () =>
     {
         foreach (var bucket in Instance.buckets.Values) bucket.ForgetTheGone();
@@ -22,7 +22,7 @@ public sealed partial class OstrixEventManager
 
     public static bool InstanceExists() => instance.Value is not null;
 
-    /// <summary>The target owns the registration: once it is destroyed, the callback is no longer called.</summary>
+    /// <summary>The callback is no longer called once the target is destroyed.</summary>
     public void Register(string? name, Node? target, EventItemCallBack? call)
     {
         if (name is null || !target.Alive || call is null) return;

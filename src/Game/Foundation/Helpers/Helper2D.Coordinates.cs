@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Small things that the game does everywhere.</summary>
+/// <summary>Small helpers that are used everywhere in the game.</summary>
 public static partial class Helper2D
 {
-    // One coordinate, while the other two stay. Angles are in degrees.
+    // Each of these sets one coordinate and leaves the other two. Angles are in degrees.
     public static void SetPosX(GameObject t, float x) => t.Position = t.Position with { X = x };
     public static void SetPosY(GameObject t, float y) => t.Position = t.Position with { Y = y };
     public static void SetPosZ(GameObject t, float z) => t.Position = t.Position with { Z = z };

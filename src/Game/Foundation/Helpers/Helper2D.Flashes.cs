@@ -4,11 +4,11 @@ namespace Trovano;
 
 public static partial class Helper2D
 {
-    // Only buttons that carry a flash can flash; the others take no notice.
+    // Only buttons with a <c>ButtonFlash</c> can flash; the others stay as they are.
     public static void Flash(Button? button) => button.Live?.Get<ButtonFlash>()?.Flash();
     public static void StopFlash(Button? button) => button.Live?.Get<ButtonFlash>()?.StopFlash();
 
-    /// <summary>Now, or once the button comes into view.</summary>
+    /// <summary>Flashes now, or once the button comes into view.</summary>
     public static void FlashOnEnable(Button? button) => Flash(button);
 
     /// <summary>Lets a part that was just upgraded light up and fade within a second.</summary>

@@ -2,10 +2,10 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-// Lengths of time in the player's language: "1h 30m ". Less than nothing counts as nothing.
+// Durations in the player's language, such as "1h 30m ". Negative ones count as 0.
 public static partial class Helper2D
 {
-    /// <summary>Days only if there are any, hours and begun minutes.</summary>
+    /// <summary>Days if there are any, hours, and minutes rounded up.</summary>
     public static string GetDHM(int totalSeconds)
     {
         int total = Math.Max(totalSeconds, 0), today = total % Day;
@@ -26,7 +26,7 @@ public static partial class Helper2D
         return BrumoStringBuilder.Text();
     }
 
-    /// <summary>The last minute is shown until it is over.</summary>
+    /// <summary>Hours and minutes. During the last minute this stays at 1 minute.</summary>
     public static string GetHM(int totalSeconds)
     {
         int total = Math.Max(totalSeconds, 0);
@@ -55,6 +55,6 @@ public static partial class Helper2D
         return BrumoStringBuilder.Text();
     }
 
-    // The number is read first in every language; where the line runs from the right, that puts the word to its left.
+    // The number always comes before its unit. In languages that are written from right to left the unit then stands to its left.
     static void Append(int number, string term) => BrumoStringBuilder.stringBuilder.Append(number).Append(Texts.Get(term)).Append(' ');
 }

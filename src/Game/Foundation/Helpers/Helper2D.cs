@@ -2,16 +2,16 @@ namespace Trovano;
 
 public static partial class Helper2D
 {
-    /// <summary>Carries a value over from one range to another, also beyond their ends.</summary>
+    /// <summary>Maps a value from one range to another, also beyond their ends.</summary>
     public static float Map(float v, float a, float b, float x, float y) => v == a ? x : (v - a) * (y - x) / (b - a) + x;
 
-    /// <summary>The same, with values outside the first range moved to its nearer end.</summary>
+    /// <summary>Like <see cref="Map"/>, but a value outside of the first range counts as its nearer end.</summary>
     public static float Map01(float v, float a, float b, float x, float y) =>
         ((v < a ? a : v > b ? b : v) - a) * (y - x) / (b - a) + x;
 
     public static int RandomSign() => World.Dice.Chance(0.5f) ? 1 : -1;
 
-    /// <summary>Both ends can come.</summary>
+    /// <summary>A random number from min to max, both included.</summary>
     public static int RandomRange(int min, int max) => World.Dice.Range(min, max + 1);
 
     public static T GetRandomElement<T>(T[] array) where T : Node => World.Dice.Pick(array);
@@ -24,7 +24,7 @@ public static partial class Helper2D
     public static int hoursToSeconds(int hours) => minutesToSeconds(hours * 60);
     public static int minutesToSeconds(int minutes) => minutes * 60;
 
-    /// <summary>What a camera without perspective sees.</summary>
+    /// <summary>The part of the world that a camera without perspective sees.</summary>
     public static Bounds OrthographicBounds(Camera camera)
     {
         float half = camera.OrthographicSize;
@@ -32,7 +32,7 @@ public static partial class Helper2D
         return new(camera.Position - toCorner, camera.Position + toCorner);
     }
 
-    /// <summary>The first whose name begins so: the object itself or one below it.</summary>
+    /// <summary>The first object whose name begins like this: the given one or one below it.</summary>
     public static GameObject? FindInChildren(GameObject t, string name, bool includeInactive = false)
     {
         if (!t.Shown && !includeInactive) return null;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A few counts of the day. When the local day changes they are back at their defaults.</summary>
+/// <summary>A few counts of the day. They return to their defaults when the player's local date changes.</summary>
 public sealed class CloudDailyRecord
 {
     readonly CloudString record;
@@ -24,7 +24,7 @@ public sealed class CloudDailyRecord
 
     public int Count => values.Length;
 
-    /// <summary>Changes are kept with the next save.</summary>
+    /// <summary>A count of today. A change is written with the next save.</summary>
     public int this[int slot]
     {
         get

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A whole number without the limit of <see cref="CloudInt"/>, for moments: their seconds outgrow that in 2038. In the save both are written
-/// alike, so what one has kept the other reads.
+/// A saved whole number with 64 bits, for moments: their seconds become too large for <see cref="CloudInt"/> in 2038. Both are written alike, so each
+/// can read what the other has saved.
 /// </summary>
 public sealed class CloudLong(string key, long value, long defaultValue, PersistenceType type) : PersistentValue<long>(
     key, value, defaultValue, type, DataManager.InitializeLong, DataManager.GetLong, DataManager.SetLong)

@@ -26,7 +26,7 @@ public static class ConflictResolver
 
     static bool IsNewer(SyncableItemMetaData local, SyncableItemMetaData other)
     {
-        // A copy from the future comes from a device whose clock was turned; it would win for ever.
+        // A timestamp in the future comes from a device with a wrong clock, and would win for ever.
         if (IsFromTheFuture(other.Timestamp)) return true;
         return local.Timestamp > other.Timestamp;
     }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// One device's share of a currency. Both sides are totals of a lifetime and held as doubles: in a float, small gains
-/// vanish beyond 16,777,216.
+/// What one device has earned and spent of a currency in all. The first total only grows, the second only falls. They are doubles because a float
+/// loses small gains beyond 16,777,216.
 /// </summary>
 public sealed class CurrencyValue(double additions = 0, double subtractions = 0)
 {
@@ -11,7 +11,7 @@ public sealed class CurrencyValue(double additions = 0, double subtractions = 0)
     /// <summary>Zero or negative.</summary>
     public double Subtractions { get; private set; } = subtractions;
 
-    /// <summary>An assignment moves one side only.</summary>
+    /// <summary>Setting a higher value counts as earning, a lower one as spending.</summary>
     public double Value
     {
         get => Additions + Subtractions;

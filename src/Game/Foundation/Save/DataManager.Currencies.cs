@@ -7,7 +7,7 @@ public static partial class DataManager
         if (local.Value.SyncableCurrencies.TryAdd(key, new(key))) IsLocalDataDirty = true;
     }
 
-    /// <summary>What each device earned and spent; none for an unknown currency.</summary>
+    /// <summary>What each device earned and spent; null for an unknown currency.</summary>
     public static Dictionary<string, CurrencyValue>? GetCurrencyValues(string key) =>
         local.Value.SyncableCurrencies.GetValueOrDefault(key)?.DeviceCurrencyValues;
 

@@ -2,15 +2,15 @@ namespace Trovano;
 
 public static partial class DataManager
 {
-    /// <summary>Where a save that nobody can read is kept, so that it can still be mended by hand.</summary>
+    /// <summary>Under this key an unreadable save is kept, so that it can still be repaired by hand.</summary>
     const string UnreadableKey = DevStringKey + "_unreadable";
 
     static readonly PerGame<string> lastWritten = new(static () => "");
 
-    /// <summary>The document as it was last written to the device; this is what goes to the cloud.</summary>
+    /// <summary>The document as it was last written to the device. This text is uploaded to the cloud.</summary>
     public static string GetSerializeBase64Str() => lastWritten.Value;
 
-    /// <summary>Takes the device's save into the document. Gives the keys that changed.</summary>
+    /// <summary>Merges the device's save into the document. Returns the keys that changed.</summary>
     public static string[] LoadFromDisk(string? dataKey = null)
     {
         string saved = OstrixPrefs.GetString(KeyOf(dataKey));
@@ -21,7 +21,7 @@ public static partial class DataManager
         }
         catch (Exception error)
         {
-            // The next save replaces the text. The cloud's copy may bring the progress back; if not, this one is all there is.
+            // The next save replaces the unreadable text. If the cloud has no copy either, the one kept here is all that is left of the progress.
             Log.Error("The saved game cannot be read; a copy of it is kept", error);
             OstrixPrefs.SetString(UnreadableKey, saved);
             OstrixPrefs.Save();
@@ -29,23 +29,25 @@ public static partial class DataManager
         }
     }
 
-    /// <summary>What the player has at this moment. Who gives him something can see whether it came to anything.</summary>
+    /// <summary>
+    /// Everything that the player has at this moment, as text. Comparing it before and after a gift shows whether the gift changed anything.
+    /// </summary>
     internal static string Contents()
     {
         foreach (var (key, value) in CloudPrefs) Flush(key, value);
         return local.Value.Contents;
     }
 
-    /// <summary>Writes every living value into the document, and the document to the device.</summary>
+    /// <summary>Writes all saved values into the document, and the document to the device.</summary>
     public static void SaveToDisk(string? dataKey = null)
     {
-        // A document that has not met the saved game yet must not take its place.
+        // The device's save must be read first, or an empty document would replace it.
         InitDataManager();
         foreach (var (key, value) in CloudPrefs) Flush(key, value);
         if (IsLocalDataDirty) WriteToDisk(KeyOf(dataKey));
     }
 
-    // One value that fails must not keep all others from being saved.
+    // An error in one value must not keep all others from being saved.
     static void Flush(string key, IPersistent value)
     {
         try { value.Flush(); }
@@ -55,7 +57,7 @@ public static partial class DataManager
     static void WriteToDisk(string key)
     {
         OstrixPrefs.SetString(key, Convert.ToBase64String(local.Value.Write()));
-        // Where nothing has changed the old text stays there, and there need not be two of them.
+        // Reads the text back: if nothing has changed it is the old string object, and memory holds it only once.
         lastWritten.Value = OstrixPrefs.GetString(key);
         OstrixPrefs.Save();
     }

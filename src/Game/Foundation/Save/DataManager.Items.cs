@@ -43,10 +43,10 @@ public static partial class DataManager
     public static void SetDouble(string key, double value) => SetNumber(key, DataType.Double, value);
     public static void SetString(string key, string value) => Set(key, DataType.String, value);
 
-    /// <summary>Back to the default that the item itself remembers.</summary>
+    /// <summary>Returns an item to the default that it remembers.</summary>
     public static void ResetSyncableItem(string key) => Item(key).Reset();
 
-    /// <summary>An item that exists stays as it is; one that holds another type of value starts afresh.</summary>
+    /// <summary>Makes an item if there is none yet. One that holds another type of value is replaced.</summary>
     static void Declare(string key, DataType dataType, string value, string defaultValue, PersistenceType type)
     {
         CheckAndFixDataType(key, dataType);
@@ -82,7 +82,7 @@ public static partial class DataManager
         return item.Metadata.DataType == type ? item : throw new UnexpectedCollectionElementTypeException(key, type);
     }
 
-    // Most values have not changed since the last save: comparing before making a text keeps saving free of garbage.
+    // Most values have not changed since the last save. Comparing them before a string is made keeps saving free of allocations.
     static void SetNumber<T>(string key, DataType type, T value) where T : ISpanFormattable
     {
         Span<char> text = stackalloc char[32];

@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// The save store: the player's whole progress as one document of keyed items, and every living value that reads and
-/// writes it.
-/// </summary>
+/// <summary>The player's whole progress as one document of items with keys, and all the saved values that read and write it.</summary>
 public static partial class DataManager
 {
     public const string DevStringKey = "QuillmossDevString";
@@ -12,10 +9,10 @@ public static partial class DataManager
     static readonly PerGame<GameData> local = new(static () => new());
     static readonly PerGame<bool> initialised = new(static () => false);
 
-    /// <summary>The living values by their keys; of several that share one, the newest.</summary>
+    /// <summary>The saved values that are in use, by their keys. If several share a key, the newest.</summary>
     public static Dictionary<string, IPersistent> CloudPrefs => cloudPrefs.Value;
 
-    /// <summary>All saved values belong to one document. It is another one as soon as another player plays.</summary>
+    /// <summary>The document that all saved values belong to. It is replaced when another player logs in.</summary>
     internal static GameData Document => local.Value;
 
     public static bool IsLocalDataDirty
@@ -24,7 +21,7 @@ public static partial class DataManager
         set => local.Value.IsDirty = value;
     }
 
-    /// <summary>Loads the device's save when the first value of a run is made.</summary>
+    /// <summary>Loads the device's save. Called when the first saved value of a game is made.</summary>
     public static void InitDataManager()
     {
         if (initialised.Value) return;
@@ -33,8 +30,8 @@ public static partial class DataManager
     }
 
     /// <summary>
-    /// Takes what is better or newer in another copy of the document. Only living values whose keys changed hear of it:
-    /// what the others were given since the last save is still theirs. Gives those keys.
+    /// Merges in whatever is better or newer in another copy of the document, and returns the keys that changed. Only the saved values with these
+    /// keys are loaded again, because the others may have been changed since the last save.
     /// </summary>
     public static string[] MergeLocalDataWith(string otherData)
     {
@@ -45,8 +42,8 @@ public static partial class DataManager
     }
 
     /// <summary>
-    /// Ends with this player's progress, because another one logs in: what waits to be saved is saved, and every value
-    /// turns to the next document when it is used again. Load the game scene afterwards.
+    /// Ends this player's progress because another one logs in. What waits to be saved is written, and every saved value turns to the new document
+    /// when it is next used. Load the game scene after calling this.
     /// </summary>
     public static void DeleteData()
     {
@@ -56,7 +53,7 @@ public static partial class DataManager
         CloudPrefs.Clear();
     }
 
-    /// <summary>For values of something that is over for good.</summary>
+    /// <summary>Deletes the saved values of something that will never come back, such as a past event.</summary>
     public static void Forget(Predicate<string> isOver)
     {
         foreach (string key in local.Value.SyncableItems.Keys.Where(key => isOver(key)).ToArray())

@@ -1,13 +1,15 @@
 namespace Trovano;
 
-/// <summary>What this installation knows of a save from before each player had his own. Its owner may have said that it stays apart.</summary>
+/// <summary>
+/// What this installation knows of a save from the time when all players of a device shared one. The player may have chosen not to merge it.
+/// </summary>
 public enum DataStatusType { undefined, newer, older, olderMerged, olderLeft }
 
 public static class DataStatus
 {
     const string Key = "Ostrix_DataStatus";
 
-    /// <summary>Decided once.</summary>
+    /// <summary>Decided at the first start and then remembered.</summary>
     public static void InitDataType()
     {
         if (GetDataType() == DataStatusType.undefined)

@@ -12,7 +12,7 @@ public sealed partial class GameData
 
     int expectedLength = 1 << 16;
 
-    /// <summary>The document as JSON. Nobody keeps the bytes, as they are many and seldom asked for.</summary>
+    /// <summary>The document as JSON. Nobody keeps the bytes, because they are many and seldom needed.</summary>
     public ReadOnlySpan<byte> Write()
     {
         var written = new ArrayBufferWriter<byte>(expectedLength);
@@ -55,7 +55,7 @@ public sealed partial class GameData
         json.WriteEndObject();
     }
 
-    // As text, because not every reader of JSON keeps all 64 bits of a number.
+    // Written as text, because not every JSON reader keeps all 64 bits of a number.
     static void WriteTime(Utf8JsonWriter json, DateTime time)
     {
         Span<char> text = stackalloc char[20];
@@ -79,7 +79,7 @@ public sealed partial class GameData
         json.WriteEndObject();
     }
 
-    /// <summary>Reads a document. An empty text gives an empty one; a text of another kind is an error.</summary>
+    /// <summary>Reads a document. An empty text gives an empty one; a text that is no document throws.</summary>
     public static GameData Parse(string text)
     {
         var data = new GameData();
@@ -103,7 +103,7 @@ public sealed partial class GameData
         return new(value, new(dataType, MergePolicy.Of(key, persistenceType), Text("dV"), ReadTime(Text("tS"))));
     }
 
-    // A time nobody can read counts as older than all others.
+    // An unreadable time counts as older than all others.
     static DateTime ReadTime(string text)
     {
         long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long binary);
@@ -123,7 +123,7 @@ public sealed partial class GameData
         return read;
     }
 
-    /// <summary>Saves of the first versions keep additions and subtractions in two lists, with dates nobody needs.</summary>
+    /// <summary>The first versions saved additions and subtractions in two lists, with dates that are not needed.</summary>
     static SyncableCurrency ReadOlderCurrency(JsonElement currency)
     {
         var read = new SyncableCurrency(Member(currency, "c", nameof(SyncableCurrency)).GetString() ?? "");

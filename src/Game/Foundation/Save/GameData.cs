@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>The save document: what the player owns, in the form that is written, sent to the cloud and merged.</summary>
+/// <summary>The save document: everything that the player owns, in the form that is written, sent to the cloud and merged.</summary>
 public sealed partial class GameData
 {
     public Dictionary<string, SyncableItem> SyncableItems { get; } = new(StringComparer.Ordinal);
     public Dictionary<string, SyncableCurrency> SyncableCurrencies { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>Something changed that the cloud does not know yet.</summary>
+    /// <summary>True if something has changed that the cloud does not have yet.</summary>
     public bool IsDirty { get; set; }
 
-    /// <summary>All that is not as it was on the player's first day, without the times.</summary>
+    /// <summary>Everything that differs from a new player's document, without the timestamps.</summary>
     public string Contents => string.Join('\n',
         SyncableItems.Where(static item => item.Value.ValueString != item.Value.Metadata.DefaultValue).Select(static item => $"{item.Key}={item.Value.ValueString}")
             .Concat(SyncableCurrencies.Select(static currency => $"{currency.Key}={currency.Value.DeviceCurrencyValues.Values.Sum(static share => share.Value)}")));
 
     /// <summary>
-    /// Takes from the other copy what is missing here and what wins over ours; nothing is ever deleted. An unreadable
-    /// value stops the merge before it has changed anything. Gives the keys that changed.
+    /// Takes from the other copy whatever is missing here or wins over ours, and returns the keys that changed. Nothing is ever deleted. An
+    /// unreadable value throws before anything has changed.
     /// </summary>
     public string[] MergeWith(GameData other)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Of two copies of a purchase the later one counts, and of two first days the earlier, whichever device was played last. Earlier versions
-/// have saved these values under another policy, and copies of different policies never meet.
+/// Sets the policy of some keys. Of two copies of a purchase the later one counts, and of two first days the earlier one, whichever device was used
+/// last. Earlier versions saved these values with another policy, and two copies with different policies are never merged.
 /// </summary>
 static class MergePolicy
 {

@@ -1,12 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// An amount that can be earned on one device and spent on another while both are offline: each device keeps its own
-/// totals, and the value is the sum over all of them.
+/// An amount that can be earned on one device and spent on another while both are offline. Each device keeps its own totals, and the value is the sum
+/// of all of them.
 /// </summary>
 public abstract class PersistantCurrency : IPersistent
 {
-    /// <summary>The share of earlier versions that kept it as one number, the same on every device. A merge counts it once.</summary>
+    /// <summary>
+    /// The name under which the amount of earlier versions is kept, which saved it as a single number. It is the same on every device, so a merge
+    /// counts it once.
+    /// </summary>
     const string Earlier = "earlier";
 
     Dictionary<string, CurrencyValue> devices = [];
@@ -19,7 +22,7 @@ public abstract class PersistantCurrency : IPersistent
         Join();
     }
 
-    /// <summary>As any saved value: whoever plays now, it is his.</summary>
+    /// <summary>Turns to the document of the current player, who may have logged in since the last use.</summary>
     void Join()
     {
         if (document == DataManager.Document) return;
@@ -35,7 +38,7 @@ public abstract class PersistantCurrency : IPersistent
 
     protected double DefaultAmount { get; }
 
-    /// <summary>What a merge took below zero is made good at the next look.</summary>
+    /// <summary>A merge can bring the total below zero. The next read sets it back to 0.</summary>
     protected double Amount
     {
         get
@@ -65,7 +68,7 @@ public abstract class PersistantCurrency : IPersistent
 
     public virtual void Flush() => DataManager.SetCurrencyValues(Key, devices);
 
-    /// <summary>This device's share stands in the document from the start, so that no merge can pass it by.</summary>
+    /// <summary>This device's totals are in the document from the start, so that a merge always finds them.</summary>
     public virtual void Load(bool isNeedMerge)
     {
         devices = DataManager.GetCurrencyValues(Key)!;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>Which assignments a saved value accepts, and which of two copies of it wins.</summary>
+/// <summary>Which new values a saved value accepts, and which of two copies wins in a merge.</summary>
 public enum PersistenceType : short
 {
-    /// <summary>Takes every assignment; the copy saved last wins.</summary>
+    /// <summary>Accepts every value; the copy that was saved last wins.</summary>
     Latest,
 
-    /// <summary>Only ever rises.</summary>
+    /// <summary>Accepts only greater values.</summary>
     Highest,
 
-    /// <summary>Only ever falls.</summary>
+    /// <summary>Accepts only smaller values.</summary>
     Lowest,
 
-    /// <summary>Takes every assignment; the greater copy wins.</summary>
+    /// <summary>Accepts every value; the greater copy wins.</summary>
     HighestAndLatest,
 }

@@ -1,9 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A value of the player that survives a restart and travels between devices. Create it once, then read and assign it
-/// like a field; <c>Cloud.Provider.Storage.Save()</c> keeps it. One key names one value in the whole game: who makes it
-/// anew, perhaps in the next scene, shares it with whoever has it still.
+/// A value of the player that survives a restart and travels between devices. Create it once, then read and set it like a field;
+/// <c>Cloud.Provider.Storage.Save()</c> writes it to the disk. All objects with the same key share one value, also across scenes.
 /// </summary>
 public abstract class PersistentValue<T> : IPersistent
 {
@@ -27,7 +26,7 @@ public abstract class PersistentValue<T> : IPersistent
         Join();
     }
 
-    /// <summary>Another player's document may have taken the place of the one before, while managers and templates still hold this value.</summary>
+    /// <summary>Turns to the current document: another player may have logged in while managers and templates still hold this object.</summary>
     void Join()
     {
         if (document == DataManager.Document) return;
@@ -45,7 +44,7 @@ public abstract class PersistentValue<T> : IPersistent
     public PersistenceType PersistenceType { get; }
     public T DefaultValue { get; }
 
-    /// <summary>An assignment that the policy does not accept changes nothing.</summary>
+    /// <summary>Setting a value that the <see cref="PersistenceType"/> does not accept changes nothing.</summary>
     public T Value
     {
         get
@@ -80,7 +79,7 @@ public abstract class PersistentValue<T> : IPersistent
         shared.Value = Stored();
     }
 
-    /// <summary>What nobody can read any more begins anew: it must not lock the player out of everything else.</summary>
+    /// <summary>The saved value. An unreadable one returns to its default, because it must not keep the player from everything else.</summary>
     T Stored()
     {
         try { return valueLoader(Key); }
@@ -94,7 +93,7 @@ public abstract class PersistentValue<T> : IPersistent
 
     public override string ToString() => Value?.ToString() ?? "";
 
-    /// <summary>What makes a value greater than another: a number itself, the length of a text, a flag that is set.</summary>
+    /// <summary>How great a value is: a number itself, the length of a text, 1 for a flag that is set.</summary>
     protected abstract double Rank(T value);
 
     bool IsValidSet(T next) => PersistenceType switch

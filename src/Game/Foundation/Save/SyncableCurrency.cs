@@ -7,8 +7,8 @@ public sealed class SyncableCurrency(string currencyID)
     public Dictionary<string, CurrencyValue> DeviceCurrencyValues { get; set; } = new(StringComparer.Ordinal);
 
     /// <summary>
-    /// Earnings only grow and spendings only shrink, so copies merged in any order, any number of times, give the same.
-    /// True when this one changed.
+    /// Merges another copy and returns true if this one changed. As earnings only grow and spendings only shrink, the result is the same in whatever
+    /// order and however often copies are merged.
     /// </summary>
     public bool MergeWith(SyncableCurrency other)
     {

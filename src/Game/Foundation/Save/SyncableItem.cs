@@ -7,8 +7,8 @@ public sealed class SyncableItem(string value, SyncableItemMetaData metadata)
     public SyncableItemMetaData Metadata { get; } = metadata;
 
     /// <summary>
-    /// Every save stamps every item, so that the device on which the player played last wins. Only what nobody has ever
-    /// changed keeps its old stamp: the defaults of a new device must not replace years of progress.
+    /// Writes the value and a new timestamp, even if it is the same value, so that the device used last wins a merge. Only a value that was never
+    /// changed keeps its old timestamp: the defaults of a new device must not replace years of progress.
     /// </summary>
     public void Write(ReadOnlySpan<char> text)
     {

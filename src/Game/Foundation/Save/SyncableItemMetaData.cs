@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a copy of the document must know about an item to be merged with another copy.</summary>
+/// <summary>What is needed to merge an item with another copy of it.</summary>
 public sealed class SyncableItemMetaData(DataType dataType, PersistenceType persistenceType, string defaultValue, DateTime timestamp)
 {
     /// <summary>Older than any save, so that an existing copy of the item wins its first merge.</summary>
@@ -18,8 +18,8 @@ public sealed class SyncableItemMetaData(DataType dataType, PersistenceType pers
     public bool IsUntouched => Timestamp.Ticks == BeforeAllSaves.Ticks;
 
     /// <summary>
-    /// Whatever is written now is newer than what stood here, also if the clock was turned back in between: an older copy in the cloud would
-    /// bring back what has been spent or taken since.
+    /// Sets the time of the last change. It always rises, even if the clock was turned back, or else an older copy in the cloud would bring back what
+    /// has been spent since.
     /// </summary>
     public void Stamp()
     {

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Trovano;
 
-/// <summary>The forms in which a save document travels.</summary>
+/// <summary>Converts a save document between the forms in which it is stored.</summary>
 public static class VellicoreUtils
 {
     public static string ToBase64String(string? text) => Convert.ToBase64String(Encoding.UTF8.GetBytes(text ?? ""));

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>A manager that exists whenever it is asked for, scene or not, and that stays when scenes change.</summary>
+/// <summary>A manager that is created when it is first asked for, in any scene, and that stays when scenes change.</summary>
 public abstract class OstrixSingleton<T> : Component where T : OstrixSingleton<T>, new()
 {
     static readonly PerGame<T?> instance = new(static () => null);
 
     public static T Instance => instance.Value ?? FindOnly() ?? Create();
 
-    /// <summary>The first one found stays; of any further ones the component goes and the object remains.</summary>
+    /// <summary>The first component found becomes the manager. All others are removed, but their objects stay.</summary>
     static T? FindOnly()
     {
         var found = Scene.Root.All<T>();
@@ -23,7 +23,7 @@ public abstract class OstrixSingleton<T> : Component where T : OstrixSingleton<T
         return instance.Value;
     }
 
-    /// <summary>Adopts this manager, or removes its whole object when there is another already.</summary>
+    /// <summary>Makes this the manager, or removes its whole object if there is one already.</summary>
     public override void OnCreate()
     {
         if (instance.Value.Live is { } other && other != this)

@@ -1,14 +1,11 @@
 namespace Trovano;
 
-/// <summary>A manager that lives as an object of the scene, and that anybody reaches through its class.</summary>
+/// <summary>A manager that is an object of the scene and is reached through its class.</summary>
 public abstract class Singleton<T> : Component where T : Component
 {
     static readonly PerGame<T?> instance = new(static () => null);
 
-    /// <summary>
-    /// Found on first use. None, with an error in the log, when the scene holds no such manager: who can live
-    /// without it asks <see cref="InstanceExists"/> first.
-    /// </summary>
+    /// <summary>The manager of the scene. If there is none this is null and an error is logged: use <see cref="Existing"/> where that may happen.</summary>
     public static T Instance
     {
         get
@@ -21,10 +18,10 @@ public abstract class Singleton<T> : Component where T : Component
         }
     }
 
-    /// <summary>For those who can live without it: none, and no error, when the scene holds no such manager.</summary>
+    /// <summary>The manager of the scene, or null without an error if there is none.</summary>
     public static T? Existing => instance.Value.Live ?? (instance.Value = SceneSearch.First<T>());
 
-    /// <summary>Whether one was found and still lives. Never searches.</summary>
+    /// <summary>True if the manager was already found and still lives. This never searches for it.</summary>
     public static bool InstanceExists() => instance.Value.Alive;
 
     public override void OnDestroy() => instance.Value = null;

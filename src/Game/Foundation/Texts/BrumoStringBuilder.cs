@@ -11,12 +11,12 @@ public static class BrumoStringBuilder
     static readonly PerGame<string[]> recent = new(static () => new string[Remembered]);
     static readonly PerGame<int> next = new(static () => 0);
 
-    /// <summary>Clear it, append, and take <see cref="Text"/>; nobody keeps it longer.</summary>
+    /// <summary>The shared buffer. Clear it, append, and take <see cref="Text"/>; don't keep it any longer.</summary>
     public static StringBuilder stringBuilder => sb.Value;
 
     public static StringBuilder Clear() => sb.Value.Clear();
 
-    /// <summary>A countdown is asked for every frame but changes once a second: an equal text is not made again.</summary>
+    /// <summary>The buffer as a string. A countdown is read every frame but changes once a second, so a string made shortly before is used again.</summary>
     public static string Text()
     {
         var texts = recent.Value;

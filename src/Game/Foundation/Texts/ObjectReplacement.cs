@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What may stand in the place of something else, and how often it does.</summary>
+/// <summary>Things that may replace another one, and how often one of them does.</summary>
 public class ObjectReplacement<T>
 {
     public float replacementPercentage;

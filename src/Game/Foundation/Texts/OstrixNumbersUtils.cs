@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Numbers out of tables and answers of servers. What is no number, or too big for its type, is 0.</summary>
+/// <summary>Reads numbers from tables and servers. A text that is no number, or too large for its type, gives 0.</summary>
 public static class OstrixNumbersUtils
 {
     public static bool ToBool(string? text) => bool.TryParse(text, out bool value) && value;
@@ -17,7 +17,7 @@ public static class OstrixNumbersUtils
     public static ulong ToULong(string? text) => Parse<ulong>(text);
     public static decimal ToDecimal(string? text) => Parse<decimal>(text);
 
-    // A comma is no decimal mark, so "1,5" must not become 15.
+    // A comma is not a decimal point here, so "1,5" is invalid and must not become 15.
     public static float ToFloat(string? text) => Parse<float>(text, NumberStyles.Float);
     public static double ToDouble(string? text) => Parse<double>(text, NumberStyles.Float);
 

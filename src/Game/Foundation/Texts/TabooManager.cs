@@ -5,10 +5,10 @@ public sealed class TabooManager : Singleton<TabooManager>
 {
     const string WordsFile = "Ostrix/Config/TabooWords.json";
 
-    /// <summary>The longest first, so that the mask can only become shorter.</summary>
+    /// <summary>The forbidden words, from the longest to the shortest: <see cref="Replace"/> cuts its mask down from one word to the next.</summary>
     public string[] tabooWords = [];
 
-    /// <summary>Stands for each letter of a word; empty takes the words out.</summary>
+    /// <summary>Replaces each letter of a forbidden word. If this is empty the words are removed.</summary>
     public string replaceKey = "";
 
     string replaceFullStr = "";
@@ -22,7 +22,7 @@ public sealed class TabooManager : Singleton<TabooManager>
 
     static Dictionary<string, string[]> Read(string path) => Content.Read<Dictionary<string, string[]>>(path);
 
-    /// <summary>A single letter would mask half of every message.</summary>
+    /// <summary>Refuses single letters, because one would mask half of every message.</summary>
     [ContentCheck(WordsFile)]
     static void CheckWords(string path)
     {

@@ -3,8 +3,8 @@ using static Engine.Waits;
 namespace Trovano;
 
 /// <summary>
-/// Changes that take time. Most give a routine: hand it to <c>Run</c>, or wait for it with <c>yield return All(...)</c>.
-/// A duration of 0 sets the target at once. <c>unscaled</c> counts real seconds, also while the game is paused.
+/// Changes that take time. Most are routines: hand them to <c>Run</c>, or wait for them with <c>yield return All(...)</c>. A duration of 0 sets the
+/// target at once. With <c>unscaled</c> they count real seconds, also while the game is paused.
 /// </summary>
 public static partial class Auto
 {
@@ -19,7 +19,7 @@ public static partial class Auto
         what.LocalPosition = target;
     }
 
-    /// <summary>Puts it at the start now, and lets it return to where it was.</summary>
+    /// <summary>Moves the object to the start now, and then back to where it was.</summary>
     public static Steps MoveFrom(GameObject what, Vector3 start, float duration, Easing easing = default, bool unscaled = false)
     {
         var home = what.LocalPosition;
@@ -27,7 +27,7 @@ public static partial class Auto
         return MoveTo(what, home, duration, easing, unscaled);
     }
 
-    /// <summary>Follows the other object should that move.</summary>
+    /// <summary>Moves to another object, and follows it if it moves too.</summary>
     public static Steps MoveToTransform(GameObject what, GameObject to, float duration, Easing easing = default)
     {
         var start = what.Position;
@@ -39,7 +39,7 @@ public static partial class Auto
         what.Position = to.Position;
     }
 
-    /// <summary>Along an arc that is drawn towards the control point.</summary>
+    /// <summary>Moves along an arc that bends towards the control point.</summary>
     public static Steps CurveTo(GameObject what, Vector3 control, Vector3 target, float duration, Easing easing = default)
     {
         var start = what.LocalPosition;
@@ -95,7 +95,7 @@ public static partial class Auto
         return RotateTo(what, home, duration, easing);
     }
 
-    /// <summary>Trembles in real time, so also while the game is paused, and ends where it stood.</summary>
+    /// <summary>Shakes the object in real time, also while the game is paused, and then returns it to its place.</summary>
     public static Steps Shake(GameObject what, Vector3 amount, float duration)
     {
         var home = what.LocalPosition;

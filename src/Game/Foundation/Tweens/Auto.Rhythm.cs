@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Not routines: the value of this very moment, to be set each frame.
+// These are not routines: they give the value for the current moment, and are called every frame.
 public static partial class Auto
 {
-    /// <summary>Swings between two values; one swing there and back takes the duration.</summary>
+    /// <summary>Swings between two values. One swing there and back takes <c>duration</c> seconds.</summary>
     public static float Wave(float duration, float from, float to, float offsetPercent = 0, bool unscaled = false) =>
         from + (to - from) * Swing(duration, offsetPercent, unscaled);
 
@@ -23,7 +23,7 @@ public static partial class Auto
     public static Quaternion Loop(float duration, Quaternion from, Quaternion to, float offsetPercent = 0, bool unscaled = false) =>
         Quaternion.Lerp(from, to, Ramp(duration, offsetPercent, unscaled));
 
-    // In doubles, because game time grows and a float would make long sessions stutter.
+    // Doubles, because game time grows, and with floats a long session would stutter.
     static float Swing(float duration, float offset, bool unscaled) =>
         (float)(0.5 + 0.5 * Math.Sin(((unscaled ? Time.Real : Time.Now) / duration + offset) * Math.Tau));
 

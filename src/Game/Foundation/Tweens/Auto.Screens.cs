@@ -15,7 +15,7 @@ public static partial class Auto
         what.AnchoredPosition = target;
     }
 
-    /// <summary>Scrolls: 0 is the left or lower end, 1 the right or upper one.</summary>
+    /// <summary>Scrolls to a position: 0 is the left or lower end, 1 the right or upper one.</summary>
     public static Steps MoveTo(ScrollView what, float target, float duration, Easing easing = default, bool unscaled = false, bool horizontal = false)
     {
         float start = horizontal ? what.HorizontalPosition : what.VerticalPosition;
@@ -36,11 +36,11 @@ public static partial class Auto
     public static Steps ColorTo(Graphic what, Colour target, float duration, Easing easing = default, bool unscaled = false) =>
         Colours(what, null, target, duration, easing, unscaled);
 
-    /// <summary>Shows the colour now and fades back to the one it had.</summary>
+    /// <summary>Shows this colour now and fades back to the previous one.</summary>
     public static Steps ColorFrom(Graphic what, Colour start, float duration, Easing easing = default, bool unscaled = false) =>
         Colours(what, start, null, duration, easing, unscaled);
 
-    // None is the colour that the graphic has when the routine begins.
+    // Null stands for the colour that the graphic has when the routine begins.
     static Steps Colours(Graphic what, Colour? from, Colour? to, float duration, Easing easing, bool unscaled)
     {
         var (start, target) = (from ?? what.Colour, to ?? what.Colour);
@@ -52,7 +52,7 @@ public static partial class Auto
         what.Colour = target;
     }
 
-    /// <summary>Lets a bar fill that part of its parent's width.</summary>
+    /// <summary>Lets a bar fill this part of its parent's width; 1 is all of it.</summary>
     public static void SetProgress(UIRect fillTransform, float perc)
     {
         fillTransform.AnchorMax = new(perc, 1);

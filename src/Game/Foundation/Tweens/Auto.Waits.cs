@@ -29,7 +29,7 @@ public static partial class Auto
         while (!predicate()) yield return NextFrame;
     }
 
-    /// <summary>Until it is true, or until that much game time has passed.</summary>
+    /// <summary>Waits until the predicate is true, or until this many seconds of game time have passed.</summary>
     public static Steps WaitTimeUntil(Predicate predicate, float duration)
     {
         while (duration > 0 && !predicate())
@@ -39,7 +39,7 @@ public static partial class Auto
         }
     }
 
-    /// <summary>Slow motion for some real seconds. It ends with its routine, however that ends.</summary>
+    /// <summary>Slow motion for some real seconds. If the routine is stopped early, the slow motion ends too.</summary>
     public static Steps Sleep(float duration, float rate)
     {
         var slow = TimeManager.Instance.AddScale(rate);
@@ -50,12 +50,12 @@ public static partial class Auto
         }
         finally
         {
-            // The scene may be going, and its manager with it.
+            // If the scene is closing the manager may already be gone.
             TimeManager.Existing?.RemoveScale(slow);
         }
     }
 
-    /// <summary>Tells each whole number on the way at most once, and the last one always.</summary>
+    /// <summary>Counts from one value to the other and calls back for each new whole number. Fast counts skip some, but never the last one.</summary>
     public static Steps CountUpValue(int startValue, int endValue, float durationSeconds, Action<int>? onValueChanged)
     {
         int last = startValue;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Swings or cycles between two settings as long as it is enabled: a fin that beats, a propeller that turns, a balloon that bobs.</summary>
+/// <summary>Moves its object to and fro or round and round for as long as it is enabled: a beating fin, a turning propeller, a floating balloon.</summary>
 public class AutoMover : Component
 {
     public enum MoveType { Loop, Wave }
@@ -9,28 +9,28 @@ public class AutoMover : Component
 
     public MoveType moveType;
 
-    /// <summary>Seconds of one period, and the part of a period by which this one is ahead.</summary>
+    /// <summary>The seconds of one period, and by which part of a period this one is ahead.</summary>
     public float duration = 1, offset;
 
-    /// <summary>Added to the place and to the angles that it has.</summary>
+    /// <summary>Added to the object's own position and angles.</summary>
     public Vector3 fromPosition, toPosition, fromRotation, toRotation;
 
     public Vector3 fromScale = Vector3.One, toScale = Vector3.One;
 
-    /// <summary>Goes on while the game rests.</summary>
+    /// <summary>If true, the movement goes on while the game is paused.</summary>
     public bool unscaled;
 
     Vector3 place, angles;
 
-    /// <summary>To and fro about its place.</summary>
+    /// <summary>Moves to and fro around the object's place.</summary>
     public void Drift(Vector3 reach, float roundSeconds, float ahead = 0) =>
         (moveType, duration, offset, fromPosition, toPosition) = (MoveType.Wave, roundSeconds, ahead, -reach, reach);
 
-    /// <summary>To either side, so many degrees.</summary>
+    /// <summary>Turns to either side by this many degrees.</summary>
     public void Swing(Vector3 reach, float roundSeconds, float ahead = 0) =>
         (moveType, duration, offset, fromRotation, toRotation) = (MoveType.Wave, roundSeconds, ahead, -reach, reach);
 
-    /// <summary>Round and round an axis of length one; the other way if it is negative.</summary>
+    /// <summary>Turns round an axis of length one. A negative axis turns the other way.</summary>
     public void Spin(Vector3 axis, float roundSeconds) => (moveType, duration, toRotation) = (MoveType.Loop, roundSeconds, axis * 360);
 
     public override void OnEnable() => (place, angles) = (Object.LocalPosition, Object.LocalEuler);
@@ -42,7 +42,7 @@ public class AutoMover : Component
         if (Differ(fromScale, toScale)) Object.LocalScale = Now(fromScale, toScale);
     }
 
-    /// <summary>Back to where it began, or it would be farther off each time that it is hidden and shown.</summary>
+    /// <summary>Returns the object to where it began. Otherwise it would end up farther away each time it is hidden and shown.</summary>
     public override void OnDisable()
     {
         if (Moves) Object.LocalPosition = place;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>From the part of the time that has passed to the part of the way that is done.</summary>
+/// <summary>Converts the part of the time that has passed into the part of the change that is done, both from 0 to 1.</summary>
 public delegate float Easer(float t);
 
-/// <summary>The shapes that a change can take over its time.</summary>
+/// <summary>The curves by which a change can speed up and slow down.</summary>
 public static class Ease
 {
     public static readonly Easer Linear = static t => t;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>In: begins gently. Out: ends gently. Back and Elastic shoot past the end and return.</summary>
+/// <summary>In: begins gently. Out: ends gently. Back and Elastic go past the end and return.</summary>
 public enum EaseType
 {
     Linear,

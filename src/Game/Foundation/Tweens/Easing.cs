@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How a tween is shaped: a curve, or the name of one as it stands on a template. Left out, it is linear.</summary>
+/// <summary>How a change speeds up and slows down: a curve, or the name of one for templates. The default is linear.</summary>
 public readonly struct Easing
 {
     readonly Easer? curve;

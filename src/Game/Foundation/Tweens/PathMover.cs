@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>Walks round a closed way for ever, looks where it goes, and may rest at each point.</summary>
+/// <summary>Moves its object round a closed path for ever, facing forwards, with an optional rest at each point.</summary>
 public sealed class PathMover : Component
 {
     public EaseType moveEase, stopEase;
 
-    /// <summary>Seconds from point to point, of the rest, and of the effect with which it begins.</summary>
+    /// <summary>In seconds: the way from one point to the next, the rest at a point, and the change of size with which the rest begins.</summary>
     public float moveDuration = 1, stopDuration, stopTweenDuration;
 
-    /// <summary>Taken for a moment at each point.</summary>
+    /// <summary>The object's scale while it rests at a point.</summary>
     public Vector3 stopScale = Vector3.One;
 
-    /// <summary>In the space of the parent.</summary>
+    /// <summary>The points of the path, in the space of the parent.</summary>
     public Vector3[] points = [];
     public int startIndex;
 
@@ -30,7 +30,7 @@ public sealed class PathMover : Component
             yield return All(Auto.MoveTo(Object, next, moveDuration, moveEase));
             if (stopTweenDuration > 0) Run(Auto.ScaleFrom(Object, stopScale, stopTweenDuration, stopEase));
             if (stopDuration > 0) yield return All(Auto.Wait(stopDuration));
-            // A way without any length must not hold the frame up.
+            // Without this a path that takes no time would never let the frame end.
             if (moveDuration <= 0 && stopDuration <= 0) yield return NextFrame;
         }
     }

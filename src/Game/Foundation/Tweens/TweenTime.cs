@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>The clock of one tween. When it says that no step is left, the tween sets its target exactly and ends.</summary>
+/// <summary>The clock of one change. When <see cref="Next"/> returns false the change sets its target exactly and ends.</summary>
 struct TweenTime(float duration, Easing easing, bool unscaled = false)
 {
     float elapsed;
 
-    /// <summary>How much of the way is done; some curves go beyond 1 and come back.</summary>
+    /// <summary>Which part of the change is done. Some curves go beyond 1 and come back.</summary>
     public float Part { get; private set; }
 
-    /// <summary>For what cannot go beyond its target, such as colours and turns.</summary>
+    /// <summary><see cref="Part"/> from 0 to 1, for values that must not go beyond their target, such as colours and turns.</summary>
     public readonly float LimitedPart => Math.Clamp(Part, 0, 1);
 
     public bool Next()

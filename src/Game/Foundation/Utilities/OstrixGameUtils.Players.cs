@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// How other players are shown. A name may begin with its language: "[fr]Zoé". Letters of every script are drawn alike.
+// How names and pictures of other players are shown. A name may begin with its language: "[fr]Zoé". That part is not shown.
 public static partial class OstrixGameUtils
 {
     const int ShortestTag = 3;
@@ -14,7 +14,7 @@ public static partial class OstrixGameUtils
         return char.IsHighSurrogate(shown[most - 1]) ? shown[..(most - 1)] : shown[..most];
     }
 
-    /// <summary>A name or a few words that others wrote: letters, and never a tag that colours or enlarges them.</summary>
+    /// <summary>A text by another player, without the tags that would colour or enlarge it.</summary>
     public static string Plain(string? written) => WithoutTag(written ?? "").Replace('<', '‹');
 
     static string WithoutTag(string name)
@@ -30,7 +30,9 @@ public static partial class OstrixGameUtils
         text.Object.On = text.Value.Length > 0;
     }
 
-    /// <summary>True when the avatar is known. Else the picture of an unknown player takes its place, or the old one stays.</summary>
+    /// <summary>
+    /// Shows an avatar and returns true if it is known. For an unknown one the picture of an unknown player is shown, or the old picture stays.
+    /// </summary>
     public static bool SetPlayerAvatar(Image? playerIcon, string avatarId, bool nullable)
     {
         if (PVPManager.Instance.data.IsAvatarExist(avatarId))
@@ -42,7 +44,7 @@ public static partial class OstrixGameUtils
         return false;
     }
 
-    /// <summary>True when the clan has a picture; without one the image is hidden.</summary>
+    /// <summary>Shows the picture of a clan and returns true if it has one; otherwise the image is hidden.</summary>
     public static bool SetClanAvatar(Image? clanIcon, string avatarId, bool nullable)
     {
         var picture = PVPManager.Instance.data.GetClanAvatar(avatarId, nullable);

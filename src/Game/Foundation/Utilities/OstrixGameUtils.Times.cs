@@ -2,10 +2,10 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-// Countdowns of offers and events. Less than nothing counts as nothing.
+// Durations for the countdowns of offers and events. Negative ones count as 0.
 public static partial class OstrixGameUtils
 {
-    /// <summary>The largest units that are not zero, at most that many: "2d 5h". No time at all is an empty text.</summary>
+    /// <summary>The largest units that are not zero, and at most <c>unit</c> of them: "2d 5h". 0 seconds give an empty text.</summary>
     public static string GetDHM(int totalSeconds, int unit)
     {
         int total = Math.Max(totalSeconds, 0);
@@ -25,7 +25,7 @@ public static partial class OstrixGameUtils
         return BrumoStringBuilder.Text();
     }
 
-    /// <summary>"26:05:09"</summary>
+    /// <summary>Hours, minutes and seconds: "26:05:09".</summary>
     public static string GetHMS(int totalSeconds)
     {
         int total = Math.Max(totalSeconds, 0);
@@ -33,7 +33,7 @@ public static partial class OstrixGameUtils
         return BrumoStringBuilder.Text();
     }
 
-    /// <summary>"61:40"</summary>
+    /// <summary>Minutes and seconds: "61:40".</summary>
     public static string GetMS(int totalSeconds)
     {
         int total = Math.Max(totalSeconds, 0);
@@ -44,7 +44,7 @@ public static partial class OstrixGameUtils
     public static string SecondToNomalTime(int seconds) => GetHMS(seconds);
     public static string SecondToMinutesAndSeconds(int seconds) => GetMS(seconds);
 
-    /// <summary>Whole days, or the hours, minutes and seconds of the last one.</summary>
+    /// <summary>Whole days; in the last day hours, minutes and seconds.</summary>
     public static string GetLeftTimeStr(int timeLeftSeconds)
     {
         int left = Math.Max(timeLeftSeconds, 0);

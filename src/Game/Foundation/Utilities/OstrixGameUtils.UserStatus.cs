@@ -9,7 +9,7 @@ public static partial class OstrixGameUtils
         public const int undefined = 0, newuser = 1, olduser = 2;
     }
 
-    /// <summary>Who has a saved game at a start is no longer new, and never will be again.</summary>
+    /// <summary>A player who has a saved game at a start is never again counted as new.</summary>
     public static void InitUserStatus()
     {
         if (Preferences.GetInt(UserStatusKey) == UserStatus.olduser) return;

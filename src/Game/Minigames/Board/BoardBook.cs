@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the report of a play tells of the board.</summary>
+/// <summary>What the play report tells about the board.</summary>
 static class BoardBook
 {
 
@@ -8,12 +8,12 @@ static class BoardBook
 
     static readonly PerGame<Tally> minutes = new(static () => []), prizes = new(static () => []), pieces = new(static () => []);
 
-    /// <summary>When each task was done, counted from the start of the game: "b4 of board 1".</summary>
+    /// <summary>The minute of the game in which each task was done, by names like "b4 of board 1".</summary>
     [Reported] static Tally BoardMinutes => minutes.Value;
 
     [Reported] static Tally BoardPrizes => prizes.Value;
 
-    /// <summary>Smashed in each land: "jungle 2" are its knights.</summary>
+    /// <summary>How many pieces were smashed in each land: "jungle 2" are the knights of the jungle.</summary>
     [Reported] static Tally BoardPieces => pieces.Value;
 
     public static void Note(ChessboardMissionRow task, int round) => minutes.Value[$"{task.place} of board {round + 1}"] = (long)Math.Ceiling(Time.Real / SecondsIn.Minute);

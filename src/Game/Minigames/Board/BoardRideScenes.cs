@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a ride shows right after pieces were smashed.</summary>
+/// <summary>What the player sees on a ride right after he has smashed pieces.</summary>
 sealed class BoardRideScenes : RideScenes
 {
     [Scene]
@@ -16,7 +16,7 @@ sealed class BoardRideScenes : RideScenes
 
         Steps Find()
         {
-            // The ride begins as soon as the game is up, and then no board opens any more.
+            // No board opens during a ride, so this opens one before the ride begins.
             yield return Until(static () => ChessboardManager.Existing is not null);
             yield return NextFrame;
             BoardScenes.Open();

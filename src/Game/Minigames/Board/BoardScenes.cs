@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The chessboard at its best moments, in a zoo of the first weeks.</summary>
+/// <summary>The chessboard at its most interesting moments, in the zoo of a player's first weeks.</summary>
 sealed class BoardScenes : GameScenes
 {
     static ChessboardMissionCtr Tasks => ChessboardManager.Instance.chessboardCtr!.missionCtr;
@@ -11,7 +11,7 @@ sealed class BoardScenes : GameScenes
     [Scene] void BegunWide() => Visit(static () => Play(2, 5, 8, 11), size: (1600, 900));
     [Scene] void BegunTall() => Visit(static () => Play(2, 5, 8, 11), size: (720, 1560));
 
-    /// <summary>The first row, the first column and a diagonal at once.</summary>
+    /// <summary>A board on which the first row, the first column and a diagonal are completed at once.</summary>
     [Scene] void LinesLightUp() => Visit(Lines, seconds: -1.1f);
     [Scene] void LinesArePaid() => Visit(Lines, seconds: 4);
 
@@ -39,7 +39,7 @@ sealed class BoardScenes : GameScenes
         ChessboardManager.Instance.chessboardCtr!.screens.ShowMenuUI();
     }
 
-    /// <summary>And a part of all the others.</summary>
+    /// <summary>Completes these tasks, and a part of all others.</summary>
     static void Finish(params int[] done)
     {
         foreach (var (place, task) in Tasks.GetMissionDataList().Index())

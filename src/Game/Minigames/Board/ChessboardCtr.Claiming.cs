@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// Prizes. What is taken is marked, promised and saved at once, and a full board makes room for the next one in the same save: whoever closes
-// the game while the lines still light up finds his prizes and the new board at the next start.
+// Taking prizes. What is taken is marked, promised and saved at once, and a full board makes room for the next one in the same save. A player who
+// closes the game while the lines still light up finds his prizes and the new board at the next start.
 sealed partial class ChessboardCtr
 {
     public const string Source = "chessboard";
 
-    /// <summary>Asked twice a second.</summary>
+    /// <summary>How many prizes wait to be taken. Called twice a second.</summary>
     public int ThingsToTake => missionCtr.PrizesWaiting + roundRewardCtr.PrizesWaiting;
 
     IEnumerable<ChessboardRewardItemData> LinesWaiting()
@@ -23,7 +23,7 @@ sealed partial class ChessboardCtr
         LinesWaiting().Concat(roundRewardCtr.chessboardRoundRewardItemDataList.Where(static round => round.Prize.IsWaiting).Select(static round => round.About))
             .Select(static reward => reward.rewardInfo).OfType<RewardInfo>();
 
-    /// <summary>All lines that are complete, and the full board.</summary>
+    /// <summary>Takes the prizes of all complete lines and of a full board.</summary>
     public BoardClaim Claim()
     {
         ChessboardRewardItemData[] won = [.. LinesWaiting()];
@@ -34,13 +34,13 @@ sealed partial class ChessboardCtr
         Mark(lines, isFull);
         foreach (var reward in won) Tell(reward);
         var promised = RewardManager.Instance.Owe(Source, rewards);
-        // They are coins earned on this board; those for a full one must not begin the next.
+        // Coins from prizes count for this board's tasks, but those of a full board must not count for the next one.
         if (!isFull) missionCtr.UpdateMissionData(promised.Where(static p => p.Reward.Type == RewardType.Coin).Sum(static p => p.Reward.RewardCount), "", EventMissionType.CoinCollect);
         Cloud.Provider.Storage.Save();
         return new(lines, isFull, promised);
     }
 
-    /// <summary>After the last round the full board stays.</summary>
+    /// <summary>Marks these lines as taken, and a full board too, which then makes room for the next one. The board of the last round stays full.</summary>
     void Mark(BoardLine[] lines, bool isFull)
     {
         foreach (var line in lines) line.Prize.Take();
@@ -66,7 +66,7 @@ sealed partial class ChessboardCtr
         BoardBook.Note(reward);
     }
 
-    /// <summary>It was paid at its end, before the clock was turned back.</summary>
+    /// <summary>Marks everything as taken after the board has ended and its prizes were paid, because it opens again if the clock is turned back.</summary>
     void CountAsTaken()
     {
         Mark([.. missionCtr.Lines.Where(static line => line.Prize.IsWaiting)], missionCtr.fullScreenFinish.IsWaiting);
@@ -75,7 +75,7 @@ sealed partial class ChessboardCtr
     }
 }
 
-/// <summary>What the player has just taken: it is promised, and waits to be shown and paid.</summary>
+/// <summary>What the player has just taken. It is promised already, and still has to be shown and paid.</summary>
 sealed record BoardClaim(IReadOnlyList<BoardLine> Lines, bool IsFull, IReadOnlyCollection<OwedReward> Promised)
 {
     public bool HasAny => Lines.Count > 0 || IsFull;

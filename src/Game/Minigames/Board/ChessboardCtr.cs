@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>The board that lies open now: its tasks, its prizes, and its dress for the lands.</summary>
+/// <summary>The board that is open now: its tasks, its prizes, and the pieces that it puts into the worlds.</summary>
 sealed partial class ChessboardCtr
 {
-    /// <summary>By this name the pieces know that they are the board's.</summary>
+    /// <summary>The pieces on the track carry this name, which tells that they belong to the board.</summary>
     const string Name = "Chessboard";
 
     readonly CloudInt eventDays = new(Name + "_eventDays", PersistenceType.HighestAndLatest);
     readonly CloudString lastBoard = new(Name + "_lastBoard", PersistenceType.Latest);
     readonly WorldThemeConfig? zoneGameobjectConfig = Resources.Load<WorldThemeConfig>("Ostrix/Prefabs/Theme/BoardWorldThemeConfig");
 
-    /// <summary>Days on which the player has looked in since this board opened.</summary>
+    /// <summary>On how many days the player has played since this board opened.</summary>
     public readonly CloudInt currentOpenDays = new("ChessboardEvent_currentOpenDays", PersistenceType.Latest);
 
     public readonly ChessboardMissionCtr missionCtr;
@@ -19,7 +19,7 @@ sealed partial class ChessboardCtr
 
     public ChessboardCtr(OnlineChessboardData record)
     {
-        // Each board has its own day in all that is saved of it, and so begins empty.
+        // The keys of all saved values contain the board's first day, so that each board begins empty.
         string prefix = Name + record.startTimeStr[..Math.Min(8, record.startTimeStr.Length)];
         ForgetOldBoards(prefix);
         ThemeTokens.PayTo(Name, zoneGameobjectConfig);
@@ -36,8 +36,8 @@ sealed partial class ChessboardCtr
     }
 
     /// <summary>
-    /// Every board leaves some seventy values behind. Those of the last one stay as long as this lies open: perhaps the clock is wrong today, and
-    /// tomorrow the player goes on where he was.
+    /// Deletes the saved values of older boards, about seventy each. Those of the last one are kept while this one is open, because the clock may be
+    /// wrong today and the player may go on with it tomorrow.
     /// </summary>
     void ForgetOldBoards(string prefix)
     {
@@ -50,7 +50,10 @@ sealed partial class ChessboardCtr
             && (last == "" || !key.StartsWith(last, StringComparison.Ordinal)));
     }
 
-    /// <summary>A day that lies ahead means that the clock was turned back: today is taken, without what a new day brings. One day ahead is a journey west.</summary>
+    /// <summary>
+    /// Begins a new day. If the saved day lies in the future the clock was turned back: today's date is then saved, but nothing new begins. A
+    /// difference of one day is only a journey to the west.
+    /// </summary>
     void SetNewDay()
     {
         int today = EventTimer.Instance.GetCurrentLocalDays(), last = eventDays.Value;

@@ -1,13 +1,16 @@
 namespace Trovano;
 
-/// <summary>Some weeks a year a chessboard lies open: sixteen tasks, and a prize for each line of them. Its pieces stand about in all lands.</summary>
+/// <summary>
+/// In some weeks of the year there is a chessboard with sixteen tasks, and a prize for each line of them. Its pieces stand on the tracks of all
+/// lands.
+/// </summary>
 public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
 {
     HomeButton button = null!;
 
     internal OnlineChessboardData onlineEventData { get; private set; } = new();
 
-    /// <summary>None until a board opens.</summary>
+    /// <summary>Null until a board opens.</summary>
     internal ChessboardCtr? chessboardCtr { get; private set; }
 
     internal bool IsOpen => chessboardCtr is not null && onlineEventData.IsEnable();
@@ -22,7 +25,7 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
         });
     }
 
-    /// <summary>A board that the player has not looked at shows itself, once.</summary>
+    /// <summary>Opens a new board's page by itself, once.</summary>
     public Steps? Introduce() => IsOpen && ActivityCollectionManager.Instance.CheckIsNewVersion(button, sign: true) ? ShowPage(chessboardCtr!.screens) : null;
 
     static Steps ShowPage(ChessboardMainUICollect screens)
@@ -44,7 +47,7 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
         Run(Open());
     }
 
-    /// <summary>With the game, or at its hour; but never in the middle of a ride.</summary>
+    /// <summary>Opens the board when its time has come, but never during a ride.</summary>
     Steps Open()
     {
         yield return Until(() => onlineEventData.IsEnable() && GM.Instance.gameState is not (GameState.Game or GameState.Paused));
@@ -56,12 +59,12 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
 
     public void UpdateMissionData(int value, bool save, string target, EventMissionType type) => chessboardCtr?.missionCtr.UpdateMissionData(value, target, type);
 
-    /// <summary>One of the pieces was smashed: 1 is a pawn, 2 a knight, 3 a rook.</summary>
+    /// <summary>Called when pieces were smashed: 1 is a pawn, 2 a knight, 3 a rook.</summary>
     public void UpdateGameSavePropsCount(int prop, int count) => chessboardCtr?.missionCtr.UpdateGameSavePropsCount(prop, count);
 
     public void OnTransitionZooToGame() => chessboardCtr?.screens.ShowGameUI();
 
-    /// <summary>Pieces stand in ordinary rides only, and to the end of one that began in time.</summary>
+    /// <summary>Pieces stand only on ordinary rides. They stay to the end of a ride that began in time.</summary>
     public void OnGameTransition()
     {
         if (IsOpen && GM.Instance.activeWorldState is ActiveWorldState.Normal or ActiveWorldState.Special_Event) chessboardCtr!.SetupTheme();

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>The pieces of the board game that lie in the way of a ride: pawns, knights and rooks.</summary>
+/// <summary>The pieces of the board on the track: pawns, knights and rooks. The publisher's data use the old names.</summary>
 public enum ChessboardPropEnum { Leaf, Corn, Pumpkin }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot opens the board when a line is complete, and fetches the prize of a round.</summary>
+/// <summary>The bot opens the board when a line is complete, and takes the prize of a round.</summary>
 sealed class FillTheBoard : Errand
 {
     static ChessboardManager? Board => ChessboardManager.Existing;

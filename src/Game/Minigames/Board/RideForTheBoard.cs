@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Some animals of the board run in one land only. Once the easy tasks are done, the bot lets the board lead it there.</summary>
+/// <summary>Some animals that the tasks ask for live in one land only. Once the easy tasks are done, the bot lets the board lead it there.</summary>
 sealed class RideForTheBoard : Errand
 {
     const int EasyTasks = 4;

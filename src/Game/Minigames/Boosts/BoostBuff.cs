@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One kind of boost, how many of it the player has, and how many more he may have for films today.</summary>
+/// <summary>One kind of boost: how many of it the player has, and how many more he can get for films today.</summary>
 sealed class BoostBuff
 {
     const int watchAdMaxTimes = 3;
@@ -19,10 +19,10 @@ sealed class BoostBuff
     public int Count { get => buffCount.Value; set => buffCount.Value = value; }
     public int FilmsLeft => Math.Max(0, watchAdMaxTimes - watchAdTimes.Value);
 
-    /// <summary>As much as a revive. They grow with the zoo together.</summary>
+    /// <summary>A boost costs as much as a revive, and grows with the zoo like that.</summary>
     public static int Price => UIController.Instance.GetReviveCost();
 
-    /// <summary>False if the player has too little, and is told so.</summary>
+    /// <summary>False if the player has too few coins; a message then tells him.</summary>
     public bool Buy(int units)
     {
         if (!EconomyManager.Instance.MakePayment(Price * units, "boostBuffEvent", "boostBuffEvent")) return false;

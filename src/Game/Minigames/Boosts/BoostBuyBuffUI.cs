@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>More of one boost: for coins, or for a film.</summary>
+/// <summary>The window in which the player gets more of one boost, for coins or for a film.</summary>
 sealed class BoostBuyBuffUI : WindowScreen
 {
     const int MostAtOnce = 99;
@@ -61,7 +61,7 @@ sealed class BoostBuyBuffUI : WindowScreen
         Done();
     });
 
-    /// <summary>The choice is made anew.</summary>
+    /// <summary>Closes the window and clears the player's choice of a boost.</summary>
     void Done()
     {
         Close();

@@ -1,11 +1,13 @@
 namespace Trovano;
 
-/// <summary>On some weekends the player may take a boost along. It is chosen before the ride, used up when that begins, and over with it.</summary>
+/// <summary>
+/// On some weekends the player may take a boost along on a ride. He chooses it before the ride; it is used up when the ride begins, and ends with it.
+/// </summary>
 public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
 {
     readonly GameWindow mainUI = new("BoostEvent/BoostMainUI"), buyBuffUI = new("BoostEvent/BoostBuyBuffUI"), ruleUI = new("BoostEvent/BoostRuleUI");
 
-    /// <summary>The chosen one has been paid for.</summary>
+    /// <summary>True once the chosen boost has been used up for the ride that begins.</summary>
     bool isOnTheWay;
 
     internal BoostBuff[] buffListData { get; private set; } = [];
@@ -16,7 +18,7 @@ public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
     public LuckyDrawBuffType GetCurrentSelectBuffType() => currentSelectBuffData?.Row.buffType ?? LuckyDrawBuffType.None;
     public int GetCurrentSelectBuffValue() => currentSelectBuffData?.Row.GetEffectValue() ?? 0;
 
-    /// <summary>The ride begins further on.</summary>
+    /// <summary>Lets the ride begin farther along the track.</summary>
     public void BuffEffectStarFrom(float positionZ) => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (positionZ, true);
 
     public void AddBuffCountByBoostPackage(int count)
@@ -24,7 +26,7 @@ public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
         foreach (var buff in buffListData) buff.Count += count;
     }
 
-    /// <summary>The play button leads here first.</summary>
+    /// <summary>Opens the choice of boosts. The play button does this before a ride.</summary>
     public void ShowMainUI()
     {
         RefreshBuffSelectUnselectState(null);
@@ -37,7 +39,7 @@ public sealed class BoostEventManager : Singleton<BoostEventManager>, ITraveller
 
     internal void ShowRules() => ruleUI.Open();
 
-    /// <summary>The way may be refused. Then the choice stays, and nothing is used up.</summary>
+    /// <summary>Begins the ride. If the game refuses to start it, the choice stays and no boost is used up.</summary>
     internal void StartGame()
     {
         var chosen = currentSelectBuffData;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The choice before a ride. At first none is chosen, so whoever wants none just goes on.</summary>
+/// <summary>The choice of a boost before a ride. None is chosen at first, so a player who wants none just goes on.</summary>
 sealed class BoostMainUI : WindowScreen
 {
     const float Width = 184, Height = 236;
@@ -23,7 +23,7 @@ sealed class BoostMainUI : WindowScreen
 
     public override void OnStart() => Refresh();
 
-    /// <summary>Without a ride there is no choice either.</summary>
+    /// <summary>Forgets the choice if the player closes the window without riding.</summary>
     public override void Close()
     {
         if (IsClosing) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How boosts work.</summary>
+/// <summary>The rules of the boosts.</summary>
 sealed class BoostRuleUI : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/BoostEvent/BoostRuleUI")]

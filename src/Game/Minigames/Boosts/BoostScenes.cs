@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The choice before a ride, and where more can be had.</summary>
+/// <summary>The choice of a boost before a ride, and the window in which the player gets more.</summary>
 sealed class BoostScenes : GameScenes
 {
     static BoostEventManager Boosts => BoostEventManager.Instance;

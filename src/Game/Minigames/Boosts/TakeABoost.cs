@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>On a weekend of boosts the bot buys one when it is cheap for it, and rides with it.</summary>
+/// <summary>On a weekend of boosts the bot rides with one, and buys it if it has plenty of coins.</summary>
 sealed class TakeABoost : Errand
 {
     const int Rich = 8;

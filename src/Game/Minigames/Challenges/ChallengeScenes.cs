@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The goals of three days: both kinds of weeks, on the way and reached.</summary>
+/// <summary>The goals of a challenge: both kinds of weeks, with goals half done and reached.</summary>
 sealed class ChallengeScenes : GameScenes
 {
     const string Far = """{ "event": "run&30000", "rewards": "rewardcoinx5" }, { "event": "tame&3", "rewards": "badgex5" }, { "event": "spend&pile_coins", "rewards": "diamondx15" }""",

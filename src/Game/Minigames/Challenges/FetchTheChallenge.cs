@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot fetches what a challenge has brought.</summary>
+/// <summary>The bot takes the rewards of a challenge.</summary>
 sealed class FetchTheChallenge : Errand
 {
     public override int Urgency => 42;

@@ -2,7 +2,7 @@ using static Trovano.MediumEventsType;
 
 namespace Trovano;
 
-/// <summary>One goal of a challenge, and how far the player has come. Another challenge begins at 0 with the same goal.</summary>
+/// <summary>One goal of a challenge, and the player's progress. The same goal begins at 0 in the next challenge.</summary>
 sealed class MediumEventsData
 {
     readonly MediumEventsRow row;
@@ -10,15 +10,18 @@ sealed class MediumEventsData
     readonly CloudInt curProgress;
     readonly int wanted;
 
-    /// <summary>Some goals grow with the zoo. From the first step on they stay as they were, or one that is reached would not be by tomorrow.</summary>
+    /// <summary>
+    /// What has to be reached. Some goals grow with the zoo, so the number is saved at the first step: otherwise a goal that is reached today could
+    /// be out of reach tomorrow.
+    /// </summary>
     readonly CloudInt agreed;
 
     readonly CloudBool hasReward;
 
-    /// <summary>What was paid, which may be another thing than the same goal would bring now.</summary>
+    /// <summary>The rewards that were paid. The same goal may bring other things by now.</summary>
     readonly CloudString saveRewardList;
 
-    /// <param name="place">Its place in the publisher's list, from 1 on; reports name it so.</param>
+    /// <param name="place">The goal's place in the publisher's list, counted from 1. Reports use it as the goal's name.</param>
     public MediumEventsData(OnlineMediumEventsData.Goal goal, MediumEventsRow row, string window, int place)
     {
         this.row = row;
@@ -39,10 +42,10 @@ sealed class MediumEventsData
     public bool HasRewarded => hasReward.Value;
     public bool CanBeTaken => IsComplete && !HasRewarded;
 
-    /// <summary>The rest of its rewards is paid once all the same.</summary>
+    /// <summary>True if one of the rewards is a code for a partner's game. The others are paid once, as usual.</summary>
     public bool HasPartnerCode => rewardMainInfos.Exists(static reward => reward.Type == RewardType.Code);
 
-    /// <summary>False when there is too little left of what it counts, because the player has nearly everything.</summary>
+    /// <summary>False when the player can't reach the goal any more, because he already has nearly everything that it counts.</summary>
     public bool CanBeReached => FinalProgress - CurProgress <= row.Type switch
     {
         None or Iap => 0,
@@ -52,13 +55,13 @@ sealed class MediumEventsData
         _ => int.MaxValue,
     };
 
-    /// <summary>What was paid, or what would be paid now.</summary>
+    /// <summary>The rewards that were paid, or that would be paid now.</summary>
     public IEnumerable<RewardInfo> Rewards
     {
         get
         {
             if (saveRewardList.Value == "") return rewardMainInfos.SelectMany(reward => IsUseless(reward) ? rewardRpInfos : [reward]);
-            // Of the same goods there may be an amount of its own and one that replaces something.
+            // The same goods may be in the list twice, as a reward of their own and in place of another one.
             List<RewardInfo> left = [.. rewardMainInfos, .. rewardMainInfos.SelectMany(_ => rewardRpInfos)], paid = [];
             foreach (string goods in saveRewardList.Value.Split('|'))
             {
@@ -82,7 +85,7 @@ sealed class MediumEventsData
         return true;
     }
 
-    /// <summary>It is marked as paid; whoever calls this gives the rewards in the same frame.</summary>
+    /// <summary>Marks the goal as paid and returns its rewards. The caller has to give them in the same frame.</summary>
     public List<RewardInfo> Take()
     {
         List<RewardInfo> rewards = [.. Rewards];

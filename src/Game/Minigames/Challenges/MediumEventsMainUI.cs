@@ -3,7 +3,7 @@ using static Trovano.MediumEventsType;
 
 namespace Trovano;
 
-/// <summary>The goals of these three days, how far the player is, and what they bring.</summary>
+/// <summary>The page with the goals of the current challenge, the player's progress and the rewards.</summary>
 sealed class MediumEventsMainUI : WindowScreen
 {
     const float Width = 690, RightSide = 150, RewardSize = 64, Round = 30;
@@ -36,7 +36,7 @@ sealed class MediumEventsMainUI : WindowScreen
         goals.Rows.Refill(events.Select(Row));
     }
 
-    /// <summary>The nearest goal gives the page its look.</summary>
+    /// <summary>Gives the page the look of its first goal.</summary>
     void RefreshSkin(MediumEventsSkin skin)
     {
         Title = Texts.Get(skin.Title);
@@ -65,7 +65,7 @@ sealed class MediumEventsMainUI : WindowScreen
         if (goal is { HasRewarded: true, HasPartnerCode: true }) return Kit.Button("Code", Hue.Blue, "", "key").OnClick(static () => Challenge.ShowPartnerCode());
         if (goal.HasRewarded) return Kit.Tick(size: 56);
         if (goal.CanBeTaken) return Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Challenge.DoReward(goal));
-        // Coins are spent everywhere.
+        // Coins are spent everywhere, so there is no place to lead to.
         return goal.EventsType is Coin ? null : Kit.Button("Go", Hue.Blue, "", "play", style: Theme.Label.At(28)).OnClick(() => Challenge.Go(goal.EventsType));
     }
 

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataAccumulateeConstants;
 
 namespace Trovano;
 
-/// <summary>Now and then there are a few goals for three days, which count what the player does anyway.</summary>
+/// <summary>Now and then there is a challenge: a few goals for three days, which count what the player does anyway.</summary>
 public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITraveller
 {
     const string Source = "MediumEvents";
@@ -11,12 +11,12 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
     readonly GameWindow partnerCode = new("MediumEvents/PimboRewardPanel");
     MediumEventsData[] goals = [];
 
-    /// <summary>Since the game was started.</summary>
+    /// <summary>How many goals were paid since the game was started.</summary>
     int paid;
 
     internal OnlineMediumEventsData onlineData { get; private set; } = new();
 
-    /// <summary>Those that the player can still reach, or has reached.</summary>
+    /// <summary>The goals that the player has reached or can still reach.</summary>
     internal MediumEventsData[] Events { get; private set; } = [];
 
     [Reported] static int ChallengesPaid => Existing?.paid ?? 0;
@@ -31,7 +31,7 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         },
     });
 
-    /// <summary>Which goals can be reached only the zoo knows, and it is there by now.</summary>
+    /// <summary>Loaded here and not in OnCreate, because only the zoo knows which goals can still be reached.</summary>
     public override void OnStart() => Load(OnlineParameter.Record<OnlineMediumEventsData>(OnlineParameConstants.MEDIUM_EVENTS_DATA));
 
     internal void Load(OnlineMediumEventsData record)
@@ -61,11 +61,11 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         },
     };
 
-    /// <summary>What is still to do comes first, the nearest goal before the others.</summary>
+    /// <summary>Puts goals whose reward was not taken first, and among those the smallest numbers.</summary>
     void SortEvents() =>
         Events = [.. goals.Where(static goal => goal.IsComplete || goal.CanBeReached).OrderBy(static goal => goal.HasRewarded).ThenBy(static goal => goal.FinalProgress)];
 
-    /// <summary>He may have brought home the last animal that there was.</summary>
+    /// <summary>The player may have caught the last animal that he lacked, so that a goal can't be reached any more.</summary>
     void ITraveller.OnZooTransition() => SortEvents();
 
     bool IsRunning => onlineData.IsEnable() && !npsManager.Instance.IsActive;
@@ -84,7 +84,7 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
 
     internal MediumEventsSkin? GetSkinData(MediumEventsType type) => ConfigTable.Rows<MediumEventsSkin>(MediumEventsSkin.Table).FirstOrDefault(skin => skin.Type == type);
 
-    /// <summary>What was done before the beginning or after the end doesn't count.</summary>
+    /// <summary>Counts something for all goals of this kind, but only while the challenge is running.</summary>
     public void UpdateEventProgress(MediumEventsType eventType, int value, bool needSave)
     {
         if (goals.Length == 0 || !IsRunning) return;
@@ -116,17 +116,17 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         RewardManager.Instance.HandleRewards(Source, goal.Take(), null);
         Cloud.Provider.Storage.Save();
         SortEvents();
-        // A word is of use only to who can read it.
+        // A partner's code stays on the screen so that the player can read it.
         if (goal.HasPartnerCode) mainUI.Screen?.Get<MediumEventsMainUI>()?.Fill();
         else mainUI.Close();
         HomeButtons.Refresh();
         Report.Event(Names.EVENT_ACCUMULATE, (Names.PK_ACCUMULATE_GET_BUTTON, goal.StatisticsId));
     }
 
-    /// <summary>A partner's present is a word, which can be looked up again.</summary>
+    /// <summary>Shows the code of a partner's reward again.</summary>
     internal void ShowPartnerCode() => partnerCode.Open();
 
-    /// <summary>To where it is done.</summary>
+    /// <summary>Leads the player to the place where this goal can be reached.</summary>
     internal void Go(MediumEventsType type)
     {
         mainUI.Close();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A goal that the publisher can set, with a number of his own.</summary>
+/// <summary>A kind of goal that the publisher can set, with a number of his own.</summary>
 sealed record MediumEventsRow([Filled] string EventId, string Title, string About, MediumEventsType Type, [Large] int Goal)
 {
     public const string Table = "Ostrix/Config/MediumEventsConfig";

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>How the page looks that begins with this kind of goal.</summary>
+/// <summary>The look of the page when its first goal is of this kind.</summary>
 sealed record MediumEventsSkin(MediumEventsType Type, string Title, [Filled] string Icon, string Front, string Shadow, string Ground)
 {
     public const string Table = "Ostrix/Config/MediumEventsSkinConfig";
 
-    /// <summary>"4fb1f0", with two more digits for something to see through.</summary>
+    /// <summary>A colour like "4fb1f0", with two more digits for its opacity.</summary>
     public static Colour? ColourOf(string digits) => Colour.TryHex(digits, out var colour) ? colour : null;
 
     [ContentCheck(Table + ".csv")]

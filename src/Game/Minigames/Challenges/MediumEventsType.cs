@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>What a goal counts. Nothing counts purchases.</summary>
+/// <summary>What a goal counts. No goal counts purchases yet.</summary>
 public enum MediumEventsType { None, Coin, Ride, Run, Iap, Tame, Breed, Video }

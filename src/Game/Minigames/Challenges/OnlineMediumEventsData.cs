@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>When the next challenge runs, its goals, and what they bring.</summary>
+/// <summary>When the next challenge runs, its goals and their rewards.</summary>
 sealed class OnlineMediumEventsData : OnlineTimeDataBase
 {
     public List<Goal> events = [];
@@ -11,15 +11,17 @@ sealed class OnlineMediumEventsData : OnlineTimeDataBase
 
     public sealed class Goal
     {
-        /// <summary>"run&amp;30000": a row of the table, and how much of it; or "spend&amp;few_coins", as many as that pack holds.</summary>
+        /// <summary>"run&amp;30000": a row of the table and a number; or "spend&amp;few_coins": as many coins as that pack holds.</summary>
         [JsonPropertyName("event")] public string Id = "";
 
-        /// <summary>"rewardcoinx5&amp;hat_crown|badgex5": all of them, and what comes in place of those that the player has.</summary>
+        /// <summary>
+        /// "rewardcoinx5&amp;hat_crown|badgex5": the rewards, and after the line what the player gets in place of those that he already owns.
+        /// </summary>
         public string rewards = "";
 
         [JsonIgnore] public string Row => Id.Split('&')[0];
 
-        /// <summary>0 if nobody knows how much.</summary>
+        /// <summary>The number that has to be reached; 0 if the text holds none.</summary>
         [JsonIgnore] public int Target => Id.Split('&') is not [_, var much, ..] ? 0
             : int.TryParse(much, out int number) ? number
             : much.Contains("coins") ? RewardManager.Instance.GetReward(much)?.RewardCount ?? 0 : 0;

@@ -1,8 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Decides for everything that comes and goes whether its button stands in the live column or behind "More", and knows which
-/// of it the player has looked at.
+/// Decides which buttons of events and offers stand in the live column and which behind "More", and remembers what the player has looked at.
 /// </summary>
 public sealed class ActivityCollectionManager : Singleton<ActivityCollectionManager>
 {
@@ -17,19 +16,21 @@ public sealed class ActivityCollectionManager : Singleton<ActivityCollectionMana
         named = [.. onlineData.activities];
     }
 
-    /// <summary>Rewards or news have changed: the marks are asked again at once.</summary>
+    /// <summary>Updates the marks on the buttons at once. Call this when rewards or news have changed.</summary>
     public void CheckNotice() => HomeButtons.Refresh();
 
     /// <summary>The place of a button in the publisher's list; below 0 if it is not named.</summary>
     internal int PlaceInList(HomeButton button) => button.Activity == ActivityType.None ? -1 : Array.FindIndex(named, info => info.Matches(button));
 
-    /// <summary>Whether there is something that the player has not looked at. With <paramref name="sign"/> this was the look.</summary>
+    /// <summary>
+    /// True if this button leads to something that the player has not looked at yet. With <paramref name="sign"/> it counts as looked at from now on.
+    /// </summary>
     internal bool CheckIsNewVersion(HomeButton button, bool sign)
     {
         if (button.Version?.Invoke() is not { Length: > 0 } version) return false;
         if (!looks.TryGetValue(button.Key, out var look)) looks[button.Key] = look = new(button.Key);
         int today = EventTimer.Instance.GetCurrentDays();
-        // What stays the player's is new once; what comes and goes is shown again after a while.
+        // Permanent things are new only once. Events and offers count as new again after some days.
         bool isNew = look.Version.Value != version || (button.Activity != ActivityType.None && today - look.Day.Value > onlineData.DaysUntilNewAgain);
         if (!isNew || !sign) return isNew;
         (look.Version.Value, look.Day.Value) = (version, today);
@@ -37,7 +38,7 @@ public sealed class ActivityCollectionManager : Singleton<ActivityCollectionMana
         return true;
     }
 
-    /// <summary>What the player saw last, and on which day.</summary>
+    /// <summary>What the player last saw behind a button, and on which day.</summary>
     sealed class LastLook(string key)
     {
         public readonly CloudString Version = new(key + "_version", PersistenceType.Latest);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Names a button: all of a kind, or the one of that kind with this id.</summary>
+/// <summary>Names buttons: all of one kind, or with an id a single one of them.</summary>
 public readonly record struct ActivityInfo(ActivityType type, string id)
 {
     public bool Matches(HomeButton button) => type == button.Activity && (id == "" || id == button.Param);
 
-    /// <summary>"SpecialEvent_Halloween2026", "17"; none for what is no kind.</summary>
+    /// <summary>Reads texts like "SpecialEvent_Halloween2026" or "17"; null if the kind is unknown.</summary>
     public static ActivityInfo? Parse(string text)
     {
         string[] parts = text.Trim().Split('_');

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The kinds of buttons that the publisher can name. Its list and saved keys use these names and numbers.</summary>
+/// <summary>The kinds of buttons that the publisher can name. His list and saved keys use these names and numbers.</summary>
 public enum ActivityType
 {
     None = 0, Evolution = 2, MediumEvents = 3, RechargeGift = 4, SpecialEvent = 5, SpecialSale = 6, CustomPackage = 7, MapDiscount = 8,

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Which buttons of the hub stand in the live column, in their order, and when something seen counts as new again.</summary>
+/// <summary>Which buttons stand in the live column, in their order, and after how many days something counts as new again.</summary>
 public sealed class OnlineActivityCollectionData : OnlineDataBase
 {
     const int UsualDays = 14;

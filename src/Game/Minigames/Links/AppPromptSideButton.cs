@@ -2,7 +2,7 @@ using Names = Trovano.EventPush;
 
 namespace Trovano;
 
-/// <summary>Another game of the publisher has a button of its own, for as long as the publisher wants it.</summary>
+/// <summary>The button for another game of the publisher. It is there for as long as the publisher wants it.</summary>
 public sealed class AppPromptSideButton
 {
     const string promptOnlineKey = "other_game";
@@ -14,7 +14,7 @@ public sealed class AppPromptSideButton
 
     public AppPromptSideButton() => HomeButtons.Add(new("OtherGame", HomePlace.HubYou, 9, "tinyWorld") { Shown = IsEnable, Click = Show });
 
-    /// <summary>Asked all the time, so the record is read once, and only where there is a way.</summary>
+    /// <summary>Called all the time, so the publisher's record is read only once, and only if there is an address.</summary>
     public bool IsEnable()
     {
         if (AppPromptUI.Link == "") return false;

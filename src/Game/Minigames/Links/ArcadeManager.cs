@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>This game has another edition. Whoever looks at it once gets a present.</summary>
+/// <summary>Leads to another edition of this game. The player gets a present for his first visit.</summary>
 public sealed class ArcadeManager : Singleton<ArcadeManager>
 {
     readonly GameWindow arcadePanel = new("Arcade/ArcadePanel");

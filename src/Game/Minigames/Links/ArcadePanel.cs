@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Leads to the other edition. The present comes with the first visit, the page with each.</summary>
+/// <summary>The page that leads to the other edition. Only the first visit brings the present.</summary>
 sealed class ArcadePanel : LinkScreen
 {
     static List<RewardInfo> Rewards => RewardManager.Instance.GetRewards("coinx500", "badgex25");

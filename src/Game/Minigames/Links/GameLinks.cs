@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Where the publisher's other pages are. It may name none, and then nothing leads there.</summary>
+/// <summary>The addresses of the publisher's other pages. If he names none, nothing in the game leads there.</summary>
 static class GameLinks
 {
     public const string Arcade = "arcade", Partner = "partner", Prompt = "prompt", PromptGlobal = "promptGlobal", PromptChina = "promptChina";

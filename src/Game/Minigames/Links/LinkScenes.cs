@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ways out of the game. Nothing leads there until the publisher names an address.</summary>
+/// <summary>The windows that lead to pages outside the game. Players don't see them until the publisher names an address.</summary>
 sealed class LinkScenes : GameScenes
 {
     [Scene] void OtherGame() => Visit("HomeUI/AppPrompt");

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Leads out of the game: a picture, a sentence, and a button that opens a page of the web.</summary>
+/// <summary>A window that leads out of the game: a picture, a sentence, and a button that opens a web page.</summary>
 abstract class LinkScreen : WindowScreen
 {
     protected static GameObject Panel<T>(string title, string icon, string words, GameObject? gift = null) where T : LinkScreen, new() => Panel<T>(title, Hue.Blue, 600, gift is null ? 660 : 780, screen =>

@@ -2,7 +2,7 @@ using Names = Trovano.EventPush;
 
 namespace Trovano;
 
-/// <summary>The publisher's short films.</summary>
+/// <summary>Leads to the publisher's short films.</summary>
 sealed class LinkToDouYinManager : LinkScreen
 {
     [Template("Ostrix/Prefabs/UI/ExtensionActivitySystem/DouYinPushUI")]

@@ -2,7 +2,7 @@ using Names = Trovano.EventPush;
 
 namespace Trovano;
 
-/// <summary>The game of a partner.</summary>
+/// <summary>Leads to a partner's game.</summary>
 sealed class LinkToMarrowbankManager : LinkScreen
 {
     [Template("Ostrix/Prefabs/UI/ExtensionActivitySystem/MarrowBankUI")]

@@ -3,14 +3,14 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Other games that are shown on the zoo's screen: whatever else stands in the record is the switch of one of them.</summary>
+/// <summary>Which other games are shown on the zoo's screen. All unknown fields of the record are switches, one for each game.</summary>
 sealed class OnlineAppPromptData : OnlineTimeDataBase
 {
     [JsonExtensionData] public Dictionary<string, JsonElement> switches = [];
 
     public OnlineAppPromptData() => useLocalTime = true;
 
-    /// <summary>Anything but a no is a yes.</summary>
+    /// <summary>True if the record has this switch and does not set it to a no.</summary>
     public bool Wants(string key) =>
         switches.TryGetValue(key, out var written) && written.ToString().Trim().ToLowerInvariant() is not ("no" or "0" or "off" or "false");
 }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A partner's present is a word that is typed in there.</summary>
+/// <summary>Shows a code that the player can type into a partner's game to get a present there.</summary>
 sealed class PartnerCodeUI : LinkScreen
 {
     [Template("Ostrix/Prefabs/UI/MediumEvents/PimboRewardPanel")]

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Two pages outside the game that the publisher may want to show: a partner's game, and its own short films.</summary>
 public sealed class PushManager : Singleton<PushManager>
 {
-    /// <summary>In place of an address: no page at all.</summary>
+    /// <summary>The publisher sends this in place of an address to show no page.</summary>
     const string Off = "0";
 
     readonly GameWindow marrowBankUI = new("ExtensionActivitySystem/MarrowBankUI"), douYinUI = new("ExtensionActivitySystem/DouYinPushUI");
@@ -14,7 +14,7 @@ public sealed class PushManager : Singleton<PushManager>
         HomeButtons.Add(new("ShortFilms", HomePlace.HubYou, 10, "video") { Activity = ActivityType.DouYinPush, Shown = IsAvailableDouYin, Click = OpenDouYinPushUI });
     }
 
-    /// <summary>That store allows no ways to others.</summary>
+    /// <summary>False in the edition for a store that forbids such links.</summary>
     static bool IsAvailable(string link) => link is not ("" or Off) && !OstrixLocalization.IsGoogleChannel();
 
     public static bool IsAvailable() => IsAvailable(OnlineParameter.GetQXLinkUrl());

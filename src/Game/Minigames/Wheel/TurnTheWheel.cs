@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot turns the wheel whenever that costs nothing, takes its gifts, and rides with its luck.</summary>
+/// <summary>The bot turns the wheel whenever that is free, takes its gifts, and rides while its luck lasts.</summary>
 sealed class TurnTheWheel : Errand
 {
     static LuckyDrawManager? Luck => LuckyDrawManager.Existing;
@@ -12,7 +12,7 @@ sealed class TurnTheWheel : Errand
     public override Wish[] Way =>
     [
         new("LuckyDrawResultsUI/Done", 95), new("Gift/Take", 92), new("Footer/Free", 90), new("Footer/Ticket", 88), new("RightPanel/Wheel", 40),
-        // The wheel turns: it watches.
+        // While the wheel turns the bot only watches.
         new("LuckyDrawMainUI", Luck?.IsTurning == true ? 0 : 1),
     ];
 }

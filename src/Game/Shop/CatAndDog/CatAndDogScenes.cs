@@ -49,7 +49,7 @@ sealed class CatAndDogScenes : OfferScenes
     /// <summary>The cat and the dog right after they were bought.</summary>
     [Scene] void AtHomeInTheirPen() => AtHome(static () => EconomyManager.Instance.PurchaseRemoveAdCatAndDog(selectAnimal: true));
 
-    /// <summary>Members still see the tip about films between runs, because a membership does not take them away.</summary>
+    /// <summary>The page of the memberships during the sale. It has a tip that a membership does not keep films away as the cat and the dog do.</summary>
     [Scene] void TipForMembers() => AtHome(static () =>
     {
         OpenTheSale();

@@ -10,7 +10,7 @@ sealed class BoardPrize(string key, PersistenceType type)
     public bool IsWaiting => state.Value == Waits;
     public bool IsTaken => state.Value == Taken;
 
-    /// <summary>What was taken stays taken.</summary>
+    /// <summary>Updates the prize when its task has changed. A prize that was taken stays taken.</summary>
     public void See(bool isEarned)
     {
         if (!IsTaken) state.Value = isEarned ? Waits : Open;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A prize of the board. Rows from 2000 on belong to the second round.</summary>
+/// <summary>A prize of the board. Rows with ids from 2000 on belong to the second round.</summary>
 /// <param name="type">The number of a <see cref="ChessboardRewardType"/>.</param>
 sealed record ChessboardRewardItemData([Between(1000, 2999)] int id, [Between(1, 5)] int type, string heading = "", [Filled] string reward = "")
 {
@@ -12,7 +12,7 @@ sealed record ChessboardRewardItemData([Between(1000, 2999)] int id, [Between(1,
     public ChessboardRewardType cb_rewardType => (ChessboardRewardType)type;
     public bool IsForARound => cb_rewardType is ChessboardRewardType.Round1_Reward or ChessboardRewardType.Round2_Reward;
 
-    /// <summary>Of several things the first that the player lacks, which may be another one each time.</summary>
+    /// <summary>Of several possible things the first that the player does not have yet, so this may change.</summary>
     public RewardInfo? rewardInfo => RewardManager.Instance.GetReward(reward);
 
     public static ChessboardRewardItemData[] ReadAll() => [.. ConfigTable.Rows<ChessboardRewardItemData>(Table)];

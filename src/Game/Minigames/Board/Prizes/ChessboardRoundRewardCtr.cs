@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The rounds: how many boards were filled, and what the way through all of them brings.</summary>
+/// <summary>The rounds of the board: how many boards were filled, and the prizes for that.</summary>
 sealed class ChessboardRoundRewardCtr(string prefix)
 {
     public const int totalRound = 2;
@@ -23,15 +23,15 @@ sealed class ChessboardRoundRewardCtr(string prefix)
         }
     }
 
-    /// <summary>Boards that were filled.</summary>
+    /// <summary>How many boards the player has filled.</summary>
     public int GetRound() => currentRound.Value;
     public bool IsFinishFullRound() => GetRound() >= totalRound;
     public bool IsNextLastRound() => GetRound() >= totalRound - 1;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The progress through all rounds, from 0 to 1.</summary>
     public float GetProgessBarScale() => MathF.Min(1, currentFinishTotalMissionCount.Value / (ChessboardMissionCtr.Cells * totalRound));
 
-    /// <summary>For lines and for the full board, in this round.</summary>
+    /// <summary>The prizes of this round for its lines and for the full board.</summary>
     public IEnumerable<ChessboardRewardItemData> LineRewards => rewards.Where(row => !row.IsForARound && row.BelongsTo(GetRound()));
 
     public void SetRoundProgress(int finishCount)

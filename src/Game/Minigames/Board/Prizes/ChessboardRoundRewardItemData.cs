@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The prize that stands at the end of a round. The player fetches it himself.</summary>
+/// <summary>The prize at the end of a round. The player has to take it himself.</summary>
 sealed class ChessboardRoundRewardItemData(string prefix, ChessboardRewardItemData about)
 {
     public readonly ChessboardRewardItemData About = about;

@@ -24,7 +24,7 @@ sealed class BoardBeams : Graphic
         foreach (var (line, since) in lit)
         {
             Vector2 from = BoardFace.PlaceOf(line.Cells[0]), to = BoardFace.EndOf(line);
-            // From the outer edge of its first cell.
+            // The light begins at the outer edge of the line's first cell.
             from -= Vector2.Normalize(to - from) * BoardFace.Square * 0.4f;
             var end = Vector2.Lerp(from, to, Ease.CubeOut(Math.Clamp((float)(Time.Real - since) / GrowsIn, 0, 1)));
             var way = end - from;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The wood of the board, with its light and dark squares. At the end of each line a stud shines once its prize was taken.</summary>
+/// <summary>Draws the wooden board with its light and dark squares. A stud at the end of each line shines once the line's prize was taken.</summary>
 sealed class BoardFace : Graphic
 {
     public const float Square = 146, Rim = 22, Across = Square * ChessboardMissionCtr.Side + 2 * Rim;
@@ -11,7 +11,7 @@ sealed class BoardFace : Graphic
     public IReadOnlyList<BoardLine> Lines = [];
     public readonly HashSet<BoardLine> Shining = [];
 
-    /// <summary>From the middle of the board to the middle of a cell.</summary>
+    /// <summary>The middle of a cell, measured from the middle of the board.</summary>
     public static Vector2 PlaceOf(int cell)
     {
         const float middle = (ChessboardMissionCtr.Side - 1) / 2f;
@@ -19,7 +19,7 @@ sealed class BoardFace : Graphic
         return new((column - middle) * Square, (middle - row) * Square);
     }
 
-    /// <summary>On the rim, where a line leaves the board.</summary>
+    /// <summary>The place on the rim where a line ends.</summary>
     public static Vector2 EndOf(BoardLine line)
     {
         var (last, way) = (PlaceOf(line.Cells[^1]), PlaceOf(line.Cells[^1]) - PlaceOf(line.Cells[0]));

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>For a moment after each find: how many pawns, knights or rooks this round has brought.</summary>
+/// <summary>Shows for a moment after each find how many pawns, knights or rooks were smashed in this round.</summary>
 sealed class ChessboardGameUI : Component
 {
     const float SecondsAfterAFind = 3;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the board shows: its page in the zoo, and the pieces that are counted in a ride.</summary>
+/// <summary>The screens of the board: its page in the zoo, and the counters during a ride.</summary>
 sealed class ChessboardMainUICollect(ChessboardCtr cbCtr)
 {
     readonly GameWindow menuUI = new("Chessboard/ChessboardMenuUI");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The show: lines light up one after another, the prizes come, and a full board turns over. All of it has been decided and saved before.
+// Shows what was won: lines light up one after another, the prizes appear, and a full board turns over. All of it was decided and saved before.
 sealed partial class ChessboardMenuUI
 {
     const float Opening = 0.45f, BetweenLines = 0.42f, Breath = 0.5f, TurnSeconds = 0.22f, TurnDelay = 0.05f;
@@ -26,7 +26,7 @@ sealed partial class ChessboardMenuUI
             if (claim.IsFull && !cb_ctr.roundRewardCtr.IsFinishFullRound()) yield return All(TurnOver());
             else Refresh();
             if (IsClosing) yield break;
-            // The coins of a line may have finished the task that another one lacked.
+            // The coins of a line may have completed a task, and with it another line.
             claim = cb_ctr.Claim();
         }
         while (claim.HasAny);
@@ -39,14 +39,14 @@ sealed partial class ChessboardMenuUI
         return RewardManager.Instance.PresentAll(won, useRewardUI: true, showAni: false, null);
     }
 
-    /// <summary>Who does not want to watch has won all the same.</summary>
+    /// <summary>Pays what was won even if the player closes the page before he has seen it.</summary>
     public override void Close()
     {
         if (!IsClosing && claim.Promised.Count > 0) RewardManager.Instance.Run(Pay());
         base.Close();
     }
 
-    /// <summary>Cell by cell from one corner to the other; on its back lies the next round.</summary>
+    /// <summary>Turns the board over, cell by cell from one corner to the other. The next round is on its back.</summary>
     Steps TurnOver()
     {
         tip.Hide();

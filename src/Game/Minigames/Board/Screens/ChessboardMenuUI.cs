@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The board as a board. Whatever is complete lights up when the page opens, line by line, and then everything is paid at once.</summary>
+/// <summary>The page with the board. When it opens, each complete line lights up, and then all prizes are paid together.</summary>
 sealed partial class ChessboardMenuUI : WindowScreen
 {
     const float RoundsFrom = 70, RoundsHeight = 138, Gap = 14, RewardsHeight = 176, Side = 24;
@@ -36,11 +36,11 @@ sealed partial class ChessboardMenuUI : WindowScreen
             Kit.Box("Cells").Fill().Is(out ui.cells),
             ChessboardMissionItemInfoUI.Build().Is(out ui.tip)));
 
-    /// <summary>First as the player left it, and then what has come of it.</summary>
+    /// <summary>Shows the board as the player last saw it, and then what he has completed since.</summary>
     public void Initialise(ChessboardCtr board)
     {
         cb_ctr = board;
-        // Another copy of the game may have brought the task that was missing in a line.
+        // A merge with another device may have completed a line.
         board.missionCtr.UpdateMissionFinishProgress();
         face.Lines = board.missionCtr.Lines;
         Refresh();
@@ -75,7 +75,7 @@ sealed partial class ChessboardMenuUI : WindowScreen
         }));
     }
 
-    /// <summary>Not before everything is paid: the way to a task would lead off from under the presents.</summary>
+    /// <summary>Opens a cell's task. This waits until everything is paid, because the bubble has a button that leaves this page.</summary>
     void Touch(ChessboardMissionItem cell)
     {
         if (claim.Promised.Count == 0) tip.Show(cell.mData);

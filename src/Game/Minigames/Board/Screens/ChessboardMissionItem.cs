@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A cell of the board: a task, and how far it is. When it is done, it lies on a plate of gold.</summary>
+/// <summary>A cell of the board with its task and progress. A finished one lies on a golden plate.</summary>
 sealed class ChessboardMissionItem : Component
 {
-    /// <summary>Longer numbers would be too small to read here; whoever touches the cell reads them.</summary>
+    /// <summary>From this number on the cell leaves the number out, because it would be too small to read. The bubble of the cell shows it.</summary>
     const int LargestNumber = 10_000;
 
     static readonly Colour ink = Colour.Hex("8b4246");
@@ -24,7 +24,7 @@ sealed class ChessboardMissionItem : Component
             isDone ? Kit.Tick("Tick", 42).At(TopRight, -4, -4) : null);
     }
 
-    /// <summary>What lies under it: lines of light run over the gold, and below pictures and numbers.</summary>
+    /// <summary>The ground of a cell. It is a separate object because the lines of light are drawn over the gold, but under pictures and numbers.</summary>
     public static GameObject Plate(ChessboardMissionItemData mission) =>
         InItsPlace(Kit.Box("Plate"), mission).With(mission.IsFinish ? Kit.Panel("Done", Look.Chosen, Hue.Gold, 22).Fill(7, 7, 7, 7) : null);
 

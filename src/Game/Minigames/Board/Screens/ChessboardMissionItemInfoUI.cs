@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Stands over a cell, tells what has to be done for it, and leads there.</summary>
+/// <summary>A bubble over a cell that tells what has to be done for it, with a button that leads there.</summary>
 sealed class ChessboardMissionItemInfoUI : Component
 {
     const float Width = 470, Height = 144, MostAside = (BoardFace.Across - Width) / 2, Above = BoardFace.Square / 2 + Height / 2 + 2;
@@ -24,7 +24,7 @@ sealed class ChessboardMissionItemInfoUI : Component
             Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").ComesFirst().At(Right, -16, 0, 124, 76).OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
     }
 
-    /// <summary>A second touch of the same cell closes it.</summary>
+    /// <summary>Opens the bubble for this cell; a second touch of the same cell closes it.</summary>
     public void Show(ChessboardMissionItemData about)
     {
         bool isShown = Object.On && mission == about;

@@ -13,7 +13,7 @@ static class ChessboardRewardItem
         Kit.Icon("Icon", "gift", IconSize).At(Right, -16, 2).Set<Image>(icon => Show(icon, data)),
         Kit.Text("Amount", Amount(data), Theme.Head.At(23).In(Theme.QuietInk)).BestFit().Wide(Bottom, 10, 30, 10, 10));
 
-    /// <summary>In place of them all when both boards are full.</summary>
+    /// <summary>Shown in place of all prizes when both boards are full.</summary>
     public static GameObject BuildLast() => Kit.Panel("All", Look.Card, Hue.Gold, 24).With(
         Kit.Tick("Tick", 62).At(Centre, 0, 28), Kit.Text("Text", "", Theme.Head.At(30)).Term("dailyReward_Congrats").BestFit().Wide(Bottom, 24, 44, 20, 20));
 

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The prize at the end of a round. It breathes while it can be taken.</summary>
+/// <summary>The prize at the end of a round. It pulses while it can be taken.</summary>
 static class ChessboardRoundRewardItem
 {
     public const float Size = 104;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A white bubble that points down, from wherever its cell is below it.</summary>
+/// <summary>A white bubble with a tail that points down at its cell.</summary>
 sealed class TaskBubble : Graphic
 {
     const float Radius = 26, Tail = 34;
 
-    /// <summary>From its middle.</summary>
+    /// <summary>Where the tail is, measured from the middle of the bubble.</summary>
     public float PointsAt;
 
     protected override void Draw(Pen pen)

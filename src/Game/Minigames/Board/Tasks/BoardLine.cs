@@ -7,7 +7,7 @@ sealed class BoardLine(string key, params int[] cells)
     public IReadOnlyList<int> Cells => cells;
     public bool IsDiagonal { get; private init; }
 
-    /// <summary>In the order in which they are paid.</summary>
+    /// <summary>All lines, in the order in which they are paid.</summary>
     public static BoardLine[] All(string prefix) =>
     [
         new(prefix + "_line_h1", 1001, 1002, 1003, 1004),

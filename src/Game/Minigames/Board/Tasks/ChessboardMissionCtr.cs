@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The sixteen tasks and the lines that they form. Told in the middle of a ride, so only a finished task costs a thought.</summary>
+/// <summary>The sixteen tasks and the lines that they form. Its updates come during a ride, so they do nothing costly unless a task is finished.</summary>
 sealed class ChessboardMissionCtr
 {
     public const int Side = 4, Cells = Side * Side, FirstCell = 1001;
@@ -9,7 +9,7 @@ sealed class ChessboardMissionCtr
     readonly BoardLine[] lines;
     readonly ChessboardRoundRewardCtr rounds;
 
-    /// <summary>Smashed in this round: pawns, knights, rooks.</summary>
+    /// <summary>How many pawns, knights and rooks were smashed in this round.</summary>
     readonly CloudInt[] props;
 
     public ChessboardMissionCtr(string prefix, IEnumerable<ChessboardMissionRow> rows, ChessboardRoundRewardCtr rounds)
@@ -22,7 +22,7 @@ sealed class ChessboardMissionCtr
 
     public IReadOnlyList<BoardLine> Lines => lines;
 
-    /// <summary>The prize for all sixteen.</summary>
+    /// <summary>The prize for completing all sixteen tasks.</summary>
     public BoardPrize fullScreenFinish { get; } = new("ChessboardEvent_fullScreenFinish", PersistenceType.Latest);
 
     public int finishCount { get; private set; }
@@ -60,14 +60,14 @@ sealed class ChessboardMissionCtr
         if (missionItemDataList.Length == 0) return;
         finishCount = missionItemDataList.Count(static mission => mission.IsFinish);
         bool isFull = finishCount >= Cells;
-        // All boards share this mark: the last one's would make a new board begin with its great prize gone.
+        // All boards share this saved value. Without this, a new board would begin with its greatest prize already taken.
         if (!isFull) fullScreenFinish.BeginAnew();
         fullScreenFinish.See(isFull);
         foreach (var line in lines) line.Prize.See(line.Cells.All(cell => GetItemData(cell)?.IsFinish == true));
         rounds.SetRoundProgress(finishCount);
     }
 
-    /// <summary>What counts by the day or by the ride begins anew, unless it is done.</summary>
+    /// <summary>Resets the unfinished tasks that count within a day or a ride.</summary>
     public void SetNewDay()
     {
         foreach (var mission in missionItemDataList)
@@ -75,7 +75,7 @@ sealed class ChessboardMissionCtr
         UpdateMissionData(1, "", EventMissionType.Login);
     }
 
-    /// <summary>The same tasks once more.</summary>
+    /// <summary>Begins the next round with the same tasks.</summary>
     public void SetNewRoundData()
     {
         foreach (var mission in missionItemDataList) mission.ClearData();

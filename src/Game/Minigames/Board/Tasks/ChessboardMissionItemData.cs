@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>A cell of the board: its task, and how far the player is with it.</summary>
 sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
 {
-    // A new round begins them anew, and an older copy of the game must not bring them back.
+    // Each round resets these values, so the latest ones win: an older copy of the save must not bring the last round back.
     readonly CloudInt
         progressSave = new($"{prefix}missionItem{row.id}_progressSave", PersistenceType.Latest),
         stateSave = new($"{prefix}missionItem{row.id}_stateSave", PersistenceType.Latest),
@@ -16,7 +16,10 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
     public bool IsFinish => stateSave.Value > 0;
     public float Share => Total > 0 ? (float)Progress / Total : 1;
 
-    /// <summary>Coins are worth less with every pen, so their sum stays what it was when it was first told.</summary>
+    /// <summary>
+    /// How much the task asks for. An amount of coins that depends on the zoo is saved when it is first needed, because coins are worth less with
+    /// every new pen.
+    /// </summary>
     public int Total
     {
         get
@@ -28,10 +31,13 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
         }
     }
 
-    /// <summary>Coins that the board itself pays are counted when they are won: by the time they are paid the next one may lie there.</summary>
+    /// <summary>
+    /// True if something counts for this task. Coins that the board itself pays are left out here: they are counted when they are won, because the
+    /// next board may be open by the time they are paid.
+    /// </summary>
     public bool Counts(EventMissionType type, string target) => !IsFinish && type == row.type && (row.HasTarget ? target == row.limit : target != ChessboardCtr.Source);
 
-    /// <returns>True when this has finished it.</returns>
+    /// <returns>True if this has finished the task.</returns>
     public bool UpdateProgress(int value)
     {
         int total = Total;
@@ -43,10 +49,10 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
 
     public void ClearData() => progressSave.Value = stateSave.Value = total_cloud.Value = 0;
 
-    /// <summary>A new day comes by itself.</summary>
+    /// <summary>False for a finished task, and for one that only needs the next day.</summary>
     public bool HasWay => !IsFinish && row.type != EventMissionType.Login;
 
-    /// <summary>To where it is done. No pieces stand in the sea.</summary>
+    /// <summary>Leads the player to the place where the task can be done. There are no pieces in the ocean, so for those he goes to the savannah.</summary>
     public void Go()
     {
         string target = row.type != EventMissionType.CollectProps ? row.limit : WorldManager.Instance.GetSelectedWorld()?.area == Area.ocean ? nameof(Area.Savannah) : "";

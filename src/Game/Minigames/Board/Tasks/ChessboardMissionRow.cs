@@ -2,21 +2,23 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A task of the board. Its total is a number, or a reward: so many coins as that would bring.</summary>
+/// <summary>
+/// A task of the board. Its total is a number, or the name of a reward: then the player has to collect as many coins as that reward would bring.
+/// </summary>
 /// <param name="counts">The number of an <see cref="EventMissionCalculationType"/>.</param>
-/// <param name="limit">Only this counts: the number of a piece, or the animal that is landed on. Coins take their picture from it.</param>
+/// <param name="limit">The only thing that counts: the number of a piece, or the animal to land on. A task for coins takes its picture from it.</param>
 sealed record ChessboardMissionRow([Between(1001, 1016)] int id, EventMissionType type, [Between(0, 3)] int counts, [Filled] string total, string limit = "", [Filled] string text = "", string place = "")
 {
     const string Table = "Ostrix/Config/ChessboardMission";
 
-    /// <summary>"zebra" of "chessboard_zebra".</summary>
+    /// <summary>The animal's id: "zebra" for "chessboard_zebra".</summary>
     public string Animal => limit[(limit.IndexOf('_') + 1)..];
 
     public bool HasTarget => type is EventMissionType.Transfer or EventMissionType.CollectProps;
 
     public static IEnumerable<ChessboardMissionRow> ReadAll() => ConfigTable.Rows<ChessboardMissionRow>(Table).Select(static row => row.WithoutFilms());
 
-    /// <summary>Where the publisher has switched films off, the player goes on after a fall instead.</summary>
+    /// <summary>Replaces tasks that need films by tasks that ask for revives, where the publisher has switched films off.</summary>
     ChessboardMissionRow WithoutFilms() => OnlineParameter.IsVideoEnabled() ? this : type switch
     {
         EventMissionType.LuckDraw => this with { type = EventMissionType.Revive, total = "6" },

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-/// <summary>Counts turns of the wheel: for the ladder of gifts, which begins anew after its last one, and for the things of a lucky event.</summary>
+/// <summary>Counts turns of the wheel for the ladder of gifts, which begins again after its last gift, and for the special prizes of a lucky event.</summary>
 sealed class LuckyGiftController
 {
     internal const string Source = "Lucky_Gift";
@@ -15,7 +15,7 @@ sealed class LuckyGiftController
 
     public int GetCurrentArriveNnm() => rewardBuffCount.Value;
 
-    /// <summary>Each event has its own; it may begin while the game runs.</summary>
+    /// <summary>The turns in the current lucky event. Each event has its own count, and may begin while the game runs.</summary>
     CloudInt? Points
     {
         get
@@ -36,7 +36,7 @@ sealed class LuckyGiftController
 
     public LuckyGiftData? GetCurrentGiftData() => Ladder.FirstOrDefault(static gift => !gift.IsReceived || !gift.IsArriveRewardCount());
 
-    /// <summary>Asked twice a second.</summary>
+    /// <summary>True if a gift can be taken. Called twice a second.</summary>
     public bool HasGiftReward()
     {
         bool isForBadges = BadgeManager.Instance.IsEnable();

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>A gift for so many turns of the wheel.</summary>
+/// <summary>A gift on the ladder, for a number of turns of the wheel.</summary>
 sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1, 1000)] int draws, string coins = "", string energy = "", int tickets = 0, int badges = 0)
 {
     public const string Table = "Ostrix/Config/LuckyGiftData";
     const string BadgeLadder = "_badge";
 
-    /// <summary>It has been taken since the ladder began.</summary>
+    /// <summary>True if the gift was taken since the ladder last began.</summary>
     CloudBool ReceiveStatus => field ??= new("LuckyGiftData_" + id, PersistenceType.Latest);
 
     static LuckyGiftController Gifts => LuckyDrawManager.Instance.giftCtr;
 
-    /// <summary>It stands on the ladder for players who know badges.</summary>
+    /// <summary>There are two ladders. This gift is on the one for players who already have the badge shop.</summary>
     public bool IsForBadges => id.Contains(BadgeLadder, StringComparison.Ordinal);
 
     public bool IsReceived => ReceiveStatus.Value;
@@ -22,7 +22,7 @@ sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1
     public float GetProcess() => Math.Clamp((float)Gifts.GetCurrentArriveNnm() / draws, 0, 1);
     public string GetProcessStr() => $"{Gifts.GetCurrentArriveNnm()}/{draws}";
 
-    /// <summary>What it holds today.</summary>
+    /// <summary>The rewards that the gift brings today.</summary>
     public List<RewardInfo> Open()
     {
         var (coinsLeast, cruises) = Pair(coins);
@@ -42,7 +42,10 @@ sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1
 
     static (int, int) Pair(string text) => text.Split('|') is [var first, var second] ? (OstrixNumbersUtils.ToInt(first), OstrixNumbersUtils.ToInt(second)) : default;
 
-    /// <summary>Each ladder goes up. The last row of all tells when the ladder begins anew, so it has to belong to the one that players climb.</summary>
+    /// <summary>
+    /// Checks that the gifts of each ladder need more and more turns. The last row of the table tells when the ladder begins again, so it has to
+    /// belong to the ladder with badges.
+    /// </summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

@@ -1,15 +1,17 @@
 namespace Trovano;
 
-/// <summary>A number that luck decides: from a least to a most, in steps. For coins they are the least amount and a percentage of a cruise.</summary>
+/// <summary>
+/// A random number for an effect, from a least to a most in steps. For coins these are the least amount, and the income of cruises in percent.
+/// </summary>
 sealed class BuffEffectData(BuffEffectType type, int least, int most, int step)
 {
     public BuffEffectType buffEffectType => type;
     public int buffEffectMin = least, buffEffectMax = most, numberInteger = step;
 
-    /// <summary>0 leaves it to the table.</summary>
+    /// <summary>The publisher's numbers for coins; 0 uses those of the table.</summary>
     public int baseValue, percent;
 
-    /// <summary>From "100/500/50".</summary>
+    /// <summary>Reads a text like "100/500/50".</summary>
     public static BuffEffectData? Create(string text, BuffEffectType type) =>
         text.Split('/') is [var least, var most, var step] ? new(type, OstrixNumbersUtils.ToInt(least), OstrixNumbersUtils.ToInt(most), OstrixNumbersUtils.ToInt(step)) : null;
 
@@ -22,7 +24,7 @@ sealed class BuffEffectData(BuffEffectType type, int least, int most, int step)
         _ => World.Dice.Range(buffEffectMin / numberInteger, (buffEffectMax + numberInteger) / numberInteger) * numberInteger,
     };
 
-    /// <summary>So many whole cruises, rounded up.</summary>
+    /// <summary>The income of some cruises, rounded up to whole steps.</summary>
     public int GetCoin()
     {
         int least = baseValue != 0 ? baseValue : buffEffectMin, cruises = (percent != 0 ? percent : buffEffectMax) / 100;

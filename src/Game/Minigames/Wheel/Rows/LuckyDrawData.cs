@@ -3,7 +3,7 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-/// <summary>What a turn of the wheel can bring, with what luck has made of it this time.</summary>
+/// <summary>A prize of the wheel, with the numbers that were drawn for it this time.</summary>
 sealed class LuckyDrawData
 {
     readonly LuckyDrawRow row;
@@ -29,14 +29,14 @@ sealed class LuckyDrawData
 
     public List<BuffEffectData> EffectValueList { get; }
 
-    /// <summary>Its weight among all that are in play.</summary>
+    /// <summary>How often this prize is drawn, compared with all others in play.</summary>
     public int buffProbability { get; private set; }
 
-    /// <summary>A thing, and the turns before the one on which it is certain.</summary>
+    /// <summary>The reward of a lucky event, and after how many turns it is certain.</summary>
     public string rewardId { get; private set; } = "";
     public int luckyPoint { get; private set; }
 
-    /// <summary>What luck has decided: a number for each effect, and minutes.</summary>
+    /// <summary>What was drawn: a number for each effect, and how many minutes it lasts.</summary>
     public int[] buffEffect { get; internal set; } = [];
     public int buffDuration { get; private set; }
 
@@ -66,7 +66,7 @@ sealed class LuckyDrawData
     public void DetermineBuffEffectValue() => buffEffect = [.. EffectValueList.Select(static effect => effect.GetEffectValue())];
     public void DetermineBuffbuffDuration() => buffDuration = BuffDurationsList.Length == 0 ? 0 : World.Dice.Pick(BuffDurationsList);
 
-    /// <summary>What it does to a ride, or the least that it pays.</summary>
+    /// <summary>How much the prize changes a ride, or the least that it pays.</summary>
     public int GetEffectValue() => buffType switch
     {
         Reward => 0,
@@ -75,7 +75,7 @@ sealed class LuckyDrawData
         _ => Math.Min(buffEffect[0], EffectValueList[0].buffEffectMax),
     };
 
-    /// <summary>The publisher's own numbers for it. Durations come as a list or not at all.</summary>
+    /// <summary>Takes over the publisher's numbers. Without a list of durations the effect lasts for no fixed time.</summary>
     public void UpdateData(OnlineLuckyItemData item)
     {
         buffProbability = (int)item.chance;
@@ -94,20 +94,20 @@ sealed class LuckyDrawData
 
     static void Change(BuffEffectData effect, OnlineLuckyItemData.Range range) => (effect.buffEffectMin, effect.buffEffectMax) = (range.low, range.high);
 
-    /// <summary>What is certain to be his: the next thing that the player lacks, and coins when he has them all.</summary>
+    /// <summary>The next special prize that the player lacks, or coins if he has them all.</summary>
     public RewardInfo? GetReward() => IsThing && rewardId != "" ? RewardManager.Instance.GetReward(rewardId) : null;
 
-    /// <summary>As a turn pays it: who has all of these things gets coins.</summary>
+    /// <summary>What a turn really pays: coins if the player already owns the prize.</summary>
     RewardInfo? ThingOrCoins => GetReward() is { } thing && !thing.IsOwn() ? thing : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
 
     public string EffectText => Texts.Format(row.EffectText, GetEffectValue());
 
-    /// <summary>For who has not drawn it yet.</summary>
+    /// <summary>The text for a player who has not drawn this prize yet.</summary>
     public string InfoText => IsThing ? ThingOrCoins is { } sure ? RewardManager.Instance.Describe(sure) : ""
         : buffType is Coin or Reward ? Texts.Format(row.InfoText, EffectValueList[0].GetCoin())
         : Texts.Format(row.InfoText, EffectValueList[0].buffEffectMin, EffectValueList[0].buffEffectMax);
 
-    /// <summary>Its name in reports.</summary>
+    /// <summary>The prize's name in reports.</summary>
     public string GetPayloadValue() => buffType switch
     {
         CollectGoldTimes => Names.MORE_COIN,

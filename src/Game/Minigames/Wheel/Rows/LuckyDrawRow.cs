@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A field of the wheel, as the table has it. The boosts before a ride are written in the same way.</summary>
+/// <summary>A prize of the wheel, as a row of the table. The boosts before a ride use the same format.</summary>
 sealed record LuckyDrawRow(
     [Filled] string BuffId, string OpenType = "", string OpenLevel = "", LuckyDrawBuffType BuffType = LuckyDrawBuffType.None, bool BuffSwitch = true,
     [Between(0, 1000)] int Chance = 0, string Effects = "", string Minutes = "", BuffShowType ShownAs = BuffShowType.Gain, string EffectText = "", string DurationText = "", string Icon = "",
@@ -12,7 +12,7 @@ sealed record LuckyDrawRow(
 
     public bool OnlyInTheLuckyEvent => OpenTypeUtils.Parse(OpenType) == Trovano.OpenType.luckyEvent;
 
-    /// <summary>The wheel has a place for so many. A row too many could be drawn and not be shown.</summary>
+    /// <summary>Checks that there are as many rows as the wheel has places. A prize without a place could be drawn but not shown.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

@@ -2,17 +2,17 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>The wheel, as the publisher lets it turn.</summary>
+/// <summary>The publisher's settings for the wheel.</summary>
 sealed class OnlineLuckyDrawData : OnlineDataBase
 {
     [JsonPropertyName("nps_open"), JsonConverter(typeof(OnOffJsonConverter))] public bool npsEnable;
     [JsonPropertyName("free_data")] public OnlineLuckyFreeData? onlineLuckyFreeData;
     [JsonPropertyName("event_data")] public OnlineLuckyEventData? onlineLuckyEventData;
 
-    /// <summary>Turns a day; below 1 there is no end to them.</summary>
+    /// <summary>How many turns there are in a day; below 1 there is no limit.</summary>
     [JsonPropertyName("every_day_count"), JsonConverter(typeof(LenientNumberJsonConverter))] public int everyDayCount;
 
-    /// <summary>Rides before a new player finds the wheel, and before the game shows it to an old one by itself.</summary>
+    /// <summary>After how many rides a new player gets the wheel, and after how many the game opens it by itself for others.</summary>
     [JsonPropertyName("new_game_count"), JsonConverter(typeof(LenientNumberJsonConverter))] public int newGameCount = 2;
     [JsonPropertyName("old_game_count"), JsonConverter(typeof(LenientNumberJsonConverter))] public int oldGameCount = 2;
     [JsonPropertyName("game_to_zoo_count"), JsonConverter(typeof(LenientNumberJsonConverter))] public int gameToZooCount = 3;
@@ -24,7 +24,7 @@ sealed class OnlineLuckyDrawData : OnlineDataBase
     public int GetLuckyFreeCount() => onlineLuckyFreeData?.freeCount ?? 0;
     public bool IsLuckyFreeEnable() => onlineLuckyFreeData?.IsEnable() == true;
 
-    /// <summary>The first that is meant for this region, else the last that is meant for all.</summary>
+    /// <summary>The publisher's numbers for a prize: the first record for the player's region, else the last one for all regions.</summary>
     public OnlineLuckyItemData? GetItemData(string id)
     {
         OnlineLuckyItemData? found = null;
@@ -39,13 +39,13 @@ sealed class OnlineLuckyFreeData : OnlineDataBase
     [JsonPropertyName("free_count"), JsonConverter(typeof(LenientNumberJsonConverter))] public int freeCount;
 }
 
-/// <summary>Some days with two more fields: a thing on each.</summary>
+/// <summary>A lucky event: for some days the wheel has two more prizes, an animal or a hat on each.</summary>
 sealed class OnlineLuckyEventData : OnlineTimeDataBase
 {
     public OnlineLuckyEventData() => useLocalTime = true;
 }
 
-/// <summary>Other numbers for one field.</summary>
+/// <summary>The publisher's numbers for one prize.</summary>
 sealed class OnlineLuckyItemData
 {
     public string id = "", duration = "";

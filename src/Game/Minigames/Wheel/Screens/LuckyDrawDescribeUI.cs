@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All that the next turn can bring, and how likely it is: by the function that draws.</summary>
+/// <summary>Lists everything that the next turn can bring, with its chance. The chances come from the method that also draws.</summary>
 sealed class LuckyDrawDescribeUI : WindowScreen
 {
     const float Width = 660, RowHeight = 96, Gap = 10, Above = 140, Below = 50;

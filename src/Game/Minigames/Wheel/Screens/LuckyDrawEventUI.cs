@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>On the days of a lucky event: which turns are certain to bring something, and how far the player is.</summary>
+/// <summary>Shows during a lucky event which turns are certain to bring a special prize, and how many the player has done.</summary>
 sealed class LuckyDrawEventUI : Component
 {
     Text detail = null!, progress = null!;

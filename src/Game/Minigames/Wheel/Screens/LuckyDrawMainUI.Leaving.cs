@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-// The first time that the player leaves, the wheel flies to its button, so that he finds it again.
+// When the player leaves the wheel for the first time it flies to its button, so that he finds it again.
 sealed partial class LuckyDrawMainUI
 {
     const float HideWithAniTime = 0.5f;
@@ -11,7 +11,7 @@ sealed partial class LuckyDrawMainUI
     {
         if (IsClosing) return;
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.RouletteTicketSpin);
-        // Who does not want to watch has won all the same.
+        // Pays the prize even if the player leaves before the wheel rests.
         Luck.SaveBuffData();
         if (Luck.GameData.IsHideWithAni && UIController.Instance.zoo?.Object.Find("RightPanel/Wheel") is { Shown: true } button) FlyTo(button);
         base.Close();

@@ -3,12 +3,12 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-/// <summary>The wheel's own page. Below it lies the gift for many turns, and the button that sets it going.</summary>
+/// <summary>The page of the wheel, with the gift for many turns and the buttons that turn the wheel.</summary>
 sealed partial class LuckyDrawMainUI : WindowScreen
 {
     const float TitleSize = 68, Wide = 340, WheelAt = 330;
 
-    /// <summary>In a wide window what stands over and below the wheel shares the side beside it.</summary>
+    /// <summary>In a wide window everything that is usually above and below the wheel stands beside it.</summary>
     const float HeadFrom = 648, FootTo = 574, High = 588;
 
     static readonly Purse[] purses = [Purse.Coins, new("ticketLucky", static () => Luck.GetDrawTicketNumber())];
@@ -49,7 +49,7 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         if (Luck.IsCanFreeObtain()) Report.Event(Names.BUFF, (Names.FREE_GACHA, Names.DISPLAY));
     }
 
-    /// <summary>One way to turn is the main one: for nothing, else by ticket, else by film.</summary>
+    /// <summary>Shows the best way to turn as the main button: free, else with a ticket, else for a film.</summary>
     public override void OnUpdate()
     {
         bool turns = Luck.IsTurning, isFree = Luck.IsCanFreeObtain(), hasTicket = !isFree && Luck.IsCanDrawTicket();
@@ -65,7 +65,7 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         if (wait.On) ShowWait(left);
     }
 
-    /// <summary>Also when a lucky event begins or ends while the player looks on: what can be drawn has to stand there.</summary>
+    /// <summary>Puts the current prizes on the wheel. Called again when a lucky event begins or ends while the page is open.</summary>
     void Fill()
     {
         bool isOn = Luck.IsLuckyDrawEventEnable();

@@ -3,7 +3,9 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-/// <summary>Luck that lasts: what it does, and for how long. Right after the turn one film may take its place with another turn.</summary>
+/// <summary>
+/// Shows an effect that lasts: what it does, and for how long. Right after the turn the player may watch one film to replace it with another turn.
+/// </summary>
 sealed class LuckyDrawResultsUI : WindowScreen
 {
     Image effectIcon = null!;
@@ -23,7 +25,7 @@ sealed class LuckyDrawResultsUI : WindowScreen
         Kit.Button("Done", Hue.Green, "", style: Theme.Big.At(38)).Main().Term("ok").At(Bottom, 0, 36, 256, 104).OnClick(ui, static u => u.DetermineButton()).Is(out ui.ok),
     ]);
 
-    /// <param name="isFresh">It has just been won.</param>
+    /// <param name="isFresh">True if it has just been won.</param>
     public void RefreshView(LuckyDrawData row, bool isFresh)
     {
         this.isFresh = isFresh;
@@ -50,7 +52,7 @@ sealed class LuckyDrawResultsUI : WindowScreen
         Luck.SetLuckdrawResult(false, LuckyDrawAdType.RetrieveVideo);
     });
 
-    /// <summary>Off to a ride with it.</summary>
+    /// <summary>Closes the wheel so that the player can ride with his luck.</summary>
     void DetermineButton()
     {
         Close();

@@ -3,7 +3,7 @@ using Keys = Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-/// <summary>Somebody has given the player tickets for the wheel.</summary>
+/// <summary>Tells the player that he has received tickets for the wheel.</summary>
 sealed class LuckyDrawTicketUI : WindowScreen
 {
     Text number = null!;
@@ -19,7 +19,7 @@ sealed class LuckyDrawTicketUI : WindowScreen
         Kit.Button("Use", Hue.Green, "", "wheel", style: Theme.Label.At(32)).Main().Term("luckTurn").At(Bottom, 136, 36, 240, 100).OnClick(ui, static u => u.OnUseClick()).Is(out ui.useButton),
     ]);
 
-    /// <summary>Shows how many tickets there are. While a won luck lasts none can be used.</summary>
+    /// <summary>Shows the number of tickets. They can't be used while the effect of the last turn lasts.</summary>
     public void RefreshView(int count)
     {
         number.Value = $"x{count}";
@@ -28,7 +28,7 @@ sealed class LuckyDrawTicketUI : WindowScreen
         else if (IsGuideDue) TutorialTextBox.Show(Keys.RouletteTicketGo);
     }
 
-    /// <summary>Until the first ticket is used.</summary>
+    /// <summary>True until the player has used his first ticket.</summary>
     static bool IsGuideDue => LuckyDrawManager.Instance.GameData.IsNeedGuide;
 
     public override void Close()

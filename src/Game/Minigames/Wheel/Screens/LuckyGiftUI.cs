@@ -31,7 +31,7 @@ sealed class LuckyGiftUI : Component
 
     public override void OnUpdate()
     {
-        // The turn that is under way counts when it rests.
+        // The current turn counts only when the wheel has stopped.
         if (LuckyDrawManager.Instance.IsTurning && gift is not null) return;
         gift = Gifts.GetCurrentGiftData();
         bool isReady = gift?.IsArriveRewardCount() == true;
@@ -49,7 +49,7 @@ sealed class LuckyGiftUI : Component
     void OnGiftRewardClick()
     {
         if (gift is null) return;
-        // Whoever gets his first badges here is led to their shop.
+        // A player who gets his first badges here is led to their shop, so the wheel closes.
         if (gift.badges > 0 && BadgeManager.Instance is { IsTutorialComplete: false } badges && badges.IsEnable()) LuckyDrawManager.Instance.ExitLuckdrawPart();
         Gifts.DoReward(gift);
     }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The wheel with its prizes. Each field is as wide as its chance, so it cannot promise what the dice don't keep.</summary>
+/// <summary>The wheel with its prizes. Each field is as wide as its chance.</summary>
 sealed class LuckyWheel : Component
 {
     public const float Across = 600;
@@ -15,7 +15,7 @@ sealed class LuckyWheel : Component
         Kit.Box("Pointer").At(Top, 0, 30, 10, 10).With(Kit.Icon("Arrow", "markArrow", 104).Tinted(Colour.Hex("ff5a4e")).At(Centre, 0, -26)))
         .And<LuckyWheel>().And<WheelTurn>();
 
-    /// <summary>Luck mixes the places anew each time.</summary>
+    /// <summary>Puts the prizes on the wheel, in a new random order each time.</summary>
     public void Fill(IReadOnlyList<LuckyDrawData> inPlay, bool luckyEvent)
     {
         rows = WheelPlaces.Place(inPlay, luckyEvent);
@@ -32,7 +32,7 @@ sealed class LuckyWheel : Component
         }));
     }
 
-    /// <summary>Heads outward: what is won stands upright.</summary>
+    /// <summary>The picture's top points outward, so that the picture of the winning field stands upright at the pointer.</summary>
     static GameObject Picture(LuckyDrawData row, float size)
     {
         var picture = Kit.Icon("Icon", "", size);
@@ -48,7 +48,7 @@ sealed class LuckyWheel : Component
 
     GameObject PlaceOf(LuckyDrawData row) => Object.Find("Face")!.Find(row.buffId)!;
 
-    /// <summary>Before a turn that cannot bring them, a lid lies on the prizes that it leaves out.</summary>
+    /// <summary>Puts a lid on the prizes that the next turn can't bring.</summary>
     public void Cover(Predicate<LuckyDrawData> isOut)
     {
         foreach (var row in rows)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The lucky wheel and all that belongs to it, in a zoo of the first week.</summary>
+/// <summary>The lucky wheel and all its windows, in the zoo of a player's first week.</summary>
 sealed class LuckyWheelScenes : GameScenes
 {
     static LuckyDrawManager Luck => LuckyDrawManager.Instance;
@@ -37,7 +37,7 @@ sealed class LuckyWheelScenes : GameScenes
 
     static void Turn()
     {
-        // One that brings luck, and not coins.
+        // A prize with an effect, and not coins.
         Luck.Load(Record(luckyEvent: false, """, "buff_data": [{ "id": "luckCruise", "chance": 1, "low": 500, "high": 100 }]"""));
         Luck.OpenLuckyDraw();
         UIController.Instance.Later(0.2f, static () => Luck.SetLuckdrawResult(true, LuckyDrawAdType.FreeObtain));

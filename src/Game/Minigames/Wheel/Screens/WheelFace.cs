@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A golden rim with thirty lamps, and fields of any width. When one has won, the others grow pale.</summary>
+/// <summary>Draws the wheel: a golden rim with thirty lamps, and fields of any width. When one has won, the others become pale.</summary>
 sealed class WheelFace : Graphic
 {
     internal const int Pins = 30;
@@ -10,13 +10,13 @@ sealed class WheelFace : Graphic
     static readonly Colour[] colours = [Colour.Hex("fff6e0"), Colour.Hex("b48cff"), Colour.Hex("ffd7ea"), Colour.Hex("8fdcf5"), Colour.Hex("ffe08a"), Colour.Hex("ff8f7c"), Colour.Hex("b4ee8a"), Colour.Hex("e8b0ff")];
     static readonly Colour pale = Colour.Hex("efe6f6"), lamp = Colour.Hex("fffbe0"), dark = Colour.Hex("e08a1c");
 
-    /// <summary>Of the whole turn, clockwise from the top.</summary>
+    /// <summary>The width of each field as a part of the whole circle, clockwise from the top.</summary>
     public float[] Shares = [];
 
-    /// <summary>The place of the field that has won; -1 while all of them may.</summary>
+    /// <summary>The index of the winning field, or -1.</summary>
     public int Won = -1;
 
-    /// <summary>From 0 to 1: the eye cannot follow single lamps any more, and would see them run backwards.</summary>
+    /// <summary>How blurred the lamps are, from 0 to 1. At high speed single lamps would seem to run backwards.</summary>
     public float Blur;
 
     protected override void Draw(Pen pen)

@@ -2,13 +2,13 @@ using static Trovano.LuckyDrawBuffType;
 
 namespace Trovano;
 
-/// <summary>Who may stand where on the wheel. The best places are kept apart, so that the feast and the things never lie side by side.</summary>
+/// <summary>Places the prizes on the wheel, so that the best ones never lie side by side.</summary>
 static class WheelPlaces
 {
-    /// <summary>Clockwise: R for the feast, S for coins and revives, G for things, and o for whatever comes.</summary>
+    /// <summary>The places clockwise: R for the great prize, S for coins and revives, G for things, and o for all others.</summary>
     const string Ordinary = "RoSoSo", LuckyEvent = "RoGSoGSo";
 
-    /// <summary>In the order of the fields. Whatever finds no place is left out.</summary>
+    /// <summary>The prizes in the order of their fields. Those without a place are left out.</summary>
     public static LuckyDrawData[] Place(IReadOnlyList<LuckyDrawData> rows, bool luckyEvent)
     {
         string places = luckyEvent ? LuckyEvent : Ordinary;

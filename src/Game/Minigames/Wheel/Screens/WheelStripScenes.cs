@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One turn as a film strip, from its first picture to its rest: nowhere may it seem to stand or to run backwards.</summary>
+/// <summary>One turn as a film strip, from start to end. It shows whether the wheel ever seems to stand still or run backwards.</summary>
 sealed class WheelStripScenes : Scenes
 {
     const float TurnSeconds = 5.2f, Width = 720, Across = 600;
@@ -19,7 +19,7 @@ sealed class WheelStripScenes : Scenes
         (Size, Seconds) = ((1440, 2560), TurnSeconds);
     }
 
-    /// <summary>Lays a small copy of the wheel beside the last one.</summary>
+    /// <summary>Draws a small copy of the wheel beside the last one.</summary>
     sealed class FilmStrip : Component
     {
         public GameObject Wheel = null!;

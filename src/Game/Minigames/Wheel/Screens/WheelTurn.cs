@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// One turn: three rounds in five seconds, the last field for a breath too long. From one picture to the next it never goes on by more than
-/// half a field, or it would seem to run backwards. The pointer gives way to each pin.
+/// One turn: three rounds in five seconds, with a little delay in the last field. The wheel never moves by more than half a field between two frames,
+/// or it would seem to run backwards. The pointer bends at each pin.
 /// </summary>
 sealed class WheelTurn : Component
 {
     const float Lasts = 5, Rounds = 3, Swing = 24, Pulse = 1, Breath = 0.5f, BetweenTicks = 0.04f;
     const float SharpUpTo = 3, BlurredFrom = 8;
 
-    /// <summary>It rests, and has shown where.</summary>
+    /// <summary>Called when the wheel has stopped and has shown the winning field.</summary>
     public Action? Rested;
 
     GameObject face = null!, pointer = null!;
@@ -21,8 +21,8 @@ sealed class WheelTurn : Component
 
     public override void OnCreate() => (face, pointer) = (Object.Find("Face")!, Object.Find("Pointer")!);
 
-    /// <summary>It rests anywhere in the middle half of the field, never at its edge to tease.</summary>
-    /// <param name="picture">Of what the field brings: it comes forward.</param>
+    /// <summary>Starts a turn. It ends anywhere in the middle half of the field, and never close to an edge, which would tease the player.</summary>
+    /// <param name="picture">The picture of the prize, which grows when the wheel has stopped.</param>
     public void Begin(int field, GameObject picture)
     {
         prize?.LocalScale = Vector3.One;

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>How a turn was paid. One more film right after a turn takes the place of what that has brought.</summary>
+/// <summary>How a turn was paid. RetrieveVideo is a film right after a turn that replaces its prize with another turn.</summary>
 public enum LuckyDrawAdType { None, ObtainVideo, RetrieveVideo, FreeObtain, TicketObtain }

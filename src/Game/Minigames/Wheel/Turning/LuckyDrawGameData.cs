@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the game remembers of the wheel. The turns of a day begin anew at 0:00 universal time.</summary>
+/// <summary>What is saved about the wheel. The turns of a day begin again at 0:00 UTC.</summary>
 sealed class LuckyDrawGameData
 {
     const string BuffTimer = "luckydraw_buffCD_start";
@@ -22,14 +22,17 @@ sealed class LuckyDrawGameData
     public int DrawTicketNumber { get => drawTicketNumber.Value; set => drawTicketNumber.Value = value; }
     public bool HasEnoughPopupNum => CurrentPopupNumber < 1;
 
-    /// <summary>The player has yet to see where the wheel goes when he leaves it.</summary>
+    /// <summary>True until the player has once seen the wheel fly to its button.</summary>
     public bool IsHideWithAni { get => hideWithAniNumber.Value < 1; set => hideWithAniNumber.Value = value ? 0 : 1; }
     public bool IsNeedGuide { get => isNeedGuide.Value; set => isNeedGuide.Value = value; }
 
-    /// <summary>Below 0 when the luck of the last turn is over. Who turns his clock back has it once more, and not for years.</summary>
+    /// <summary>
+    /// How long the effect of the last turn still lasts; below 0 it is over. If the player turns his clock back it lasts once more, but not for
+    /// years.
+    /// </summary>
     public int BuffSecondsLeft => buffDuration.Value - EventTimer.Instance.TimeSinceEvent(BuffTimer);
 
-    /// <summary>The luck begins now.</summary>
+    /// <summary>The effect of the last turn begins now.</summary>
     public static void StartBuff() => EventTimer.Instance.StartEventTimer(BuffTimer);
 
     public void EndBuff(int inSeconds = -1) => buffDuration.Value = EventTimer.Instance.TimeSinceEvent(BuffTimer) + inSeconds;
@@ -42,7 +45,7 @@ sealed class LuckyDrawGameData
         StartBuff();
     }
 
-    /// <summary>The luck that still lasts after a restart.</summary>
+    /// <summary>The effect that still lasts after a restart; null if there is none.</summary>
     public LuckyDrawData? Running(IEnumerable<LuckyDrawData> rows)
     {
         if (BuffSecondsLeft < 0 || rows.FirstOrDefault(row => row.buffId == buffId.Value) is not { } running) return null;

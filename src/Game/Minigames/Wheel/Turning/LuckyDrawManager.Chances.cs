@@ -1,24 +1,24 @@
 namespace Trovano;
 
-// The dice. The page that lists the prizes asks the same function as the turn.
+// The chances. The page that lists the prizes uses the same method as the turn itself.
 public sealed partial class LuckyDrawManager
 {
-    /// <summary>Of a lucky event: the next turn brings it, whatever the dice say.</summary>
+    /// <summary>The special prize of a lucky event that the next turn is certain to bring; null if there is none.</summary>
     internal LuckyDrawData? Certain =>
         LuckyDrawList.Find(row => row.openType == OpenType.luckyEvent && row.IsEnable() && row.luckyPoint == giftCtr.GetLuckyPoint());
 
-    /// <summary>A turn for nothing never brings the feast.</summary>
+    /// <summary>The weight of each prize. A free turn never brings the great prize.</summary>
     int[] Weights(bool isFree)
     {
-        // Even if it cannot be had in any other way.
+        // A certain prize comes even if it is not in play otherwise.
         if (Certain is { } certain) return [.. LuckyDrawList.Select(row => row == certain ? 1 : 0)];
         return [.. LuckyDrawList.Select(row => !row.IsEnable() || isFree && row.buffType == LuckyDrawBuffType.Reward ? 0 : row.buffProbability)];
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The chance of a prize, from 0 to 1.</summary>
     internal float ChanceOf(LuckyDrawData row, bool isFree) => Weights(isFree) is var weights && weights.Sum() is > 0 and var all ? (float)weights[LuckyDrawList.IndexOf(row)] / all : 0;
 
-    /// <summary>None when nothing is in play.</summary>
+    /// <summary>Draws a prize; null if none is in play.</summary>
     internal LuckyDrawData? Draw(bool isFree)
     {
         int[] weights = Weights(isFree);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What the luck of the last turn does while it lasts. The ride, the herd and the coins ask here.
+// The effect of the last turn, while it lasts. The ride, the herd and the coins ask for it here.
 public sealed partial class LuckyDrawManager
 {
     internal LuckyDrawData? activeLuckyDrawData { get; private set; }
@@ -9,11 +9,11 @@ public sealed partial class LuckyDrawManager
 
     public bool IsBuffDuration() => activeLuckyDrawData is not null && GameData.BuffSecondsLeft >= 0;
 
-    /// <summary>Asked in the middle of a ride, so the cheap question comes first.</summary>
+    /// <summary>Called often during a ride, so the cheapest check comes first.</summary>
     public bool IsSetBuffValue(LuckyDrawBuffType type) => activeLuckyDrawData is { buffEffect.Length: > 0 } row && row.buffType == type && IsBuffDuration() && IsLuckDrawEnable();
 
     public int GetLuckydrawBuffValue() => activeLuckyDrawData?.GetEffectValue() ?? 0;
 
-    /// <summary>The ride begins further on.</summary>
+    /// <summary>Lets the ride begin farther along the track.</summary>
     public void BuffEffectStarFrom(float positionZ) => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (positionZ, true);
 }

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-// The ways to the wheel: from the zoo's screen, from missions, by a ticket, and once a day by itself.
+// The ways to the wheel: from the zoo's screen, from missions, with a ticket, and once a day by itself.
 public sealed partial class LuckyDrawManager
 {
     readonly GameWindow wheel = new("LuckyDrawSystem/LuckyDrawSystem"), prizes = new("LuckyDrawSystem/LuckyDrawDescribe"),
@@ -17,7 +17,7 @@ public sealed partial class LuckyDrawManager
         Report.Event(Names.BUFF, (Names.OPEN, Names.CLICK));
     }
 
-    /// <summary>While luck lasts its button tells about it; a gift that waits lies beside the wheel.</summary>
+    /// <summary>While an effect lasts the wheel's button shows it. If a gift waits the wheel itself opens, because the gift lies beside it.</summary>
     void OpenFromHome()
     {
         if (IsBuffDuration() && !giftCtr.HasGiftReward()) results.Open<LuckyDrawResultsUI>()?.RefreshView(activeLuckyDrawData!, isFresh: false);
@@ -27,7 +27,7 @@ public sealed partial class LuckyDrawManager
     internal void ShowPrizes() => prizes.Open();
     internal void ExitLuckdrawPart() => Page?.Close();
 
-    /// <summary>He sees them in the zoo, after all that greets him there.</summary>
+    /// <summary>Adds tickets. The player is told about them in the zoo, after all other greetings.</summary>
     public void AddDrawTicketNumber(int count)
     {
         GameData.DrawTicketNumber += count;
@@ -41,13 +41,13 @@ public sealed partial class LuckyDrawManager
     Steps ShowTickets(int count)
     {
         while (RewardManager.Existing is { IsOnStage: true }) yield return NextFrame;
-        // The queue outlives the zoo, and with it the wheel.
+        // The queue of greetings goes on after the zoo is closed, when the wheel no longer exists.
         if (!this.Alive) yield break;
         tickets.Open<LuckyDrawTicketUI>()?.RefreshView(count);
         while (tickets.IsOpen || wheel.IsOpen) yield return NextFrame;
     }
 
-    /// <summary>Once a day, and only while it can be turned.</summary>
+    /// <summary>True if the wheel may open by itself: once a day, and only if it can be turned.</summary>
     public bool IsCanPush(int gameToZooCount) => IsCanDraw() && GameData.HasEnoughPopupNum
         && (gameToZooCount >= onlineLuckyDrawData.gameToZooCount || GM.Instance.PerDayGameCount >= onlineLuckyDrawData.oldGameCount);
 

@@ -3,8 +3,8 @@ using Names = Trovano.ThinkingDataLuckyDrawConstants;
 
 namespace Trovano;
 
-// A turn. The dice fall before the wheel moves, and all that they decide goes into one save; what was won is paid when the wheel rests.
-// Whoever closes the game in between finds it at the next start.
+// A turn of the wheel. The prize is drawn and saved before the wheel moves, and paid when it has stopped. A player who closes the game in between
+// gets the prize at the next start.
 public sealed partial class LuckyDrawManager
 {
     const string Source = "LuckyDarw_Reward";
@@ -14,7 +14,7 @@ public sealed partial class LuckyDrawManager
     /// <summary>What the last turn has paid.</summary>
     List<RewardInfo> paid = [];
 
-    /// <summary>Since the game was started.</summary>
+    /// <summary>How many turns there were since the game was started.</summary>
     int turns;
 
     internal LuckyDrawAdType ActiveAdType { get; private set; }
@@ -23,7 +23,7 @@ public sealed partial class LuckyDrawManager
 
     [Reported] static int WheelTurns => Existing?.turns ?? 0;
 
-    /// <returns>False if there is nothing to win; then nothing is spent either.</returns>
+    /// <returns>False if there is no prize to win; then nothing is spent either.</returns>
     public bool SetLuckdrawResult(bool IsFree, LuckyDrawAdType luckyDrawAdType)
     {
         if (IsTurning) return false;
@@ -48,7 +48,7 @@ public sealed partial class LuckyDrawManager
         return true;
     }
 
-    /// <summary>Of a player's first turn for a film, and of some later ones.</summary>
+    /// <summary>Reports a player's first turn for a film, and some later ones.</summary>
     static void TellAdvertisers()
     {
         const string counter = "luckdrawCount";
@@ -71,7 +71,7 @@ public sealed partial class LuckyDrawManager
         int[] amounts = row.buffEffect;
         return rewards.Owe(Source, row.buffType switch
         {
-            // He has all of these things.
+            // The player already owns all of these things, so he gets coins.
             LuckyDrawBuffType.Coin or LuckyDrawBuffType.Animal or LuckyDrawBuffType.Hat => LuckyGiftData.Some(RewardType.Coin, amounts[0]),
             LuckyDrawBuffType.Ticket => LuckyGiftData.Some(RewardType.BoostTicket, amounts[0]),
             LuckyDrawBuffType.Reward =>
@@ -84,7 +84,7 @@ public sealed partial class LuckyDrawManager
         });
     }
 
-    /// <summary>The wheel rests: luck begins to last now, and what was won is paid and shown.</summary>
+    /// <summary>Called when the wheel has stopped: the effect begins to last, and the prize is paid and shown.</summary>
     public void SaveBuffData()
     {
         if (promised is not { } won || activeLuckyDrawData is not { } row) return;
@@ -92,7 +92,7 @@ public sealed partial class LuckyDrawManager
         LuckyDrawGameData.StartBuff();
         paid = [.. won.Select(static debt => debt.Reward)];
         if (won.Count == 0) results.Open<LuckyDrawResultsUI>()?.RefreshView(row, isFresh: true);
-        // Something that is worth a look leads to it, so the wheel makes room first.
+        // A new animal or hat can be visited at once, so the wheel closes first.
         else
         {
             if (row.IsThing) wheel.Close();
@@ -102,7 +102,9 @@ public sealed partial class LuckyDrawManager
         Report.Event(Names.BUFF, (Names.RESULT, row.GetPayloadValue()));
     }
 
-    /// <summary>One more film takes the place of the last turn. Never more than there is: he may have spent it.</summary>
+    /// <summary>
+    /// Takes the prize of the last turn back, because the player has watched a film for another one. It never takes more than he still has.
+    /// </summary>
     void TakeBack()
     {
         int Of(RewardType type) => paid.Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);

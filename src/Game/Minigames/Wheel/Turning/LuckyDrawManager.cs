@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A wheel that brings a quarter of an hour of luck, or coins. It turns once a day for nothing, and some times more for a film or a ticket.</summary>
+/// <summary>A wheel that brings coins, or a quarter of an hour of luck. It turns once a day for free, and some more times for a film or a ticket.</summary>
 public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
 {
     const int SmallestZoo = 2;
@@ -25,7 +25,7 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
         });
     }
 
-    /// <summary>The fields as the publisher wants them now, and the luck that still lasts.</summary>
+    /// <summary>Loads the publisher's settings, and the effect that still lasts.</summary>
     internal void Load(OnlineLuckyDrawData record)
     {
         LuckyDrawList = LuckyDrawData.Load(LuckyDrawRow.Table);
@@ -40,7 +40,7 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
         if (IsLuckDrawEnable()) PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_LuckWheel_Active_ID, SecondsIn.Day, "", "");
     }
 
-    /// <summary>Beginners ride a few times first, unless somebody has given them a ticket.</summary>
+    /// <summary>False for beginners, who get the wheel after a few rides, or with their first ticket.</summary>
     public bool IsLuckDrawEnable() => onlineLuckyDrawData.IsEnable()
         && (hasTickets || GM.Instance.TotalGameCount >= onlineLuckyDrawData.newGameCount || ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= SmallestZoo);
 
@@ -49,12 +49,12 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
     public int GetRemainCount() => Math.Max(0, onlineLuckyDrawData.everyDayCount - GameData.EveryDayLuckyDrawNumber);
     public int GetDrawTicketNumber() => GameData.DrawTicketNumber;
 
-    /// <summary>Luck that lasts has to end first.</summary>
+    /// <summary>The effect of the last turn has to end before the next one.</summary>
     public bool IsCanDraw() => IsLuckDrawEnable() && IsNumberEnough() && !IsBuffDuration() && !IsTurning;
     public bool IsCanFreeObtain() => IsCanDraw() && onlineLuckyDrawData.IsLuckyFreeEnable() && GameData.EveryDayFreeObtainNumber < onlineLuckyDrawData.GetLuckyFreeCount();
     public bool IsCanDrawTicket() => IsCanDraw() && GameData.DrawTicketNumber >= 1;
 
-    /// <summary>Until there are new turns.</summary>
+    /// <summary>Seconds until the next day begins at 0:00 UTC, which brings new turns.</summary>
     public static int SecondsToNewTurns => SecondsIn.Day - (int)(EventTimer.Instance.GetCurrTime() % SecondsIn.Day);
 
     public bool IsLuckyDrawEventEnable() => onlineLuckyDrawData.IsEnable() && onlineLuckyDrawData.onlineLuckyEventData?.IsEnable() == true;

@@ -116,7 +116,7 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         RewardManager.Instance.HandleRewards(Source, goal.Take(), null);
         Cloud.Provider.Storage.Save();
         SortEvents();
-        // A partner's code stays on the screen so that the player can read it.
+        // After a partner's code the page stays open, because it has the button that shows the code again.
         if (goal.HasPartnerCode) mainUI.Screen?.Get<MediumEventsMainUI>()?.Fill();
         else mainUI.Close();
         HomeButtons.Refresh();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-#pragma warning disable RS0030 // Features that know nothing of reports post them on the bus.
+#pragma warning disable RS0030 // Features that know nothing of reports post them on the event bus.
 
 public sealed partial class CustomAnalytic
 {
@@ -29,7 +29,7 @@ public sealed partial class CustomAnalytic
         // The airship's level and rides in the zoo are posted for others; no service counts them.
     ];
 
-    /// <summary>The bus lets go of whoever is destroyed.</summary>
+    /// <summary>Nothing has to be unregistered: the bus forgets components that are destroyed.</summary>
     public override void OnCreate()
     {
         foreach (var (key, call) in Handlers) OstrixEventManager.Instance.Register(key, this, call);
@@ -41,13 +41,13 @@ public sealed partial class CustomAnalytic
         if (data is CustomAnalyticInformation record) CustomEvent(record.EventID, record.EventLable, record.EventValue);
     }
 
-    /// <summary>The second text is the label.</summary>
+    /// <summary>Reports an event with one text. A second text is its label.</summary>
     static void OnReviceCustomAnalytic(EventData? data)
     {
         if (data is OstrixAny<string> id) CustomEvent(id.Value, id.Value2 is OstrixAny<string> label ? label.Value : DefaultLabel, DefaultValue);
     }
 
-    /// <summary>The second text is the value.</summary>
+    /// <summary>Reports an event with one text. A second text is its value.</summary>
     static void OnReviceCustomValueAnalytic(EventData? data)
     {
         if (data is not OstrixAny<string> id) return;
@@ -55,7 +55,7 @@ public sealed partial class CustomAnalytic
         CustomEvent(id.Value, DefaultLabel, value ?? "");
     }
 
-    /// <summary>The second text is the value, and has to be there.</summary>
+    /// <summary>Like the one above, but the second text is required.</summary>
     static void OnReviceTraderAnalytic(EventData? data)
     {
         if (data is not OstrixAny<string> id) return;

@@ -1,10 +1,9 @@
 namespace Trovano;
 
-#pragma warning disable RS0030 // What others reach through Report.
+#pragma warning disable RS0030 // All other code uses Report.
 
 /// <summary>
-/// The one way to report what happens in the game. As a component it also listens to the event bus, for features that know
-/// nothing of analytics.
+/// Sends the game's events to the analytics services. As a component it also listens to the event bus, for features that know nothing of analytics.
 /// </summary>
 public sealed partial class CustomAnalytic : Component
 {
@@ -22,7 +21,7 @@ public sealed partial class CustomAnalytic : Component
         if (FirebaseSDKManager.InstanceExists()) FirebaseSDKManager.Instance.CustomEvent(eventId, dictionary);
     }
 
-    /// <summary>Tells advertisers that one of their players has come this far. The China edition does not.</summary>
+    /// <summary>Tells advertisers that one of their players has come this far. The edition for China does not do this.</summary>
     public static void CustomEventUA(string? eventId, string eventLabel, string value)
     {
         if (OstrixLocalization.IsChinaChannel() || string.IsNullOrEmpty(eventId)) return;

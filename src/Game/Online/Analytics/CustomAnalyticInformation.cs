@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One event with one property, on its way over the event bus.</summary>
+/// <summary>A report with one property, as it is sent over the event bus.</summary>
 public sealed class CustomAnalyticInformation(string? id, string label, string value) : EventData
 {
     public const string defaultEventLable = "default";

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// Advertisers hear of a player's first five adverts.
+// Counts of adverts. Advertisers are told about a player's first five.
 public sealed partial class CustomAnalyticUtils
 {
     const string VideoKey = "CustomAnalyticUtils_VideoAdCount", InterstitialKey = "CustomAnalyticUtils_InterstitialAdCount";
 
     int? _currentVideoAdCount, _currentInterstitialAdCount;
 
-    /// <summary>Videos belong to the player who watched them.</summary>
+    /// <summary>How many videos were watched. Each player of the device has his own count.</summary>
     public int currentVideoAdCount
     {
         get => _currentVideoAdCount ??= OstrixPrefs.GetInt(VideoKey);
@@ -20,7 +20,7 @@ public sealed partial class CustomAnalyticUtils
         }
     }
 
-    /// <summary>Interstitials belong to the device.</summary>
+    /// <summary>How many interstitials were shown on this device.</summary>
     public int currentInterstitialAdCount
     {
         get => _currentInterstitialAdCount ??= Preferences.GetInt(InterstitialKey);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-// Nobody learns anything from exact coins: a report names the step that they reach.
+// Coins in reports. Exact amounts are of no use there, so they are rounded up to the next step.
 public sealed partial class CustomAnalyticUtils
 {
     readonly CloudInt iIncomeBetweenOpenBusiness = new("iIncomeBetweenOpenBusiness", 0, PersistenceType.Latest);
@@ -30,7 +30,7 @@ public sealed partial class CustomAnalyticUtils
 
     public void addIncomeBetweenOpenBusiness(int coins) => iIncomeBetweenOpenBusiness.Value += coins;
 
-    /// <summary>After each cruise: what all the coins since the last one came to. The first sixty cruises are counted.</summary>
+    /// <summary>Reports after each cruise how many coins were earned since the last one. Only the first sixty cruises are reported.</summary>
     public void submitCoinsBetweenOpenBusiness()
     {
         int count = iOpenBusinessCount.Value;

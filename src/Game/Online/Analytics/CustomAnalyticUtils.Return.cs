@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Who comes back after a day, three days, a week and a month is told to advertisers, once each.
+// Tells advertisers once each when a player comes back after a day, three days, a week and a month.
 public sealed partial class CustomAnalyticUtils
 {
     static readonly (int Days, string Name)[] returns =

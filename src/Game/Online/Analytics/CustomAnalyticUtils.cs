@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Coarse numbers for reports, events that are sent only once, and counters.</summary>
+/// <summary>Rounded numbers for reports, events that are sent only once, and counters.</summary>
 public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
 {
     const string _appFirstRunTimeKey = "APP_FIRST_RUN_TIME_KEY";
     const int HOUR_X_24 = 24 * SecondsIn.Hour, HOUR_X_48 = 48 * SecondsIn.Hour;
 
-    // Keys of events that were sent, one after the other.
+    // The names of the events that were already sent, one after the other.
     readonly CloudString analyticRecodeData = new("CustomAnalyticUtils_analyticRecodeData", "", PersistenceType.HighestAndLatest);
     readonly CloudBool hasAppRun = new("app_isFirstRun", false, PersistenceType.Highest);
     readonly CloudBool isFirst48HourBuyIap = new("app_isFirst48HourBuyIap", false, PersistenceType.Highest);
@@ -36,7 +36,7 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     public bool IsAppFirstLaterIn24Hour() => EventTimer.Instance.TimeSinceEvent(_appFirstRunTimeKey) < HOUR_X_24;
     public bool IsAppFirstLaterIn48Hour() => EventTimer.Instance.TimeSinceEvent(_appFirstRunTimeKey) < HOUR_X_48;
 
-    /// <summary>After every purchase: advertisers want to know who buys early.</summary>
+    /// <summary>Called after every purchase: advertisers want to know who buys in the first 48 hours.</summary>
     public void CheckFirstBuyIapIn48Hour()
     {
         if (isFirst48HourBuyIap.Value || !IsAppFirstLaterIn48Hour()) return;
@@ -56,9 +56,9 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
     public string GetLevlStr() => "Level" + GetLevel().ToString(CultureInfo.InvariantCulture);
     public string getShipLevelKey() => GetLevel() > 1 ? "1" : "0";
 
-#pragma warning disable RS0030 // This one travels over the bus.
-    /// <summary>At which level of the ship something was bought.</summary>
-    /// <param name="label">Always the usual one, whatever is asked for.</param>
+#pragma warning disable RS0030 // This one is sent over the event bus.
+    /// <summary>A report about the ship's level at which something was bought.</summary>
+    /// <param name="label">Not used: the label is always the usual one.</param>
     public CustomAnalyticInformation GetUserLevelIAPAnalyticModel(string eventId, string label) =>
         new(eventId, CustomAnalyticInformation.defaultEventLable, GetLevel().ToString(CultureInfo.InvariantCulture));
 #pragma warning restore RS0030
@@ -67,7 +67,7 @@ public sealed partial class CustomAnalyticUtils : Singleton<CustomAnalyticUtils>
         ? MissionAnalyticConstants.MISSION_BOSS
         : MissionAnalyticConstants.MISSION_DIFFICULTY + mission.difficulty.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>After an enclosure grew: tells when the player could enlarge the airship too, and has not.</summary>
+    /// <summary>Called after an enclosure has grown. Reports if the player could enlarge the airship too and has not done so.</summary>
     public void upgradeGenusAfterEnableUpgradeShip()
     {
         var controller = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController();

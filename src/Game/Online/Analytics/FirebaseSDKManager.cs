@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The place of a second analytics service and of values that are tried out first. Nobody sits there.</summary>
+/// <summary>
+/// Stands in for a second analytics service, which also sends values that are tried out on some players. There is none at present, so all of this
+/// does nothing.
+/// </summary>
 public sealed class FirebaseSDKManager : Singleton<FirebaseSDKManager>
 {
     public void CustomEvent(string eventId, IReadOnlyDictionary<string, string> dictionary) { }

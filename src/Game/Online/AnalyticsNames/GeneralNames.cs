@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Reports group by these texts, here and in the files beside this one. So a misspelling that was once sent stays.
+/// Reports are grouped by these names, here and in the files beside this one. So a name that was once sent with a misspelling has to keep it.
 /// </summary>
 public static class AnalyticConstants
 {

@@ -4,12 +4,12 @@ namespace Trovano;
 
 public enum AutoTuneDataType { Int, Float, String, Bool, Unknown }
 
-/// <summary>One default of the table, written as text and read as its type says.</summary>
+/// <summary>A default setting from the table, with its value as text.</summary>
 public sealed record AutoTuneKeyValuePair(string Key, AutoTuneDataType Type, string Value)
 {
     internal const string Table = "Ostrix/Config/AutoTuneConfig";
 
-    /// <summary>None for a type that nobody knows.</summary>
+    /// <summary>The value in its own type; null if the type is unknown.</summary>
     public object? GetValue() => Type switch
     {
         AutoTuneDataType.Int => int.Parse(Value, CultureInfo.InvariantCulture),

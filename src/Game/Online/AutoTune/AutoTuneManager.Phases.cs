@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// What the game is busy with, in one word for whoever measures it: how large the zoo is, and what is switched on.
+// What the game is doing, in one word for performance measurements. The word also tells how large the zoo is and which settings are on.
 public sealed partial class AutoTuneManager
 {
     readonly HashSet<Area> worldsLoaded = [];
 
-    /// <summary>Empty while no such phase runs.</summary>
+    /// <summary>Each of these is empty while its phase does not run.</summary>
     public string initialLoading { get; private set; } = "";
     public string airshipMoving { get; private set; } = "";
     public string worldLoading { get; private set; } = "";
@@ -37,7 +37,7 @@ public sealed partial class AutoTuneManager
     public void BeginWorldLoading(string name, ZooAirshipType type, ActiveWorldState state)
     {
         if (WorldManager.Instance.GetWorldToLoad(type, state) is not { area: not (Area.None or Area.Tutorial) and var area }) return;
-        // The first time a world is built from nothing.
+        // Building a world for the first time takes longer, so it is measured separately.
         string suffix = name != "ZooToGame" ? "" : worldsLoaded.Add(area) ? "_First" : "_NotFirst";
         worldLoading = $"{name}_{area}_{Burden}{suffix}";
     }
@@ -56,7 +56,7 @@ public sealed partial class AutoTuneManager
         if (!wasDragging && airshipMoving == "") airshipMoving = $"AirshipMoving_{SizeOfZoo}_{Burden}";
     }
 
-    /// <summary>The ship swings on for a moment.</summary>
+    /// <summary>The ship still swings for a moment after it has stopped.</summary>
     public void EndAirshipMoving()
     {
         const float swingsOn = 1;

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>What the machine is asked to bear before the player has chosen anything.</summary>
+/// <summary>The graphics settings that the game begins with, before the player has changed any.</summary>
 public sealed partial class AutoTuneManager : Singleton<AutoTuneManager>
 {
-    /// <summary>On the bus: the publisher knows better what this device bears.</summary>
+    /// <summary>The event that is posted when the publisher sends better settings for this device.</summary>
     public const string SettingsEvent = nameof(SettingsEvent);
 
     const string Shadows = "ShadowsEnabled", Battery = "SaveBattery", Texture = "TextureQuality", Fence = "LowQualityFence", Animals = "AnimalCountInGenus";
     const int High = 1, Other = 2, UsualAnimals = 8;
 
-    /// <summary>A zoo with more species than this belongs to the bucket of that number.</summary>
+    /// <summary>How many animals are shown depends on the size of the zoo: a zoo belongs to the first of these numbers that it exceeds.</summary>
     static readonly int[] buckets = [30, 24, 20, 17, 12, 6, 0];
 
     readonly AutoTuneKeyValuePair[] defaults = Content.Table<AutoTuneKeyValuePair>(AutoTuneKeyValuePair.Table);
@@ -20,10 +20,10 @@ public sealed partial class AutoTuneManager : Singleton<AutoTuneManager>
     public bool SaveBattery() => Answer(Battery, false);
     public bool LowQualityFence() => Answer(Fence, false);
 
-    /// <summary>1 is high; 2 would rule it out for good.</summary>
+    /// <summary>1 is high quality; 2 would exclude high quality for good.</summary>
     public int TextureQuality() => Answer(Texture, "") == "high" ? High : Other;
 
-    /// <summary>How many of a species stand in its pen at first.</summary>
+    /// <summary>How many animals of a species stand in its pen at first, for a zoo with this many species.</summary>
     public int GetMaxInitialAnimalCount(int genusCount) => Answer(GetAnimalCountInGenusKey(genusCount), UsualAnimals);
 
     public static string GetAnimalCountInGenusKey(int genusCount) => Animals + buckets.First(bucket => bucket == 0 || genusCount > bucket);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Names of saved values of the daily challenges and of the hint at new animals.</summary>
+/// <summary>Keys of the saved values of the daily challenges and of the hint at new animals.</summary>
 public static class CloudKeyConstants
 {
     public const string HAS_NEWANIMAL_INTIPS = nameof(HAS_NEWANIMAL_INTIPS);

@@ -2,6 +2,6 @@ namespace Trovano;
 
 public static class OstrixDeviceID
 {
-    /// <summary>Stays the same as long as the game is installed.</summary>
+    /// <summary>An id that stays the same for as long as the game is installed.</summary>
     public static string GerDeviceID() => Application.DeviceId;
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows which board of the publisher keeps the best distances of which world.</summary>
+/// <summary>Knows which leaderboard of the publisher belongs to which world. They keep the best distances.</summary>
 public sealed class LeaderboardManager : Singleton<LeaderboardManager>
 {
     internal const string Table = "Ostrix/Config/LeaderboardConfig";
@@ -11,7 +11,7 @@ public sealed class LeaderboardManager : Singleton<LeaderboardManager>
 
     public void LeaderboardsOpen() => OstrixPackage.LeaderboardsOpen();
 
-    /// <summary>Boards of other stores are never told anything.</summary>
+    /// <summary>Sends a distance to this store's leaderboard. Those of other stores are never used.</summary>
     public void UpdateScore(LeaderboardModel? model, long score)
     {
         if (model is null || score <= 0) return;
@@ -31,9 +31,9 @@ public sealed class LeaderboardManager : Singleton<LeaderboardManager>
         if (score > 0 && WorldManager.Instance.GetWorldMetaByIdx(mapID) is { } world) UpdateScore(world.area, score);
     }
 
-    /// <summary>What a board is called in the player's language.</summary>
+    /// <summary>The leaderboard's name in the player's language.</summary>
     public string NameOf(string submitId) => LeaderboardList.ElementAtOrDefault(PlaceOf(submitId)) is { } model ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
 
-    /// <summary>In the order of the worlds.</summary>
+    /// <summary>The leaderboard's index in the order of the worlds; -1 if it is unknown.</summary>
     public int PlaceOf(string submitId) => LeaderboardList.FindIndex(model => model.submitList.Any(board => board.submitId == submitId));
 }

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The boards of one world, one for each store.</summary>
+/// <summary>The leaderboards of one world, one for each store.</summary>
 public sealed class LeaderboardModel
 {
     public int leaderboardId;
     public Area mapID;
     public LeaderboardConfig[] submitList = [];
 
-    /// <summary>None for a line of no world, or without a number.</summary>
+    /// <summary>Null for an invalid line.</summary>
     public static LeaderboardModel? Create(string line) => Content.Row<Row>(line) is not { } row ? null : new()
     {
         leaderboardId = row.Id,
@@ -20,8 +20,8 @@ public sealed class LeaderboardModel
         })],
     };
 
-    /// <param name="Stores">Those that have one.</param>
-    /// <param name="Android">Its name in that store.</param>
+    /// <param name="Stores">The stores that have this leaderboard.</param>
+    /// <param name="Android">The leaderboard's id in that store.</param>
     sealed record Row(int Id, Area Area, string Stores, string Android, string Ios);
 
     [ContentCheck(LeaderboardManager.Table + ".csv")]

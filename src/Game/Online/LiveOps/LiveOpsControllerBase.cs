@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>What the server says of one kind of offers.</summary>
+/// <summary>The server's data about one kind of offers.</summary>
 public abstract class LiveOpsControllerBase
 {
-    /// <summary>None while there is no such event.</summary>
+    /// <summary>Null while there is no such event.</summary>
     public LiveOpsResponseShopData? liveOpsData { get; private set; }
 
     public virtual void UpdateLiveOpsData(LiveOpsResponseShopData? data) => liveOpsData = data;
 
-    /// <summary>Empty for what this event does not offer.</summary>
+    /// <summary>The id of the event if it offers this product, else an empty text.</summary>
     public string GetEventId(string productId) =>
         productId != "" && liveOpsData?.package_list.Exists(package => package.item_series_id == productId) == true ? liveOpsData.id : "";
 
-    /// <summary>The store may not know yet what the server already sells.</summary>
+    /// <summary>False for a product that the server already offers but the store doesn't know yet.</summary>
     protected static bool IsExistGameProductData(LiveOpsResponsePackageData package) => PaymentManager.Instance.IsExistProductData(package.item_series_id);
 
     protected void PutOnSale()
@@ -23,7 +23,7 @@ public abstract class LiveOpsControllerBase
     }
 }
 
-/// <summary>The usual offers. While they run, no world is sold for less elsewhere.</summary>
+/// <summary>The usual offers. While they run, worlds are not sold at a discount elsewhere.</summary>
 public sealed class LiveOpsNormalController : LiveOpsControllerBase
 {
     public override void UpdateLiveOpsData(LiveOpsResponseShopData? data)
@@ -34,7 +34,7 @@ public sealed class LiveOpsNormalController : LiveOpsControllerBase
     }
 }
 
-/// <summary>The great offers, among them those that follow one another.</summary>
+/// <summary>The special offers, among them the chain of offers that follow one another.</summary>
 public sealed class LiveOpsSignificantController : LiveOpsControllerBase
 {
     public override void UpdateLiveOpsData(LiveOpsResponseShopData? data)
@@ -44,7 +44,7 @@ public sealed class LiveOpsSignificantController : LiveOpsControllerBase
     }
 }
 
-/// <summary>Offers for those who have bought before.</summary>
+/// <summary>Offers for players who have bought something before.</summary>
 public sealed class LiveOpsVipController : LiveOpsControllerBase
 {
     public override void UpdateLiveOpsData(LiveOpsResponseShopData? data)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Clicks and purchases of a sale are told to the server. What it has not confirmed is kept on the device and told again.
+// Reports clicks and purchases of a sale to the server. Reports that the server has not confirmed are kept on the device and sent again.
 public sealed partial class LiveOpsManager
 {
     const string File = "LiveOps_AnalysisData.json";
@@ -8,7 +8,7 @@ public sealed partial class LiveOpsManager
     const int Successed = 0, RemoveAnalysisData = 97;
     const float Pause = 30;
 
-    /// <summary>Each by the id that the server confirms.</summary>
+    /// <summary>The reports that were not confirmed yet, by the ids that the server uses to confirm them.</summary>
     readonly Dictionary<string, SaleReport> analysisData = [];
     bool isWaiting;
 
@@ -32,7 +32,7 @@ public sealed partial class LiveOpsManager
     {
         if (eventId == "") return;
         long time = EventTimer.Instance.GetCurrTimeLocal();
-        // Two reports of one second would be taken for the same.
+        // The id is a time in seconds, so two reports of the same second need different ones.
         while (analysisData.ContainsKey(IdOf(time))) time++;
         var report = analysisData[IdOf(time)] = new()
         {
@@ -45,14 +45,14 @@ public sealed partial class LiveOpsManager
 
     static string IdOf(long time) => NetworkUtils.GenerateMD5($"{Application.DeviceId}{time}");
 
-    /// <param name="isLate">The server is told when it happened.</param>
+    /// <param name="isLate">True for a report that is sent again: it then contains the time when the event happened.</param>
     void SendCustomEventData(SaleReport report, bool isLate)
     {
         var request = RequestDataBase.Create(report.actionApi, report.data);
         if (isLate) request.timestamp = report.timestamp;
         NetworkConnection.StartRequest(request, reply =>
         {
-            // Begun anew, the game has read the file again, and tells it once more.
+            // If the game has restarted in between it has read the file again, and will send this report itself.
             if (!this.Alive) return;
             if (reply.code is not (Successed or RemoveAnalysisData)) Run(TryLater());
             else if (analysisData.Remove(report.data[KEY_REQUEST_ID]))
@@ -63,13 +63,13 @@ public sealed partial class LiveOpsManager
         });
     }
 
-    /// <summary>One after the other: each answer asks for the next.</summary>
+    /// <summary>Sends the next report. Only one is on its way at a time: its answer sends the next.</summary>
     void CheckAndCommitData()
     {
         if (analysisData.Count > 0) SendCustomEventData(analysisData.Values.First(), isLate: true);
     }
 
-    /// <summary>A server that is away is not asked again at once.</summary>
+    /// <summary>Waits before sending again, because the server may be down.</summary>
     Steps TryLater()
     {
         if (isWaiting) yield break;
@@ -79,13 +79,13 @@ public sealed partial class LiveOpsManager
         CheckAndCommitData();
     }
 
-    /// <summary>What cannot be read is left out, and gone when the file is written next.</summary>
+    /// <summary>Unreadable reports are left out, and disappear when the file is written the next time.</summary>
     void LoadAnalyticsFile()
     {
         foreach (var (id, report) in Json.Object(Files.ReadText(File)) ?? [])
             if (Json.Read<SaleReport>(Json.TextOf(report)) is { actionApi.Length: > 0 } kept && kept.data.ContainsKey(KEY_REQUEST_ID)) analysisData[id] = kept;
     }
 
-    /// <summary>Each report is a text of its own, so that one that cannot be read spoils no other.</summary>
+    /// <summary>Each report is written as a separate text, so that an unreadable one does not spoil the others.</summary>
     void SaveAnalyticsFile() => Files.Write(File, Json.Write(analysisData.ToDictionary(static known => known.Key, static known => Json.Write(known.Value))));
 }

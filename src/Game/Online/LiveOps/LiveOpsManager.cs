@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>Asks the game's server which offers there are. The usual ones open the sale, so the others wait for their answer, whatever it is.</summary>
+/// <summary>
+/// Asks the game's server for the current offers. The usual offers open the sale, so all others are applied only after those were answered.
+/// </summary>
 public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 {
     public const string ACTION_GET_ACTIVE_EVENT = "getActiveEvent", ACTION_GET_SIGNIFICANT_EVENT = "getSignificantEvent",
@@ -22,7 +24,7 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
         RequestVipEventData();
     }
 
-    /// <param name="callback">Hears of the sale, if there is one.</param>
+    /// <param name="callback">Called with the sale, if there is one.</param>
     public void RequestNormalEventData(Action<LiveOpsResponseShopData>? callback) => Request(ACTION_GET_ACTIVE_EVENT, sale =>
     {
         normalCtrl.UpdateLiveOpsData(sale);
@@ -39,7 +41,7 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
         if (sale is not null) AfterTheNormal(() => permanentCtrl.UpdateLiveOpsData(sale));
     });
 
-    /// <summary>Again whenever the player has paid for something: some offers are meant for those who did.</summary>
+    /// <summary>Called again whenever the player has paid for something, because some offers are only for buyers.</summary>
     public void RequestVipEventData()
     {
         float total = MathF.Round(VipManager.Instance.vipUserData.GetTotalCost() * 100) / 100;
@@ -55,19 +57,19 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
         else early.Add(answer);
     }
 
-    /// <param name="then">Hears of nothing when there is no such event, or no server.</param>
+    /// <param name="then">Called with null if there is no such event, or if the server can't be reached.</param>
     static void Request(string action, Action<LiveOpsResponseShopData?> then, params object[] more) =>
         NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(action, ["channel", OstrixLocalization.channelCode, .. more])!, then, (_, _) => then(null));
 
-    /// <summary>The product that the store is asked for in its place; mostly itself.</summary>
+    /// <summary>The id of the product that the store sells in place of this one at the moment; usually the same id.</summary>
     public string GetReplacePurchaseId(string purchaseId) => permanentCtrl.GetReplacePurchaseId(purchaseId);
 
-    /// <summary>A price button that wants to hear when its product costs something else.</summary>
+    /// <summary>Registers a price button, so that it is updated when its product gets another price.</summary>
     public void AddShopRefresh(string purchaseId, ShopRefresh shopRefresh) => permanentCtrl.AddShopRefresh(purchaseId, shopRefresh);
 
     public void RemoveShopRefresh(string purchaseId) => permanentCtrl.RemoveShopRefresh(purchaseId);
 
-    /// <summary>Empty for what no event offers.</summary>
+    /// <summary>The id of the event that offers this product, else an empty text.</summary>
     public string GetEventId(string productId)
     {
         foreach (var kind in (LiveOpsControllerBase[])[significantCtrl, normalCtrl, permanentCtrl, vipCtrl])

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Another price for what the shop always sells: another product of the store stands in for it.</summary>
+/// <summary>Changes prices in the shop: the store then sells another product in place of the usual one.</summary>
 public sealed class LiveOpsPermanentController : LiveOpsControllerBase
 {
-    /// <summary>Price buttons that are seen now, by what they sell.</summary>
+    /// <summary>The price buttons that are shown now, by the ids of their products.</summary>
     readonly Dictionary<string, ShopRefresh> _permanentIapDict = [];
 
-    /// <summary>By the game's own product, what the store is asked for. What has been promised once stays.</summary>
+    /// <summary>Maps the game's own product ids to the ones that the store sells instead. An entry never changes during a game.</summary>
     readonly Dictionary<string, string> _replaceDict = [];
 
     public string GetReplacePurchaseId(string purchaseId) => _replaceDict.GetValueOrDefault(purchaseId, purchaseId);
@@ -15,7 +15,7 @@ public sealed class LiveOpsPermanentController : LiveOpsControllerBase
 
     public void RemoveShopRefresh(string purchaseId) => _permanentIapDict.Remove(purchaseId);
 
-    /// <summary>Buttons that are on the screen already change their price.</summary>
+    /// <summary>Takes over the new prices. Buttons that are already shown are updated.</summary>
     public override void UpdateLiveOpsData(LiveOpsResponseShopData? data)
     {
         base.UpdateLiveOpsData(data);

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>Two buttons in one place: one signs in, the other out.</summary>
+/// <summary>Shows a button to sign in, or one to sign out in the same place.</summary>
 public sealed class LoginGoogleController : Component
 {
     const float LongestWait = 240;
 
     public GameObject? loginBtn, logoutBtn;
 
-    /// <summary>Says what an account is good for. Many have one without having asked for it.</summary>
+    /// <summary>A text that tells what an account is good for. Many players have one without having asked for it.</summary>
     public Text? note;
 
-    /// <summary>Only while the first lesson is not done.</summary>
+    /// <summary>If true, the buttons disappear once the first lesson is completed.</summary>
     public bool showInTutorial;
 
     public override void OnCreate() => RefreshLoginStatus();
@@ -23,7 +23,7 @@ public sealed class LoginGoogleController : Component
             Object.Destroy();
             return;
         }
-        // Stores of China sign their players in before the game begins, and some let them out again.
+        // Stores in China sign the player in before the game begins, and only some of them let him sign out.
         bool signedIn = OstrixPackage.IsLogin(), isGlobal = OstrixLocalization.IsGoogleChannel();
         note.Live?.Term = signedIn ? "settingsAccountSignedIn" : "settingsAccountNote";
         loginBtn.Live?.On = isGlobal && !signedIn;
@@ -51,7 +51,7 @@ public sealed class LoginGoogleController : Component
         LoginManager.Instance.Logout(_ => Answered());
     }
 
-    /// <summary>The player may have left the screen with the buttons meanwhile.</summary>
+    /// <summary>The player may have left the screen before the answer came.</summary>
     void Answered()
     {
         OstrixLoading.HideLoading();

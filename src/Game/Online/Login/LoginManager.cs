@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The player's account with the publisher. Outside China the game signs in by itself at the start, which brings the cloud
-/// save to life; whoever never wanted that is not asked for ever.
+/// The player's account with the publisher. Outside of China the game signs him in by itself at the start, which makes saving to the cloud possible.
+/// A player who has refused several times is not asked any more.
 /// </summary>
 public sealed class LoginManager : Singleton<LoginManager>
 {
@@ -15,24 +15,24 @@ public sealed class LoginManager : Singleton<LoginManager>
     LoginDelegate? loginDelegate;
     LogoutDelegate? logoutDelegate;
 
-    /// <summary>Empty while nobody is signed in. Whoever was before a restart still is, also without a network.</summary>
+    /// <summary>The id of the player who is signed in, else an empty text. It is kept over a restart, also without a network.</summary>
     public static string UserId
     {
         get => Preferences.GetText(UserIdKey);
         private set => Preferences.SetText(UserIdKey, value);
     }
 
-    /// <summary>As the publisher knows it: the game may have ended before it heard of a sign-in.</summary>
+    /// <summary>Updates the id from the publisher's service, because the game may have ended before it was told of a sign-in.</summary>
     public static void Recall() => UserId = OstrixPackage.IsLogin() ? OstrixPackage.GetUserId() : "";
 
-    /// <summary>Somebody has signed in on this device before.</summary>
+    /// <summary>True if somebody has ever signed in on this device.</summary>
     public static bool HasLogined
     {
         get => Preferences.GetInt(HasLoginedKey) > 0;
         private set => Preferences.SetInt(HasLoginedKey, value ? 1 : 0);
     }
 
-    /// <summary>How often a player who never signed in has said no.</summary>
+    /// <summary>How many times a player who never signed in has refused to.</summary>
     public static int RefuseLoginNum
     {
         get => Preferences.GetInt(RefuseLoginKey);
@@ -44,11 +44,11 @@ public sealed class LoginManager : Singleton<LoginManager>
         if (!OstrixLocalization.IsChinaChannel()) Run(LoginAtStart());
     }
 
-    /// <summary>Before the publisher's service runs, there is nobody who could answer.</summary>
+    /// <summary>Signs in as soon as the publisher's service is ready.</summary>
     Steps LoginAtStart()
     {
         while (OstrixPackage.Status == OstrixPackage.InitStatus.None) yield return NextFrame;
-        // Who has signed out comes back when he wants to.
+        // A player who has signed out is not signed in again by the game.
         if (Preferences.GetInt(SignedOutKey) > 0) yield break;
         Login(null, autoLogin: true);
     }
@@ -102,7 +102,7 @@ public sealed class LoginManager : Singleton<LoginManager>
         Preferences.Save();
     }
 
-    /// <summary>Tells the publisher how far its player has come.</summary>
+    /// <summary>Tells the publisher which level the player has reached.</summary>
     public void SubmitUser(string playerId)
     {
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } ship) return;

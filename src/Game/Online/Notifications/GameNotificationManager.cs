@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Reminders as the computer shows them, and which of them brought a player back.</summary>
+/// <summary>Passes reminders on to the operating system, and reports which of them has brought the player back.</summary>
 public sealed class GameNotificationManager : Singleton<GameNotificationManager>
 {
-    /// <summary>In so many seconds. What is due already is not worth a note.</summary>
+    /// <summary>Schedules a reminder in this many seconds. One that is due already is dropped.</summary>
     public void ScheduleNoti(int id, string title, string body, int afterSecond)
     {
         if (title == "" || body == "") Log.Error($"The reminder {id} has no words, and nobody would know what it wants");

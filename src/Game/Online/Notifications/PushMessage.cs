@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>A kind of reminder: its texts, and what reports call it when it is sent and when it brings the player back.</summary>
+/// <summary>A kind of reminder: its texts, and its names in reports when it is sent and when it brings the player back.</summary>
 sealed record PushMessage(string Title, string Text, string Sent = "", string Clicked = "")
 {
     public static readonly FrozenDictionary<int, PushMessage> All = new Dictionary<int, PushMessage>

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Whether the player wants to be reminded. He is asked once, when he goes on while a mission is on its way, and may change his mind in the settings.
+// Whether the player wants reminders. He is asked once, when he goes on while a new mission is on its way, and can change his answer in the settings.
 public sealed partial class PushMessageManager
 {
     const string Answer = "mayRemind";
 
-    /// <summary>Whoever rides on and on never comes home to be asked.</summary>
+    /// <summary>After this many rides in a row the player is asked even if he does not return to the zoo.</summary>
     const int RidesBeforeAsking = 10;
 
     bool mHasLeftUnlockTask;
@@ -24,11 +24,11 @@ public sealed partial class PushMessageManager
         }
     }
 
-    /// <summary>The player has seen that a mission is on its way.</summary>
+    /// <summary>Called when the player has seen that a new mission is on its way.</summary>
     public void setTimeUnlockTask(bool hasTask) => mHasLeftUnlockTask = hasTask;
 
-    /// <param name="action">What the player was about to do. It is done when he has answered.</param>
-    /// <param name="ridesOn">He wants the next ride at once, and is not going anywhere from where he would have to be called.</param>
+    /// <param name="action">What the player was about to do. It is done after he has answered.</param>
+    /// <param name="ridesOn">True if the player begins another ride at once. He is then not leaving the game, so the question can wait.</param>
     public bool CheckIsShowTaskPushDialog(Action? action, bool ridesOn = false)
     {
         if (!mHasLeftUnlockTask || OstrixPrefs.HasKey(Answer) || FeatureDifferencesManager.Instance.IsFreeMissionCheck()

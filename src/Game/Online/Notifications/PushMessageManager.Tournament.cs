@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The clans' tournament begins at the same moment all over the world, so its reminders don't wait for the morning.
+// Reminders of the clans' tournament. It begins at the same moment all over the world, so they don't wait for the morning.
 public sealed partial class PushMessageManager
 {
     const int messagePush_Clan_Monday_Tournament_ID = 10, messagePush_Clan_Tuesday_Tournament_ID = 11, messagePush_Clan_Wednesday_Tournament_ID = 12;
@@ -12,7 +12,7 @@ public sealed partial class PushMessageManager
         (messagePush_Clan_Wednesday_Tournament_ID, DayOfWeek.Wednesday),
     ];
 
-    /// <summary>Only members of a clan that has not entered yet hear of it.</summary>
+    /// <summary>Reminds only members of a clan who have not entered the tournament yet.</summary>
     public void RemindOfTheTournament()
     {
         RemoveClanTournamentNotification();

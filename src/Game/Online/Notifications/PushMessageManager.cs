@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Turns what goes on in the game into reminders for the time when the player is away. Nobody is woken at night.</summary>
+/// <summary>Schedules reminders of what happens in the game while the player is away. Except for the tournament's, none comes at night.</summary>
 public sealed partial class PushMessageManager : Singleton<PushMessageManager>
 {
     public const int messagePush_Day_ID = 0, messagePush_3Day_ID = 1, messagePush_7Day_ID = 2, messagePush_CanVisit_ID = 3, messagePush_UnlockTask_ID = 4,
@@ -9,7 +9,7 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         messagePush_NewPlayerBP_ID = 16;
     const int PerDaySeconds = SecondsIn.Day;
 
-    /// <summary>The end of the night.</summary>
+    /// <summary>The hour at which the night ends.</summary>
     public int mAfterHour = 7;
 
     [Template("Ostrix/Prefabs/Manager/PushMessage")]
@@ -17,7 +17,7 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
 
     public string GetPNValueByKey(int id) => Trovano.PushMessage.All.GetValueOrDefault(id)?.Clicked ?? "";
 
-    /// <param name="title">Some kinds are about something: the name of an event, or a text of its own.</param>
+    /// <param name="title">The name of an event, or a text of its own; not all kinds use it.</param>
     public void PushMessage(int id, int seconds, string title, string body)
     {
         if (!MayRemind) return;
@@ -35,10 +35,10 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
     OnlineTimeDataBase? toldOf;
 
     /// <summary>
-    /// That an event begins, and twice while it lasts. Nobody hears of one that is closed to him. There is one note of each kind: it belongs to
-    /// the event that runs, else to the next.
+    /// Schedules reminders of an event: when it begins, and two more while it lasts. There is only one reminder of each kind, so it is used for the
+    /// event that ends first. A player for whom the event is closed gets none.
     /// </summary>
-    /// <param name="animalKey">The name of what can be won there.</param>
+    /// <param name="animalKey">The name of the animal that can be won.</param>
     public void TellOfEvent(OnlineTimeDataBase record, string nameKey, string animalKey)
     {
         if (!record.IsOpen || !OnlineDataBase.IsRegionAvailable(record.Region) || record.GetRemindSeconds() < 0 || nameKey == "" || animalKey == "") return;
@@ -55,14 +55,14 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         if (!Trovano.PushMessage.All.TryGetValue(id, out var kind)) return;
         var notes = GameNotificationManager.Instance;
         notes.RemoveNoti(id);
-        // The first reminder of an event begins with its name, the later two with its animal.
+        // The title of the first reminder is the event's name; that of the later two is the animal's.
         if (id is messagePush_Event_Start_3Day_ID or messagePush_Event_Start_10Day_ID) (title, body) = (body, title);
         string text = kind.Text == "" ? Texts.Get(body) : Texts.Format(kind.Text, body);
         notes.ScheduleNoti(id, Texts.Format(kind.Title, title), text, FixTime(seconds));
         if (report && kind.Sent != "") Report.Event(EventPN.EVENT_ID, (EventPN.Event_KEY_Send, kind.Sent));
     }
 
-    /// <summary>What would come at night comes in the morning.</summary>
+    /// <summary>Moves a reminder that would come at night to the morning.</summary>
     public int FixTime(int seconds)
     {
         int timeOfDay = (int)((EventTimer.Instance.GetCurrTimeLocal() + seconds) % PerDaySeconds), morning = mAfterHour * SecondsIn.Hour;

@@ -1,5 +1,5 @@
 namespace Trovano;
 
-/// <summary>Of the key of a parameter: what its value has to be.</summary>
+/// <summary>Marks the key of a parameter with the type of its value.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 sealed class HoldsAttribute<T> : Attribute;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The keys under which the publisher keeps its parameters. Those without a mark hold a text or a record.</summary>
+/// <summary>The keys of the publisher's parameters. Those without an attribute hold a text or a record.</summary>
 public static class OnlineParameConstants
 {
     public const string GAME_CONFIG = "GameConfig";

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Records as the publisher wrote them. For those that are plain lists of fields there is Record<T>.
+// The publisher's records as text. Simple records are read with Record&lt;T&gt; instead.
 public static partial class OnlineParameter
 {
     public static string GetABTestData() => Text(OnlineParameConstants.AB_TEST_DATA);

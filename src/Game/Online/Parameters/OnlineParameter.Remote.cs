@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-// A second service for values that are tried out on some players first. Without it every question answers its default.
+// Values of a second service, which are tried out on some players first. Without that service they all have their defaults.
 public static partial class OnlineParameter
 {
     const string NoInterstitialLimits = """{"GAMESFirstTimes":"-1","GAMES":"-1","GAMESDailylimit":"-1","ToZooFirstTimes":"-1","ToZooRuns":"-1","ToZooDailylimit":"-1"}""";
@@ -24,15 +24,15 @@ public static partial class OnlineParameter
         set => tried.Value.RewardedToInterstitial = value;
     }
 
-    /// <summary>The revive that starts by itself belongs to another phone.</summary>
+    /// <summary>Always false: the revive that starts by itself exists only on other devices.</summary>
     public static bool Revive_Auto => false;
 
-    /// <summary>After how many runs a film may come; none until somebody tries it out.</summary>
+    /// <summary>After how many runs an interstitial may come. None comes until the second service sends limits.</summary>
     public static OnlineABTestInterstitialProData Interstitial_Pro_Data => tried.Value.InterstitialLimits ??= OnlineABTestInterstitialProData.Create("");
 
     public static string InterstitialPacingJson => tried.Value.InterstitialPacing;
 
-    /// <summary>Asks the service once for everything that is tried out.</summary>
+    /// <summary>Reads everything that is tried out from the second service. Called once.</summary>
     public static void InitFireBaseParameter()
     {
         if (OstrixLocalization.IsChinaChannel()) return;

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// Single switches, numbers and links. Some exist in one edition only, whatever the publisher says.
+// Single switches, numbers and links. Some exist in one edition only, whatever the publisher sends.
 public static partial class OnlineParameter
 {
     public static bool ShareEnable() => Flag(OnlineParameConstants.SHARE_ENABLE, !OstrixLocalization.IsChinaChannel());
     public static string GetShareUrl() => Text(OnlineParameConstants.SHARE_URL);
 
-    /// <summary>The ids of the devices on which the game tells its makers more.</summary>
+    /// <summary>The ids of the test devices, on which the game reports more.</summary>
     public static string GetTestDeviceData() => Text(OnlineParameConstants.TEST_DEVICE);
     public static string GetTestSPUserData() => Text(OnlineParameConstants.TEST_SPUSER);
 

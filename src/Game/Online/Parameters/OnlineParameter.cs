@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// What the publisher can change without a new version of the game. Every question names its own default, so a missing or
-/// broken value never reaches a feature.
+/// What the publisher can change without a new version of the game. Each method has its own default, so a missing or broken value never reaches a
+/// feature.
 /// </summary>
 public static partial class OnlineParameter
 {
@@ -14,11 +14,11 @@ public static partial class OnlineParameter
     static readonly PerGame<OnlineGameConfig?> gameConfig = new(static () => null);
     static readonly PerGame<int?> homeScreenStatus = new(static () => null);
 
-    /// <summary>Read once: a value that changes in the middle of a game would move its goals.</summary>
+    /// <summary>Read only once, because a change in the middle of a game would move the player's goals.</summary>
     public static OnlineGameConfig GetGameConfig() =>
         gameConfig.Value ??= OnlineGameConfig.Create(Text(OnlineParameConstants.GAME_CONFIG));
 
-    /// <summary>Seconds of the six cruises. From the first entry that is no number on, the usual ones hold.</summary>
+    /// <summary>The durations of the six cruises in seconds. An invalid entry and all after it keep their defaults.</summary>
     public static int[] GetCruiseDurationArray()
     {
         int[] durations = [0, 180, 600, 1800, 10800, 21600];
@@ -31,21 +31,21 @@ public static partial class OnlineParameter
         return durations;
     }
 
-    /// <summary>How often a run can be saved by a video; never 0.</summary>
+    /// <summary>How many times a video can save the player in one run; at least once.</summary>
     public static int GetReviveTimes() =>
         Number(OnlineParameConstants.REVIVE_TIMES, DefaultRevives) is var times and not 0 ? times : 1;
 
     public static int GetHomescreenButtonStutas() =>
         homeScreenStatus.Value ??= Flag(OnlineParameConstants.HOMESCREEN_BUTTON_ACTIVE) ? HomeButtonOn : HomeButtonOff;
 
-    // What videos are good for is told by the advert manager's own record.
+    // The next ones come from the advert manager's own record.
     public static bool IsNewMission() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.new_mission);
     public static bool IsReplaceMission() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.replace_mission);
     public static bool IsDoubleCoins() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_coins);
     public static bool IsDoublePresents() => AdManager.Instance.videoData.IsEnableType(OnlineVideoType.double_presents);
     public static int GetNewMissionIntervalTime() => AdManager.Instance.videoData.GetNewMissionIntervalTime();
 
-    /// <summary>What the publisher says about one feature.</summary>
+    /// <summary>Reads the publisher's record of a feature.</summary>
     public static T Record<T>(string key) where T : OnlineDataBase, new() => Json.Fill<T>(Text(key));
 
     static string Text(string key, string otherwise = "") => OstrixPackage.StringParams(key, otherwise);

@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Parameters that differ from channel to channel.</summary>
+/// <summary>Parameters that differ from one channel to another. A channel is a store in which the game is sold.</summary>
 public static class OnlineParameterUtils
 {
-    /// <summary>"all", or the channels that have it: "OPPO_vivo_HW".</summary>
+    /// <summary>True if the value is "all" or names this channel: "OPPO_vivo_HW".</summary>
     public static bool GetEnableParam(string key)
     {
         string text = OstrixPackage.StringParams(key, "");
         return text == "all" || StringToAnyTypeArray<string>(text, '_')?.Contains(OstrixLocalization.channelCode) == true;
     }
 
-    /// <summary>A number for each channel: "OPPO=3_vivo=5". 0 for those that are not named.</summary>
+    /// <summary>The number for this channel in a text like "OPPO=3_vivo=5"; 0 if the channel is not named.</summary>
     public static int GetEnableParamValue(string key)
     {
         foreach (string entry in StringToAnyTypeArray<string>(OstrixPackage.StringParams(key, ""), '_') ?? [])
@@ -24,7 +24,7 @@ public static class OnlineParameterUtils
         return 0;
     }
 
-    /// <summary>The channel's own value under "key_channel" if there is one. A base value of "null" switches that off too.</summary>
+    /// <summary>The value under "key_channel" if there is one, else the one under "key". If the latter is "null" both are switched off.</summary>
     public static string GetParamWithChannel(string key, string channel)
     {
         string common = OstrixPackage.StringParams(key, ""), own = OstrixPackage.StringParams(key + "_" + channel, "");
@@ -32,7 +32,7 @@ public static class OnlineParameterUtils
         return own.Length > 0 ? own : common;
     }
 
-    /// <summary>None for an empty text.</summary>
+    /// <summary>Null for an empty text.</summary>
     public static T[]? StringToAnyTypeArray<T>(string text, char separator) => text.Length == 0
         ? null
         : [.. text.Split(separator).Select(static part => (T)Convert.ChangeType(part, typeof(T), CultureInfo.CurrentCulture))];

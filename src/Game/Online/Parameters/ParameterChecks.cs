@@ -4,7 +4,9 @@ using static Publisher.Notation;
 
 namespace Trovano;
 
-/// <summary>The game answers a misspelt or mistyped parameter with its default, so nobody would notice.</summary>
+/// <summary>
+/// Checks the publisher's parameters. Without this, nobody would notice a misspelt or mistyped one, because the game then uses its default.
+/// </summary>
 static class ParameterChecks
 {
     const int Cruises = 6;
@@ -28,7 +30,7 @@ static class ParameterChecks
         parameters.Read<CruiseLengths?>(OnlineParameConstants.CruiseDurationArray, null);
     }
 
-    /// <summary>What "@" begins is for the publisher, who writes fixed times in its place.</summary>
+    /// <summary>Checks the fields that begin with "@". They are only for the publisher's side, which replaces them by fixed times.</summary>
     internal static void CheckTimes(ContentPart record)
     {
         foreach (string name in record.Names)

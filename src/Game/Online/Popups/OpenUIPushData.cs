@@ -1,23 +1,23 @@
 namespace Trovano;
 
-/// <summary>One window that may greet the player, and when.</summary>
+/// <summary>A window that may open by itself to greet the player, and when it does.</summary>
 public sealed class OpenUIPushData
 {
     public UIType uiType;
     public TimingType timingType;
 
-    /// <summary>So many opens, runs or minutes today.</summary>
+    /// <summary>After how many starts, runs or minutes of the day the window opens.</summary>
     public int times;
 
     public string? param;
 
-    /// <summary>Not shown yet today.</summary>
+    /// <summary>True if the window has not been shown today.</summary>
     public bool available;
 
-    /// <summary>As it was written; tells the entry from all others.</summary>
+    /// <summary>The entry as it was written. It is used as the entry's id.</summary>
     public string key = "";
 
-    /// <summary>"RATEPush,PlayGameCount,3": none for anything else.</summary>
+    /// <summary>Reads a text like "RATEPush,PlayGameCount,3"; null if it is invalid.</summary>
     public static OpenUIPushData? Create(string text)
     {
         string[] parts = text.Split(',');

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>What is counted today until a window is due.</summary>
+/// <summary>What is counted on a day until a window opens.</summary>
 public enum TimingType { PerDayOpenGameCount, PlayGameCount, TimeSpending, None }

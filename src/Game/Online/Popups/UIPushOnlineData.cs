@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Which windows may greet the player on a day, and how much play each waits for. The publisher writes the list.</summary>
+/// <summary>The publisher's list of windows that may open by themselves on a day, and how much play each waits for.</summary>
 public sealed class UIPushOnlineData : OnlineDataBase
 {
     const string SavedKey = "UIPushData", DailyTimer = "UIPush";
 
-    /// <summary>In the publisher's order.</summary>
+    /// <summary>The windows in the publisher's order.</summary>
     public List<OpenUIPushData> openUIPushList { get; } = [];
 
     public static UIPushOnlineData Create()
@@ -34,7 +34,7 @@ public sealed class UIPushOnlineData : OnlineDataBase
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>On the first look of a day everything may be shown again, and the day's counts begin anew.</summary>
+    /// <summary>On the first call of a day all windows may open again, and the day's counts begin at 0.</summary>
     public void UpdateNewDayData()
     {
         if (!EventTimer.Instance.DailyCheck(DailyTimer)) return;

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>How much must have been played before the game asks for a rating: the publisher's record.</summary>
+/// <summary>The publisher's record of how much a player must have played before the game asks for a rating.</summary>
 public sealed class OnlineRateConfig : OnlineTimeDataBase
 {
-    /// <summary>Finished cruises, runs, rewarded missions, catches, and minutes of play.</summary>
+    /// <summary>The least numbers of finished cruises, runs, rewarded missions and catches, and of minutes played.</summary>
     public int openZoo, rounds, missions, capture, duration;
 
-    /// <summary>Whoever catches one of these is in the right mood.</summary>
+    /// <summary>The game asks after one of these animals was caught.</summary>
     [JsonPropertyName("animals")] public string[] animals = [];
 }

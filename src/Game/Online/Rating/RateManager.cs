@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Asks for a rating after a good moment, once the player has seen enough of the game. Who refuses is left in peace until
-/// the next version. A copy without a store to rate it in has no record for this, and never asks.
+/// Asks for a rating after a good moment, once the player has seen enough of the game. If he refuses he is not asked again until the next version.
+/// Without a store to rate the game in there is no record for this, and the game never asks.
 /// </summary>
 public sealed class RateManager : Singleton<RateManager>
 {
@@ -18,10 +18,10 @@ public sealed class RateManager : Singleton<RateManager>
     string allowRateSaveKey = "";
     string animalId = "";
 
-    /// <summary>Since the game was started.</summary>
+    /// <summary>How many runs there were since the game was started.</summary>
     int currentRound;
 
-    /// <summary>The photo was begun from the pause menu: not a catch, and no moment for a question.</summary>
+    /// <summary>True if the photo was opened from the pause menu, and not after a catch. The game then does not ask.</summary>
     public bool InPauseUI;
 
     public AllowRate allowRate { get; private set; } = AllowRate.allow;
@@ -37,7 +37,7 @@ public sealed class RateManager : Singleton<RateManager>
 
     public override void OnEnable() => Run(CountPlay());
 
-    /// <summary>Game time: a paused game is not played.</summary>
+    /// <summary>Counts game time, which stands still while the game is paused.</summary>
     Steps CountPlay()
     {
         while (true)
@@ -51,19 +51,19 @@ public sealed class RateManager : Singleton<RateManager>
         && openZoo.Value >= onlineRateConfig.openZoo && rounds.Value >= onlineRateConfig.rounds && missions.Value >= onlineRateConfig.missions
         && capture.Value >= onlineRateConfig.capture && duration.Value / SecondsIn.Minute >= onlineRateConfig.duration;
 
-    /// <summary>Stores in China have no stars.</summary>
+    /// <summary>False in China, where stores have no ratings.</summary>
     static bool IsSupportRateUs() => FeatureDifferencesManager.Instance.IsRate();
 
-    /// <summary>The bar after a run belongs to another phone.</summary>
+    /// <summary>Always false: the bar after a run exists only on other devices.</summary>
     public bool IsSupportRateUsBar() => false;
 
-    /// <summary>The windows that wait behind this one come after it.</summary>
+    /// <summary>Asks for a rating, and lets the other windows wait until the player has answered.</summary>
     public Steps PopupQueue()
     {
         if (IsSupportRateUs() && IsAvailable()) yield return All(window.OpenUntilClosed());
     }
 
-    /// <summary>The picture of a catch lies there, and the player may ride on.</summary>
+    /// <summary>Called when the photo of a caught animal is shown.</summary>
     public void OnPhotoShown()
     {
         if (InPauseUI) InPauseUI = false;
@@ -75,7 +75,7 @@ public sealed class RateManager : Singleton<RateManager>
         if (animalId != "" && onlineRateConfig.animals.Contains(animalId) && IsSupportRateUs() && IsAvailable()) ShowRateWindow();
     }
 
-    /// <summary>At home, after a ride, where no animal is named that would bring the right mood.</summary>
+    /// <summary>Called in the zoo. Asks after a ride if the publisher has named no animals.</summary>
     public void CheckIsRateOnZoo()
     {
         if (currentRound > 0 && onlineRateConfig.animals.Length == 0 && IsSupportRateUs() && IsAvailable()) ShowRateWindow();
@@ -85,7 +85,7 @@ public sealed class RateManager : Singleton<RateManager>
 
     public void OnRateWindow(AllowRate answer)
     {
-        // Who goes to rate the game is not asked again either.
+        // A player who goes to rate the game is not asked again either.
         SetAllowRate(answer == AllowRate.allow ? AllowRate.refuse : answer);
         if (answer == AllowRate.allow) OstrixPackage.OpenReviewPage();
     }
@@ -97,7 +97,7 @@ public sealed class RateManager : Singleton<RateManager>
         Preferences.Save();
     }
 
-    /// <summary>Runs in special worlds do not count.</summary>
+    /// <summary>Counts a run. This is not called for runs in special worlds.</summary>
     public void AddUpGameTimeCount()
     {
         rounds.Value++;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Five stars and three answers. Closing it is "next time".</summary>
+/// <summary>The window with five stars and three answers. Closing it means "next time".</summary>
 sealed class RateWindow : WindowScreen
 {
     const float Width = 620, Height = 820, Star = 92, StarGap = 104;

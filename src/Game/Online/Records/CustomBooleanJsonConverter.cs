@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Whoever writes a record may say "yes", "on" or 1; only a word that is none of these, false and nothing mean no.</summary>
+/// <summary>Reads a yes or no. "true", "yes", "on", "y" and 1 mean yes; any other text, false and null mean no.</summary>
 public sealed class CustomBooleanJsonConverter : JsonConverter<bool>
 {
     public override bool HandleNull => true;

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>A name in any spelling of capitals. What it does not know reads as the first member, so that a newer server can add some.</summary>
+/// <summary>Reads an enum's name without regard to capitals. An unknown one gives the first member, so that a newer server can add some.</summary>
 public sealed class CustomEnumJsonConverter<T> : JsonConverter<T> where T : struct, Enum
 {
     static readonly T lowest = Enum.GetValues<T>()[0];

@@ -6,7 +6,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Texts from outside the game. Whatever is missing or of the wrong kind reads as empty, 0 or false.</summary>
+/// <summary>Reads texts from outside the game. Whatever is missing or of the wrong type gives an empty text, 0 or false.</summary>
 public static class Json
 {
     static readonly JsonDocumentOptions reading = new()
@@ -23,7 +23,7 @@ public static class Json
         AllowTrailingCommas = true,
     };
 
-    /// <summary>None for anything but an object.</summary>
+    /// <summary>Null for anything but an object.</summary>
     public static JsonObject? Object(string? text) => Parse(text) as JsonObject;
 
     public static JsonNode? Parse(string? text)
@@ -33,7 +33,7 @@ public static class Json
         catch (JsonException) { return null; }
     }
 
-    /// <summary>A record filled by the names of its fields; none for a text that does not fit it.</summary>
+    /// <summary>Reads a record by the names of its fields; null if the text does not fit it.</summary>
     public static T? Read<T>(string? text) where T : class
     {
         if (string.IsNullOrWhiteSpace(text)) return null;
@@ -41,14 +41,14 @@ public static class Json
         catch (JsonException) { return null; }
     }
 
-    /// <summary>A record filled by the names of its fields. A value that does not fit its field leaves that at its default.</summary>
+    /// <summary>Reads a record by the names of its fields. A field with an invalid value keeps its default.</summary>
     public static T Fill<T>(string? text) where T : new()
     {
         var written = Object(text);
         while (written is not null)
         {
             try { return written.Deserialize<T>(options) ?? new(); }
-            // Of a record within the record, all of that.
+            // If an inner record has an invalid value, the whole inner record is left out.
             catch (JsonException error) when (error.Path is ['$', '.', .. var field] && written.Remove(field.Split('.', '[')[0])) { }
         }
         return new();
@@ -58,7 +58,7 @@ public static class Json
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, options);
 
-    /// <summary>A value as plain text; records as JSON.</summary>
+    /// <summary>A value as plain text; objects and lists as JSON.</summary>
     public static string TextOf(JsonNode? value) => value switch
     {
         null => "",
@@ -73,7 +73,7 @@ public static class Json
         public int Whole(string key, int otherwise = 0) =>
             int.TryParse(record.Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : otherwise;
 
-        /// <summary>The publisher's word for yes.</summary>
+        /// <summary>True if the field is "on", which is how the publisher writes yes.</summary>
         public bool IsOn(string key) => record.Text(key) == "on";
 
         public bool Flag(string key) => bool.TryParse(record.Text(key), out bool value) && value;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The classes that a text from outside may name. Any other name leads to none.</summary>
+/// <summary>The classes that a text from outside may name. Any other name gives null.</summary>
 public sealed class KnownTypeSerializationBinder
 {
     readonly List<Type> knownTypes = [];

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>A whole number, however it is written: 5, "5" or 5.8. Whatever is no number is 0.</summary>
+/// <summary>Reads a whole number from 5, "5" or 5.8. Anything that is no number gives 0.</summary>
 public sealed class LenientNumberJsonConverter : JsonConverter<int>
 {
     public override int Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>A group of players who try something, and how many of a hundred belong to it. Written as {"name": chance}.</summary>
+/// <summary>A group of players on whom something is tried out, and its share in percent. Written as {"name": chance}.</summary>
 public sealed class NPSGroupData
 {
     public string groupName = "";

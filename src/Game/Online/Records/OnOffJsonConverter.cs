@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Features are opened by the word "on" and by nothing else, so that no slip opens one by chance.</summary>
+/// <summary>Reads the switch of a feature: only "on" means yes, so that no feature is opened by a mistake.</summary>
 public sealed class OnOffJsonConverter : JsonConverter<bool>
 {
     public override bool HandleNull => true;

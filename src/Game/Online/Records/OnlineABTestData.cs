@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>A trial on some of the players: how many of a hundred are in each group, and what the groups are called.</summary>
+/// <summary>A trial on some of the players: the share of each group in percent, and the names of the groups.</summary>
 public sealed class OnlineABTestData
 {
     public bool enable;

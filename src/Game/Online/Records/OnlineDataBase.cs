@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Trovano;
 
 /// <summary>
-/// The base of everything that the publisher switches on and off: whether it is open, and for whom. A record is its fields, named
-/// by `JsonPropertyName`, and is read with <see cref="OnlineParameter.Record"/>.
+/// The base of all records by which the publisher switches a feature: whether it is on, and for whom. A subclass names its fields by
+/// `JsonPropertyName`, and is read with <see cref="OnlineParameter.Record"/>.
 /// </summary>
 public class OnlineDataBase
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Where a feature is on, told by the player's language.</summary>
+/// <summary>The regions for which a feature can be switched on. The player's language decides where he belongs.</summary>
 public static class OnlineDataConstants
 {
     public const string REGION_CHINA = "china", REGION_GLOBAL = "global", REGION_CHINA2 = "china2",

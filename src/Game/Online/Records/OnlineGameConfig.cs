@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Numbers that shape the whole game.</summary>
+/// <summary>The publisher's numbers that affect the whole game.</summary>
 public sealed class OnlineGameConfig
 {
-    /// <summary>Seconds until a new mission comes.</summary>
+    /// <summary>How many seconds the player waits for a new mission.</summary>
     [JsonPropertyName("mission_refresh_time")]
     public int refreshMissionTime;
 
@@ -15,7 +15,7 @@ public sealed class OnlineGameConfig
     public static OnlineGameConfig Create(string text)
     {
         if (Json.Read<OnlineGameConfig>(text) is { } config) return config;
-        // Without a text the game's own numbers hold, which is nothing to worry about.
+        // An empty text is normal: the game then uses its own numbers.
         if (text.Length == 0) Log.Warning("Error OnlineGameConfig");
         else Log.Error("Error OnlineGameConfig");
         return InitConfig();

@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>A gift that grows for those who have not watched a video for some runs.</summary>
+/// <summary>A gift for watching a video that grows for players who have not watched one for some runs.</summary>
 public sealed class OnlineItemData : OnlineDataBase
 {
     CloudInt? runsWithoutVideo;
 
     [JsonConverter(typeof(CustomEnumJsonConverter<AdvertLogicType>))] public AdvertLogicType AdType;
 
-    /// <summary>So many runs without a video make the gift grow, by this factor.</summary>
+    /// <summary>After how many runs without a video the gift grows, and by how much its factor does.</summary>
     [JsonPropertyName("max_times")] public int noPlayVideoMaxTimes;
     [JsonPropertyName("add_multiples")] public int addMultiples;
 

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Who tries the other order in which worlds and animals open.</summary>
+/// <summary>On which players the other order of worlds and animals is tried out.</summary>
 public sealed class OnlineNpsData : OnlineDataBase
 {
     const int Hundred = 100;
@@ -16,10 +16,10 @@ public sealed class OnlineNpsData : OnlineDataBase
 
     public bool IsNpsTestDevice() => IsEnable() && debugDeviceId != "" && debugDeviceId.Contains(OstrixDeviceID.GerDeviceID(), StringComparison.Ordinal);
 
-    /// <summary>-1 while nobody tries it.</summary>
+    /// <summary>The share of these players in percent; -1 while the trial is off.</summary>
     public int GetNpsChance() => IsEnable() ? chance : -1;
 
-    /// <summary>Drawn by the chances of the groups. Empty for those who are in none.</summary>
+    /// <summary>Draws one of the groups by their shares. Empty if the player is in none.</summary>
     public string GetRandomGroupName()
     {
         int left = World.Dice.Range(0, Hundred);

@@ -3,7 +3,7 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-/// <summary>A feature that is on from one hour to another.</summary>
+/// <summary>A feature that is on from one time to another.</summary>
 public class OnlineTimeDataBase : OnlineDataBase
 {
     [JsonPropertyName("start_time"), JsonConverter(typeof(PlainTextJsonConverter))]
@@ -12,7 +12,7 @@ public class OnlineTimeDataBase : OnlineDataBase
     [JsonPropertyName("end_time"), JsonConverter(typeof(PlainTextJsonConverter))]
     public string endTimeStr = "";
 
-    /// <summary>Begins and ends by the player's own clock, not at one moment all over the world.</summary>
+    /// <summary>If true, it begins and ends by the player's own clock, and not at the same moment all over the world.</summary>
     protected bool useLocalTime;
 
     long startTimeSeconds, endTimeSeconds, localStartTimeSeconds, localEndTimeSeconds;
@@ -29,10 +29,10 @@ public class OnlineTimeDataBase : OnlineDataBase
 
     public override bool IsEnable() => base.IsEnable() && Start <= Now && Now <= End;
 
-    /// <summary>Below 0 once it has ended.</summary>
+    /// <summary>Seconds until the end; below 0 after it.</summary>
     public virtual int GetRemindSeconds() => EventTimer.Whole(End - Now);
 
-    /// <summary>Until the start, or until the moments 3 and 10 days later when the player is reminded.</summary>
+    /// <summary>Seconds until the beginning, or until the reminders about 3 and 10 days later.</summary>
     public virtual int GetSecondsToSpecialDateSeconds(int daysAfter) => daysAfter switch
     {
         0 => EventTimer.Whole(Start - Now),
@@ -41,7 +41,7 @@ public class OnlineTimeDataBase : OnlineDataBase
         _ => 0,
     };
 
-    /// <summary>Once, at the first question: the clock is not there yet when the records are read.</summary>
+    /// <summary>Reads the times when they are first needed, because there is no clock yet when the record is read.</summary>
     protected virtual void InitTime()
     {
         if (timeInited) return;

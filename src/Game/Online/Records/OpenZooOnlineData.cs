@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>How many seconds the offer of a video stands alone before a cruise can be ended without one.</summary>
+/// <summary>For how many seconds a video is the only way to end a cruise early. After that the player can end it without one.</summary>
 public sealed class OpenZooOnlineData : OnlineDataBase
 {
     [JsonPropertyName("time")] public int Seconds;

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>A text that may be written without quotation marks: 20270210.</summary>
+/// <summary>Reads a text that may be written as a number without quotation marks: 20270210.</summary>
 public sealed class PlainTextJsonConverter : JsonConverter<string>
 {
     public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Json.TextOf(JsonNode.Parse(ref reader));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shipped table of trials: which groups each has, and what every group switches on.</summary>
+/// <summary>The game's own table of trials: the groups of each trial, and what every group switches on.</summary>
 public sealed class ABTestData
 {
     const string Table = "Ostrix/Config/ABTestConfig";
@@ -8,7 +8,7 @@ public sealed class ABTestData
     readonly Dictionary<string, ABTestFuncPointData> abTestFuncPointDict = [];
     bool hasLoaded;
 
-    /// <summary>In the order of the table.</summary>
+    /// <summary>The trials in the order of the table.</summary>
     public List<ABTestFuncPointData> abTestFunctionDatas { get; } = [];
 
     public static ABTestData Create()
@@ -36,7 +36,7 @@ public sealed class ABTestData
         }
     }
 
-    /// <param name="name">Of the group, or its id.</param>
+    /// <param name="name">The group's name or id.</param>
     public ABTestGroupData? GetABTestGroupData(string funcPoint, string name) =>
         abTestFuncPointDict.GetValueOrDefault(funcPoint)?.abTestGroupDatas.Find(group => group.groupId == name || group.groupName == name);
 

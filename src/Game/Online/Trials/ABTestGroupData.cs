@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A group of a trial: "NPS_on|Boost_off" tells which functions its players have.</summary>
+/// <summary>A group of a trial. A text like "NPS_on|Boost_off" tells which functions its players have.</summary>
 public sealed record ABTestGroupData(string funcPoint, string groupId, string groupName, List<ABTestFunctionData> abTestFunctionDatas)
 {
     public static ABTestGroupData Create(string point, string id, string name, string functions) =>
@@ -8,7 +8,7 @@ public sealed record ABTestGroupData(string funcPoint, string groupId, string gr
 
     public bool IsEmpey() => groupId == "" || groupName == "" || abTestFunctionDatas.Count == 0;
 
-    /// <summary>Of two entries for one function the later holds.</summary>
+    /// <summary>If a function is named twice the later entry counts.</summary>
     public bool IsFunctionEnable(string point, string funcName) =>
         point == funcPoint && abTestFunctionDatas.FindLast(function => function.functionKey == funcName) is { enable: true };
 }

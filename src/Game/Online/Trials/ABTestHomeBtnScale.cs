@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>On a button of the zoo's screen: the size it takes for players who try out the other home screen.</summary>
+/// <summary>Gives a button on the zoo's screen another size for players with the other home screen, which is tried out.</summary>
 public sealed class ABTestHomeBtnScale : Component
 {
     const int OtherHome = 2;

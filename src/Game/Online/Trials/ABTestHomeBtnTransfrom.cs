@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>On a part of a screen that players try out: how it looks whenever it is shown. Only what is switched on is changed.</summary>
+/// <summary>Changes how a part of a screen looks for players on whom this is tried out. Only the properties that are switched on are changed.</summary>
 public sealed class ABTestHomeBtnTransfrom : Component
 {
-    /// <summary>Changed in place of its own object.</summary>
+    /// <summary>The object to change; without it the component's own one.</summary>
     public GameObject? ToChangeObj;
     public bool Active_Self = true, oppActive_Self, Active_Position, Active_Size, Active_Scale, Active_Color;
     public new Vector2 Position;

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Puts every player into one group for good, by the shares that the publisher gives, and says what the groups try out.</summary>
+/// <summary>Puts every player into one group for good, by the shares that the publisher sends, and tells what is tried out on the groups.</summary>
 public sealed class ABTestManager : Singleton<ABTestManager>
 {
     public enum FunLabelType { UNKNOWN, IAP, INTERSTITIAL, MISSION }
@@ -12,15 +12,15 @@ public sealed class ABTestManager : Singleton<ABTestManager>
 
     readonly List<FunLabelType> funLabels = [];
 
-    /// <summary>Running sums: of a hundred players so many are in this group or one before it.</summary>
+    /// <summary>The shares of the groups in percent, each added to all before it.</summary>
     readonly List<int> percentages = [];
 
     OnlineABTestData? abtestData;
 
-    /// <summary>From 1 on; 0 is not drawn yet.</summary>
+    /// <summary>The player's group, counted from 1; 0 if it was not drawn yet.</summary>
     public CloudInt ABGroup => field ??= new("ABGroup", 0, PersistenceType.HighestAndLatest);
 
-    /// <summary>None for those outside the five groups.</summary>
+    /// <summary>Null for a player outside of the five groups.</summary>
     public string? currGroupName { get; private set; }
 
     public override void OnCreate()
@@ -38,7 +38,7 @@ public sealed class ABTestManager : Singleton<ABTestManager>
     public bool IsSupportType(FunLabelType type) => funLabels.Contains(type);
     public bool IsGroup(ABGroupID id) => ABGroup.Value == (int)id;
 
-    /// <summary>Whom the shares leave over is drawn again the next time.</summary>
+    /// <summary>Draws the player's group. A player who is left over by the shares is drawn again the next time.</summary>
     public void SetABTestGroup()
     {
         const int hundred = 100;
@@ -53,7 +53,7 @@ public sealed class ABTestManager : Singleton<ABTestManager>
 
     void NameGroup() => currGroupName = groupNames.ElementAtOrDefault(ABGroup.Value - 1);
 
-    /// <summary>With a share that is no number there is no telling who belongs where: then there is no trial.</summary>
+    /// <summary>False if one of the shares is no number: then there is no trial.</summary>
     bool ReadShares(string text)
     {
         int sum = 0;

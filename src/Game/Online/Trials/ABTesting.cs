@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Which rules of progression this player has. A new player is drawn into a group once, everybody else belongs to none; what
-/// follows from it is decided at the first question, and never changes again.
+/// Which rules of progression this player has. A new player is drawn into a group once; all others belong to none. What follows from it is decided
+/// when it is first needed, and never changes again.
 /// </summary>
 public static class ABTesting
 {
@@ -20,7 +20,7 @@ public static class ABTesting
         public bool IsGrouped;
     }
 
-    /// <summary>-1 until it is decided, then 1 or 0.</summary>
+    /// <summary>A decision that is saved as 1 or 0, and as -1 until it is made.</summary>
     sealed class Flag(string key, Func<bool> decide)
     {
         readonly CloudInt saved = new(key, -1, PersistenceType.Latest);
@@ -45,10 +45,10 @@ public static class ABTesting
     public static float CheaperUnifiedUpgradeCostScale => 0.7f;
     public static bool NPSLegacyProgression => choice.Value.NPSLegacyProgression.Value;
 
-    /// <summary>By the level of the zoo.</summary>
+    /// <summary>The costs of the zoo's levels, by level.</summary>
     public static NPSLegacyProgressionUpgrade[] NPSLegacyProgressionUpgrades => NPSLegacyProgressionUpgrade.All;
 
-    /// <summary>None when it would switch nothing.</summary>
+    /// <summary>Null if the player's group switches nothing.</summary>
     public static ABTestGroupData? activeGroupData => choice.Value.Group is { } group && !group.IsEmpey() ? group : null;
 
     public static bool IsFunctionEnable(string funcPoint, string funcName)

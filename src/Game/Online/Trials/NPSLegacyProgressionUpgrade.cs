@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a level of the zoo costs and asks for under the older rules of the progression chain.</summary>
+/// <summary>What a level of the zoo costs and requires by the older rules of progression.</summary>
 public sealed record NPSLegacyProgressionUpgrade(string note, [Large(0)] int cost, int missionsRequired, int enclosureUpgradesRequired)
 {
     const string Table = "Progression/Legacy";

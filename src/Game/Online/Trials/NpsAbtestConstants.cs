@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The trial of the progression chain, and its functions as the table names them.</summary>
+/// <summary>The trial of the rules of progression, and its functions as they are named in the table.</summary>
 public static class NpsAbtestConstants
 {
     public const string TEST_NAME = "nps";

@@ -75,7 +75,7 @@ sealed class LuckyDrawData
         _ => Math.Min(buffEffect[0], EffectValueList[0].buffEffectMax),
     };
 
-    /// <summary>Takes over the publisher's numbers. Without a list of durations the effect lasts for no fixed time.</summary>
+    /// <summary>Takes over the publisher's numbers. A duration has to be a list of at least two numbers; anything else counts as none.</summary>
     public void UpdateData(OnlineLuckyItemData item)
     {
         buffProbability = (int)item.chance;

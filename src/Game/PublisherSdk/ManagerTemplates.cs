@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The managers that speak to the publisher, as the start of the game asks for them.</summary>
+/// <summary>The managers that talk to the publisher, under the names by which the start of the game loads them.</summary>
 static class ManagerTemplates
 {
     [Template("Ostrix/Prefabs/Manager/GameAgeGateManager")]

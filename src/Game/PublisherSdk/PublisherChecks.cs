@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The publisher forgives mistakes in its files, as the real one would have to; we do not.</summary>
+/// <summary>Checks the publisher's files strictly. When the game runs, the simulated publisher ignores mistakes in them, as a real one would.</summary>
 static class PublisherChecks
 {
     [ContentCheck("Publisher/Rules.json")]
@@ -30,7 +30,7 @@ static class PublisherChecks
         throw Content.WrongText(rules, address, $"\"{address}\" is no address; write one like \"https://server.example/\"");
     }
 
-    /// <summary>"page:Terms" shows the text "pageTermsText".</summary>
+    /// <summary>The pages that a link can name: "page:Terms" shows the text "pageTermsText".</summary>
     static IEnumerable<string> Pages() =>
         from term in Texts.Terms
         where term.StartsWith("page", StringComparison.Ordinal) && term.EndsWith("Text", StringComparison.Ordinal)

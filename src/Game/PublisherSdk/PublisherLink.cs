@@ -2,7 +2,9 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The only door between the game and its publisher: calls go out here, and answers come in as texts for named objects.</summary>
+/// <summary>
+/// The only connection between the game and its publisher. Calls go out here, and answers come in as texts for objects with a certain name.
+/// </summary>
 static class PublisherLink
 {
     static readonly PerGame<LocalPublisher> publisher = new(Open);
@@ -16,13 +18,13 @@ static class PublisherLink
         Loop.Quitting += static () => Publisher.Disk.Flush();
     }
 
-    /// <summary>The store that this copy came from; it can only be said before the publisher is first spoken to.</summary>
+    /// <summary>The store from which this copy of the game came. Set it before the publisher is first used.</summary>
     public static string Channel { get => channel.Value; set => channel.Value = value; }
 
-    /// <summary>Games that name the same one meet on one server. It too can only be said at the beginning.</summary>
+    /// <summary>Games with the same folder share one server. Set it before the publisher is first used.</summary>
     public static string? ServerFolder { get => serverFolder.Value; set => serverFolder.Value = value; }
 
-    /// <summary>For a prepared save: which day of his life in the game it is for the player.</summary>
+    /// <summary>Only for prepared saves: on which day since his first start the player is.</summary>
     public static int PlayersDay { get => playersDay.Value; set => playersDay.Value = value; }
 
     public static LocalPublisher Publisher => publisher.Value;
@@ -62,12 +64,12 @@ static class PublisherLink
         opened.Notifications.Shown += static note => Application.Computer?.Notify(note.Title, note.Message);
         Application.NetworkReachable = opened.Rules.Network;
         Web.Serve(NetworkConfig.OwnHost, call => opened.Rules.Network ? Answer(opened.Server, call) : new(0, ""));
-        // The player has chosen to speak to a server outside.
+        // The publisher's rules name a server outside of this program, so the game may use the internet.
         if (opened.Rules.GameServer.Length + opened.Rules.GameServerForTests.Length > 0) Web.IsOpen = true;
         return opened;
     }
 
-    /// <summary>Requests are posted; files are put and fetched under their names.</summary>
+    /// <summary>Answers the calls to the game's own server: requests come as POST, and files are stored and read with PUT and GET.</summary>
     static WebAnswer Answer(GameServer server, WebCall call)
     {
         const int good = 200, refused = 400, notThere = 404;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>How ad mediation should start.</summary>
+/// <summary>The settings with which ad mediation starts.</summary>
 public sealed class OstrixAdBuildConfig
 {
     public enum OstrixQorUMPState { DISABLE = 0, ENABLE = 1, NOT_SET = 2 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What happened to an advert, in the numbers of ad mediation.</summary>
+/// <summary>What happened to an advert, with the numbers that ad mediation uses.</summary>
 public enum OstrixDravAdEvent
 {
     AdError = -1,

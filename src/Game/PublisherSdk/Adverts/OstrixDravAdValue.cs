@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>What one showing of an advert was worth.</summary>
+/// <summary>What ad mediation earned by showing an advert once.</summary>
 public sealed record OstrixDravAdValue(string NetworkName, double Revenue, string RevenuePrecision, string Currency)
 {
     public static OstrixDravAdValue? Create(JsonNode? value)

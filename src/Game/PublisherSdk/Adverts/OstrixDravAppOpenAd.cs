@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>An advert while the game opens.</summary>
+/// <summary>An advert that is shown while the game starts.</summary>
 public sealed class OstrixDravAppOpenAd : OstrixDravFullScreenAd
 {
     static readonly PerGame<OstrixDravAppOpenAd> instance = new(static () => new());

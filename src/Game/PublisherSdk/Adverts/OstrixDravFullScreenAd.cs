@@ -3,13 +3,13 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>An advert that covers the whole picture. There is one object a kind; it loads, shows and loads again.</summary>
+/// <summary>An advert that covers the whole screen. There is one object for each kind, which loads and shows one advert after another.</summary>
 public abstract class OstrixDravFullScreenAd
 {
-    /// <summary>Mediation itself waits before it tries again after a failed load.</summary>
+    /// <summary>If true, ad mediation itself waits before it tries again after a failed load.</summary>
     public bool autoDelayIfLoadFail;
 
-    /// <summary>Of the advert that was asked for last; while something is told of one, of that one.</summary>
+    /// <summary>What was given with the last request. While an event is raised, these belong to the advert of that event.</summary>
     public string adPlacement = "", customData = "";
 
     public event Action<OstrixDravFullScreenAd>? OnAdLoadedEvent, OnAdOpeningEvent, OnAdOpenedEvent, OnAdClosedEvent;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An advert inside a screen, in a rectangle of the picture.</summary>
+/// <summary>An advert inside a screen of the game, in a rectangle of the picture.</summary>
 public sealed class OstrixDravNativeAdView
 {
     [Flags]

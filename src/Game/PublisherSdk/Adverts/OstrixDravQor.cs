@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way into ad mediation. What it has to say comes to <see cref="OstrixDravQorCallback"/>.</summary>
+/// <summary>Starts ad mediation. Its answers come to <see cref="OstrixDravQorCallback"/>.</summary>
 public static class OstrixDravQor
 {
     sealed class AdSettings

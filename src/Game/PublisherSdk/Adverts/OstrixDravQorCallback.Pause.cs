@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The game pauses itself around its adverts and keeps this off; it is there for screens that do not.
+// Pauses the game during adverts. The game does that itself and keeps this off; it is there for screens that do not.
 public sealed partial class OstrixDravQorCallback
 {
     const float FadeSeconds = 0.2f;

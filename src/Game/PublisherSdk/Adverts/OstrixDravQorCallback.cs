@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The object that every answer of ad mediation is addressed to.</summary>
+/// <summary>The object that receives all answers of ad mediation.</summary>
 public sealed partial class OstrixDravQorCallback : Component
 {
     const int Started = 0, AdvertEvent = 1, AppEvent = 2, ConsentForm = 3;

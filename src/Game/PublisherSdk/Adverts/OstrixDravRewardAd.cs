@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>A video that earns something when it is watched to the end.</summary>
+/// <summary>A video for which the player gets a reward if he watches it to the end.</summary>
 public sealed class OstrixDravRewardAd : OstrixDravFullScreenAd
 {
     static readonly PerGame<OstrixDravRewardAd> instance = new(static () => new());

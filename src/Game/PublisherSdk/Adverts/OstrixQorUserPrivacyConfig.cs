@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>The colours of ad mediation's own privacy dialog.</summary>
+/// <summary>The colours of the privacy dialog that ad mediation shows.</summary>
 public sealed record OstrixQorUserPrivacyConfig(Colour TitleBackground, Colour TitleText, Colour ContentBackground,
     Colour ContentText, Colour ButtonBackground, Colour ButtonText)
 {

@@ -3,7 +3,7 @@ using static Trovano.OstrixDravConstants;
 
 namespace Trovano;
 
-/// <summary>Hands the account's answers to whoever registered for their kind.</summary>
+/// <summary>Passes answers about accounts on to the delegate that is registered for their kind.</summary>
 public static class OstrixDravAccountDelegate
 {
     public const int OstrixDravSDK_ResulType_Exit = 3000,

@@ -44,6 +44,6 @@ public static partial class OstrixDravPaymentDelegate
     public static void SetSendGoodsOverDelegate(SendGoodsOverDelegate? call) => slots.Value.GoodsOver = call;
     public static void SetSendGoodsFailDelegate(SendGoodsFailDelegate? call) => slots.Value.GoodsFail = call;
 
-    /// <summary>Forgets everyone but those who follow every purchase.</summary>
+    /// <summary>Removes all delegates except the one for all purchases.</summary>
     public static void Reset() => slots.Value = new() { PurchaseUpdated = slots.Value.PurchaseUpdated };
 }

@@ -3,7 +3,7 @@ using static Trovano.OstrixDravConstants;
 
 namespace Trovano;
 
-/// <summary>Hands the store's answers to whoever registered for their kind.</summary>
+/// <summary>Passes the store's answers on to the delegate that is registered for their kind.</summary>
 public static partial class OstrixDravPaymentDelegate
 {
     public const int OstrixDravSDK_ResulType_Payment = 2001,
@@ -66,7 +66,7 @@ public static partial class OstrixDravPaymentDelegate
         return result.Text(key);
     }
 
-    /// <summary>None when the list is missing or holds anything but products.</summary>
+    /// <summary>Null if the list is missing or holds anything but products.</summary>
     static List<OstrixDravProductData>? Products(JsonObject result)
     {
         if (result["data"] is not JsonArray data) return null;

@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The phone's screen recorder.</summary>
+/// <summary>Records the phone's screen.</summary>
 public static class OstrixDravReplay
 {
     internal const string DefaultHashTag = "#荒野骑行";
@@ -12,7 +12,7 @@ public static class OstrixDravReplay
     public enum OstrixReplaySharingType { OstrixReplaySharingTypeAuto, OstrixReplaySharingTypeManual }
     public enum OstrixReplayType { OstrixReplayTypeAuto, OstrixReplayTypeManual }
 
-    /// <summary>Where recordings go, and how they are called there.</summary>
+    /// <summary>Where recordings are shared, and under which title.</summary>
     public sealed class OstrixReplayConfig
     {
         public OstrixReplayPlatform replayPlatform;
@@ -41,7 +41,7 @@ public static class OstrixDravReplay
     public static void StopRecord() => Recorder.Stop(OstrixDravSDK.Receiver);
     public static void ShowRecorder() => Recorder.Show(OstrixDravSDK.Receiver);
 
-    /// <summary>Hands the recorder's answers to whoever registered for their kind.</summary>
+    /// <summary>Passes the recorder's answers on to the delegate that is registered for their kind.</summary>
     public static class ReplayDelegate
     {
         public const int OSTRIX_RESULT_TYPE_INIT = 5001,

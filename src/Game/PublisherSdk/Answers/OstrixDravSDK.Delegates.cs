@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Who hears of an answer: one delegate a kind, and setting it replaces the one before.
+// There is one delegate for each kind of answer. Setting it replaces the previous one.
 public sealed partial class OstrixDravSDK
 {
     public delegate void ShareLinkGenerateDelegate(bool success, string? link);

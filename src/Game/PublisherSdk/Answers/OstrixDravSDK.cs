@@ -4,10 +4,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>
-/// The object that every answer of the SDK is addressed to. One text comes in, is read, and goes to the delegate that is
-/// registered for its kind.
-/// </summary>
+/// <summary>The object that receives all answers of the SDK. Each comes as a text, which is read and passed on to the delegate for its kind.</summary>
 public sealed partial class OstrixDravSDK : Component
 {
     public const string SdkObjectName = "OstrixDravSDK";
@@ -21,7 +18,7 @@ public sealed partial class OstrixDravSDK : Component
 
     public static OstrixDravSDK? Instance => instance.Value;
 
-    /// <summary>Before the SDK is started there is nobody to answer to.</summary>
+    /// <summary>The address for answers. It has no name until the SDK is started.</summary>
     internal static Address Receiver => new(instance.Value?.Object.Name ?? "", SdkMethodName);
 
     public static void InitWithConfig(OstrixDravInitConfig? config)
@@ -57,7 +54,7 @@ public sealed partial class OstrixDravSDK : Component
         Callback(type, code, result, error);
     }
 
-    // A missing number counts as 0; one that is no number makes the whole text worthless.
+    // A missing number counts as 0. If it is not a whole number the caller ignores the whole text.
     static bool IsWhole(JsonNode? value, out int number)
     {
         number = 0;

@@ -4,7 +4,7 @@ namespace Trovano;
 
 static partial class Secrets
 {
-    /// <summary>Whoever reads a log must not be able to log in with it.</summary>
+    /// <summary>Replaces the tokens in a text, so that nobody who reads a log can sign in with them.</summary>
     public static string Mask(string text) => Token().Replace(text, "$1\"***\"");
 
     [GeneratedRegex("""("\w*token\w*"\s*:\s*)"(?:[^"\\]|\\.)*"?""", RegexOptions.IgnoreCase)]

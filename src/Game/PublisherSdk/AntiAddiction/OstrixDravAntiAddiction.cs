@@ -5,12 +5,12 @@ namespace Trovano;
 
 public enum OstrixDravProductType { NonConsumables, Consumables, AutoSubscription, NoneAutoSubscription }
 
-/// <summary>Asks the register of players in China: who may play now, and who may spend how much.</summary>
+/// <summary>Asks the register of players in China, which limits how long minors may play and how much they may spend.</summary>
 public static class OstrixDravAntiAddiction
 {
     const int CentsInYuan = 100;
 
-    /// <summary>A purchase for the tally, as the register reads it.</summary>
+    /// <summary>A purchase in the form in which the register counts it.</summary>
     sealed record OstrixDravProductReceipt(string itemCode, int itemType, double money, string currency, string orderId);
 
     static readonly PerGame<bool> initialized = new(static () => false);
@@ -38,7 +38,7 @@ public static class OstrixDravAntiAddiction
         Limits.Certify(accountId, Receiver);
     }
 
-    /// <summary>The player comes to the game, or leaves it.</summary>
+    /// <summary>Tells the register that the player has begun or stopped playing.</summary>
     public static void Online(BehaviorResultDelegate? call) => Behave(call, isOnline: true);
     public static void Offline(BehaviorResultDelegate? call) => Behave(call, isOnline: false);
 

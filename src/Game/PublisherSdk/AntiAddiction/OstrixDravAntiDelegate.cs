@@ -5,7 +5,7 @@ namespace Trovano;
 
 public enum OstrixDravEventAction { ResumeGame, EndGame }
 
-/// <summary>The object that every answer of the register of players is addressed to.</summary>
+/// <summary>The object that receives all answers of the register of players.</summary>
 public sealed class OstrixDravAntiDelegate : Component
 {
     const string ObjectName = "OstrixDravAntiAddictionSDK";
@@ -31,7 +31,7 @@ public sealed class OstrixDravAntiDelegate : Component
 
     internal static readonly PerGame<Ears> Registered = new(static () => new());
 
-    /// <summary>Made when somebody first asks.</summary>
+    /// <summary>The address for answers. Its object is created when it is first needed.</summary>
     internal static Address Receiver
     {
         get

@@ -2,13 +2,13 @@ using static Trovano.OstrixDravAccountDelegate;
 
 namespace Trovano;
 
-/// <summary>The player's account at the publisher, and who hears of its answers: setting a delegate replaces the one before.</summary>
+/// <summary>The player's account with the publisher, and the delegates for its answers. Setting a delegate replaces the previous one.</summary>
 public static class OstrixDravAccount
 {
     public static bool IsLogin() => PublisherLink.Publisher.Accounts.IsLoggedIn;
     public static void Login() => PublisherLink.Publisher.Accounts.Login(OstrixDravSDK.Receiver);
 
-    /// <summary>With an account of another kind, which is a player of its own. Without a kind the device itself plays.</summary>
+    /// <summary>Signs in with another kind of account, which counts as another player. With an empty kind the account belongs to the device.</summary>
     public static void LoginAs(string kind) => PublisherLink.Publisher.Accounts.Login(OstrixDravSDK.Receiver, kind: kind);
 
     public static string GetUserId() => PublisherLink.Publisher.Accounts.UserId;

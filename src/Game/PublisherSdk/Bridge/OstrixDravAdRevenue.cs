@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What one shown advert brought in.</summary>
+/// <summary>What one advert earned when it was shown.</summary>
 public sealed class OstrixDravAdRevenue
 {
     public const string Source_Applovin_MAX = "applovin", Source_AdMob = "admob";

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Events on their way out of the game.</summary>
+/// <summary>Sends events to the publisher's analytics services.</summary>
 public static class OstrixDravAnalytics
 {
     static Publisher.Analytics Analytics => PublisherLink.Publisher.Analytics;
 
-    /// <param name="isDefaultThinking">Whether the event also belongs to the service that counts how players get on.</param>
+    /// <param name="isDefaultThinking">True if the event is also sent to the service that counts the progress of players.</param>
     public static void TrackEvent(string eventId, IReadOnlyDictionary<string, string>? values, bool isDefaultThinking)
     {
         if (!string.IsNullOrEmpty(eventId)) Analytics.Track(eventId, values is null ? null : Json.Write(values), isDefaultThinking);

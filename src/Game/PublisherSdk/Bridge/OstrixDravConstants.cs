@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How an answer of the SDK ended, in the numbers that it sends.</summary>
+/// <summary>How a request to the SDK ended, with the numbers that it sends.</summary>
 public static class OstrixDravConstants
 {
     public enum PayEvent { PayFail = 0, PaySuccess = 1, PayCancel = 2, PayCustomCode = 205, PayAlreadyOwn = 208 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The store. Answers come to the delegates of <see cref="OstrixDravPaymentDelegate"/>.</summary>
+/// <summary>The store. Its answers come to the delegates of <see cref="OstrixDravPaymentDelegate"/>.</summary>
 public static class OstrixDravPayment
 {
     static Publisher.Store Store => PublisherLink.Publisher.Store;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>The player as the account service knows them.</summary>
+/// <summary>The player as the account service knows him.</summary>
 public sealed class OstrixDravUser
 {
     public enum SubmitType { enterServer = 0, levelUp = 1, createRole = 2, exitServer = 3 }

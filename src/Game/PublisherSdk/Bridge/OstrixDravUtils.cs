@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The SDK's questions about the phone, its pages and its dialogs.</summary>
+/// <summary>What the SDK knows about the device, its links and its dialogs.</summary>
 public static class OstrixDravUtils
 {
     static Device Device => PublisherLink.Publisher.Device;
@@ -18,7 +18,7 @@ public static class OstrixDravUtils
     public static string getTermsLink() => Rules.TermsLink;
     public static string getChildPrivacyLink() => Rules.ChildPrivacyLink;
 
-    /// <summary>The store's page of this game. One store has a game centre in its place, which starts the game anew.</summary>
+    /// <summary>Opens the game's page in its store. One store has a game centre instead, which restarts the game.</summary>
     public static void openReviewPage()
     {
         if (Device.Channel != OstrixLocalization.CHANNEL_VIVO) openWebPage(Rules.ReviewLink);
@@ -32,14 +32,14 @@ public static class OstrixDravUtils
         else if (url.Length > 0) Application.OpenLink(url);
     }
 
-    /// <summary>Which parts of other companies are in the game.</summary>
+    /// <summary>Opens the list of the partners whose software is part of the game.</summary>
     public static void ShowPersonalInfoList(string url = "")
     {
         Log.Info("[ostrix-games-sdk] ShowPersonalInfoList...");
         openWebPage(url.Length > 0 ? url : Rules.PartnersLink);
     }
 
-    /// <summary>The pressed button comes back as a text to that method of the component.</summary>
+    /// <summary>Shows an alert. The number of the pressed button is sent as a text to the named method of the component.</summary>
     public static void ShowAlert(string title, string message, string positive, string negative, string neutral,
         Component component, string callback) =>
         PublisherLink.Publisher.Dialogs.ShowAlert(title, message, positive, negative, neutral, new(component.Object.Name, callback));
@@ -48,7 +48,7 @@ public static class OstrixDravUtils
 
     public static void VerifyActivationCode(string code) => PublisherLink.Publisher.Codes.Verify(code, OstrixDravSDK.Receiver);
 
-    /// <summary>What the code holds is the player's now.</summary>
+    /// <summary>Tells the publisher that the player has received what the code holds.</summary>
     public static void ActivationCodeUsed(string code) => PublisherLink.Publisher.Codes.Use(code);
 
     public static void SaveToNativeRuntime(string key, string value) => Device.Remember(key, value);

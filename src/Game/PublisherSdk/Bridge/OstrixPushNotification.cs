@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Messages that the phone shows at an hour.</summary>
+/// <summary>Notifications that the phone shows at a certain time.</summary>
 public static class OstrixPushNotification
 {
     public static void PushNotification(string key, int id, long alertTime, string title, string msg) =>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One place in a list of ages.</summary>
+/// <summary>One entry in a list of ages.</summary>
 sealed class AgeChoice : Component
 {
     int age;
@@ -8,7 +8,7 @@ sealed class AgeChoice : Component
 
     public override void OnCreate() => Get<Button>()!.Click.Add(this, static choice => choice.popUp.SetAge(choice.age));
 
-    /// <param name="age">0 for a place that is empty.</param>
+    /// <param name="age">The age of this entry; 0 for an empty one.</param>
     internal void Offer(int age, string name)
     {
         this.age = age;

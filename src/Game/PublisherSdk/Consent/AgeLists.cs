@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>A list of ages, and beside each the year of birth. Whoever chooses in one of them finds himself in the other as well.</summary>
+/// <summary>A list of ages beside a list of years of birth. A choice in one of them also scrolls the other.</summary>
 sealed class AgeLists : Component
 {
-    /// <summary>Canvas units a second.</summary>
+    /// <summary>How fast the lists scroll, in canvas units per second.</summary>
     const float Speed = 1000;
 
-    /// <summary>Where the lists stand before anybody has chosen.</summary>
+    /// <summary>The age that is in the middle before the player has chosen.</summary>
     const int FirstSeen = 30;
 
     int shown;

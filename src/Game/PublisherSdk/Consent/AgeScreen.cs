@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the question for the player's age looks.</summary>
+/// <summary>Builds the screens that ask for the player's age.</summary>
 static class AgeScreen
 {
     const int Oldest = 99;
@@ -22,7 +22,7 @@ static class AgeScreen
     {
         const float head = 44;
         var ages = ListView.Build("Ages");
-        // Upwards, so that each year stands beside its age.
+        // Filled upwards, so that each year is on the same height as its age.
         var years = ListView.Build("Years").Set<ListView>(static l => l._verticalFill = VerticalFillOrder.BOTTOM_UP);
         var screen = Build(Kit.Box("Lists").With(Column(0, "ageAge", ages), Column(1, "ageBorn", years)), head + 3 * AgeScroll.CellHeight);
         return screen.And<AgeLists>(l => (l.popUp, l.ages, l.years) = (screen.Get<OstrixPrivacyPolicy>()!, ages.Get<ListView>()!, years.Get<ListView>()!));
@@ -36,7 +36,7 @@ static class AgeScreen
         }
     }
 
-    /// <param name="choice">By which the player tells it.</param>
+    /// <param name="choice">The control with which the player chooses his age: a slider or the lists.</param>
     static GameObject Build(GameObject choice, float height)
     {
         var age = Kit.Text("Age", "?", Theme.Hero.At(96)).Wide(Anchor.Top, -196, 120, 40, 40);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Ages to choose from, one below the other. The places at both ends are empty.</summary>
+/// <summary>A list of ages to choose from. The first and the last entry are empty.</summary>
 abstract class AgeScroll(OstrixPrivacyPolicy popUp) : ListViewDataSource
 {
     public const float CellHeight = 76;
@@ -10,7 +10,7 @@ abstract class AgeScroll(OstrixPrivacyPolicy popUp) : ListViewDataSource
     protected abstract string NameOf(int place);
     protected abstract int PlaceOf(int age);
 
-    /// <summary>From the upper end of the list.</summary>
+    /// <summary>How far an age is from the upper end of the list.</summary>
     public float Above(int age) => CellHeight * (FillOrder == VerticalFillOrder.TOP_DOWN ? PlaceOf(age) : Last + 1 - PlaceOf(age));
 
     public override int NumberOfCellsInTableView() => Last + 2;
@@ -38,7 +38,7 @@ sealed class InitAgeScroll(OstrixPrivacyPolicy popUp) : AgeScroll(popUp)
     protected override int PlaceOf(int age) => age;
 }
 
-/// <summary>For those who know the year of their birth better.</summary>
+/// <summary>The same list with years of birth in place of ages.</summary>
 sealed class InitYearScroll(OstrixPrivacyPolicy popUp) : AgeScroll(popUp)
 {
     const int Before = 1900;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the player is asked before the first ride.</summary>
+/// <summary>The questions that the player has to answer before his first ride.</summary>
 sealed class ConsentScenes : Scenes
 {
     [Scene]

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Asks the player's age before anything of the publisher starts. It asks once; later starts know the answer.</summary>
+/// <summary>Asks the player's age before anything of the publisher starts. It is asked only once; later the saved answer is used.</summary>
 public sealed class OstrixPrivacyPolicy : Component
 {
     public const string UserAgreement = "url1", Policy = "url2";
@@ -19,7 +19,7 @@ public sealed class OstrixPrivacyPolicy : Component
 
     static readonly PerGame<State> state = new(static () => new());
 
-    /// <summary>0 until the player has chosen.</summary>
+    /// <summary>The chosen age; 0 until the player has chosen.</summary>
     public int AgeValue { get; private set; }
 
     internal Text ageText = null!;
@@ -27,16 +27,16 @@ public sealed class OstrixPrivacyPolicy : Component
 
     public static Action<int>? onCallback { get => state.Value.Callback; set => state.Value.Callback = value; }
 
-    /// <summary>Addresses to show in place of the publisher's own.</summary>
+    /// <summary>Links to show in place of the publisher's own.</summary>
     public static string UserAgreementURL { get => state.Value.UserAgreementURL; set => state.Value.UserAgreementURL = value; }
     public static string PrivacyPolicyURL { get => state.Value.PrivacyPolicyURL; set => state.Value.PrivacyPolicyURL = value; }
 
-    /// <summary>A slider, or lists of ages and years: the publisher knows which of them people answer.</summary>
+    /// <summary>Whether the player is asked with a slider or with lists of ages and years. The publisher decides.</summary>
     public static AgeQuestion OptionValue => PublisherLink.Publisher.Rules.AgeQuestion;
 
     public static bool HasPrivacyPopUpShown() => Preferences.GetInt(ShownKey) != 0;
 
-    /// <summary>For scenes: nobody is there to ask.</summary>
+    /// <summary>For scenes, where nobody could answer.</summary>
     internal static void CountAsAnswered() => Preferences.SetInt(ShownKey, 1);
 
     public static void ShowPrivacyPopUp(Action<int> callback)

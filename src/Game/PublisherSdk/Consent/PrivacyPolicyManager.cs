@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Whether the player agrees to how the game treats what it knows about them.</summary>
+/// <summary>Whether the player agrees to the game's privacy policy.</summary>
 public sealed class PrivacyPolicyManager : OstrixSingleton<PrivacyPolicyManager>
 {
     const string AgreedKey = "PrivacyPolicyManager_IsAgreePrivacyPolicy_CCPA";
@@ -9,7 +9,7 @@ public sealed class PrivacyPolicyManager : OstrixSingleton<PrivacyPolicyManager>
     public static string TERMS_SERVICE_URL => OstrixPackage.GetTermsServiceLink();
     public static string TERMS_USER_URL => OstrixPackage.GetTermsUserLink();
 
-    /// <summary>In China children read when they may play.</summary>
+    /// <summary>In China this page tells children when they may play.</summary>
     public static string CHILD_URL => OstrixLocalization.IsChinaChannel() ? "page:Ages" : OstrixPackage.GetchildLink();
 
     public bool HasAgreePrivacyPolicy
@@ -26,11 +26,11 @@ public sealed class PrivacyPolicyManager : OstrixSingleton<PrivacyPolicyManager>
 
     PrivacyPolicyView? shown;
 
-    /// <summary>Asked once, however often somebody presses the button that leads here. None if this edition has no such dialog.</summary>
+    /// <summary>Shows the dialog, but never twice at a time. Null if this edition has no such dialog.</summary>
     public PrivacyPolicyView? ShowPrivacyPolicyUI() => shown = shown.Live ??
         GamePrefabsLoader.LoadUiPrefabs(OstrixLocalization.IsChinaChannel() ? "PrivacyPolicyDialog_CN" : "PrivacyPolicyDialog")?.Get<PrivacyPolicyView>();
 
-    /// <summary>Asks those who have not agreed yet. In China the start menu does that.</summary>
+    /// <summary>Asks a player who has not agreed yet, and waits for his answer. In China the start menu does that.</summary>
     public Steps WaitForPolicyDialog()
     {
         if (!OstrixLocalization.IsChinaChannel() && !Application.SystemLanguage.StartsWith("zh") && !HasAgreePrivacyPolicy && ShowPrivacyPolicyUI() is { } view)

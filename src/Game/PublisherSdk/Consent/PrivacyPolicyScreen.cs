@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the question for the player's consent looks. Both editions show the same.</summary>
+/// <summary>Builds the dialog in which the player agrees to the privacy policy. Both editions use the same one.</summary>
 static class PrivacyPolicyScreen
 {
     [Template("Ostrix/Prefabs/UI/PrivacyPolicyDialog")]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The dialog in which the player agrees, or leaves.</summary>
+/// <summary>The dialog in which the player agrees to the privacy policy, or leaves the game.</summary>
 public sealed class PrivacyPolicyView : Component
 {
     public Toggle? agreeToggle;
@@ -17,7 +17,7 @@ public sealed class PrivacyPolicyView : Component
         ShowState();
     }
 
-    // Agreeing has to mean something: the button waits for the switch.
+    // The button can't be pressed before the player has ticked the box.
     void ShowState()
     {
         if (agreeToggle is null) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The age on this slider can be typed as well.</summary>
+/// <summary>Lets the player type his age instead of moving this slider.</summary>
 sealed class TypedAge : Component
 {
     public override void OnUpdate()

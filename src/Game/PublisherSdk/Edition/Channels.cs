@@ -2,7 +2,7 @@ using static Trovano.OstrixLocalization;
 
 namespace Trovano;
 
-/// <summary>The stores that the game comes from, by the codes under which they publish it.</summary>
+/// <summary>The stores in which the game is published, by their codes. The code calls them channels.</summary>
 public static class Channels
 {
     static readonly string[] all =
@@ -14,11 +14,11 @@ public static class Channels
 
     public static IReadOnlyList<string> All => all;
 
-    /// <summary>Refuses a name that none has: whatever is not GooglePlay would else start the edition for China.</summary>
+    /// <summary>Refuses an unknown name. Without this, a misspelt one would start the edition for China.</summary>
     public static string Require(string name) => all.Contains(name)
         ? name
         : throw new ArgumentException($"\"{name}\" is no channel{Nearest.Question(name, all)}");
 
-    /// <summary>Every store has an app of its own, with its own zoo and language: those for China lie in folders below the player's.</summary>
+    /// <summary>The folder of a channel's saved game. Each channel has its own zoo and language; those for China lie in folders below the player's.</summary>
     public static string FolderOf(string channel, string home) => channel == CHANNEL_GOOGLE ? home : Path.Combine(home, "channels", channel);
 }

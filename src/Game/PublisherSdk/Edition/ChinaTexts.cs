@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>The table of texts that only the edition for China has, and the keys by which the game asks for them.</summary>
+/// <summary>The table of texts that exist only in the edition for China, and the keys of some of them.</summary>
 static class ChinaTexts
 {
     const string Table = "Ostrix/Config/OstrixLocalizationConfig";
     public const string Notice = "VERSION_INFO", OwnNotice = "VERSION_INFO_HW", PaymentCancelled = "payCancelMessage";
 
-    /// <summary>By this and their key the game finds the texts in every language: the table is Chinese, the others have them in their files.</summary>
+    /// <summary>The prefix of these texts' ids. The table holds the Chinese ones; the other languages have theirs in the usual files.</summary>
     public const string Term = "china";
 
     sealed record Row(string Key, string Text);
 
-    /// <summary>Of two rows with one key the later one holds. Gives the keys.</summary>
+    /// <summary>Adds the table's texts to a language and returns their keys. Of two rows with the same key the later one counts.</summary>
     public static HashSet<string> Read(string language)
     {
         var keys = new HashSet<string>();
@@ -23,7 +23,7 @@ static class ChinaTexts
         return keys;
     }
 
-    /// <summary>The game itself shows nothing for a key that it does not find.</summary>
+    /// <summary>Checks that all keys exist, because the game shows nothing for a missing one.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Whether the picture has a hole for a camera. Windows have none.</summary>
+/// <summary>Whether the screen has a notch for a camera. Windows on a computer never have one.</summary>
 public static class NotchAdapterSDK
 {
     public static void InitNotchAdapterSDK() { }

@@ -10,7 +10,7 @@ public static partial class OstrixLocalization
 
     public static bool IsChannel(IReadOnlyList<string>? codes) => codes?.Contains(channelCode) == true;
 
-    /// <summary>Shops of the phone companies, which take money in their own way.</summary>
+    /// <summary>True for the stores of phone companies, which have their own way to pay.</summary>
     public static bool IsOperators() => channelCode is CHANNEL_CMCC or CHANNEL_CT or CHANNEL_CU;
 
     public static bool IsWechatChannel() => channelCode is CHANNEL_TXWX or CHANNEL_TXWXYXDT;

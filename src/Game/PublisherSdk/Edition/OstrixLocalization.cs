@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// Which store this copy of the game came from, and so which edition it is: the one for China everywhere but on GooglePlay.
+/// From which store this copy of the game came, and so which edition it is: for GooglePlay the global one, for all other stores the one for China.
 /// </summary>
 public static partial class OstrixLocalization
 {
@@ -12,7 +12,7 @@ public static partial class OstrixLocalization
     static readonly PerGame<string> channel = new(static () => "");
     static readonly PerGame<HashSet<string>> ownTexts = new(static () => []);
 
-    /// <summary>Empty until the first question about the edition.</summary>
+    /// <summary>The code of the store. Empty until InitLocalization was called.</summary>
     public static string channelCode => channel.Value;
 
     public static void InitLocalization()
@@ -41,9 +41,9 @@ public static partial class OstrixLocalization
     public static bool IsChineseSimplified() => Texts.Language == Chinese;
     public static bool IsChineseLanguage() => Texts.Language is Chinese or "zh-TW";
 
-    /// <summary>A text that only the edition for China has; empty in the other.</summary>
+    /// <summary>A text that exists only in the edition for China; empty in the other edition.</summary>
     public static string GetStringWithKey(string key) => ownTexts.Value.Contains(key) ? Texts.Get(ChinaTexts.Term + key) : "";
 
-    /// <summary>The same with its values.</summary>
+    /// <summary>Like <see cref="GetStringWithKey"/>, with values in place of {0}, {1} and so on.</summary>
     public static string Format(string key, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, GetStringWithKey(key), values);
 }

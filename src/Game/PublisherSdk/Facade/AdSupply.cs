@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Keeps an advert of one kind at hand: after each that was shown or failed, the next is loaded.</summary>
+/// <summary>Keeps an advert of one kind ready: after each one that was shown or has failed, the next is loaded.</summary>
 sealed class AdSupply(OstrixDravFullScreenAd ad)
 {
     const float FirstPause = 2, LongestPause = 128;
@@ -11,7 +11,7 @@ sealed class AdSupply(OstrixDravFullScreenAd ad)
 
     public void Refill() => ad.LoadAd();
 
-    /// <summary>Tries again at once, then after growing pauses: on a day without adverts nobody is asked all the time.</summary>
+    /// <summary>Loads again after a failure: at once the first time, and then after longer and longer pauses.</summary>
     public void Retry()
     {
         if (pause == 0) ad.LoadAd();

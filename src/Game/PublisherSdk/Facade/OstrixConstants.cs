@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Who this game is for the publisher's SDK: a key and a region for each edition.</summary>
+/// <summary>Identifies this game to the publisher's SDK: a key and a region for each edition.</summary>
 public static class OstrixConstants
 {
     public const string OSTRIX_APP_KEY_APPSTORE = "Tq7rLk4Xa", REGION_CODE_APPSTORE = "a41c09d7";

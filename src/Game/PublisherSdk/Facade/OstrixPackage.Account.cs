@@ -17,13 +17,13 @@ public static partial class OstrixPackage
 
     public static void Logout(Action<ResultCode>? callback) => OstrixPackageImplement.Logout(callback);
 
-    /// <summary>Hears of logins that nobody asked for.</summary>
+    /// <summary>Sets who is told about sign-ins that the game did not ask for.</summary>
     public static void SetLoginDelegate(LoginCallback? callback) => OstrixPackageImplement.SetLoginDelegate(callback);
 
-    /// <summary>Hears of logouts that nobody asked for.</summary>
+    /// <summary>Sets who is told about sign-outs that the game did not ask for.</summary>
     public static void SetLogoutDelegate(Action<ResultCode>? callback) => OstrixPackageImplement.SetLogoutDelegate(callback);
 
-    /// <param name="userId">The service knows its player; only the level is news to it.</param>
+    /// <param name="userId">Not used, because the service knows its player; it is only told the level.</param>
     public static void SubmitUser(string? userId, int level) => OstrixPackageImplement.SubmitUser(level);
 
     public static void AchievementsOpen() => OstrixDravPublish.achievementsOpen();

@@ -4,7 +4,7 @@ public static partial class OstrixPackage
 {
     static readonly PerGame<Action?> interstitialClosed = new(static () => null);
 
-    /// <summary>Each time an interstitial closes, whoever asked for it.</summary>
+    /// <summary>Raised each time an interstitial closes, whichever feature has shown it.</summary>
     public static event Action OnInterstitialClosed
     {
         add => interstitialClosed.Value += value;
@@ -17,29 +17,31 @@ public static partial class OstrixPackage
     public static bool InterstitialIsReady() => IsReady(OstrixDravInterstitialAd.GetInstance);
     public static bool OpenAdsIsReady() => IsReady(OstrixDravAppOpenAd.GetInstance);
 
-    /// <summary>Success when the reward is earned.</summary>
+    /// <summary>Shows a video. The result is a success once the player has earned the reward.</summary>
     public static void ShowVideo(string placementID, Action<ResultCode>? callback)
     {
         if (MayShow(callback)) OstrixPackageImplement.ShowVideo(placementID, callback);
     }
 
-    /// <summary>Success when it opens.</summary>
+    /// <summary>Shows an interstitial. The result is a success as soon as it opens.</summary>
     public static void ShowInterstitial(string placementADID, Action<ResultCode>? callback)
     {
         if (MayShow(callback)) OstrixPackageImplement.ShowInterstitial(placementADID, callback);
     }
 
-    /// <summary>Success when it opens. The first three requests of an installation are let off.</summary>
+    /// <summary>
+    /// Shows an advert at the start of the game. The result is a success as soon as it opens. The first three calls after the installation show none.
+    /// </summary>
     public static void ShowOpenAds(Action<ResultCode>? callback)
     {
         if (MayShow(callback)) OstrixPackageImplement.ShowOpenAds(callback);
     }
 
-    /// <summary>The advert that was last asked for has loaded, and the next request for its frame shows it.</summary>
+    /// <summary>True if the advert for the last requested frame has loaded. The next request for that frame then shows it.</summary>
     public static bool NativeIsReady() => Status == InitStatus.Inited && OstrixPackageImplement.NativeIsReady();
 
-    /// <summary>Success when it shows; after a fail it loads, and can be asked for again.</summary>
-    /// <param name="rect">In pixels from the upper left of the screen.</param>
+    /// <summary>Shows an advert inside a screen. If none is loaded yet the result is a failure; the advert is then loaded for a later request.</summary>
+    /// <param name="rect">In pixels from the upper left corner of the screen.</param>
     public static void ShowNative(Rectangle rect, Action<ResultCode>? callback)
     {
         if (MayShow(callback)) OstrixPackageImplement.ShowNative(rect, callback);

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The register of players in China: what it says is logged and handed on as plain answers.
+// The register of players in China. Its answers are logged and passed on as simple values.
 public static partial class OstrixPackage
 {
     public static bool IsGuestUser() => OstrixDravAntiAddiction.IsGuestUser();
 
-    /// <param name="timeLimit">True when the player has to end, with a title and a text.</param>
+    /// <param name="timeLimit">Called with true when the player has to stop playing, with a title and a text.</param>
     public static void InitAntiAddiction(Action<bool>? ready, Action<bool, string, string>? timeLimit, Action<string, string>? disconnected)
     {
         OstrixDravAntiAddiction.SetInitCallBack((result, content) =>

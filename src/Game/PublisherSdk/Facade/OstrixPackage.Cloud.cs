@@ -2,7 +2,7 @@ namespace Trovano;
 
 public static partial class OstrixPackage
 {
-    /// <summary>The saved game. Every other cloud file is a picture of an animal.</summary>
+    /// <summary>The name of the saved game in the cloud. Every other file there is a picture of an animal.</summary>
     public const string GameDataFile = "GameData.dat";
 
     public static void LoadFromCloud(string fileName) => OstrixDravPublish.loadToCloud(fileName);

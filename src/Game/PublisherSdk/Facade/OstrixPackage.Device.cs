@@ -9,7 +9,7 @@ public static partial class OstrixPackage
     public static string GetDeviceId() => OstrixDravUtils.getDeviceId();
     public static string GetVersionName() => OstrixDravUtils.getVersionName();
 
-    /// <summary>The running number of this build; empty if nobody gave it one.</summary>
+    /// <summary>The build number; empty if the build has none.</summary>
     public static string GetVersionExt() => OstrixDravUtils.getVersionCode();
 
     public static string GetCountryCode() => OstrixDravUtils.getCountryCode();
@@ -25,10 +25,10 @@ public static partial class OstrixPackage
     public static string GetTermsUserLink() =>
         $"{Links.TermsHost}/terms-of-use/android/{Links.Package}/{(Application.SystemLanguage == "zh-CN" ? "zh" : "en")}";
 
-    /// <summary>Where the apps of China are registered; the edition for China has to show it.</summary>
+    /// <summary>The link to the register of Chinese apps, which the edition for China has to show.</summary>
     public static string GetGongXinBuLink() => Links.AppRegistryLink;
 
-    /// <summary>Where a store of China shows what it gives to its players.</summary>
+    /// <summary>The address of the page on which a store in China gives presents to its players.</summary>
     public static string GetWelfareHost() => Links.WelfareHost;
 
     public static void OpenReviewPage() => OstrixDravUtils.openReviewPage();

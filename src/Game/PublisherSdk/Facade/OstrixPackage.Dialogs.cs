@@ -9,17 +9,17 @@ public static partial class OstrixPackage
 
         public ResponseCode Code;
 
-        /// <summary>Goods and their counts; only when the code was good.</summary>
+        /// <summary>The goods and their amounts; null unless the code was valid.</summary>
         public Dictionary<string, string>? Rewards;
     }
 
     public static void ShowAlert(string title, string message, params string[]? btns) => ShowAlert(title, message, null, btns);
 
-    /// <param name="callback">The number of the pressed button, from 0.</param>
+    /// <param name="callback">Called with the number of the pressed button, counted from 0.</param>
     public static void ShowAlert(string title, string message, Action<int>? callback, params string[]? btns) =>
         OstrixPackageImplement.ShowAlert(title, message, callback, btns);
 
-    /// <summary>Asks whether the player really wants to leave; true means yes.</summary>
+    /// <summary>Asks whether the player really wants to leave the game; the answer is true for yes.</summary>
     public static void Exit(Action<bool>? callback)
     {
         OstrixDravAccount.SetExitDelegate((how, _) => callback?.Invoke(how == OstrixDravConstants.AccountEvent.Success));

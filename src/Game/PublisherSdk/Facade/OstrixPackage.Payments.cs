@@ -25,7 +25,7 @@ public static partial class OstrixPackage
         OstrixDravPayment.Purchase(productId, "");
     }
 
-    /// <summary>Tells the store that the goods of these orders have arrived; until then it brings them again at every start.</summary>
+    /// <summary>Tells the store that the goods of these orders have arrived. Until then it sends them again at every start.</summary>
     public static void SendGoodsOver(string[] orderIds) => OstrixDravPayment.SendGoodsOver(orderIds);
 
     public static void GetPromotionProduct() => OstrixDravPayment.GetPromotionProduct();

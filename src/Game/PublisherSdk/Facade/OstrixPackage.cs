@@ -1,8 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// Everything the game asks of its publisher. Each question goes to the SDK at once; what takes time answers on a later frame.
-/// </summary>
+/// <summary>Everything that the game asks of its publisher. Calls go to the SDK at once; whatever takes time is answered in a later frame.</summary>
 public static partial class OstrixPackage
 {
     public enum InitStatus { None = 0, Wating = 1, Inited = 2 }
@@ -12,7 +10,7 @@ public static partial class OstrixPackage
 
     static readonly PerGame<InitStatus> status = new(static () => InitStatus.None);
 
-    /// <summary>Only adverts wait for it.</summary>
+    /// <summary>Whether the adverts are ready. Nothing else waits for this.</summary>
     public static InitStatus Status => status.Value;
 
     public static void InitSDK()
@@ -22,7 +20,7 @@ public static partial class OstrixPackage
         OstrixPackageImplement.InitSDK();
     }
 
-    /// <summary>Starts the adverts. Whether any are to be had turns out later.</summary>
+    /// <summary>Starts ad mediation. Whether there are any adverts is only known later.</summary>
     public static void InitQorSDK() => OstrixPackageImplement.InitQorAdnStartGame(static () => status.Value = InitStatus.Inited);
 
     public static string GetPublishChannelCode() => OstrixDravUtils.GetPublishChannelCode();

@@ -7,12 +7,12 @@ public static partial class OstrixPackageImplement
     const string OpenAdsTimes = "ShowOpenAds_times";
     const int FreeOpenings = 3;
 
-    /// <summary>Who waits for the last request of each kind.</summary>
+    /// <summary>The callbacks of the last requests for adverts.</summary>
     sealed class Waiting
     {
         public Action<ResultCode>? Interstitial, OpenAds;
 
-        /// <summary>Films pay, so each is known by what was said of it: a reward that comes late belongs to nobody else.</summary>
+        /// <summary>The callbacks of videos by an id that is sent with each request, so that a late reward is given to the right feature.</summary>
         public readonly Dictionary<string, Action<ResultCode>?> Videos = [];
         public int Asked;
     }
@@ -51,7 +51,7 @@ public static partial class OstrixPackageImplement
         else if (OstrixDravAppOpenAd.GetInstance.IsLoaded()) OstrixDravAppOpenAd.GetInstance.ShowAd("", GetCustomData());
     }
 
-    /// <summary>Leaves the pauses after failed loads to ad mediation.</summary>
+    /// <summary>Lets ad mediation itself wait after failed loads.</summary>
     public static void SetAutoDelayIfLoadFail()
     {
         OstrixDravInterstitialAd.GetInstance.autoDelayIfLoadFail = true;
@@ -77,7 +77,7 @@ public static partial class OstrixPackageImplement
         ad.LoadAd();
     }
 
-    // The supply comes last: whoever waits for the advert hears of its end before the next one is fetched.
+    // The supply is called last, so that the game is told about the end of an advert before the next one is loaded.
     static void Supply(OstrixDravFullScreenAd ad, Action<OstrixDravAdEvent, OstrixDravAdError?> tell)
     {
         var supply = new AdSupply(ad);
@@ -116,7 +116,7 @@ public static partial class OstrixPackageImplement
         _ => null,
     };
 
-    /// <summary>Once: the close after a reward reaches nobody.</summary>
+    /// <summary>Calls the callback once and forgets it. A video also closes after its reward, and that must not call it again.</summary>
     static void Answer(ref Action<ResultCode>? callback, ResultCode? result)
     {
         if (result is not { } code) return;

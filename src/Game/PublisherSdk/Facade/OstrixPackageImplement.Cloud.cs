@@ -10,7 +10,7 @@ public static partial class OstrixPackageImplement
 
     static void CloudGetDelegate(int resultCode, string name, string value, OstrixDravError? error, string source)
     {
-        // A cloud that is known to be empty has been read successfully.
+        // If the cloud is known to be empty, reading it has succeeded.
         bool success = resultCode == RESULT_CODE_SUCCESS || error?.code == OstrixDravError.ICloudErrorRecordNotFound;
         OstrixPackage.OnLoadCloudData(success, name, value);
         if (success || s_cloudLoadFailReported.Value || name != OstrixPackage.GameDataFile) return;

@@ -8,7 +8,7 @@ public static partial class OstrixPackageImplement
 {
     sealed record Alert(string Title, string Message, Action<int>? Callback, string[] Buttons);
 
-    // The first is on the screen; the others wait, so that each answer belongs to its question.
+    // The first alert is on the screen, and the others wait for its answer.
     static readonly PerGame<Queue<Alert>> alerts = new(static () => []);
 
     internal static void ShowAlert(string title, string message, Action<int>? callback, string[]? btns)
@@ -35,7 +35,7 @@ public static partial class OstrixPackageImplement
         _ = int.TryParse(message, NumberStyles.Integer, CultureInfo.InvariantCulture, out int pressed);
         try
         {
-            // The phone calls the positive button 1 and the negative one 0.
+            // The phone numbers the positive button 1 and the negative one 0.
             alerts.Value.Peek().Callback?.Invoke(pressed switch { 0 => 1, 1 => 0, _ => pressed });
         }
         finally

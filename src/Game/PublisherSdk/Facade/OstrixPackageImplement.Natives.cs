@@ -2,17 +2,17 @@ using static Trovano.OstrixPackage;
 
 namespace Trovano;
 
-// Adverts inside a screen. Each rectangle has one view, which loads when it is first asked for and can be shown from the next time on.
+// Adverts inside the game's screens. Each rectangle has its own advert, which loads on the first request and is shown on a later one.
 public static partial class OstrixPackageImplement
 {
     sealed class NativeAdViewStatus(OstrixDravNativeAdView view)
     {
         public readonly OstrixDravNativeAdView view = view;
 
-        /// <summary>Loaded, and not shown yet.</summary>
+        /// <summary>True if the advert is loaded and was not shown yet.</summary>
         public bool ready;
 
-        /// <summary>The last request was for this one, and nobody has taken it back.</summary>
+        /// <summary>True if the last request was for this advert and was not withdrawn.</summary>
         public bool active;
     }
 

@@ -35,7 +35,7 @@ public static partial class OstrixPackageImplement
     static void UpdateStorePromotionVisibilityDelegate(int resultCode) =>
         Log.Info($"OstrixPackage UpdateStorePromotionVisibilityDelegate : {resultCode}");
 
-    /// <summary>A record without an id is no product.</summary>
+    /// <summary>Null for a record without an id.</summary>
     static ProductData? Convert(OstrixDravProductData? product) => string.IsNullOrEmpty(product?.ProductId) ? null : new()
     {
         productId = product.ProductId,

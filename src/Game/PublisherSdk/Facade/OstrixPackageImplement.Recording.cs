@@ -2,7 +2,7 @@ using static Trovano.OstrixDravReplay;
 
 namespace Trovano;
 
-// The phone's recorder of the screen: set up once, and whatever it answers is only written down.
+// The phone's screen recorder. It is set up once, and its answers are only logged.
 public static partial class OstrixPackageImplement
 {
     sealed class Recording

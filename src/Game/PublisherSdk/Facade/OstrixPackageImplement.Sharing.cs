@@ -5,7 +5,10 @@ namespace Trovano;
 
 public static partial class OstrixPackageImplement
 {
-    /// <summary>Whoever gets the picture in China scans it: hold a finger on the code, and ride along.</summary>
+    /// <summary>
+    /// Printed below the code on pictures that are shared in China: "Hold a finger on the picture to scan the code. Climb onto wild animals and ride
+    /// along!"
+    /// </summary>
     const string QrWords = "长按图片识别二维码\n骑上野兽，一起出发！";
 
     const float QrImageX = 20;

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>Turns what the SDK says into what the game understands.</summary>
+/// <summary>Translates between the SDK and the game.</summary>
 public static partial class OstrixPackageImplement
 {
-    /// <summary>Numbers that the SDK ends a cloud answer with.</summary>
+    /// <summary>The results with which the SDK answers cloud requests.</summary>
     public const int RESULT_CODE_FAIL = 0, RESULT_CODE_SUCCESS = 1;
 
     static readonly PerGame<bool> mediationStarted = new(static () => false);
     static readonly PerGame<Action?> initCallback = new(static () => null);
 
-    /// <summary>Ad mediation has said that it is ready.</summary>
+    /// <summary>True once ad mediation is ready.</summary>
     public static bool qorInited => mediationStarted.Value;
 
     internal static void InitSDK()
@@ -22,7 +22,7 @@ public static partial class OstrixPackageImplement
         SetQORAdRevenue();
     }
 
-    /// <summary>The publisher names the devices on which the game tells its makers more. Their own program always does.</summary>
+    /// <summary>True for a device on which the game reports more. The publisher lists them; the developers' own program always counts as one.</summary>
     public static bool IsDebugDevice()
     {
         if (Application.IsForDevelopers) return true;
@@ -66,7 +66,7 @@ public static partial class OstrixPackageImplement
 
     static void InitQor()
     {
-        // The game asks for consent in its own dialog.
+        // The game has its own dialog for consent.
         var config = new OstrixAdBuildConfig { EnableUserPrivacyDialog = false };
         if (!OstrixLocalization.IsChinaChannel())
         {

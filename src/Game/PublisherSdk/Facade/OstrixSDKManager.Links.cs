@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Whoever comes through a link lands on the screen that it names, as soon as he stands in his zoo.</summary>
+/// <summary>Takes a player who has opened the game by a link to the screen that the link names, as soon as his zoo is open.</summary>
 public sealed partial class OstrixSDKManager
 {
     const string Payload = "appsflyer_deeplink", Name = "deep_link_value";
@@ -12,7 +12,7 @@ public sealed partial class OstrixSDKManager
     {
         public Deeplink Target;
 
-        /// <summary>The zoo has been entered since the start.</summary>
+        /// <summary>True once the zoo was opened in this session.</summary>
         public bool Checked;
     }
 
@@ -20,10 +20,10 @@ public sealed partial class OstrixSDKManager
 
     public static Deeplink deepLink => link.Value.Target;
 
-    /// <summary>Leaves a link for the game, as the service does that counts where players come from.</summary>
+    /// <summary>Stores a link for the game, in the way in which the advertisers' service does it.</summary>
     public static void Leave(string name) => OstrixPackage.SaveNativeValue(Payload, new JsonObject { [Name] = name }.ToJsonString());
 
-    /// <summary>The link's name. It is read once, whatever it says.</summary>
+    /// <summary>The name in the waiting link. Reading it removes the link.</summary>
     public static string GetAdjustDeeplinkValue()
     {
         string payload = OstrixPackage.GetNativeValue(Payload);
@@ -33,7 +33,7 @@ public sealed partial class OstrixSDKManager
         {
             return JsonNode.Parse(payload) is JsonObject values && values[Name] is JsonValue name && name.TryGetValue(out string? text) ? text : "";
         }
-        // A name that stands there twice is told in another way.
+        // A field that stands there twice throws an ArgumentException.
         catch (Exception error) when (error is JsonException or ArgumentException)
         {
             Log.Error("A link cannot be read", error);
@@ -41,7 +41,7 @@ public sealed partial class OstrixSDKManager
         }
     }
 
-    /// <summary>True leads the player elsewhere than home.</summary>
+    /// <summary>True if a link waits to be followed.</summary>
     public static bool HasDeeplink()
     {
         if (deepLink == Deeplink.None) link.Value.Target = TargetOf(GetAdjustDeeplinkValue());
@@ -61,14 +61,14 @@ public sealed partial class OstrixSDKManager
         _ => Deeplink.None,
     };
 
-    /// <param name="fromFoucs">The player comes back to the window; before he has seen his zoo, the link waits.</param>
+    /// <param name="fromFoucs">True when the player returns to the game's window. The link then waits until he has seen his zoo.</param>
     public static void GoDeepLinkLogic(bool fromFoucs)
     {
         if (!fromFoucs) link.Value.Checked = true;
         if (!link.Value.Checked || !HasDeeplink()) return;
         var target = deepLink;
         link.Value.Target = Deeplink.None;
-        // Who is still being taught is not led away, and does not want it later.
+        // During a lesson the link is not followed, and it is dropped.
         if (!TutorialController.Instance.IsComplete || !BadgeManager.Instance.IsTutorialComplete) return;
         Open(target);
         UIPopupManager.Instance.ContinuePopupExecute();

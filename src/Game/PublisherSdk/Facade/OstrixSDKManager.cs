@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Starts the publisher's SDK as soon as it may be started, and takes the texts that the phone sends by itself.</summary>
+/// <summary>Starts the publisher's SDK as soon as that is allowed, and receives the messages that the phone sends on its own.</summary>
 public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
 {
     public event Action<string>? nativeCallback;
@@ -16,7 +16,7 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
         if (Instance == this) Run(WaitForInsitSDK());
     }
 
-    /// <summary>Where children are protected, nothing of the SDK starts before the player has told an age.</summary>
+    /// <summary>Where the law protects children, the SDK starts only after the player has told his age.</summary>
     Steps WaitForInsitSDK()
     {
         if (OstrixLocalization.IsGoogleChannel())
@@ -38,7 +38,7 @@ public sealed partial class OstrixSDKManager : OstrixSingleton<OstrixSDKManager>
 
     public static bool HasNetwork() => Application.NetworkReachable;
 
-    /// <summary>The publisher's own page of games exists in one language.</summary>
+    /// <summary>The publisher's page with other games exists only in Chinese.</summary>
     public static bool SwitchOstrixGMG() => OstrixPackage.SwitchMoreGame() && OstrixLocalization.IsChineseSimplified();
 
     public static void ShowMoreGame() { }

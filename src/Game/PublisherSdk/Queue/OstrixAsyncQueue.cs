@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Actions for workers: four at a time, the others wait in line.</summary>
+/// <summary>Actions for other threads. Four run at a time, and the others wait.</summary>
 public sealed class OstrixAsyncQueue(OstrixSyncQueue home)
 {
     public const int mThreadsMaxNum = 4;
@@ -18,7 +18,7 @@ public sealed class OstrixAsyncQueue(OstrixSyncQueue home)
         }
     }
 
-    /// <summary>Whoever still waits beside a free worker starts now.</summary>
+    /// <summary>Starts waiting actions while fewer than four are running.</summary>
     public void UpdateByMainThread()
     {
         lock (gate) StartWaiting();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Gives both queues their turn, once a frame.</summary>
+/// <summary>Updates both queues once a frame.</summary>
 public sealed class OstrixQueueManager : OstrixSingleton<OstrixQueueManager>
 {
     public OstrixQueueManager() => Workers = new(MainThread);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Actions that have to run in the game's own thread. Those of one frame run together in the next, in their order.</summary>
+/// <summary>Actions that have to run on the main thread. Those added in one frame run in the next, in the same order.</summary>
 public sealed class OstrixSyncQueue
 {
     readonly System.Threading.Lock gate = new();

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Where the game's server is. Unless the publisher's rules name another address, it is part of this program.</summary>
+/// <summary>The address of the game's server. Unless the publisher's rules name another one, the server is part of this program.</summary>
 public static class NetworkConfig
 {
     internal const string OwnHost = "server.trovano.example", OwnAddress = $"https://{OwnHost}/";

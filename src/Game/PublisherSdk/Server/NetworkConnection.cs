@@ -3,17 +3,17 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Asks the game's server, and carries files to and from where it says.</summary>
+/// <summary>Sends requests to the game's server, and uploads and downloads files.</summary>
 public static class NetworkConnection
 {
     const int Unreadable = 1;
 
     static readonly PerGame<bool> debug = new(static () => false);
 
-    /// <summary>Asks the server on which new things are tried.</summary>
+    /// <summary>If true, requests go to the test server.</summary>
     public static bool DEBUG_MODE { get => debug.Value; set => debug.Value = value; }
 
-    /// <summary>Always answered once; what cannot be read counts as a reply with code 1.</summary>
+    /// <summary>Calls back exactly once. An unreadable answer counts as a reply with code 1.</summary>
     public static void StartRequest(RequestDataBase request, Action<ResponseDataBase>? callback)
     {
         string body = Json.Write(request);
@@ -26,7 +26,7 @@ public static class NetworkConnection
             callback?.Invoke(Json.Read<ResponseDataBase>(answer.Text) ?? new() { code = Unreadable, data = answer.Text }), headers);
     }
 
-    /// <summary>Exactly one of the two is called.</summary>
+    /// <summary>Calls exactly one of the two callbacks.</summary>
     public static void StartRequest<T>(RequestDataBase request, Action<T>? onSuccess, Action<int, string>? onError) where T : class, new() =>
         StartRequest(request, reply =>
         {
@@ -34,7 +34,7 @@ public static class NetworkConnection
             else onError?.Invoke(reply.code, TroubleOf<T>(reply));
         });
 
-    /// <summary>One odd field is left out; the rest of the reply still counts.</summary>
+    /// <summary>A field with an invalid value is left out, and the rest of the reply still counts.</summary>
     static T? Convert<T>(ResponseDataBase reply) where T : class, new() => reply.data is JsonObject ? Json.Fill<T>(reply.GetStrData()) : null;
 
     static string TroubleOf<T>(ResponseDataBase reply)
@@ -59,7 +59,7 @@ public static class NetworkConnection
         else Web.Put(url, bytes, answer => callback?.Invoke(answer.Good), new Dictionary<string, string> { ["Content-Type"] = "application/octet-stream" });
     }
 
-    /// <summary>None if there is no such file.</summary>
+    /// <summary>Calls back with null if there is no such file.</summary>
     public static void DownloadFile(string url, Action<byte[]?>? callback)
     {
         if (url.Length == 0) callback?.Invoke(null);

@@ -2,18 +2,18 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>What the game's server is told with every request. It reads the fields in this order.</summary>
+/// <summary>A request to the game's server. The server expects the fields in this order.</summary>
 public sealed class RequestDataBase
 {
     public string gameId = "trovano2";
     public string action = "";
 
-    /// <summary>Seconds since 1970; 0 while there is no game clock.</summary>
+    /// <summary>In seconds since 1970; 0 as long as the game has no clock.</summary>
     public long timestamp;
 
     public string version = "", country = "", platform = "", deviceId = "";
 
-    /// <summary>Filled in by those who know their player.</summary>
+    /// <summary>Only set by features that know the player's id.</summary>
     public string? gameUserId;
 
     public string channel = "", notificationChannel = "", lang = "", aliDeviceId = "";
@@ -39,7 +39,7 @@ public sealed class RequestDataBase
         };
     }
 
-    /// <summary>Data from keys and values in turn; what is left over at the end is ignored. None without an action.</summary>
+    /// <summary>Makes a request with data from alternating keys and values. A key without a value is ignored. Null without an action.</summary>
     public static RequestDataBase? CreateKV(string? action, params object?[] keyValues)
     {
         if (string.IsNullOrEmpty(action)) return null;

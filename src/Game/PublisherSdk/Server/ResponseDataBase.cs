@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The server's reply.</summary>
 public sealed class ResponseDataBase
 {
-    /// <summary>0 is success.</summary>
+    /// <summary>0 means success.</summary>
     public int code;
 
     public JsonNode? data;

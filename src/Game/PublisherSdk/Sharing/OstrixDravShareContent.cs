@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>What is shared, as the social service reads it, in this order.</summary>
+/// <summary>What is shared. The social service expects the fields in this order.</summary>
 public sealed class OstrixDravShareContent
 {
-    /// <summary>The networks, added up.</summary>
+    /// <summary>The sum of the networks on which it is shared.</summary>
     public int shareType;
 
     public int contentType;
     public string contentTitle = "", contentText = "", contentImage = "", contentUrl = "";
 
-    /// <summary>Drawn onto the picture by services that can: a code to scan, and the words below it.</summary>
+    /// <summary>A code to scan and the words below it. Some services draw them onto the picture.</summary>
     public string qrLogo = "", qrText = "";
 
     public float qrTextX, qrImageX;

@@ -26,7 +26,7 @@ public sealed class OstrixDravSocialAuthorizeResult : OstrixDravSocialBaseResult
     public string UserID = "", AccessToken = "", RefreshToken = "";
     public long ExpiresTime;
 
-    /// <summary>The account follows the game's own.</summary>
+    /// <summary>True if the account follows the game's own account.</summary>
     public bool Follow;
 
     public static OstrixDravSocialAuthorizeResult Create(JsonObject data)

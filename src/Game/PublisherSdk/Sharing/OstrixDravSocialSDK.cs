@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The object that every answer of a social network is addressed to.</summary>
+/// <summary>The object that receives all answers of social networks.</summary>
 public sealed class OstrixDravSocialSDK : Component
 {
     const string ObjectName = "OstrixDravSocialSDK";
@@ -28,7 +28,7 @@ public sealed class OstrixDravSocialSDK : Component
         remove => ears.Value.Shared -= value;
     }
 
-    /// <summary>Made when somebody first asks.</summary>
+    /// <summary>The address for answers. Its object is created when it is first needed.</summary>
     internal static Address Receiver
     {
         get
@@ -51,7 +51,7 @@ public sealed class OstrixDravSocialSDK : Component
     }
 }
 
-/// <summary>What the game asks of social networks.</summary>
+/// <summary>Calls to social networks.</summary>
 public static class OstrixDravSocial
 {
     public static bool IsAppInstalled(OstrixDravSocialType type) => Social.IsAppInstalled((int)type);

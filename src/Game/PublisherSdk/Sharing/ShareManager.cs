@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Tells friends what happened: a picture, a few words and where to find the game.</summary>
+/// <summary>Lets the player share what has happened: a picture, a few words and a link to the game.</summary>
 public sealed class ShareManager : Singleton<ShareManager>
 {
     public enum ShareType { breeding, Hat, catchAnimal, pvp, progress, newRecord }
 
     public const string mHighScoreImg = "gameover.jpg", mSelfieShareImg = "selfie_share.jpg";
 
-    /// <summary>A finger that taps twice shares once.</summary>
+    /// <summary>How long a second press of the button is ignored, in seconds, so that a double tap shares only once.</summary>
     const float mDelayTime = 0.3f;
 
     Action<bool>? shareDelegate;
@@ -24,10 +24,10 @@ public sealed class ShareManager : Singleton<ShareManager>
 
     public string GetAppName() => Texts.Get("GameTitle") ?? GameInfo.Name;
 
-    /// <summary>Empty while the game stands in no store.</summary>
+    /// <summary>A link to the game; empty if it is in no store.</summary>
     public static string GetAppLink() => OstrixLocalization.IsChinaChannel() ? OnlineParameter.GetShareUrl() : OstrixPackage.GetStoreLink();
 
-    /// <summary>The picture to share from now on; empty for the one of the last fall.</summary>
+    /// <summary>Sets the picture that is shared from now on. An empty path stands for the picture of the last fall.</summary>
     public void SetSharePictureFile(string path) => mShareImgFile = path;
 
     public string GetShareImage()
@@ -56,7 +56,7 @@ public sealed class ShareManager : Singleton<ShareManager>
         Report.Event(ShareConstants.EVENT_ID, (ShareConstants.SHARE_CLICK, st));
     }
 
-    /// <summary>A picture of this moment. The next one to share is that of the last photo or fall again.</summary>
+    /// <summary>Shares this picture now. The one that was set before is kept for the next time.</summary>
     public void SharePicture(string file, string des, ShareType st, Action<bool>? callback = null)
     {
         string photo = mShareImgFile;
@@ -65,7 +65,7 @@ public sealed class ShareManager : Singleton<ShareManager>
         mShareImgFile = photo;
     }
 
-    /// <summary>A picture of the whole screen, without the buttons that only the player needs.</summary>
+    /// <summary>Takes a picture of the screen without some buttons, and shares it.</summary>
     public Steps ShareScreen(string file, string what, ShareType st, GameObject[] buttons, Action<bool>? callback = null)
     {
         foreach (var part in buttons) part.On = false;

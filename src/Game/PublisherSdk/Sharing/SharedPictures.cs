@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Pictures that the player has shared, each under a name of its own: the next photo replaces the one in the album.</summary>
+/// <summary>Copies of the pictures that the player has shared. Each has its own name, because the next photo overwrites the original.</summary>
 static class SharedPictures
 {
     const string Folder = "Shared";
 
-    /// <returns>Where it lies now; none when there is no such picture.</returns>
+    /// <returns>The path of the copy; null if there is no such picture.</returns>
     public static string? Keep(string picture)
     {
         if (Files.Read(picture) is not { } bytes) return null;

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The register's question. It looks like that of the other edition, so that both are answered in the same way.</summary>
+/// <summary>Asks for the player's age on behalf of the register in China. It looks like the question of the other edition.</summary>
 static class AgeCheckScreen
 {
     public const string Years = "Years";

@@ -2,7 +2,9 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Questions with a few buttons: those of the game, whether the player really wants to leave, and whether he is as young as he says.</summary>
+/// <summary>
+/// Questions with a few buttons: those of the game, whether the player really wants to leave, and whether he is really as young as he has said.
+/// </summary>
 static class AlertScreen
 {
     const float ButtonHeight = 96, Gap = 16;
@@ -15,7 +17,7 @@ static class AlertScreen
     public static GameObject Build(ExitWindow window) =>
         Build(Texts.Get("exitTitle"), Texts.Get("exitText"), [(Texts.Get("exitStay"), window.Stay), (Texts.Get("exitLeave"), window.Leave)]);
 
-    /// <summary>Whoever presses on without reading comes back to his age.</summary>
+    /// <summary>The first button leads back to the choice of the age, so that a player who presses on without reading can correct it.</summary>
     public static GameObject Build(YoungWindow window) =>
         Build(Texts.Format("ageYears", window.Years), Texts.Get("ageYoung"), [(Texts.Get("ageCorrect"), window.Correct), (Texts.Get("ageAgree"), window.Agree)]);
 

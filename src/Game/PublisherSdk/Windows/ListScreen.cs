@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Pages to read: achievements, best results and the publisher's own texts.</summary>
+/// <summary>Pages to read: achievements, leaderboards and the publisher's own texts.</summary>
 static class ListScreen
 {
     const float Width = 640, Height = 960, TextHeight = 720;
@@ -22,7 +22,7 @@ static class ListScreen
 
     public static GameObject Build(PageWindow window)
     {
-        // Chinese letters reach above their line.
+        // Room for Chinese letters, which reach above their line.
         const float above = 14;
         var list = Kit.List("Rows", gap: 22).Fill(48, 84 - above, 48, 40).And<FitsPanelToRows>();
         list.Find("Viewport")!.Set<ClipBox>(c => c.Radius = 0);

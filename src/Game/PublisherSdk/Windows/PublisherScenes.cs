@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>What the publisher shows over the game.</summary>
+/// <summary>The windows that the publisher shows over the game.</summary>
 sealed class PublisherScenes : GameScenes
 {
     static LocalPublisher Publisher => PublisherLink.Publisher;

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>Draws what the publisher shows over the game, where a phone would do it by itself.</summary>
+/// <summary>Draws the windows that the publisher shows over the game. On a phone they would be drawn by the system.</summary>
 [Order(-1000)]
 public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
 {
@@ -22,7 +22,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         canvas.Add<Canvas>(c => c.SortingOrder = OverEverything);
     }
 
-    /// <summary>Shows the window that is on top now.</summary>
+    /// <summary>Shows the publisher's top window.</summary>
     public void Follow()
     {
         var top = PublisherLink.Publisher.Windows.Top;
@@ -36,7 +36,7 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
         if (top is not null) canvas.Add(screen = Draw(top));
     }
 
-    /// <summary>Nothing happens behind a film that the player could not see.</summary>
+    /// <summary>Stops game time during a film, so that nothing happens behind it that the player can't see.</summary>
     void StopTheGame(bool stops)
     {
         if (TimeManager.Existing is not { } time || stops == standstill is not null) return;
@@ -50,13 +50,13 @@ public sealed class PublisherScreens : OstrixSingleton<PublisherScreens>
 
     public override void OnUpdate()
     {
-        // The window in front answers the back key, and the game behind it must not.
+        // The window takes the back key, so that the game behind it does not react.
         if (window is { IsOpen: true } && Input.Take(Key.Escape)) back?.Invoke();
         Follow();
         FollowStill();
     }
 
-    /// <summary>It lies below the windows.</summary>
+    /// <summary>Shows the current advert inside a screen. It lies below the publisher's windows.</summary>
     void FollowStill()
     {
         var now = PublisherLink.Publisher.Adverts.Stills.FirstOrDefault();

@@ -3,7 +3,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The counter of the test store: what one gets, as the page before has told it, what it costs, and what is left of this month's play money.</summary>
+/// <summary>The counter of the simulated store: what the player gets, what it costs, and how much of this month's play money is left.</summary>
 static class PurchaseScreen
 {
     const float Width = 600, Side = 40, Gap = 10, WidestPiece = 170;
@@ -11,7 +11,7 @@ static class PurchaseScreen
     public static GameObject Build(PurchaseWindow window)
     {
         var product = window.Product;
-        // The store may be asked for something before there is a shop.
+        // The store can be opened before the game has a shop.
         var ware = RewardManager.Existing is null ? new(product.Id, product.Name, []) : ShopDetails.Of(product.Id);
         string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
         var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Spends().Main().OnClick(window.Pay);
@@ -29,11 +29,11 @@ static class PurchaseScreen
             OstrixPackageImplement.IsDebugDevice() ? Fail(window) : null);
     }
 
-    /// <summary>To see what the game does then.</summary>
+    /// <summary>A button that lets the purchase fail, to test what the game does then.</summary>
     static GameObject Fail(PurchaseWindow window) => Kit.Button("Fail", Hue.Grey, Texts.Get("testPurchaseFail"), style: Theme.Label.At(26))
         .OnClick(window.Fail).At(BottomRight, -56, 50, 236, 76);
 
-    /// <summary>Each thing with its picture and how many there are. What is one thing has a large picture.</summary>
+    /// <summary>Shows each of the goods with its picture and amount. A single one gets a large picture.</summary>
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
@@ -50,7 +50,7 @@ static class PurchaseScreen
             Kit.Text("Amount", amount, Theme.Number.At(40)).Wide(Bottom, 0, number));
     }
 
-    /// <summary>Says so wherever something is only played.</summary>
+    /// <summary>A note that this is only a simulation.</summary>
     static GameObject Notice(string text) =>
         Kit.Panel("Notice", Look.Card, Hue.Teal).With(
             Kit.Icon("Icon", "info", 52).Tinted(Hue.Teal.Ink).At(Left, 18),

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>The picture as its friends will see it, the folder it lies in, and the words that can be pasted beside it.</summary>
+/// <summary>Shows what is shared: the picture, the folder in which it lies, and a text to paste beside it.</summary>
 static class ShareScreen
 {
     const float Width = 620, PhotoSize = 420, Rim = 18;
@@ -22,7 +22,7 @@ static class ShareScreen
     static GameObject Photo(string file) => Kit.Panel("Photo", Look.Card, radius: 14).At(Anchor.Top, 0, -84, PhotoSize + 2 * Rim, PhotoSize + 2 * Rim).And<Entrance>().With(
         Kit.Box("Picture").Fill(Rim, Rim, Rim, Rim).And<RawImage>(i => Show(file, i)));
 
-    /// <summary>The square in the middle: some pictures show the whole screen, which is higher than wide.</summary>
+    /// <summary>Shows the square in the middle of the picture, because some pictures show the whole screen.</summary>
     static void Show(string file, RawImage image)
     {
         image.Radius = 8;

@@ -3,13 +3,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>An advert inside a screen of the game: one picture out of a film, and a word on what it is.</summary>
+/// <summary>An advert inside a screen of the game: a single picture from a film, and a line about it.</summary>
 sealed class StillScreen : Component
 {
-    /// <summary>Of the photo, so high: the face of the star.</summary>
+    /// <summary>How far up in the picture the visible strip is: it shows the star's face.</summary>
     const float Middle = 0.54f;
 
-    /// <summary>So many times further than in the film.</summary>
+    /// <summary>How many times farther away the camera is than in the film.</summary>
     const float StepsBack = 3.6f;
 
     FilmPlot film = null!;
@@ -40,9 +40,9 @@ sealed class StillScreen : Component
     {
         set = Scene.Add(FilmSet.Build(film, picture = new(16, 16)));
         var eye = set.GetInChildren<Camera>()!;
-        // In so flat a frame the star has room only from afar.
+        // The frame is so flat that the star fits in only from a distance.
         eye.Object.Position -= eye.Object.Forward * (StepsBack * eye.Object.LocalPosition.Length());
-        // Animals move their limbs only once they have been seen.
+        // Animals move their limbs only after they have been seen once, so the first picture is thrown away.
         Photos.Take(eye, 16);
         yield return NextFrame;
         picture.Release();

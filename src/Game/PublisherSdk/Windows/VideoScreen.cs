@@ -3,13 +3,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A film over the whole window: two lines, one after the other, a count-down, and a way out.</summary>
+/// <summary>A film that covers the window, with two lines of text, a countdown, and a button to close it.</summary>
 sealed class VideoScreen : Component
 {
-    /// <summary>Of its longer side. A film is looked at for seconds.</summary>
+    /// <summary>The most pixels on the longer side. A film lasts only seconds, so more would be wasted.</summary>
     const float MostPixels = 1200;
 
-    /// <summary>The second line comes after this part of the film.</summary>
+    /// <summary>After which part of the film the second line replaces the first.</summary>
     const float Turn = 0.48f;
 
     VideoWindow video = null!;
@@ -45,7 +45,7 @@ sealed class VideoScreen : Component
             });
     }
 
-    /// <summary>What waits at the end, and for how long.</summary>
+    /// <summary>Shows how many seconds are left, with a gift if the player earns one at the end.</summary>
     static GameObject Countdown(bool earns, out Text seconds)
     {
         var number = Kit.Text("Seconds", "", Theme.Number.At(40)).At(Right, -26, 0, 60, 50);

@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The wardrobe: the rider has the stage to himself, and tries on whatever is chosen below him.</summary>
+/// <summary>The wardrobe: the rider stands alone on a stage and tries on whatever the player chooses below him.</summary>
 public sealed class CharacterEquipmentSettingUI : Component
 {
-    /// <summary>Below the rider, from the lower edge up: a button, what there is to say, the row to choose from, the tabs.</summary>
+    /// <summary>The drawer below the rider. From the bottom up it holds the main button, a text, the row of things and the tabs.</summary>
     internal const float DrawerHeight = 470;
 
     const float TabsWide = 684, TabsHigh = 68, NameHigh = 112;
@@ -29,7 +29,7 @@ public sealed class CharacterEquipmentSettingUI : Component
         GameObject[] below = [Pages.Drawer(DrawerHeight), sheets, tabs, LassoFocusUI.Build(lassos).Is(out lassos.focus)];
         foreach (var part in below) part.InWide(Right, 0, DrawerHeight + NameHigh);
         return root.With(Kit.TouchArea("Turn").Everywhere().And<TurnsTheRider>(), Purse.Row(Purse.Coins)).With(below).With(
-            // The guide holds nobody: it comes again next time.
+            // The player can close the wardrobe during the guide, which then begins again the next time.
             Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
     }
 
@@ -47,7 +47,10 @@ public sealed class CharacterEquipmentSettingUI : Component
 
     static void StepOntoTheStage() => (Rider.Position, Rider.Object.LocalEuler) = (HatRewardScreen.Stage, HatRewardScreen.FacesTheEye);
 
-    /// <summary>The ship may come home meanwhile and call its rider to the cannon. That is where he goes afterwards.</summary>
+    /// <summary>
+    /// The ship may come home while the wardrobe is open and send the rider to its cannon. This remembers that place for later, and puts him back
+    /// onto the stage.
+    /// </summary>
     public override void OnAfterUpdate()
     {
         if (Rider.Position == HatRewardScreen.Stage) return;
@@ -60,7 +63,7 @@ public sealed class CharacterEquipmentSettingUI : Component
     {
         if (!Object.On) return;
         tabs.CloseAllEquipmentUI();
-        // A window on its way out would stand still with the wardrobe, and lie over all that comes next.
+        // Destroys the window at once. Otherwise it would stop in the middle of closing, and cover whatever comes next.
         if (LassoManager.Instance.getTryTimesUI.Screen is { } window)
         {
             window.On = false;
@@ -75,6 +78,6 @@ public sealed class CharacterEquipmentSettingUI : Component
         if (!LassoManager.Instance.IsShowingWon) UIPopupManager.Instance.ContinuePopupExecute();
     }
 
-    /// <summary>However far the finger has turned him.</summary>
+    /// <summary>Turns the rider back to the camera, after the player has turned him with a finger.</summary>
     static void FaceTheEye() => Rider.offset.Live?.LocalEuler = Vector3.Zero;
 }

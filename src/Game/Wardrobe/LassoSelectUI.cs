@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The tabs of the wardrobe. An arrow leads to the next one, a touch to any.</summary>
+/// <summary>The tabs of the wardrobe. The arrows lead to the next one, and each can also be touched.</summary>
 public sealed class LassoSelectUI : Component
 {
     public enum SelectType { None, Left, Right }
@@ -40,17 +40,17 @@ public sealed class LassoSelectUI : Component
 
     public override void OnEnable() => Run(AlignWords());
 
-    /// <summary>All tabs speak equally loud, once their boxes are laid out.</summary>
+    /// <summary>Gives the words of all tabs the same size. Waits a frame until the tabs have theirs.</summary>
     Steps AlignWords()
     {
         yield return NextFrame;
         TextGroupFit.Apply(buttons.Select(static button => button.Object.GetInChildren<Text>()));
     }
 
-    /// <summary>The first one, if there is none of this kind.</summary>
+    /// <summary>Opens a tab, or the first one if there is none of this kind.</summary>
     public void SelectUI(CharacterEquipmentUIBase.UIType uiType) => Select(characterEquipmentUIBases.FindIndex(tab => tab.uiType == uiType));
 
-    /// <summary>The lassos come first, and may not be offered.</summary>
+    /// <summary>The first tab that is open. The lassos come first, but may be switched off.</summary>
     int First => characterEquipmentUIBases.FindIndex(static tab => tab.IsOpen);
 
     public void SelectUI(SelectType way) => Select(curIndex + (way == SelectType.Left ? -1 : 1));

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The camera before the rider's stage: near for a new hat, farther off where a drawer covers the lower part or a lasso turns overhead.</summary>
+/// <summary>
+/// The camera in front of the rider's stage. It stands near for a new hat, and farther away if a drawer covers the lower part or a lasso turns
+/// overhead.
+/// </summary>
 public sealed class StageEye : Component
 {
     public const float FieldOfViewDegrees = 40;
@@ -11,13 +14,14 @@ public sealed class StageEye : Component
 
     public override void OnCreate() => usual = goal = Object.LocalPosition;
 
-    /// <summary>From the rider's feet.</summary>
-    /// <param name="besideDrawer">How much of the picture a drawer covers, unless the window is wide: then the rider has the other side to himself.</param>
+    /// <summary>Moves the camera to a place that is measured from the rider's feet.</summary>
+    /// <param name="besideDrawer">How high the drawer at the bottom of the picture is. In a wide window it is at the side instead, and the rider has
+    /// the rest.</param>
     public void Look(Vector3 from, float besideDrawer = 0)
     {
         drawer = besideDrawer;
         var to = HatRewardScreen.Stage + from;
-        // From the stage of new hats it is a cut, from one tab to the next a glide.
+        // From the stage for new hats the camera jumps, and between two tabs it glides.
         if (goal == usual) Stand(to);
         goal = to;
     }
@@ -45,7 +49,7 @@ public sealed class StageEye : Component
         Stand(goal = usual);
     }
 
-    /// <summary>The scenery hangs on the eye, to come and go with it, but must not move with it.</summary>
+    /// <summary>Moves the camera alone. The scenery is its child, so that both are shown and hidden together, but it has to stay in place.</summary>
     void Stand(Vector3 at)
     {
         var by = at - Object.LocalPosition;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The rider turns under the finger, and swings on a little when it lets go.</summary>
+/// <summary>The player turns the rider with a finger. He turns on a little when it is lifted.</summary>
 public sealed class TurnsTheRider : Component, IBeginDrag, IDrag, IEndDrag
 {
     const float DegreesAUnit = 0.55f, Friction = 3.5f, SlowestSpeed = 2;

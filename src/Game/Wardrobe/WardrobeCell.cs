@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One thing in the row. Its ground tells how rare it is; what is not owned yet is a shadow on grey.</summary>
+/// <summary>One thing in the row. Its background shows how rare it is; if the player does not own it, it is a shadow on grey.</summary>
 public sealed class WardrobeCell : Component
 {
     public const float Width = 136, Height = 142;
@@ -31,7 +31,7 @@ public sealed class WardrobeCell : Component
             (id, rarity, picture, image.Get<Image>()!, ground.Get<Panel>()!, worn));
     }
 
-    /// <summary>Photographed when it first comes into sight: a collection has well over a hundred of them.</summary>
+    /// <summary>The picture is taken when the cell is first seen, because a collection has well over a hundred of them.</summary>
     public override void OnEnable()
     {
         if (picture is null) return;

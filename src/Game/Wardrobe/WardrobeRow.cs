@@ -2,19 +2,19 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Things to try on, side by side. The one in the middle is on the rider; a touch brings another one there.</summary>
+/// <summary>A row of things to try on. The rider wears the one in the middle; a touch moves another one there.</summary>
 public sealed class WardrobeRow : Component
 {
     const float Step = WardrobeCell.Width + 12, Smallest = 0.84f;
 
-    /// <summary>In a wide window the row lies on a sheet of its own, and stays off its seam.</summary>
+    /// <summary>The margin at both ends of the row in a wide window, where it lies on a sheet of its own.</summary>
     const float Hem = 30;
 
     readonly List<WardrobeCell> cells = [];
     ScrollRectSnap snap = null!;
     float wide;
 
-    /// <summary>Another one has come to the middle.</summary>
+    /// <summary>Called with the index of the thing that has come to the middle.</summary>
     public Action<int>? Centred;
 
     public ScrollView Scroll { get; private set; } = null!;
@@ -40,7 +40,7 @@ public sealed class WardrobeRow : Component
         cells.AddRange(things);
         foreach (var (i, cell) in cells.Index())
         {
-            // Each asks for its picture when it is first seen, and hundreds at once would keep the few in sight waiting.
+            // A cell takes its picture when it is first seen. If hundreds did that at once, the few in view would have to wait.
             cell.Object.On = false;
             Scroll.Content.Object.Add(cell.Object);
             cell.Object.OnClick(() => GoTo(cells.IndexOf(cell)));
@@ -49,31 +49,31 @@ public sealed class WardrobeRow : Component
         LayOut();
     }
 
-    /// <summary>The same cells in another order.</summary>
+    /// <summary>Puts the same cells into another order.</summary>
     public void Sort(Comparison<WardrobeCell> order)
     {
         cells.Sort(order);
         LayOut();
     }
 
-    /// <summary>At once, and without a word to anybody.</summary>
+    /// <summary>Moves to a cell at once, without calling <see cref="Centred"/>.</summary>
     public void Stand(int index)
     {
         Centre = Math.Clamp(index, 0, Math.Max(0, cells.Count - 1));
         LayOut();
     }
 
-    /// <summary>A wide window has room for a short collection: then nothing slides, and the chosen one stands where it is.</summary>
+    /// <summary>True if all cells fit into the window. Then nothing scrolls, and the chosen one stays where it is.</summary>
     bool FitsTheWindow => Step * cells.Count <= wide;
 
-    /// <summary>Slides there, past all that lie between.</summary>
+    /// <summary>Moves to a cell, past all cells in between.</summary>
     public void GoTo(int index)
     {
         if (FitsTheWindow) Choose(index);
         else snap.SetPos(index);
     }
 
-    /// <summary>A single one has nowhere to go.</summary>
+    /// <summary>The cell at a scroll position from 0 to 1; 0 for a single cell.</summary>
     static int Nearest(float position, int count) => (int)MathF.Round(Math.Clamp(position, 0, 1) * Math.Max(0, count - 1));
 
     void Look(float position)
@@ -90,7 +90,7 @@ public sealed class WardrobeRow : Component
 
     public override void OnEnable() => LayOut();
 
-    /// <summary>The window may change its shape at any time.</summary>
+    /// <summary>The window can change its size at any time, so this checks it every frame.</summary>
     public override void OnAfterUpdate()
     {
         Scroll.Viewport.SizeDelta = new(Canvas.Of(Object) is { IsWide: true } ? -2 * Hem : 0, 0);

@@ -2,7 +2,7 @@ using Tab = Trovano.CharacterEquipmentUIBase.UIType;
 
 namespace Trovano;
 
-/// <summary>The wardrobe's tabs in the shapes of all windows, and what is won for it.</summary>
+/// <summary>The tabs of the wardrobe in windows of all shapes, and what the player can win for it.</summary>
 sealed class WardrobeScenes : GameScenes
 {
     static readonly string[] owned = ["cowboy", "beanie", "propeller", "mushroom", "pineapple", "dragonhood", "headphones", "flowercrown", "wizard"];

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a word about what is in its middle.</summary>
+/// <summary>What the tabs for hats and lassos have in common: a name under the rider, a row, and a text about the thing in its middle.</summary>
 static class WardrobeSheet
 {
     const float NameAt = CharacterEquipmentSettingUI.DrawerHeight + 40, CountAt = 390, RowAt = 243, WordsAt = 162, WordsHigh = 80;
@@ -14,7 +14,7 @@ static class WardrobeSheet
 
     public static GameObject Row() => WardrobeRow.Build(WardrobeCell.Height).Wide(Bottom, RowAt, WardrobeCell.Height + 6).Outermost();
 
-    /// <summary>Small, beside the count.</summary>
+    /// <summary>A small text beside the count.</summary>
     public static GameObject Note(string name) => Kit.Text(name, "", Theme.Small, Right).BestFit().At(Bottom, 196, CountAt, 280, 34);
 
     public static GameObject Words(string name) =>

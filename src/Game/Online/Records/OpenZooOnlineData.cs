@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>For how many seconds a video is the only way to end a cruise early. After that the player can end it without one.</summary>
+/// <summary>
+/// For how many seconds the offer of a video is shown alone when visitors wait at the gates. Only then does the button appear that lets them in
+/// without one.
+/// </summary>
 public sealed class OpenZooOnlineData : OnlineDataBase
 {
     [JsonPropertyName("time")] public int Seconds;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A row of the table of achievements. The parameter is a species, a world or a statistic, as its type needs it. Without a goal
-/// everything there is has to be reached.
+/// A row of the table of achievements. The parameter is a species, a world or a statistic, depending on the type. If the goal is 0 the player has to
+/// reach everything that there is.
 /// </summary>
 public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int Goal, string Icon, string Platforms, string Android, string Ios, string Parameter = "")
 {
@@ -10,7 +10,7 @@ public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int
 
     CloudBool Saved => field ??= new("Achievement_" + Id, false, PersistenceType.Highest);
 
-    /// <summary>It stays reached, even if what it counts grows less.</summary>
+    /// <summary>Stays true, even if the count falls below the goal later.</summary>
     public bool IsReached
     {
         get => Saved.Value;
@@ -27,7 +27,7 @@ public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int
         _ => Texts.Get("achievement" + Type),
     };
 
-    /// <summary>What the platforms of players know it by.</summary>
+    /// <summary>The ids of the achievement on the platforms where players have accounts.</summary>
     public IEnumerable<string> SubmitIds => Platforms.Split('|').Select(platform => platform == "IOS" ? Ios : Android);
 
     static string StatisticTerm(string statistic) => statistic == nameof(StatsManager.moneyEarned) ? "progressEarned" : "progress" + char.ToUpperInvariant(statistic[0]) + statistic[1..];

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>How far the player is. Always counted afresh from what is saved, so that nothing is lost when nobody was listening.</summary>
+/// <summary>How far the player is with each achievement. It is always counted from the saved game, so that nothing is missed.</summary>
 static class AchievementCounts
 {
     public static readonly FrozenDictionary<string, Func<StatsManager, int>> Statistics = new Dictionary<string, Func<StatsManager, int>>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Names what the player has done: once in the game, and for good on his account.</summary>
+/// <summary>Notices what the player has achieved, and tells it once in the game and on his account.</summary>
 public sealed class AchievementManager : Singleton<AchievementManager>
 {
     readonly GameWindow page = new("Achievements");
@@ -13,17 +13,17 @@ public sealed class AchievementManager : Singleton<AchievementManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.SUBMIT_UNLOCK_ACHIEVEMENT, this, _ => SubmitAll());
     }
 
-    /// <summary>What is counted all the time is looked at whenever something else happens.</summary>
+    /// <summary>Checks the achievements of this type. Those about statistics are checked each time too, because their counts change all the time.</summary>
     public void CheckAchievement(AchievementType type, AchievementCheckModel? model = null)
     {
-        // The first ones come from the managers that the counts ask.
+        // The first calls come from managers that are still being created, and the counts need all of them.
         if (StartScreenManager.Existing is not { status: StartStatus.COMPLETE }) return;
         foreach (var row in Achievements)
             if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic) && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row))
                 Reach(row);
     }
 
-    /// <summary>A caught zebra says nothing about lions.</summary>
+    /// <summary>False if the achievement is about another species or world than the one that has just changed.</summary>
     static bool IsAbout(Achievement row, AchievementCheckModel? model) =>
         row.Type == AchievementType.Statistic || row.Parameter == "" || model?.Subject is null || model.Subject.ToString() == row.Parameter;
 
@@ -54,7 +54,7 @@ public sealed class AchievementManager : Singleton<AchievementManager>
     }
 }
 
-/// <summary>What the caller knows of that which has just happened.</summary>
+/// <summary>What an achievement's check is told about the event that has just happened.</summary>
 public sealed record AchievementCheckModel(object? Subject, float Value1, float Value2, float Value3)
 {
     public static AchievementCheckModel Create(object? subject, float value1 = 0, float value2 = 0, float value3 = 0) =>

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All achievements with their progress: those that are reached, then those that are nearest.</summary>
+/// <summary>The page with all achievements: first those that are reached, then the others, the nearest first.</summary>
 sealed class AchievementPage : WindowScreen
 {
     const float RowHeight = 138, Side = RowHeight - 30;

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// One endangered animal a day shows itself in its world. On its first day it can be caught, on a later one a partner for it, and once
-/// they have a baby it is at home there.
+/// Each day one endangered animal appears in its world. At first the player can catch it, on a later day also a partner for it, and once they have
+/// had a baby it never appears again.
 /// </summary>
 public sealed class AOTDManager : Singleton<AOTDManager>
 {
     readonly CloudString activeId = new("AOTDActiveId", PersistenceType.Latest);
     readonly CloudBool completed = new("AOTDCompleted", false, PersistenceType.Latest);
 
-    /// <summary>The trader's badge goes with it.</summary>
+    /// <summary>True once the player has seen the animal of the day. The mark on the trader's button then disappears.</summary>
     public readonly CloudBool AOTDHasBeenViewed = new("AOTDHasBeenViewed", true, PersistenceType.Latest);
 
     public AnimalVariantMeta? Active => activeId.Value is { Length: > 0 } id ? AnimalManager.Instance.GetAnimalVariant(id) : null;
@@ -32,7 +32,10 @@ public sealed class AOTDManager : Singleton<AOTDManager>
         if (activeId.Value == "") Draw();
     }
 
-    /// <summary>Whom the player can meet comes first, and of them whom he has not caught; nobody comes twice in a row if there is another.</summary>
+    /// <summary>
+    /// Draws the animal of the day. Animals that the player can meet come first, and of those the ones that he has not caught. If possible it is not
+    /// the same one as yesterday.
+    /// </summary>
     void Draw()
     {
         if (!TraderManager.Instance.IsTraderUnlocked()) return;
@@ -56,7 +59,7 @@ public sealed class AOTDManager : Singleton<AOTDManager>
         return animal.id == activeId.Value && !IsDone && !IsBreeding(animal) && !IsLocked(animal);
     }
 
-    /// <summary>The zoo takes it in a moment later.</summary>
+    /// <summary>Called just before the caught animal is added to the zoo.</summary>
     public void OnCapture(Animal animal)
     {
         if (animal.animalVariantMeta is not { } variant || variant.id != activeId.Value || ZooManager.Instance.HasAnimal(variant)) return;

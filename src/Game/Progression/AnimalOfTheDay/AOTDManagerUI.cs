@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Above the trader's goods: who shows himself today, where, and until when.</summary>
+/// <summary>The part above the trader's goods that shows today's animal, where it runs, and how long it stays.</summary>
 public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
 {
     const float PictureSize = 300;
@@ -26,7 +26,7 @@ public sealed class AOTDManagerUI : Singleton<AOTDManagerUI>
     public void Show()
     {
         var (animal, days) = (Day.Active, DailyEventManager.Instance);
-        // Who stays in the zoo beyond the hour still has the old day, until he comes home from a ride.
+        // If the player stays in the zoo when the day ends, the old animal stays too until he comes home from a ride.
         title!.Value = days.GetTimeRemaining() < 1 ? days.GetTimeRemainingAsString() : Texts.Get("aotdTitle");
         film!.Object.On = animal is not null;
         animalName!.Value = animal is null ? Texts.Get("aotdAllSafe") : animal.Name;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>On the picture of a world that is for sale: shows a film of it.</summary>
+/// <summary>The button on the picture of a world that is for sale. It shows a film of that world.</summary>
 public sealed class UnlockAreaDeepLinkVideoBtnController : Component
 {
     readonly GameWindow film = new(nameof(Trailer));

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// What a world is like can be seen before it is bought.
+// Films that show a world before the player buys it.
 public sealed partial class UnlockAreaManager
 {
     const string FilmButton = "AreaFilm";
 
     public GameObject? LoadVideoButton(string purchaseId, GameObject picture) => LoadVideoButton(GetAreaByPurchaseId(purchaseId), picture);
 
-    /// <summary>The button on the picture, found or made; none where there is no film.</summary>
+    /// <summary>Finds or makes the film button on a world's picture. Null if there is no film of this world.</summary>
     public GameObject? LoadVideoButton(Area area, GameObject picture)
     {
         if (FilmPlot.Of(area) is null) return null;

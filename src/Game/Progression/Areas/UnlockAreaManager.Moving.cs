@@ -1,22 +1,22 @@
 namespace Trovano;
 
-// A new world is shown on the map of its ship.
+// Shows a new world on the map of its ship.
 public sealed partial class UnlockAreaManager
 {
-    /// <summary>Whoever gives a reward waits for the end of the move, so it is told in any case.</summary>
+    /// <summary>Always calls back at the end, because the code that gives the reward waits for it.</summary>
     public void TransitioToMap(Area area, Action? onAniEnd) => Run(Move(area, onAniEnd));
 
     Steps Move(Area area, Action? onAniEnd)
     {
         var (ships, home) = (ZooAirshipManager.Instance, ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area));
-        // A ship that still lies moored is not gone to.
+        // A ship that is not unlocked yet can't be visited.
         bool isThere = ships.lastAirshipLoaded == home || ships.IsAirshipUnlocked(home);
         yield return All(ships.Welcome(isThere ? home : ships.lastAirshipLoaded, _ => ShowOnMap(area)));
         onAniEnd?.Invoke();
         if (IsPurchasedUnlockArea(area) && GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.OnPurchaseUnlockArea();
     }
 
-    /// <summary>A ship that still lies moored is not gone to.</summary>
+    /// <summary>Does nothing for a ship that is not unlocked yet.</summary>
     static Steps GoToShip(ZooAirshipType ship)
     {
         var ships = ZooAirshipManager.Instance;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-// A point raises the regular airship by one level, whatever that costs and asks for.
+// Points that raise the regular airship by one level, regardless of that level's price and requirements.
 public sealed partial class UnlockAreaManager
 {
     const string PointButton = "UnlockPoint";
@@ -22,8 +22,8 @@ public sealed partial class UnlockAreaManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_POINT);
     }
 
-    /// <summary>While there is a point, its button stands where the one for coins does.</summary>
-    /// <param name="payload">Asks the button to flash when it is true.</param>
+    /// <summary>Shows the button for points in place of the one for coins, as long as the player has a point.</summary>
+    /// <param name="payload">If it is true, the button flashes.</param>
     public void RefreshUnlockPoint(object? payload, GameObject holder, GameObject upgradeButton, bool isMaxLevel)
     {
         bool usable = HasUnlockPoint() && !isMaxLevel;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Badges that come with a level of the airship.</summary>
+/// <summary>How many badges a level of the airship brings.</summary>
 public sealed record BadgeLevel(Area Area, int Level, [Large(1)] int Badges)
 {
     const string Table = "Ostrix/Config/BadgeMapConfig";
@@ -11,7 +11,7 @@ public sealed record BadgeLevel(Area Area, int Level, [Large(1)] int Badges)
     static void Check(string path) => Content.RequireOnce(Content.Table<BadgeLevel>(path), static row => $"{row.Area} {row.Level}");
 }
 
-/// <summary>Badges that come with something bought.</summary>
+/// <summary>How many badges a product brings.</summary>
 public sealed record BadgeProduct(string Product, [Large(1)] int Badges)
 {
     const string Table = "Ostrix/Config/BadgeIapConfig";

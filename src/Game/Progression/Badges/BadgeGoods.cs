@@ -3,14 +3,14 @@ namespace Trovano;
 /// <summary>What a page of the badge shop sells.</summary>
 public enum BadgeKind { animal, hat, ornament }
 
-/// <summary>A row of the badge shop. An exclusive thing can be had nowhere else.</summary>
+/// <summary>A row of the badge shop. Exclusive things can't be had anywhere else.</summary>
 public sealed record BadgeGoods(string Id, BadgeKind Kind, RewardType Type, string Goods, [Large(1)] int Price, bool Exclusive = false)
 {
     const string Table = "Ostrix/Config/BadgeShopConfig";
 
     public RewardInfo Reward => RewardInfo.Create(Type, Type == RewardType.Hat ? "hat_" + Goods : Goods, 1)!;
 
-    /// <summary>Ornaments are offered once there are any.</summary>
+    /// <summary>False if the game has no such animal, hat or ornament.</summary>
     public bool Exists => Type switch
     {
         RewardType.Animal => AnimalManager.Instance.GetAnimalVariant(Goods) is not null,

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Badges that come with something else.
+// Badges that come with the levels of the airship and with products.
 public sealed partial class BadgeManager
 {
-    /// <summary>Won on the map and not yet announced.</summary>
+    /// <summary>Badges that came with new levels and that the player was not told about yet.</summary>
     public int MapUpdateRewardBadge { get; private set; }
 
     readonly Dictionary<(Area, int), CloudBool> paid = [];
@@ -12,11 +12,11 @@ public sealed partial class BadgeManager
         ? flag
         : paid[(area, level)] = new($"BadgeManager_map_{area}_{level}", false, PersistenceType.Highest);
 
-    /// <summary>None for a level that has paid them already.</summary>
+    /// <summary>How many badges this level brings; 0 if they were given already.</summary>
     public int GetMapReward(Area area, int level) =>
         Array.Find(BadgeLevel.All, row => row.Area == area && row.Level == level) is { } row && !Paid(area, level).Value ? row.Badges : 0;
 
-    /// <summary>Each level pays once, whatever becomes of it.</summary>
+    /// <summary>Gives the badges of a level. Each level gives them only once.</summary>
     public void RewardByMapUnlock(Area area, int level)
     {
         if (!IsEnable() || GetMapReward(area, level) is not (> 0 and var count)) return;
@@ -26,13 +26,13 @@ public sealed partial class BadgeManager
     }
 
     public int GetIapRewardAmount(string productId) => Array.Find(BadgeProduct.All, row => row.Product == productId)?.Badges ?? 0;
-    /// <summary>As a page tells it. Who has not met badges yet finds them later.</summary>
+    /// <summary>How many badges a page shows with a product. None are shown before the player has learned about badges, but he gets them.</summary>
     internal int ShownWith(string productId) => IsEnable() && !DisableForTutorial() ? GetIapRewardAmount(productId) : 0;
 
     public void RewardByIap(string productId) => EarnBadge(GetIapRewardAmount(productId), ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_SHOP_BUY);
 
-    /// <summary>After the show of the new level.</summary>
-    /// <param name="showGuide">Not to a player who has somewhere else to go.</param>
+    /// <summary>Tells the player about new badges, after he has seen the new level.</summary>
+    /// <param name="showGuide">False if the player is being led somewhere else.</param>
     public Steps ShowBadgeNoticeMapUpdate(bool showGuide)
     {
         int count = MapUpdateRewardBadge;

@@ -3,10 +3,10 @@ using GuideStep = Trovano.ThinkingDataTutorialConstants;
 
 namespace Trovano;
 
-// From the first badges to a ship in new dress: the player buys an ornament, puts it up, and learns where badges come from.
+// The guide to the badges: the player buys an ornament, puts it on his ship, and learns where badges come from.
 public sealed partial class BadgeManager
 {
-    /// <summary>Seconds in which the player may find his way. Otherwise the guide comes back another time.</summary>
+    /// <summary>How many seconds the player has for a step. After that the guide stops and begins again another time.</summary>
     const float Patience = 60;
 
     Routine? guide;
@@ -15,7 +15,9 @@ public sealed partial class BadgeManager
 
     static BadgeGoods[] Ornaments => [.. Instance.goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists)];
 
-    /// <summary>The one that the player owns already. Whoever was interrupted goes on with it, and nothing is sold to him again.</summary>
+    /// <summary>
+    /// The ornament that the player already owns. If the guide was interrupted it goes on with this one, and he does not have to buy another.
+    /// </summary>
     static DecorationData? Bought => Ornaments.Select(static row => DecorationManager.Instance.GetDecoration(row.Goods, false)).FirstOrDefault(static d => d?.IsUnlock() == true);
 
     static DecorationShipInfoUI? List => DecorationManager.Instance.decorationShipInfoUI;
@@ -24,7 +26,7 @@ public sealed partial class BadgeManager
 
     bool CanBeginGuide => IsEnable() && HasOrnaments && !tutorial.Value && !IsGuiding && CanGuide && (Bought is not null || Badges >= Ornaments[0].Price);
 
-    /// <summary>From the notice into the shop.</summary>
+    /// <summary>Leads the player from the notice into the shop.</summary>
     internal void FollowNotice()
     {
         Tell(Names.PV_STEP_1_GO);
@@ -63,7 +65,7 @@ public sealed partial class BadgeManager
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.BadgeShopIntroduction);
         if (Bought is not { } ornament) yield break;
         Tell(Names.PV_STEP_2_BUY);
-        // The old one stands there again, so that the player makes the change himself.
+        // The old ornament is put back, so that the player makes the change himself.
         DecorationManager.Instance.UpdateDecoration(ornament.decorationWholeData.GetDefaultDecoration());
         yield return NextFrame;
         while (Scene.First<RewardUI>() is { Object.Shown: true }) yield return NextFrame;

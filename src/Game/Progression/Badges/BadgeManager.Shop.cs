@@ -1,26 +1,26 @@
 namespace Trovano;
 
-// The shop that takes badges, and the guide to it.
+// The badge shop, and how the player is led to it.
 public sealed partial class BadgeManager
 {
     const int GuideFromLevel = 6;
 
     readonly GameWindow shop = new("BadgeShop"), notice = new("BadgeNotice");
 
-    /// <summary>The guide is done.</summary>
+    /// <summary>True once the player has finished the guide.</summary>
     readonly CloudBool tutorial = new("BadgeManager_tutorial", false, PersistenceType.Highest);
 
     public BadgeOffers Offers => field ??= new(goods, Rules);
 
-    /// <summary>Buttons of the zoo ask all the time, so it looks only until it has found one.</summary>
+    /// <summary>Buttons of the zoo ask for this all the time, so the answer is remembered once it is true.</summary>
     bool HasOrnaments => hasOrnaments || (hasOrnaments = Array.Exists(goods, static row => row.Kind == BadgeKind.ornament && row.Exists));
 
     bool hasOrnaments;
 
-    /// <summary>Half the game waits for it, so it is complete while there are no badges, and no ornament to teach with.</summary>
+    /// <summary>Also true as long as there are no badges, or no ornament for the guide, because other features wait for the guide to be finished.</summary>
     public bool IsTutorialComplete => !IsEnable() || !HasOrnaments || tutorial.Value;
 
-    /// <summary>The shop stays away until the guide leads there.</summary>
+    /// <summary>True while the badge shop is hidden, which lasts until the guide leads the player there.</summary>
     public bool DisableForTutorial() => !IsTutorialComplete && !IsGuiding;
 
     static bool CanGuide => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= GuideFromLevel
@@ -31,7 +31,7 @@ public sealed partial class BadgeManager
         if (IsEnable()) shop.Open();
     }
 
-    /// <summary>Leads the player to the badge shop as soon as he can buy something, and goes on where he was interrupted.</summary>
+    /// <summary>Leads the player to the badge shop as soon as he can buy something, or continues an interrupted guide.</summary>
     public void ShowBadgeNoticeTutorial()
     {
         if (!CanBeginGuide) return;
@@ -46,7 +46,7 @@ public sealed partial class BadgeManager
 
     int noticesShown;
 
-    /// <summary>The first window of a start. Whoever has closed the notice since he arrived does not see it again.</summary>
+    /// <summary>Shows the notice in the zoo before all other greetings, but not again if the player has closed it since he arrived.</summary>
     public Steps TutorialPopupQueue() => Greet(noticesShown);
 
     Steps Greet(int shownOnArrival)

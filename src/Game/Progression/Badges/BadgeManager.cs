@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A second purse, for looks: the ship's levels and gifts fill it, and a shop of its own takes from it.</summary>
+/// <summary>
+/// Badges: a second currency, for decorative things. The player gets them with the ship's levels and as gifts, and spends them in a shop of their
+/// own.
+/// </summary>
 public sealed partial class BadgeManager : Singleton<BadgeManager>
 {
     CloudCurrencyInt? badge;
@@ -16,7 +19,7 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
 
     public bool IsEnable() => goods.Length > 0 && Rules.IsEnable();
 
-    /// <summary>Such things stay out of sight while there are no badges to buy them.</summary>
+    /// <summary>True for things that only the badge shop has. They are hidden while there are no badges.</summary>
     public bool IsExclusive(string goodsId) => Array.Exists(goods, row => row.Exclusive && row.Goods == goodsId);
 
     public void EarnBadge(int count, string source)
@@ -27,7 +30,7 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
         Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_GET, (WayOf(source), count));
     }
 
-    /// <summary>By which way they came, in the words of those who read the reports.</summary>
+    /// <summary>Where badges came from, in the words used in reports.</summary>
     static string WayOf(string source) => source switch
     {
         LuckyGiftController.Source => ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_GACHA,
@@ -36,7 +39,7 @@ public sealed partial class BadgeManager : Singleton<BadgeManager>
         _ => ThinkingDataBadgeConstants.PK_CURRENCY_GET_TYPE_OTHER,
     };
 
-    /// <summary>False without enough of them.</summary>
+    /// <summary>Pays with badges. Returns false if the player has too few.</summary>
     public bool BadgePay(int price)
     {
         if (!IsEnable() || price > Badges) return false;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player has badges, and learns what they are good for.</summary>
+/// <summary>The window that tells the player about his first badges.</summary>
 public sealed class BadgeNotice : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/BadgeNotice")]

@@ -5,15 +5,15 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
 {
     const int AtOnce = 3, Ways = 3;
 
-    /// <summary>As many as the sheet has room for; the next one comes when one is bought.</summary>
+    /// <summary>As many ornaments as fit on the page. When one is bought the next takes its place.</summary>
     const int OrnamentsAtOnce = 6;
 
-    /// <summary>Refreshes used today: those of the animals, then those of the hats.</summary>
+    /// <summary>How many times the player has used each way to get other goods today: first for animals, then for hats.</summary>
     readonly CloudDailyRecord freeRefreshUsage = new("BadgeDataController_freeRefreshUsage", new int[2 * Ways]);
 
     readonly CloudString offers = new("BadgeDataController_offers", PersistenceType.Latest);
 
-    /// <summary>"20650|crown,laurel|zebra5": the day, and a page each.</summary>
+    /// <summary>What a page offers. It is saved as "20650|crown,laurel|zebra5": the day, and the ids on each of two pages.</summary>
     public IReadOnlyList<BadgeGoods> Of(BadgeKind kind)
     {
         if (kind == BadgeKind.ornament)
@@ -28,7 +28,7 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
         return [.. offered.Select(id => Array.Find(goods, row => row.Id == id)).OfType<BadgeGoods>().Where(static row => row.Exists)];
     }
 
-    /// <summary>Those that were used today can be had once more.</summary>
+    /// <summary>Gives the player back the ways to get other goods that he has used today.</summary>
     public void ForgetRefreshes() => freeRefreshUsage.Reset();
 
     public void Renew()
@@ -55,7 +55,7 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
 
     int Allowed(BadgeRefresh way) => way switch { BadgeRefresh.Free => rules.Free, BadgeRefresh.Film => rules.Video, _ => rules.Coin };
 
-    /// <summary>The cheapest way that is left today; none when the page stays as it is until midnight.</summary>
+    /// <summary>The cheapest way to get other goods that is left today. Null if the page stays the same until midnight.</summary>
     public BadgeRefresh? NextWay(BadgeKind kind)
     {
         if (kind == BadgeKind.ornament || !HasOthers(kind)) return null;
@@ -64,7 +64,7 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
         return null;
     }
 
-    /// <summary>Nobody pays for a page that brings the same again.</summary>
+    /// <summary>False if all that the player lacks is on the page already, so that he never pays for the same goods again.</summary>
     bool HasOthers(BadgeKind kind)
     {
         var shown = Of(kind);
@@ -73,7 +73,7 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
 
     public bool IsFree(BadgeKind kind) => NextWay(kind) == BadgeRefresh.Free;
 
-    /// <summary>Once it is paid for.</summary>
+    /// <summary>Puts other goods on a page. The caller has made sure that this is paid for.</summary>
     public void Refresh(BadgeKind kind, BadgeRefresh way)
     {
         freeRefreshUsage[Slot(kind, way)]++;
@@ -84,5 +84,5 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
     }
 }
 
-/// <summary>What a new page costs, the first ones first.</summary>
+/// <summary>The ways to get other goods on a page, from the cheapest to the dearest.</summary>
 public enum BadgeRefresh { Free, Film, Coins }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The tag "+ 10" on a level of the map or on a product that brings badges.</summary>
+/// <summary>The tag "+ 10" on a level of the map, or on a product, that brings badges.</summary>
 public sealed class BadgeOnUI : Component
 {
     public static GameObject Build() => Kit.Panel("Badges", Look.Glass).Sized(116, 46).And<BadgeOnUI>().With(

@@ -3,8 +3,7 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The badge shop's three sheets: animals, hats and ornaments. It fills whatever holds it, so that a window and a page of the shop can
-/// show the same.
+/// The badge shop's three pages: animals, hats and ornaments. They fill their parent, so that both a window and a page of the shop can hold them.
 /// </summary>
 public static class BadgePage
 {
@@ -13,7 +12,7 @@ public static class BadgePage
         ("badgeHats", Sheet(BadgeKind.hat), Marks.Count(static () => FreeGoods(BadgeKind.hat))),
         ("badgeOrnaments", Sheet(BadgeKind.ornament), null));
 
-    /// <summary>New goods can be had free of charge.</summary>
+    /// <summary>1 if the player can get other goods for free, else 0: the number on the page's tab.</summary>
     static int FreeGoods(BadgeKind kind) => BadgeManager.Instance.Offers.IsFree(kind) ? 1 : 0;
 
     static GameObject Sheet(BadgeKind kind)

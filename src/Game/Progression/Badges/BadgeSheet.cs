@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What one sheet of the badge shop has today.</summary>
+/// <summary>A page of the badge shop with today's goods.</summary>
 public sealed class BadgeSheet : Component
 {
     public BadgeKind kind;
@@ -48,7 +48,7 @@ public sealed class BadgeSheet : Component
             return;
         }
         Report.Event(ThinkingDataBadgeConstants.EVENT_CURRENCY_USE, (kind.ToString(), row.Goods));
-        // Paid and owned in the same moment.
+        // The player pays for the thing and owns it in the same frame.
         RewardManager.Instance.HandleRewards("BadgeShop", [row.Reward], useRewardUI: true, showAni: false, () => this.Live?.Fill());
         Fill();
     }

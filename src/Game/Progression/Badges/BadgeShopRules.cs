@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>How often a day each page can be filled anew: free of charge, for a film, and for coins.</summary>
+/// <summary>How many times a day the player can get other goods on each page: for free, for a film, and for coins.</summary>
 public sealed class BadgeShopRules : OnlineDataBase
 {
     [JsonPropertyName("free")] public int Free;

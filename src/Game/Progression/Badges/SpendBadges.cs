@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot saves its badges for the dearest thing that the shop has today and it lacks: animals, then hats, then ornaments.</summary>
+/// <summary>The bot saves its badges for the dearest thing that the shop offers today and that it does not own yet.</summary>
 sealed class SpendBadges : Errand
 {
     static BadgeManager? Shop => BadgeManager.Existing;

@@ -1,39 +1,39 @@
 namespace Trovano;
 
 /// <summary>
-/// A boss as its file in content/Bosses tells it: who it is, the stretch of track that is made for it, and how it can be caught.
-/// On the track the letter @ is the boss itself.
+/// A boss as described by its file in content/Bosses: its animal, its stretch of track, and how it can be caught. On the track the letter @ stands
+/// for the boss.
 /// </summary>
 sealed record Boss
 {
     public const char Letter = '@';
 
-    /// <summary>Its place among the bosses, and part of what is saved of its mission.</summary>
+    /// <summary>The boss's number. It is part of its mission's saved id, so it must not change.</summary>
     [Between(0, 99)] public required int Number { get; init; }
 
     public required Area World { get; init; }
 
-    /// <summary>Whose land, light and scenery the track has.</summary>
+    /// <summary>The zone that gives the track its land, light and scenery.</summary>
     public required string Zone { get; init; }
 
     public required GenusName Animal { get; init; }
 
-    /// <summary>The skin that it wears, and that lives in the zoo once it is caught.</summary>
+    /// <summary>The id of the variant that the player gets for his zoo.</summary>
     public required string Prize { get; init; }
 
-    /// <summary>The skin in which it comes back for a day.</summary>
+    /// <summary>The id of the variant in which the boss comes back for a day.</summary>
     public string? Visitor { get; init; }
 
-    /// <summary>The animal on which the hunt begins.</summary>
+    /// <summary>The animal on which the player begins the hunt.</summary>
     public required string Mount { get; init; }
 
-    /// <summary>How many times as large as others of its species.</summary>
+    /// <summary>How many times larger the boss is than others of its species.</summary>
     [Between(1, 3)] public float Size { get; init; } = 1.6f;
 
-    /// <summary>Stays where it stands, and where it was left; the others run on as soon as somebody comes near.</summary>
+    /// <summary>If true, the boss stays where it stands. Others run off as soon as the player comes near.</summary>
     public bool Waits { get; init; }
 
-    /// <summary>What it does differently from its species in a run.</summary>
+    /// <summary>The numbers in which the boss differs from its species during a run.</summary>
     public ContentPart? Run { get; init; }
 
     public HerdRow[] Herd { get; init; } = [];
@@ -44,10 +44,10 @@ sealed record Boss
     public required PiecePlan Start { get; init; }
     public Dictionary<string, PiecePlan> Pieces { get; init; } = [];
 
-    /// <summary>How it can be caught, by language.</summary>
+    /// <summary>A hint how to catch it, by language.</summary>
     public Dictionary<string, string> Trick { get; init; } = [];
 
-    // The zoo asks for it a thousand times a second.
+    // Kept in a field, because the zoo asks for it a thousand times a second.
     public string Skin => field ??= Animal.Name + BossBook.Ending;
     public string? VisitorTemplate => Visitor is null ? null : Visitor + BossBook.Ending;
     public string TrickTerm => "bossTrick" + Number;

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>All bosses, in the order of their numbers.</summary>
 static class BossBook
 {
-    /// <summary>Of the templates and skins that only a boss wears.</summary>
+    /// <summary>The names of templates and variants that belong to a boss end with this.</summary>
     public const string Ending = "Boss";
 
     static readonly PerGame<Boss[]> all = new(Read);
@@ -18,10 +18,10 @@ static class BossBook
         return bosses;
     }
 
-    /// <summary>Those of a world, in the order of its boss levels.</summary>
+    /// <summary>The bosses of a world, in the order of its boss levels.</summary>
     public static Boss[] In(Area world) => Array.FindAll(All, boss => boss.World == world);
 
-    /// <summary>Whose template this is; none for an ordinary animal.</summary>
+    /// <summary>The boss with this template; null for an ordinary animal.</summary>
     public static Boss? Find(string template) =>
         template.EndsWith(Ending, StringComparison.Ordinal) ? Array.Find(All, boss => boss.Skin == template || boss.VisitorTemplate == template) : null;
 

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A boss stands in sight, calls when the rider comes near, and then runs for it.</summary>
+/// <summary>A boss stands in sight, calls when the player comes near, and then runs off.</summary>
 public sealed class BossCall : Component
 {
     const float HearsWithin = 46;
 
-    /// <summary>Seconds of a run in which its name is told. Later the player knows whom he hunts.</summary>
+    /// <summary>In the first seconds of a run the boss is introduced by its name. Later the player knows it.</summary>
     const float Introduction = 12;
 
     public Animal boss = null!;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A boss can only be hunted if its land, its animals and every piece of its track are there.</summary>
+/// <summary>Checks that the boss's world, its animals and every piece of its track exist.</summary>
 static class BossChecks
 {
     [ContentCheck("Bosses/*.json")]

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>A huge animal to catch, and the stretch of track that is made for it.</summary>
+/// <summary>A mission to catch a huge animal on its own stretch of track.</summary>
 public sealed class BossMission
 {
     public Mission? mission;
 
-    /// <summary>Its place among the boss levels of its world.</summary>
+    /// <summary>Its index among the boss levels of its world.</summary>
     public int levelID = -1;
 
     public string startingAnimalId = "";
 
     public int id => mission?.id ?? -1;
 
-    /// <summary>Who shall be caught: the animal that lives in the zoo afterwards.</summary>
+    /// <summary>The variant that the player gets for his zoo.</summary>
     public AnimalVariantMeta? Prize => mission?.modifiers.FirstOrDefault()?.FirstVariant as AnimalVariantMeta;
 
     internal static BossMission Of(Boss boss)

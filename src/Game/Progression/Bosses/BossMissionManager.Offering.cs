@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// When a boss comes, and which.
+// Decides when a boss comes, and which one.
 public sealed partial class BossMissionManager
 {
     public bool BossMissionsAvailable() => bossMissions.Any(IsAvailable);
@@ -11,22 +11,22 @@ public sealed partial class BossMissionManager
 
     static bool HaveCome => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= Instance.unlockShipLevel;
 
-    /// <summary>The track places no animal that the world has not opened yet.</summary>
+    /// <summary>True if this species can run in the world. A track places no animal that the player has not unlocked.</summary>
     internal static bool RunsIn(Area area, GenusName species) =>
         (npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAreaUnlocked(area) == true)
         && WorldManager.Instance.GetWorldMetaByArea(area)?.HasOpened(species) == true;
 
-    /// <summary>Ordinary missions still to be paid before the next boss.</summary>
+    /// <summary>How many ordinary missions the player has to complete before the next boss comes.</summary>
     public int MissionsTillNextBossMission()
     {
         if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR) is not { } missions) return 0;
         int done = missions.missionCount.Value;
         if (start.Value == None && HaveCome) start.Value = done;
-        // A boss that was caught is among the paid missions too.
+        // Caught bosses count as completed missions too, so they are added.
         return Math.Max(0, (start.Value == None ? done : start.Value) + spaces.Take(bossMissionCount + 1).Sum() + bossMissionCount - done);
     }
 
-    /// <summary>-1 while there is none to offer.</summary>
+    /// <summary>The id of a random boss mission; -1 if there is none to offer.</summary>
     public int ChooseRandomBossMission()
     {
         if (CheatOptions.Current.AppointBossion is not None and var appointed) return FirstId + appointed;

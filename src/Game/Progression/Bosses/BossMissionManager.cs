@@ -1,28 +1,28 @@
 namespace Trovano;
 
 /// <summary>
-/// Missions in which one huge animal is to be caught. After so many ordinary missions one of them takes a place among the
-/// player's missions, and stays there until its boss is caught.
+/// Missions to catch a single huge animal. After some ordinary missions one of these joins the player's missions, and stays there until its boss is
+/// caught.
 /// </summary>
 public sealed partial class BossMissionManager : Singleton<BossMissionManager>
 {
-    /// <summary>Of the missions' numbers: the regular ones lie below.</summary>
+    /// <summary>The first id of boss missions. Those of ordinary missions are below.</summary>
     public const int FirstId = 10_000;
 
     const int None = -1;
 
-    /// <summary>From this level of the first airship on; 0 is its first.</summary>
+    /// <summary>The level of the regular airship from which bosses come. The first level is 0.</summary>
     public int unlockShipLevel = 10;
 
-    /// <summary>Ordinary missions before the first boss, the second, and so on.</summary>
+    /// <summary>How many ordinary missions lie before the first boss, the second one, and so on.</summary>
     readonly int[] spaces = [3, 12, 12, 12, 12, 12];
 
     readonly CloudInt caught = new("bossMissionCount", 0, PersistenceType.Highest);
 
-    /// <summary>How many ordinary missions the player had done when the bosses came.</summary>
+    /// <summary>How many missions the player had completed when bosses became available.</summary>
     readonly CloudInt start = new("bossMissionStart", None, PersistenceType.Highest);
 
-    /// <summary>Not saved: a game that is closed in the middle of a hunt begins in the zoo, as always.</summary>
+    /// <summary>The index of the boss that is hunted now. It is not saved, because a game that was closed during a hunt begins in the zoo.</summary>
     int active = None;
 
     public int bossMissionCount
@@ -31,23 +31,23 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
         set => caught.Value = value;
     }
 
-    /// <summary>The first question comes from the missions, when all animals are known.</summary>
+    /// <summary>Made at the first call, which comes when all animals are loaded.</summary>
     public IReadOnlyList<BossMission> bossMissions => field ??= [.. BossBook.All.Select(BossMission.Of)];
 
     BossMission? Active => bossMissionActivated ? bossMissions[active] : null;
 
-    /// <summary>Whoever comes home from a boss has an ordinary world before him, even if nobody has ended the mission.</summary>
+    /// <summary>True during a hunt. It also checks where the player is, because he may have come home without anything ending the mission.</summary>
     public bool bossMissionActivated =>
         active != None && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss;
 
-    /// <summary>One of these, or the boss of the day: then nothing but catching it counts.</summary>
+    /// <summary>True while any boss is hunted, also the one of the day. Then only catching it counts.</summary>
     public static bool IsBossAbout => Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
 
     public int bossMissionLevelID => Active?.levelID ?? None;
     public Area bossMissionWorld => Active?.mission?.areaReq ?? Area.None;
     public GenusName activeBossGenus => Active is { } boss ? AnimalManager.Instance.GetAnimalVariant(boss.startingAnimalId)?.genusName ?? GenusName.horse : GenusName.horse;
 
-    /// <summary>The boss among the player's missions is hunted in the next run.</summary>
+    /// <summary>Makes the next run a hunt for the boss among the player's missions.</summary>
     public void ActivateBossMission()
     {
         if (MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)?.TrackedBossMission?.missionInstance is not { } mission) return;
@@ -62,7 +62,7 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
         GM.Instance.activeWorldState = ActiveWorldState.Normal;
     }
 
-    /// <summary>A boss, or the skin that it leaves to the zoo.</summary>
+    /// <summary>True for a boss, and for the variant that it brings to the zoo.</summary>
     public bool IsBossAnimal(AnimalVariantMetaBase variant)
     {
         foreach (var boss in BossBook.All)

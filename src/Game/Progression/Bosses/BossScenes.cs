@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Each boss on its own track, when the rider comes near.</summary>
+/// <summary>Each boss on its own track when the player comes near.</summary>
 sealed class BossScenes : RideScenes
 {
     [Scene] void MarshalFeather() => Hunt(0);

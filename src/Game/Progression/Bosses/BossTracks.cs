@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The levels of a world's bosses: the land of one of its zones, with a track and a herd of their own.</summary>
+/// <summary>Builds the boss levels of a world: the land of one of its zones, with a track and animals of their own.</summary>
 static class BossTracks
 {
     public static BossMissionLevel[] Of(string area, ZoneDef[] zones, Func<LevelChunk, LevelChunk> keep)
@@ -22,7 +22,7 @@ static class BossTracks
         return new() { zones = [track], startChunkOverride = keep(builder.Build(boss.Skin + "Start", boss.Start)), startingAnimal = boss.Mount };
     }
 
-    /// <summary>Of two things with one letter the later one counts.</summary>
+    /// <summary>The things that letters stand for on the track. If a letter is used twice the later thing counts.</summary>
     public static ThingPlan[] ThingsOf(Boss boss, WorldPlan world, ZonePlan zone) =>
         [.. world.Lender.Things, .. world.Things, .. zone.Things, .. boss.Things, new(Boss.Letter, [], boss.Animal) { IsBoss = true }];
 }

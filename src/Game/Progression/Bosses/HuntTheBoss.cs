@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A boss among the missions is worth more than an ordinary ride.</summary>
+/// <summary>The bot rides for a boss among its missions before it goes on an ordinary ride.</summary>
 sealed class HuntTheBoss : Errand
 {
     public override int Urgency => 10;

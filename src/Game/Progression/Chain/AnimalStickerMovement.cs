@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A sticker of an animal that the player has met cannot sit still.</summary>
+/// <summary>Lets the sticker of an animal that the player has met wobble from time to time.</summary>
 public sealed class AnimalStickerMovement : Component
 {
     const float Soonest = 0.65f, Latest = 1.15f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>While the chain leads through the game, its next node is what the bot saves for.</summary>
+/// <summary>The bot opens the next node of the progression chain as soon as it can pay for it.</summary>
 sealed class OpenTheNextNode : Errand
 {
     public override int Urgency => 60;
@@ -8,7 +8,7 @@ sealed class OpenTheNextNode : Errand
     public override Wish[] Way => [new("npsUIProgression/Build", 60), new("bar_bot/Map", 40)];
 }
 
-/// <summary>The next node asks for larger pens.</summary>
+/// <summary>The bot enlarges pens when the next node of the progression chain requires that.</summary>
 sealed class EnlargeForTheNextNode : PenErrand
 {
     public override int Urgency => 41;
@@ -16,7 +16,7 @@ sealed class EnlargeForTheNextNode : PenErrand
         && !Keeper.SavesForAPen && Keeper.Cheapest(static _ => true) is { } species && Keeper.CanPay(species, share: 1) ? species : null;
 }
 
-/// <summary>Play leads to the choice of worlds first.</summary>
+/// <summary>With the progression chain, the play button opens the choice of worlds before a ride.</summary>
 sealed class RideByTheChain : Errand
 {
     public override int Urgency => 1;

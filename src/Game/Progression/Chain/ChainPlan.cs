@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The progression chain as its file tells it.</summary>
+/// <summary>The progression chain as described by its file.</summary>
 sealed record ChainPlan
 {
     const string File = "Progression/Chain";
@@ -16,7 +16,7 @@ sealed record ChainPlan
     public ProgressionNode[] Nodes => [.. Worlds.SelectMany(static land => Of(land)
         .Select((node, place) => node with { Price = land.Prices[Math.Min(place, land.Prices.Length - 1)], Missions = land.Missions, PenLevels = land.Pens }))];
 
-    /// <summary>Skins come at once, after every second species, and at the end.</summary>
+    /// <summary>The nodes of a world. Rare skins come right after the first species, after every two more species, and at the end.</summary>
     static IEnumerable<ProgressionNode> Of(Land land)
     {
         yield return new(land.Area, ProgressionNode.World, land.First);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A node of the chain on its map: who comes with it, and how far the player is.</summary>
+/// <summary>A node in the list of the progression chain: the animals that it brings, and whether the player has reached it.</summary>
 sealed class ChainRow : DynamicRecyclingListViewItem
 {
     public const float Height = 128;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Both screens of the chain, with twelve of its nodes open.</summary>
+/// <summary>Both screens of the progression chain, when twelve of its nodes are open.</summary>
 sealed class ChainScenes : RideScenes
 {
     [Scene] void ChainMap() => Open(static () => UIController.Instance.npsShowProgression());

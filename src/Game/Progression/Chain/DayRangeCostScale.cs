@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Prices of some days of the progression chain.</summary>
+/// <summary>By how much prices in the progression chain are multiplied on some days.</summary>
 public sealed record DayRangeCostScale(int startDay, int endDay, float costScale);

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class DynamicRecyclingListView
 {
-    /// <summary>The page of a node of the progression chain, whose last node is on top; -1 for one that is not in it.</summary>
+    /// <summary>The index of a node's page in the list, which begins with the last node; -1 for a node that is not in the chain.</summary>
     public static int GetFocusedIndex(ProgressionNode? node)
     {
         var nodes = npsManager.Instance.nodes;

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataProgressionConstants;
 
 namespace Trovano;
 
-// How the next node opens.
+// Opening the next node.
 public sealed partial class npsManager
 {
     public void UnlockActiveNode()
@@ -14,7 +14,7 @@ public sealed partial class npsManager
         Run(ShowWhatCame());
     }
 
-    /// <summary>The new pens appear before the player's eyes, then comes whatever waited for them.</summary>
+    /// <summary>Shows the new pens being built, and then everything else that the node has brought.</summary>
     Steps ShowWhatCame()
     {
         if (lastNode is { BringsPens: true } node && ZooAirshipManager.Instance.GetAirship() is { } ship)
@@ -31,7 +31,7 @@ public sealed partial class npsManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
     }
 
-    /// <summary>Without price and show.</summary>
+    /// <summary>Opens the next node without paying for it or showing it.</summary>
     void OpenNode()
     {
         if (activeNode is not { } node) return;
@@ -51,7 +51,7 @@ public sealed partial class npsManager
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Its worlds have their place on the ship by the airship's own levels.</summary>
+    /// <summary>Raises the airship's own levels as far as needed, because the places of worlds on the ship depend on them.</summary>
     void KeepTheAirshipInStep(ProgressionNode node)
     {
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR) is not { } airship) return;
@@ -60,7 +60,7 @@ public sealed partial class npsManager
         airship.UpdateAreaLevel(place, GetAreaLevel(node.area));
     }
 
-    /// <summary>Never more pen levels than the animals on board can still reach.</summary>
+    /// <summary>Sets what the next node requires. It never asks for more pen levels than the player's animals can still reach.</summary>
     void AskForTheNext()
     {
         if (activeNode is not { } next) return;

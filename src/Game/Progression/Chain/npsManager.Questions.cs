@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What is open. The run asks it for every animal.
+// What is unlocked in the progression chain. A run asks for this for every animal.
 public sealed partial class npsManager
 {
     readonly List<GenusName> animals = [];
@@ -11,7 +11,7 @@ public sealed partial class npsManager
     public int NodeCount => nodes.Length;
     public bool IsAtLevelMax => UnlockLevel >= nodes.Length;
 
-    /// <summary>The last one that was opened, and the next.</summary>
+    /// <summary>The node that was opened last, and the next one.</summary>
     public ProgressionNode? lastNode => nodes.ElementAtOrDefault(UnlockLevel - 1);
     public ProgressionNode? activeNode => nodes.ElementAtOrDefault(UnlockLevel);
     public Area LastNodeArea => lastNode?.area ?? Area.Savannah;
@@ -54,7 +54,7 @@ public sealed partial class npsManager
     public bool IsAirshipUnlocked(ZooAirshipType type) => type == ZooAirshipType.REGULAR
         || unlockedAreas.Exists(area => ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(area) == type);
 
-    /// <summary>Rare skins wait for a node of their own.</summary>
+    /// <summary>Rare skins are unlocked by nodes of their own, not together with their species.</summary>
     public bool IsAnimalVariantUnlocked(AnimalVariantMetaBase variant)
     {
         if (!IsAnimalUnlocked(variant.genusName)) return false;
@@ -78,7 +78,7 @@ public sealed partial class npsManager
     public bool CheckRequirementsEnclosureUpgrades() =>
         !CheatOptions.Current.checkRequirement || PenLevels >= CloudUnlockRequirementEnclosureTarget.Value;
 
-    /// <summary>Under its older rules only the pens of the newest world count.</summary>
+    /// <summary>By the older rules only the pens of the newest world count.</summary>
     int PenLevels => ABTesting.NPSLegacyProgression ? ZooManager.Instance.GetTotalUpgradeCount(LastNodeArea) : ZooManager.Instance.GetTotalUpgradeCount();
 
     int HighestPenLevels => nodes.Take(UnlockLevel).Where(node => node.BringsPens && (!ABTesting.NPSLegacyProgression || node.area == LastNodeArea))

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The progression chain: a second order in which worlds and animals open, one node after another. It is on for the players of a
-/// test group, and decided once; for everybody else nothing of it is seen.
+/// The progression chain: another order in which worlds and animals are unlocked, one node after another. It is on for the players of a test group,
+/// which is decided once. All others see nothing of it.
 /// </summary>
 public sealed partial class npsManager : Singleton<npsManager>
 {
@@ -14,12 +14,12 @@ public sealed partial class npsManager : Singleton<npsManager>
     public readonly CloudInt CloudUnlockRequirementMissionTarget = new("npsRequirementMissionTarget", Undecided, PersistenceType.Latest);
     public readonly CloudInt CloudUnlockRequirementEnclosureTarget = new("npsRequirementEnclosureTarget", Undecided, PersistenceType.Latest);
 
-    /// <summary>The first answer holds until the next start: the worlds are put in order by it.</summary>
+    /// <summary>Decided once in each session, because the order of the worlds depends on it.</summary>
     bool? isActive;
 
     public float crateValueMultiplier;
 
-    /// <summary>By the difficulty of a mission, as a share of what a cruise earns.</summary>
+    /// <summary>What a mission pays by its difficulty, as a share of a cruise's income.</summary>
     public float[] missionValueMultipliers = [0.05f, 0.1f, 0.2f];
 
     // What upgrades cost: by the level of the airship, by the levels of pen and animal, or by all levels together.
@@ -28,13 +28,13 @@ public sealed partial class npsManager : Singleton<npsManager>
     public DayRangeCostScale[] dayRangeCostScales = [new(0, 0, 1)];
     public ProgressionNode[] nodes = [];
 
-    /// <summary>The record of the online parameters, made on first use.</summary>
+    /// <summary>The publisher's record about the progression chain.</summary>
     public static OnlineNpsData onlineNpsData => record.Value;
     static readonly PerGame<OnlineNpsData> record = new(static () => OnlineParameter.Record<OnlineNpsData>(OnlineParameConstants.NPS_DATA));
 
     public bool IsActive => isActive ??= !OstrixLocalization.IsChinaChannel() && Group == InTheGroup;
 
-    /// <summary>Drawn at the very first start, and kept.</summary>
+    /// <summary>Drawn at the first start, and then saved.</summary>
     int Group
     {
         get
@@ -50,13 +50,13 @@ public sealed partial class npsManager : Singleton<npsManager>
     {
         var plan = ChainPlan.Read();
         nodes = plan.Nodes;
-        // A public test has no time for rare skins at the very beginning.
+        // In a public test there is no time for the rare skins at the very beginning.
         if (GlobalDebugOptions.PublicTestCloudEnabled) nodes = [nodes[0], .. nodes[2..]];
         (crateValueMultiplier, missionValueMultipliers) = (plan.Crate, plan.Mission);
         zooUpgradeCosts = [.. nodes.Skip(1).Select(static node => node.Price)];
     }
 
-    /// <summary>Who was put into his group only after the first lesson begins at the first node, too.</summary>
+    /// <summary>A player who came into the group after his first lesson also begins with the first node.</summary>
     public void Initialise()
     {
         SetPenPrices();
@@ -68,7 +68,7 @@ public sealed partial class npsManager : Singleton<npsManager>
         if (UnlockLevel == 0) OpenNode();
     }
 
-    /// <summary>A pen costs what it always does; only the order is another one.</summary>
+    /// <summary>Sets the prices of pens. They are the same as usual, but follow the order of this chain.</summary>
     void SetPenPrices()
     {
         const float buildPart = 0.75f;

@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>On the card of a mission while the progression chain leads through the game: how hard it is, in the colour of its world.</summary>
+/// <summary>The stars on a mission's card in the progression chain. They show its difficulty, in the colour of its world.</summary>
 public sealed class npsMissionStar : Component
 {
     const int Star = 22, Rim = 8;
 
-    /// <summary>None for those who play by the levels of the ship.</summary>
+    /// <summary>Null for players who are not in the progression chain.</summary>
     public static npsMissionStar? AddTo(GameObject picture) =>
         npsManager.Instance.IsActive ? picture.Add(Kit.Panel("MissionStar", Look.Badge).At(Bottom, 0, -Rim)).Add<npsMissionStar>() : null;
 

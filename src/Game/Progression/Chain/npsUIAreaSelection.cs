@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Where the next run leads, while the progression chain is on: a page for each world, and the missions below.</summary>
+/// <summary>The choice of the next run's world in the progression chain: a page for each world, with the missions below.</summary>
 public sealed class npsUIAreaSelection : WindowScreen
 {
     internal const float PageWidth = 600, PageHeight = 520;
@@ -12,7 +12,7 @@ public sealed class npsUIAreaSelection : WindowScreen
     npsUIPlayScreenScroll scroll = null!;
     UIMissionView missions = null!;
 
-    /// <summary>In the order of their pages.</summary>
+    /// <summary>The worlds in the order of their pages.</summary>
     public List<WorldMeta> worlds { get; } = [];
     public List<npsUIAreaSelectionEntry> uiEntries { get; } = [];
 
@@ -64,7 +64,7 @@ public sealed class npsUIAreaSelection : WindowScreen
         if (HasAWorldToFind) TutorialTextBox.Show(TutorialTextBox.TutorialKeys.AreaScroll);
     }
 
-    /// <summary>The second world is there, and nobody has ridden in it yet.</summary>
+    /// <summary>True if the player has unlocked his second world and has not ridden there yet.</summary>
     static bool HasAWorldToFind => npsManager.Instance.unlockedAreas is [_, var second] && LevelSpawner.Instance.bestDistances[(int)second].Value == 0;
 
     public void Cleanup()
@@ -80,7 +80,7 @@ public sealed class npsUIAreaSelection : WindowScreen
     {
         bool open = npsManager.Instance.IsAreaUnlocked(world.area);
         (play.On, locked.On, boost.On) = (open, !open, open && Boosts.IsUnlocked());
-        // The two of them share the middle.
+        // Moves the play button aside to make room for the boost.
         play.Rect.AnchoredPosition = play.Rect.AnchoredPosition with { X = boost.On ? -66 : 0 };
         boost.GetInChildren<Text>(hidden: true)!.Value = $"{Boosts.TicketCount}";
         boost.Get<Panel>()?.Hue = Boosts.IsBoostActive ? Hue.Gold : Hue.Violet;

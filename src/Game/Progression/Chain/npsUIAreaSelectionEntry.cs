@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The page of one world: its picture, its name, and who of its animals runs there by now.</summary>
+/// <summary>The page of one world: its picture, its name, and which of its animals are unlocked.</summary>
 public sealed class npsUIAreaSelectionEntry : Component
 {
     const float Picture = 330, Face = 68;
@@ -23,7 +23,7 @@ public sealed class npsUIAreaSelectionEntry : Component
             Kit.Text("Name", open ? world.areaNameLocalized : "???", Theme.Title.At(46)).Wide(Top, -12, 60, 20, 20), picture, faces).And<npsUIAreaSelectionEntry>();
     }
 
-    /// <summary>The page has come into sight.</summary>
+    /// <summary>Lets the page grow for a moment when it comes into view.</summary>
     public Steps VisualPop()
     {
         const float seconds = 0.22f, grows = 0.05f;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Turns the pages of the worlds. The one in sight is chosen for the next run, if it is open.</summary>
+/// <summary>Scrolls through the pages of the worlds. The one in view is chosen for the next run if it is unlocked.</summary>
 public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap, IRestsOnPages
 {
-    /// <summary>A flick leans towards the next page by its speed.</summary>
+    /// <summary>How strongly a quick flick turns to the next page.</summary>
     const float Lean = -6000;
 
     public npsUIAreaSelection UIAreaSelection = null!;
@@ -52,7 +52,7 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap, IRestsOnPages
             WorldManager.Instance.SetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded, world);
     }
 
-    /// <summary>To the world that a mission needs.</summary>
+    /// <summary>Scrolls to the world of a mission.</summary>
     public void UIResponse_SelectWorld(int missionNumber)
     {
         if (MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindLast(slot => slot.slotIdx == missionNumber)?.missionInstance is not { } mission

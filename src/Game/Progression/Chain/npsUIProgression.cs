@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The chain from its first node below to its last one on top, what the next one asks for, and the button that opens it.</summary>
+/// <summary>The list of all nodes of the progression chain, with the first at the bottom, what the next one requires, and the button that opens it.</summary>
 public sealed class npsUIProgression : WindowScreen
 {
     const float Height = 996, Foot = 250;
@@ -29,7 +29,7 @@ public sealed class npsUIProgression : WindowScreen
 
     public void Initialise()
     {
-        // Whoever was led here has arrived.
+        // A guide that has led the player here is finished.
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide) guide.HideTextBox(guide.currentKey);
         buildButton.On = needs.On = !Chain.IsAtLevelMax;
         if (!Chain.IsAtLevelMax)
@@ -42,7 +42,7 @@ public sealed class npsUIProgression : WindowScreen
 
     public void Cleanup() { }
 
-    /// <summary>Once it has its height, which tells how many rows are seen.</summary>
+    /// <summary>Waits a frame until the list knows its height, which decides how many rows it needs.</summary>
     Steps FillList()
     {
         yield return NextFrame;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Wears the hat in the middle, if it is the player's.</summary>
+/// <summary>The button that puts on the hat in the middle, if the player owns it.</summary>
 public sealed class HatButtonUI : SelectionButtonUI
 {
     public GameObject? Button_Equip_Grey, Button_Equip_Locked;

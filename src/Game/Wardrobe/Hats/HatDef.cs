@@ -1,26 +1,26 @@
 namespace Trovano;
 
-/// <summary>A hat to collect. The name of its object is its name for ever; its place in the list is what saved games know.</summary>
+/// <summary>A hat to collect. The object's name is the hat's id, and saved games know the hat by its index in the list. Neither may change.</summary>
 public sealed class HatDef : Component
 {
     const float ParticlesAbove = 0.5f;
 
     public HatCategory category;
 
-    /// <summary>0 is the most common.</summary>
+    /// <summary>How rare the hat is; 0 is the most common.</summary>
     public int rarity;
 
     public GameObject? chestObject, hipObject, leftHandObject, rightHandObject, leftFootObject, rightFootObject;
     public bool stayOnHead, overridesPonytail, overridesBoobs, capeActivated, skirtActivated, useCustomClothes, gloves;
 
-    /// <summary>Worn in place of the chosen clothes when <see cref="useCustomClothes"/> says so.</summary>
+    /// <summary>The clothes that come with the hat. The rider wears them in place of his own if <see cref="useCustomClothes"/> is true.</summary>
     public Outfit? customClothes;
 
     internal HatEntry? Entry;
 
     public string hatName => Texts.Get("Hat/" + Object.Name);
 
-    /// <summary>A collection has hundreds of them, so each gets its shape when it is first looked at.</summary>
+    /// <summary>Builds the hat's shape when it is first needed, because a collection has hundreds of hats.</summary>
     public void Shape()
     {
         if (Entry is not { } entry) return;
@@ -38,7 +38,9 @@ public sealed class HatDef : Component
         GameObject? Prop(string place) => entry.Props.TryGetValue(place, out string? prop) ? Object.Add(HatLook.BuildProp(prop, place)) : null;
     }
 
-    /// <summary>As the wardrobe shows them: the random one first, then what the player owns, by kind, the rarest last.</summary>
+    /// <summary>
+    /// The order in the wardrobe: first the random hat, then the player's own. Within these they are ordered by kind, with the rarest last.
+    /// </summary>
     public static int CompareTo(HatDef a, HatDef b)
     {
         var hats = HatManager.Instance;

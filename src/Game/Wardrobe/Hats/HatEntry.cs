@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A hat as the collection's file tells it: a shape from content/People/Hats, what is pinned to it, and its colours.</summary>
+/// <summary>A hat as described in the collection's file: a shape from content/People/Hats, its trimmings, and its colours.</summary>
 public sealed record HatEntry
 {
-    /// <summary>In the order of their numbers.</summary>
+    /// <summary>All hats. Their order is their index.</summary>
     public static HatEntry[] ReadAll() => Content.Read<HatEntry[]>("Hats/Collection");
 
     static readonly string[] places = ["chest", "hip", "leftHand", "rightHand", "leftFoot", "rightFoot"];
@@ -12,27 +12,27 @@ public sealed record HatEntry
     public HatCategory Category;
     [Between(0, 3)] public int Rarity;
 
-    /// <summary>None for a bare head.</summary>
+    /// <summary>Empty for a bare head.</summary>
     public string Shape = "";
 
-    /// <summary>From content/People/Trims.</summary>
+    /// <summary>What is pinned to the hat, from content/People/Trims.</summary>
     public string[] Trims = [];
     public SkinColours? Colours;
 
-    /// <summary>From content/People/Props, by the place where they hang: "chest", "hip", "leftHand" and so on.</summary>
+    /// <summary>Things that come with the hat, from content/People/Props, by the place where they hang: "chest", "hip", "leftHand" and so on.</summary>
     public Dictionary<string, string> Props = [];
 
-    /// <summary>The colours of a costume that comes with it, and its cut, from content/People/Garments.</summary>
+    /// <summary>The colours of the costume that comes with the hat. Its cut is from content/People/Garments.</summary>
     public SkinColours? Clothes;
     public string Cut = "jumper";
 
-    /// <summary>What flies round it, from content/Particles.</summary>
+    /// <summary>The particles around the hat, from content/Particles.</summary>
     public string Particles = "";
 
-    /// <summary>It does not bounce on the hair.</summary>
+    /// <summary>If true, the hat does not bounce with the hair.</summary>
     public bool StaysOnHead;
 
-    /// <summary>What is in the hands turns with them. Anything else they hold stays upright.</summary>
+    /// <summary>If true, things in the hands turn with them. Otherwise they stay upright.</summary>
     public bool Gloves;
 
     public bool HidesPonytail, HidesFemaleShape, Cape, Skirt;
@@ -45,7 +45,7 @@ public sealed record HatEntry
         hat.gloves = Gloves;
     });
 
-    /// <summary>A wrong name would show as a bare head.</summary>
+    /// <summary>Checks the names, because a wrong one would show as a bare head.</summary>
     [ContentCheck("Hats/Collection.json")]
     static void Check(string path)
     {

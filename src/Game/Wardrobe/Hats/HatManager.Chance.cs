@@ -1,23 +1,23 @@
 namespace Trovano;
 
-// Hats that chance chooses.
+// Hats that are drawn at random.
 public sealed partial class HatManager
 {
     const int CommonHatsFirst = 3;
 
     readonly List<int> randomPool = [];
 
-    /// <summary>Promised to the player, but not granted yet: the next draw of the same payout must not promise them again.</summary>
+    /// <summary>Hats that were promised to the player but not given yet. The next draw of the same payout must not promise them again.</summary>
     readonly HashSet<int> drawn = [];
 
-    /// <summary>A new payout begins.</summary>
+    /// <summary>Begins a new payout.</summary>
     public void UpdateRandomList()
     {
         drawn.Clear();
         RefillPool();
     }
 
-    /// <summary>Whether there is still one to win.</summary>
+    /// <summary>True if there is still a hat to win.</summary>
     public bool HasRandomHat()
     {
         RefillPool();
@@ -41,7 +41,7 @@ public sealed partial class HatManager
         randomPool.AddRange(Locked(HatCategory.standard).Where(hat => !drawn.Contains(hat)));
     }
 
-    /// <summary>The index of a hat of this kind that is the player's now; -1 if he has them all.</summary>
+    /// <summary>Gives the player a random hat of this kind and returns its index; -1 if he has them all.</summary>
     public int UnlockRandomHat(HatCategory category)
     {
         var available = Locked(category);
@@ -63,7 +63,7 @@ public sealed partial class HatManager
         return World.Dice.Pick(owned <= CommonHatsFirst && common.Count > 0 ? common : available);
     }
 
-    /// <summary>For riders who like surprises: rare hats come up more often.</summary>
+    /// <summary>A random hat that the player owns, for the random hat in his wardrobe. Rare hats come up more often.</summary>
     public int GetRandomUnlockedHatScaledByRarity()
     {
         var draw = new List<int>();

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// A hat is the player's once its flag is saved. Only then is it shown to him.
+// Giving hats to the player. A hat is saved as his before he is shown it.
 public sealed partial class HatManager
 {
-    /// <summary>True for a hat that the player did not own yet; one that is only lent becomes his.</summary>
+    /// <summary>Gives the player a hat. Returns false if he owns it already; one that is only on trial becomes his.</summary>
     public bool UnlockSpecificHat(int index)
     {
         if (index <= 0 || index >= hatList.Length || hatsUnlocked[index].Value) return false;
@@ -25,7 +25,7 @@ public sealed partial class HatManager
         foreach (int hat in Locked(category)) hatsUnlocked[hat].Value = true;
     }
 
-    /// <summary>Grants all that are new, saves them, and tells which they were.</summary>
+    /// <summary>Gives the player all of these hats that he lacks, saves that, and returns them.</summary>
     public List<int> Grant(IEnumerable<int> hats)
     {
         List<int> won = [.. hats.Where(UnlockSpecificHat)];
@@ -37,7 +37,7 @@ public sealed partial class HatManager
     {
         hatsUnlocked[index].Value = true;
         AchievementManager.Instance.CheckAchievement(AchievementType.UnlockHat);
-        // Offers that sell it go.
+        // Offers that sell this hat disappear.
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.RECHARGE_DATA_CHANGE);
     }
 

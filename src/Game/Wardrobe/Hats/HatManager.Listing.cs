@@ -5,13 +5,13 @@ public sealed partial class HatManager
 {
     internal const string BareHeadName = "nooutfit";
 
-    /// <summary>Stands for no hat, and belongs to everybody.</summary>
+    /// <summary>The index of the entry for a bare head, which every player owns.</summary>
     public int BareHead => GetHatIndexByName(BareHeadName);
 
-    /// <summary>The one that everybody begins with is not won.</summary>
+    /// <summary>The hat that every player begins with does not count.</summary>
     public bool HasWonOne => numberOfUnlockedHats > 1;
 
-    /// <summary>Owned hats first. A bare head is nothing to collect.</summary>
+    /// <summary>The hats in the order of the wardrobe, with the player's own first. A bare head is not among them.</summary>
     public List<HatDef> GetHatsOrderered(bool includeLocked)
     {
         var shown = hatList.Where((hat, i) => hat.Object.Name != BareHeadName && (includeLocked || IsHatUnlocked(i))
@@ -21,7 +21,7 @@ public sealed partial class HatManager
         return shown;
     }
 
-    /// <summary>So many of all that there are to collect, wherever they are counted.</summary>
+    /// <summary>How many hats the player owns, and how many there are to collect.</summary>
     public (int Won, int All) Collection
     {
         get
@@ -31,10 +31,10 @@ public sealed partial class HatManager
         }
     }
 
-    /// <summary>A gift pack of the edition for China brought it, and its owner may play in any language.</summary>
+    /// <summary>A hat from a gift pack of the edition for China. Its owner keeps it in any language.</summary>
     bool WasPaidFor(HatDef hat, int index) => hat.category == HatCategory.chinaOnly && hatsUnlocked[index].Value;
 
-    /// <summary>The text that tells how hats of a kind are won.</summary>
+    /// <summary>The id of the text that tells how hats of this kind are won.</summary>
     public static string WayToWin(HatCategory category) => category switch
     {
         HatCategory.standard => "hatWayRide",

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Won hats get a stage of their own, where the rider puts them on.
+// Shows won hats on a stage, where the rider puts them on.
 public sealed partial class HatManager
 {
     public int RewardRandomHat(bool isTransition)
@@ -19,13 +19,13 @@ public sealed partial class HatManager
     public void ExchangeHatByIndex(int index) => Run(RewardHat([index]));
     public void ExchangeHatByName(string name) => ExchangeHatByIndex(GetHatIndexByName(name));
 
-    /// <summary>The player owns them before the curtain rises: he may close the game during the show.</summary>
+    /// <summary>Gives the hats and then shows them. They are saved first, because the player may close the game during the show.</summary>
     public Steps RewardHat(List<int> hats) => ShowWon(Grant(hats));
 
-    /// <summary>Riders who know a species well enough get a hat for it.</summary>
+    /// <summary>Shows the hats that the player gets for new ranks with some species.</summary>
     public Steps ShowRanks(List<AnimalMeta> rankedUp) => HatRewardScreen.OnStage(screen => screen.HandleMultipleRankups(rankedUp));
 
-    /// <summary>For hats that are the player's already.</summary>
+    /// <summary>Shows hats that the player already owns.</summary>
     public Steps ShowWon(List<int> won)
     {
         if (won.Count == 0) yield break;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Whoever lands on a species often enough gets a hat for it.
+// Ranks: a player who lands on a species often enough gets a hat for it.
 public sealed partial class HatManager
 {
     public int[] experienceRequiredForLevels = [];
@@ -29,7 +29,7 @@ public sealed partial class HatManager
         if (animal.AnimalExpValue > 0 && !IsMaxLevel(species)) ShowExperience(animal);
     }
 
-    /// <summary>Sparks rise from the saddle.</summary>
+    /// <summary>Lets sparks rise from the saddle.</summary>
     void ShowExperience(Animal animal)
     {
         if (xpEffect.Live is { } effect) EffectsEvent.SpawnEffect(effect, animal.Position + new Vector3(0, 2, 0));
@@ -52,11 +52,11 @@ public sealed partial class HatManager
 
     public int TotalNumberOfHatLevelsGained() => AnimalManager.Instance.GetAnimalsMeta().Sum(static s => s.hatRewardCount.Value);
 
-    /// <summary>The species whose riders have earned a hat that was not given yet.</summary>
+    /// <summary>The species for which the player has earned a hat that he has not received yet.</summary>
     public List<AnimalMeta> CheckAllAnimalsForLevelUp() =>
         [.. AnimalManager.Instance.GetAnimalsMeta().Where(s => s.hatRewardCount.Value < GetExperienceLevel(s))];
 
-    /// <summary>The hat of one rank; -1 without a hat left, and then the rank waits.</summary>
+    /// <summary>Gives the hat for one rank and returns its index. If no hat is left this is -1, and the rank is kept for later.</summary>
     public int LevelUpAnimal(AnimalMeta species)
     {
         int won = UnlockRandomHat(HatCategory.standard);

@@ -8,12 +8,12 @@ public sealed partial class HatManager : Singleton<HatManager>
     public Colour[] rarityColors = [];
     public HatCategory[] categoryOrder = [];
 
-    /// <summary>How many hats are no prize for riding.</summary>
+    /// <summary>How many hats can't be won by riding.</summary>
     public int ignoreCount;
 
     public int numberOfAvailableHats => hatList.Length - ignoreCount;
 
-    /// <summary>The zoo's screen asks all the time.</summary>
+    /// <summary>Counted without allocating memory, because the zoo's screen asks for this all the time.</summary>
     public int numberOfUnlockedHats
     {
         get
@@ -27,7 +27,7 @@ public sealed partial class HatManager : Singleton<HatManager>
 
     [Reported] static int Hats => Existing?.numberOfUnlockedHats ?? 0;
 
-    /// <summary>As the books call it; none without a hat.</summary>
+    /// <summary>The id of the worn hat, for reports; null without a hat.</summary>
     public string? WornHatName => hatList.ElementAtOrDefault(PlayerCustomizer.Instance.hatIndex)?.Object.Name;
 
     [Template("Scene/HatManager")]
@@ -53,7 +53,7 @@ public sealed partial class HatManager : Singleton<HatManager>
         ReplaceLostHat();
     }
 
-    /// <summary>A rank that was counted without its hat is made good, one at every start.</summary>
+    /// <summary>If a rank was counted but its hat was never given, the player gets it now. One hat is replaced at every start.</summary>
     void ReplaceLostHat()
     {
         if (Unlocked().Count(static h => h.category == HatCategory.standard) - 1 >= TotalNumberOfHatLevelsGained()) return;
@@ -69,7 +69,7 @@ public sealed partial class HatManager : Singleton<HatManager>
     public bool IsIgnoreCount(HatDef hat) => hat.category != HatCategory.standard;
     public bool IsEquiped(int index) => PlayerCustomizer.Instance.hatIndex == index;
 
-    /// <summary>Owned, or lent for a while.</summary>
+    /// <summary>True for a hat that the player owns or has on trial.</summary>
     public bool IsHatUnlocked(int index) => (uint)index < (uint)hatList.Length && (hatsUnlocked[index].Value || IsOnTrial(hatList[index]));
 
     public bool IsHatUnlocked(HatDef hat) => IsHatUnlocked(GetHatIndexByDef(hat));
@@ -78,7 +78,7 @@ public sealed partial class HatManager : Singleton<HatManager>
 
     public int GetHatIndexByDef(HatDef hat) => Array.IndexOf(hatList, hat);
 
-    /// <summary>-1 if there is none. Asked by buttons all the time: no memory is taken.</summary>
+    /// <summary>The index of a hat; -1 if there is none with this name. Buttons ask for this all the time, so it allocates no memory.</summary>
     public int GetHatIndexByName(string name)
     {
         for (int i = 0; i < hatList.Length; i++)

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>How hats are earned and shown: content/Hats/Ranks.json.</summary>
+/// <summary>How hats are earned and shown, from content/Hats/Ranks.json.</summary>
 sealed record HatRanks
 {
-    /// <summary>The experience of each rank step.</summary>
+    /// <summary>How much experience each rank takes.</summary>
     [Filled, Large(1)] public required int[] Steps;
 
-    /// <summary>By rarity, the most common first.</summary>
+    /// <summary>A colour for each rarity, beginning with the most common.</summary>
     [Filled] public required Colour[] RarityColours;
 
-    /// <summary>How the wardrobe orders the kinds of hats.</summary>
+    /// <summary>The order of the kinds of hats in the wardrobe.</summary>
     [Filled] public required HatCategory[] CategoryOrder;
 
     [ContentCheck("Hats/Ranks.json")]

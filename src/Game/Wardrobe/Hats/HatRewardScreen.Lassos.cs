@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// A won lasso has the stage of hats to itself.
+// Shows a won lasso on the same stage as hats.
 public sealed partial class HatRewardScreen
 {
     static readonly Vector3 eyeForLassos = new(0, 2.5f, -11.5f);
 
-    /// <summary>Nobody is asked whether he wants it: a lasso is in the hand that it is given to.</summary>
+    /// <summary>Shows a lasso, which the rider then holds. Unlike a hat it can't be left off.</summary>
     public Steps PresentLasso(LassoData lasso, Action<string> take)
     {
         _hatName = lasso.Name;
@@ -24,7 +24,7 @@ public sealed partial class HatRewardScreen
         }
         finally
         {
-            // The next one on this stage may be a hat, which can be laid aside.
+            // The next thing on this stage may be a hat, so the texts and buttons are changed back.
             SpeakOf(aLasso: false);
             LassoManager.Instance.curLasso.Live?.PutAway();
         }

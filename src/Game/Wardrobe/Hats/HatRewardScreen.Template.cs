@@ -11,8 +11,8 @@ public sealed partial class HatRewardScreen
     static readonly Vector3 EyeFromRider = new(0, 2.05f, -8.6f);
 
     /// <summary>
-    /// The root of everything about hats, with the stage for new ones below it. It has a canvas of its own, drawn over the
-    /// rider on the stage, while the rest of the HUD lies under him.
+    /// The root of the wardrobe and of the stage for new hats. It has its own canvas, which is drawn over the rider, while the rest of the HUD is
+    /// drawn behind him.
     /// </summary>
     public static GameObject Build(Camera eye, GameObject scenery) => Kit.Box("HATS").And<Canvas>(c => (c.Camera, c.SortingOrder) = (eye, 5)).With(
         Kit.Box("HatRoot").Fill().Hidden().With(CharacterEquipmentSettingUI.Build(), BuildReward(scenery)));
@@ -26,7 +26,7 @@ public sealed partial class HatRewardScreen
         var heading = Kit.Text("Heading", "", Theme.Hero.At(72)).BestFit().Term("hatWon").At(Top, 0, -60, 500, 96);
         var root = Kit.Box("Reward").Fill().Hidden();
         var screen = root.Add<HatRewardScreen>();
-        // The back key must not take the stage from under the rider.
+        // Handles the back key, which would otherwise close the stage while the rider stands on it.
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.Continue()));
         var options = Kit.Box("Options").Fill().Hidden().With(
             Kit.Button("button_Equip", Hue.Green, "", style: Theme.Big.At(48)).Term("hatEquip").Main().At(Bottom, EquipAside, ButtonsAt, 380, 116).OnClick(screen, static s => s.Equip()),
@@ -40,7 +40,7 @@ public sealed partial class HatRewardScreen
         return root.With(backing, heading, rail, name, Hurry.Build("Wall").Is(out screen.hurry), options, flash);
     }
 
-    /// <summary>Sees the rider on the stage and nothing of the run. Its child draws the buttons over him.</summary>
+    /// <summary>Builds a camera that sees only the rider on the stage, and a child of it that draws the buttons over him.</summary>
     public static (Camera Stage, Camera Buttons, GameObject Scenery) BuildCameras()
     {
         var eye = new GameObject("HatCamera") { On = false, LocalPosition = Stage + EyeFromRider, LocalEuler = new(EyeDownDegrees, 0, 0) };

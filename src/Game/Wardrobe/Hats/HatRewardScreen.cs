@@ -1,24 +1,24 @@
 namespace Trovano;
 
-/// <summary>Won hats have the stage to themselves: the rider jumps for joy, and lands with the new hat on.</summary>
+/// <summary>The stage for won hats: the rider jumps for joy, and lands with the new hat on.</summary>
 public sealed partial class HatRewardScreen : Component
 {
     const float Moment = 0.3f, BarAbove = 450, EntersFrom = 10;
 
-    /// <summary>The button to wear a hat has one to go on without it at its side.</summary>
+    /// <summary>How far the button to wear the hat is moved aside, to make room for the one to go on without it.</summary>
     const float EquipAside = 136, ButtonsAt = 60;
 
     static readonly (string Festival, string Term)[] festivalTitles =
         [("CNY", "CNYNewYearActivity"), ("Christmas", "XmasEventTitle"), ("ChildrenDay", "CNYNewYearActivity"), ("Anniversary", "oneYearAnniversaryPopupHeader")];
 
-    /// <summary>Where the rider stands, far from the run that he comes from.</summary>
+    /// <summary>Where the rider stands, far away from any track.</summary>
     public Vector3 playerPos = Stage;
 
     public UIRect? rankBar;
     public Text? rankText, newHatText;
     public GameObject? options;
 
-    /// <summary>Stands in place of the bar for hats that come without a title.</summary>
+    /// <summary>A heading that replaces the bar for hats without a title.</summary>
     public GameObject? heading;
 
     public Animator? uiAnimations;
@@ -34,14 +34,14 @@ public sealed partial class HatRewardScreen : Component
     static bool IsAway => GM.Instance.IsBetweenPlaces || GM.Instance is { gameState: not GameState.Zoo, Ride.IsOver: false };
     static PlayerCustomizer Looks => PlayerCustomizer.Instance;
 
-    /// <summary>Lights the stage for one show.</summary>
+    /// <summary>Opens the stage for one show, and closes it afterwards.</summary>
     public static Steps OnStage(Func<HatRewardScreen, Steps> show)
     {
         var hud = UIController.Instance;
         if (hud.hatRewardRoot.Live?.Get<HatRewardScreen>() is not { } screen) yield break;
-        // Whoever has set out meanwhile sees it after his ride.
+        // If the player has already left the zoo, he sees the show after his ride.
         while (IsAway) yield return NextFrame;
-        // Both wait for their words: an empty ribbon would hang over the stage.
+        // Both are shown only when they have a text, or an empty ribbon would hang over the stage.
         screen.rankBar?.Object.On = false;
         screen.heading?.On = false;
         GameObject?[] stage = [hud.hatRoot, hud.hatRewardRoot, hud.hatSelectionCamera?.Object];
@@ -51,7 +51,7 @@ public sealed partial class HatRewardScreen : Component
         var showing = HatManager.Instance.Run(show(screen));
         try
         {
-            // A race that was found, or any other way, ends the show.
+            // The show ends early if the player leaves, for example because a race was found.
             while (!showing.Done && !IsAway) yield return NextFrame;
         }
         finally
@@ -63,10 +63,10 @@ public sealed partial class HatRewardScreen : Component
         }
     }
 
-    /// <summary>One hat for each species whose rider has reached a new rank.</summary>
+    /// <summary>Shows one hat for each species with which the player has reached a new rank.</summary>
     public Steps HandleMultipleRankups(List<AnimalMeta> species)
     {
-        // All of them are the player's before the first is shown: he may close the game during the show.
+        // All hats are saved before the first one is shown, because the player may close the game during the show.
         var won = new List<(AnimalMeta Species, int Hat)>();
         foreach (var friend in species)
         {
@@ -139,7 +139,7 @@ public sealed partial class HatRewardScreen : Component
         AudioGlobal.UIHatCharge();
     }
 
-    /// <summary>The old rank draws breath, and the new one springs out.</summary>
+    /// <summary>Lets the old rank shrink, and then the new one spring out.</summary>
     Steps TurnTitle(string title)
     {
         var text = rankText!.Object;
@@ -164,7 +164,7 @@ public sealed partial class HatRewardScreen : Component
         yield return All(Auto.MoveToRect(rankBar!, new(0, BarAbove), Moment, Ease.SineIn, unscaled: true));
     }
 
-    /// <summary>In a flash and confetti, until the player has seen enough.</summary>
+    /// <summary>Shows the hat's name with a flash and confetti, until the player goes on.</summary>
     Steps Reveal(string name, Colour colour)
     {
         (newHatText!.Value, newHatText.Colour) = (name, colour);

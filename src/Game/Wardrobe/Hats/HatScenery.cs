@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A podium on a cloud before a wheel of rays, in a light of its own, whatever the weather is where the rider comes from.</summary>
+/// <summary>The scenery of the stage: a podium on a cloud in front of a wheel of rays. It has its own light, whatever the weather is in the world.</summary>
 public sealed class HatScenery : Component
 {
     const int Rays = 28;
@@ -12,7 +12,7 @@ public sealed class HatScenery : Component
 
     Lighting? outside;
 
-    /// <summary>Its animator is sent "Reward" when a hat is about to appear.</summary>
+    /// <summary>Its animator gets the trigger "Reward" when a hat is about to appear.</summary>
     public static GameObject Build()
     {
         var wheel = Piece("Wheel", Wheel);
@@ -56,7 +56,7 @@ public sealed class HatScenery : Component
             for (int ring = 1; ring < rings.Length; ring++)
                 facets.Add((int)(ray % 2 == 0 ? Paint.Ray : Paint.BetweenRays), At(ray, ring - 1), At(ray + 1, ring - 1), At(ray + 1, ring), At(ray, ring));
         clay.Add(facets, closed: false);
-        // Bright behind the rider, dark towards the edges.
+        // The rays are bright behind the rider and dark towards the edges.
         foreach (ref var corner in clay.Corners) corner.Shade *= Vector3.Lerp(new(1.5f, 1.45f, 1.1f), new(0.5f, 0.45f, 0.7f), MathF.Min(corner.Position.Length() / 8, 1));
 
         Vector3 At(int ray, int ring) => new Vector3(Wave.Cos(ray / (float)Rays), Wave.Sin(ray / (float)Rays), 0) * rings[ring];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The whole collection, page by page.</summary>
+/// <summary>All hats of the collection, page by page.</summary>
 sealed class HatScenes : LineUpScenes
 {
     const int OnAPage = 24;
@@ -10,7 +10,7 @@ sealed class HatScenes : LineUpScenes
     [Scene(ForEach = nameof(Pages))]
     void From(string first) => LineUp(Hats.SkipWhile(hat => hat.Name != first).Take(OnAPage).Select(static (hat, i) => Rider(hat, look: i, male: i % 3 == 1)));
 
-    /// <summary>Above as their owners see them, below as those do who have yet to win them.</summary>
+    /// <summary>The same hats twice: the upper ones as their owners see them, the lower ones as players who do not have them yet.</summary>
     [Scene]
     void OwnedAndLocked()
     {

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>All hats in a row. The rider tries on the one in the middle; one that he does not own yet he wears as a shadow.</summary>
+/// <summary>The tab with all hats in a row. The rider tries on the one in the middle; one that the player does not own is black.</summary>
 public sealed class HatSelectionScreen : CharacterEquipmentUIBase
 {
     const string Unknown = "???";
 
     static readonly Vector3 eyeFromRider = new(0, 1.4f, -8.9f);
 
-    /// <summary>By their places in the row: the last one of his own that he wore, and the one in the middle.</summary>
+    /// <summary>Indices in the row: the hat of his own that the player wore last, and the one in the middle.</summary>
     public int startingHat, currentCenterHat;
 
     public Text hatNameText = null!, collectedCountText = null!, tutorialText = null!, nextRankText = null!;
@@ -49,18 +49,18 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         Report.Advertisers(HatAnalyticConstants.APPFLYER_OPEN_HAT_UI);
     }
 
-    /// <summary>Whoever only looked at a hat leaves with the one he came in.</summary>
+    /// <summary>If the player does not own the hat that he has tried on, the rider gets his own hat back.</summary>
     public override void Hide()
     {
         base.Hide();
         if (hatElements.Count == 0) return;
-        // Without lassos to choose from, a hat is worn as soon as it is tried on, owned or not.
+        // If there are no lassos a hat counts as worn as soon as it is tried on, even one that the player does not own.
         Looks.SwitchToHat(Hats.IsHatUnlocked(Looks.hatIndex) ? Looks.hatIndex : hatElements[startingHat].hatManagerIndex, save: false, allowRandom: true);
         Cloud.Provider.Storage.SaveToDisk();
         Report.Hat(HatAnalyticConstants.HAT_MAIN_SELECT, Hats.WornHatName);
     }
 
-    /// <summary>As long as the same hats are listed, only their order changes.</summary>
+    /// <summary>Fills the row. If it holds the same hats as before, only their order changes.</summary>
     public void CreateHatList()
     {
         if (!Hats.IsHatUnlocked(Looks.hatIndex)) Looks.UpdateModel();
@@ -109,7 +109,7 @@ public sealed class HatSelectionScreen : CharacterEquipmentUIBase
         hatButtonUI.RefreshView(Centre.hatManagerIndex);
     }
 
-    /// <summary>The species with which the player is nearest to the next hat.</summary>
+    /// <summary>The species with which the player is nearest to the next hat, and how far he is.</summary>
     static string NextRank() =>
         AnimalManager.Instance.GetAnimalsMeta().Where(static species => !Hats.IsMaxLevel(species) && species.hatExperience.Value > 0)
             .MaxBy(static species => Hats.CurrentLevelPercentageComplete(species)) is { } species

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>How the rider was before he went on stage.</summary>
+/// <summary>Where the rider was and what he did before he went onto the stage.</summary>
 readonly record struct StageExit(Vector3 Position, Vector3 Euler, string Pose, float Time, PlayerState State, bool HoldsRope)
 {
     static Player Rider => Player.Instance;
 
-    /// <summary>He leaves his place, his rope and his pose behind.</summary>
+    /// <summary>Takes the rider out of the world, and returns what is needed to put him back.</summary>
     public static StageExit Leave()
     {
         Rider.EndSlide();

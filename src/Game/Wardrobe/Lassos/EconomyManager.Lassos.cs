@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Lassos that are sold: "iap_lasso1014" is lasso1014, and so is "iap_lasso_lasso1014", its price in a sale.
+// Lassos that are sold for money. The product "iap_lasso1014" is lasso1014, and so is "iap_lasso_lasso1014", its price in a sale.
 public sealed partial class EconomyManager
 {
     static LassoData? LassoOf(string purchaseId) => LassoManager.Instance.GetLassoData(

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Tries of a lasso for coins. The id names the offer's own cool-down.</summary>
+/// <summary>An offer of tries of a lasso for coins. Each offer has an id for its own waiting time.</summary>
 public sealed record LassoCoinExchangeTimesData(string coinId, int coinNumber, int tryTimes)
 {
     const float Dearest = 1_000_000;
 
-    /// <summary>"one_300_1"</summary>
+    /// <summary>Reads a text like "one_300_1": the id, the price in coins, and the number of tries.</summary>
     [Example("one_300_1")]
     public static LassoCoinExchangeTimesData Parse(string text) =>
         text.Split('_') is [var id, var coins, var tries]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One lasso, with what the player has of it.</summary>
+/// <summary>A lasso, and what the player has of it.</summary>
 public sealed class LassoData
 {
     readonly LassoRow row;
@@ -26,22 +26,22 @@ public sealed class LassoData
     public Colour lassoColor => Colour.Hex(row.LassoColor);
     public string purchaseId => row.PurchaseId;
 
-    /// <summary>The same lasso for less, while the publisher sells it so.</summary>
+    /// <summary>The product that sells the same lasso at a lower price during a sale.</summary>
     public string salePurchaseId => row.SalePurchaseId;
 
     public bool IsOnSale => salePurchaseId != "" && !IsUnlockLasso() && SpecialOfferManager.Instance.offerPacks is var packs && !packs.IsTimeExired()
         && packs.GetOfferPackInfo(salePurchaseId, allOffer: false) is not null;
 
-    /// <summary>What the sale takes off the price.</summary>
+    /// <summary>How much cheaper the lasso is in the sale, in percent.</summary>
     public int SalePercent => PaymentManager.Instance.GetProductData(purchaseId) is { price: > 0 } usual && PaymentManager.Instance.GetProductData(salePurchaseId) is { } sale
         ? (int)MathF.Round(100 * (1 - sale.price / usual.price))
         : 0;
     public int videoExchangeTimes => row.VideoExchangeTimes;
 
-    /// <summary>Given by the guide to the wardrobe.</summary>
+    /// <summary>True for the lasso that the guide to the wardrobe gives away.</summary>
     public bool isFreeGet => row.IsFreeGet;
 
-    /// <summary>After so many tries it is the player's; 0 for never.</summary>
+    /// <summary>After how many tries the player gets to keep the lasso; 0 for never.</summary>
     public int freeGetTryTimes => row.FreeGetTryTimes;
 
     public string lassoModelPath => "Ostrix/Prefabs/Lasso/" + id;
@@ -51,18 +51,18 @@ public sealed class LassoData
     public int TriesLeft => Math.Max(0, lassoLocalData.ownedTimes.Value - lassoLocalData.playedTimes.Value);
     public bool IsHasTryTimes() => TriesLeft > 0;
 
-    /// <summary>All tries that it takes are played, and it is still locked.</summary>
+    /// <summary>True if the player has used it often enough to keep it, but has not been given it yet.</summary>
     public bool IsEarned => !IsUnlockLasso() && freeGetTryTimes > 0 && lassoLocalData.playedTimes.Value >= freeGetTryTimes;
 
     public bool IsEquipped() => LassoManager.Instance.curLassoId.Value == id;
 
-    /// <summary>Seconds to wait after so many exchanges of one kind today.</summary>
+    /// <summary>How many seconds the player has to wait after this many exchanges of one kind today.</summary>
     public int GetExchangeTimesCD(int index) => row.ExchangeTimesCD?.ElementAtOrDefault(index) ?? 0;
 
     public LassoSkillData? GetAreaSkill() => lassoSkillDatas.Find(static skill => skill.area != Area.None);
     public string GetLasssSkillsDec() => string.Join('\n', lassoSkillDatas.Select(static skill => skill.Text));
 
-    /// <summary>The player's own first, then the more common, then the older.</summary>
+    /// <summary>The player's own lassos come first, then the more common ones, then the older ones.</summary>
     public int CompareTo(LassoData other) =>
         (IsUnlockLasso() ? 0 : 1, rarity, row.Number).CompareTo((other.IsUnlockLasso() ? 0 : 1, other.rarity, other.row.Number));
 }

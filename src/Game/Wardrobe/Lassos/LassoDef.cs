@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The model of a lasso in the rider's hand. It brings its own reach along.</summary>
+/// <summary>The model of a lasso in the rider's hand. It also brings the ring that shows where he can land.</summary>
 public sealed class LassoDef : Component
 {
     public LassoData? lassoData;
@@ -18,17 +18,17 @@ public sealed class LassoDef : Component
     [Template("Ostrix/Prefabs/Lasso/LandingRange/LandingRangeLasso{number}")]
     static GameObject? BuildRange(string number) => LassoLook.All.Contains("lasso" + number) ? RiderTemplate.Range(RunFeel.Tuned.Lasso, LassoLook.StyleOf("lasso" + number).Reach) : null;
 
-    /// <summary>The rider reaches as far as before, in the colours of this lasso.</summary>
+    /// <summary>Replaces the ring that shows where the rider can land. It has the colours of this lasso, but the same size as before.</summary>
     public void SetLassoRange(Player rider)
     {
         if (Resources.Build(lassoData!.lassoRangeModelPath) is not { } range) return;
-        // In the middle of a run it may be worn already.
+        // The lasso may be changed during a run, when the ring has grown already.
         range.LocalScale = rider.landingRange.Live?.Object.LocalScale ?? Vector3.One;
         rider.Object.Add(range);
         rider.landingRange = lassoRange = range.Get<LandingRange>();
     }
 
-    /// <summary>On stage the loop leans towards the eye, or nobody would see more than its edge.</summary>
+    /// <summary>Shows the lasso on the stage. Its loop leans towards the camera, because otherwise only its edge would be seen.</summary>
     public void Show()
     {
         const float leanDegrees = 32;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Darkens the wardrobe but for the rider and one button.</summary>
+/// <summary>Darkens the wardrobe except for the rider and one button.</summary>
 public sealed class LassoFocusUI : Component
 {
     const float DrawerHeight = CharacterEquipmentSettingUI.DrawerHeight + 34, BelowTheCanvas = 200, RoundCorners = 40;
@@ -25,7 +25,7 @@ public sealed class LassoFocusUI : Component
 
     public override void OnEnable() => OnUpdate();
 
-    /// <summary>In a wide window the drawer is a sheet with round corners.</summary>
+    /// <summary>In a wide window the drawer has round corners.</summary>
     public override void OnUpdate()
     {
         bool isSheet = Canvas.Of(Object) is { IsWide: true };

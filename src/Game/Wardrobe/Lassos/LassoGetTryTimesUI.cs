@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The ways to a lasso that is not the player's yet.</summary>
+/// <summary>The window with all ways to get a lasso that the player does not own yet.</summary>
 public sealed class LassoGetTryTimesUI : WindowScreen
 {
     const float Wide = 620, High = 520;
@@ -20,7 +20,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         Kit.Column("DescribesPanel", 14).Fill(34, 122, 34, 30).Is(out screen.rows),
     ]);
 
-    /// <summary>Free, for a film, for coins, for money: what asks least of the player comes first.</summary>
+    /// <summary>Lists the ways, the cheapest first: free, for a film, for coins, for money.</summary>
     public void RefreshView(LassoData lasso)
     {
         this.lasso = lasso;
@@ -59,7 +59,7 @@ public sealed class LassoGetTryTimesUI : WindowScreen
         {
             Close();
             if (Lassos.BuyTries(lasso, offer)) return;
-            // The prompt lies on the zoo's own screen.
+            // The message is shown on the zoo's own screen, so the wardrobe closes first.
             UIController.Instance.HideHatSelection();
             UIController.Instance.ShowNoMoneyPrompt();
         }, () => Lassos.GetCoinCD(lasso, offer));

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What is saved of one lasso.</summary>
+/// <summary>What is saved about one lasso.</summary>
 public sealed class LassoLocalData(string id, IEnumerable<LassoCoinExchangeTimesData> offers)
 {
-    /// <summary>Runs that were begun with it while it was locked, and how many the player has got in all, on whichever computer.</summary>
+    /// <summary>How many tries of the locked lasso the player has used, and how many he has got in all. Both are added up over his devices.</summary>
     public readonly CloudCurrencyInt playedTimes = new(id + "PlayedTimes"), ownedTimes = new(id + "OwnedTimes");
 
     public readonly CloudBool isUnlock = new(id + "IsUnlock", PersistenceType.HighestAndLatest);

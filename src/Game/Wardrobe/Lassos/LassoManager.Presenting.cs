@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class LassoManager
 {
-    /// <summary>The wardrobe only makes room: nobody greets the player meanwhile.</summary>
+    /// <summary>True while a won lasso is shown. No greetings come meanwhile, because the wardrobe is closed only for this.</summary>
     public bool IsShowingWon { get; private set; }
 
-    /// <summary>A lasso that is the player's now has the stage of new hats to itself. The wardrobe opens again behind it.</summary>
+    /// <summary>Shows a lasso that now belongs to the player on the stage for new hats. The wardrobe opens again afterwards.</summary>
     public Steps ShowWon(LassoData lasso)
     {
         var hud = UIController.Instance;
@@ -20,11 +20,11 @@ public sealed partial class LassoManager
         {
             IsShowingWon = false;
         }
-        // Unless he was taken elsewhere.
+        // Does not open the wardrobe again if the player has left the zoo meanwhile.
         if (inWardrobe && GM.Instance is { gameState: GameState.Zoo, IsBetweenPlaces: false }) hud.characterEquipmentSettingUI?.Show(isTutorial: false);
     }
 
-    /// <summary>For good. It is his before he sees it.</summary>
+    /// <summary>Gives the player a lasso for good, and then shows it.</summary>
     public void Give(LassoData lasso)
     {
         UnlockLasso(lasso);

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// A locked lasso serves for as many runs as the player has tries of it.
+// A locked lasso can be used for as many runs as the player has tries of it.
 public sealed partial class LassoManager
 {
     const int BarPriority = 3;
 
     LassoData? tried;
 
-    /// <summary>A run begins, and uses up a try.</summary>
+    /// <summary>Called when a run begins. Uses up a try if the lasso is locked.</summary>
     public void UpdateLassoGameData()
     {
         tried = null;
@@ -18,14 +18,14 @@ public sealed partial class LassoManager
         else Take(UsualLasso);
     }
 
-    /// <summary>The player turned back before he had touched the ground.</summary>
+    /// <summary>Returns the try, because the player left before he had touched the ground.</summary>
     public void GiveBackTheTry()
     {
         if (tried is not null) tried.lassoLocalData.playedTimes.Value--;
         tried = null;
     }
 
-    /// <summary>Back in the zoo.</summary>
+    /// <summary>Called in the zoo. Gives the player a lasso that he has earned, or the usual one if his tries are used up.</summary>
     public void UpdateCurLasso()
     {
         if (!IsEnable() || Current is not { } lasso) return;
@@ -33,7 +33,7 @@ public sealed partial class LassoManager
         if (!lasso.IsUnlockLasso() && !lasso.IsHasTryTimes()) Take(UsualLasso);
     }
 
-    /// <summary>The last try that it took is played: the lasso has the stage before the results do.</summary>
+    /// <summary>If the player has earned the lasso with this run, it is shown to him before the results.</summary>
     public Steps RewardLasso()
     {
         if (!IsEnable() || Current is not { IsEarned: true } lasso) yield break;
@@ -41,7 +41,7 @@ public sealed partial class LassoManager
         yield return All(ShowWon(lasso));
     }
 
-    /// <summary>After a run: another try, or once a day another lasso to win.</summary>
+    /// <summary>After a run, offers the player another try for a film, or once a day the choice of another lasso to win.</summary>
     public void Notification()
     {
         if (!IsEnable() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2 || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Tries for a film or for coins, each with its own wait.
+// Tries for a film or for coins. Each kind has its own waiting time.
 public sealed partial class LassoManager
 {
     static EventTimer Clock => EventTimer.Instance;
@@ -10,7 +10,7 @@ public sealed partial class LassoManager
 
     public bool IsHasVideo() => lassoOnlineData.isHasVideo;
 
-    /// <summary>A film can be watched for it right now.</summary>
+    /// <summary>True if the player can watch a film for it now.</summary>
     bool MayWatch(LassoData lasso) => OffersVideo(lasso) && !IsVideoCD(lasso) && AdManager.Instance.IsVideoAdReady();
 
     public bool OffersVideo(LassoData lasso) => IsHasVideo() && lasso.videoExchangeTimes > 0 && OnlineParameter.IsVideoEnabled();
@@ -28,7 +28,7 @@ public sealed partial class LassoManager
 
     static int Left(int wait, string timer) => Math.Clamp(wait - Clock.TimeSinceEvent(timer), 0, wait);
 
-    /// <summary>A film for it was watched to its end.</summary>
+    /// <summary>Called when a film for tries was watched to its end.</summary>
     public void SetVideoAfterState(LassoData lasso)
     {
         Clock.StartEventTimer(VideoTimer(lasso));
@@ -36,7 +36,7 @@ public sealed partial class LassoManager
         AddOwnedTimes(lasso, lasso.videoExchangeTimes);
     }
 
-    /// <summary>False if the player cannot pay.</summary>
+    /// <summary>Buys tries. Returns false if the player has too few coins or still has to wait.</summary>
     public bool BuyTries(LassoData lasso, LassoCoinExchangeTimesData offer)
     {
         const string purpose = "CoinGetLassoTryTimes";
@@ -48,7 +48,7 @@ public sealed partial class LassoManager
         return true;
     }
 
-    /// <summary>Whoever gets tries wants to use them: the lasso is in his hand from now on.</summary>
+    /// <summary>Adds tries and puts the lasso into the rider's hand, because the player will want to use them.</summary>
     void AddOwnedTimes(LassoData lasso, int tries)
     {
         lasso.lassoLocalData.ownedTimes.Value += tries;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>What the publisher says about lassos.</summary>
+/// <summary>The publisher's settings for lassos.</summary>
 public sealed class LassoOnlineData : OnlineDataBase
 {
     [JsonPropertyName("isHasVideo"), JsonConverter(typeof(CustomBooleanJsonConverter))]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A lasso as content/Ostrix/Config/Lasso.csv tells it; how it looks stands in content/People/Lassos.</summary>
+/// <summary>A row of the table content/Ostrix/Config/Lasso.csv. How the lasso looks is described in content/People/Lassos.</summary>
 sealed record LassoRow(
     string Id, bool IsOpen, bool IsUnlock, [Between(0, 3)] int Rarity, string LassoName, string PurchaseId = "", string SalePurchaseId = "",
     LassoCoinExchangeTimesData[]? CoinExchangeTimesDatas = null, int VideoExchangeTimes = 0, [Large] int[]? ExchangeTimesCD = null,
@@ -10,7 +10,7 @@ sealed record LassoRow(
 
     public static LassoRow[] All => Content.Table<LassoRow>(Table);
 
-    /// <summary>"lasso1002" is 1002.</summary>
+    /// <summary>The number in its id: 1002 for "lasso1002".</summary>
     public int Number => int.Parse(Id.AsSpan(Prefix.Length), System.Globalization.CultureInfo.InvariantCulture);
 
     [ContentCheck(Table + ".csv")]

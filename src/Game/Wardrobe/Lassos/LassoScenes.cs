@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every lasso in the moment in which it flies from the rider to the next animal.</summary>
+/// <summary>Every lasso in the moment when it flies from the rider to the next animal.</summary>
 sealed class LassoScenes : GameScenes
 {
     static string[] All => LassoLook.All;
@@ -18,7 +18,7 @@ sealed class LassoScenes : GameScenes
         Seconds = atTheLatest;
     }
 
-    /// <summary>Stops time when the loop is halfway.</summary>
+    /// <summary>Stops time when the loop is halfway to the animal.</summary>
     sealed class InFlight : Component
     {
         const float RidesFor = 1.5f, Halfway = 0.095f;

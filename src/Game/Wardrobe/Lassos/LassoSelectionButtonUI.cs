@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What can be done with the lasso in the middle: one thing at a time.</summary>
+/// <summary>The main button for the lasso in the middle. It always offers one thing only.</summary>
 public sealed class LassoSelectionButtonUI : SelectionButtonUI
 {
     public GameObject salePanel = null!, button_Equip_Grey = null!, button_Equip_Times = null!, button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
@@ -24,7 +24,7 @@ public sealed class LassoSelectionButtonUI : SelectionButtonUI
         return panel;
     }
 
-    /// <summary>Hangs over the corner of its button.</summary>
+    /// <summary>A label over the corner of its button.</summary>
     static Text Flag(GameObject button, Hue hue)
     {
         var flag = Kit.Flag("", hue).At(Anchor.TopRight, 30, 14, 150, 40);

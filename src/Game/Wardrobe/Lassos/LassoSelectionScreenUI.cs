@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>All lassos in a row. The one in the middle turns over the rider's head.</summary>
+/// <summary>The tab with all lassos in a row. The rider swings the one in the middle over his head.</summary>
 public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
 {
     static readonly Vector3 eyeFromRider = new(0.45f, 1.87f, -12.2f);
@@ -47,7 +47,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         row.Stand(currentCenterLasso);
     }
 
-    /// <summary>The lasso that he only looked at goes back.</summary>
+    /// <summary>If the player has only tried a lasso on, the rider gets his own one back.</summary>
     public override void Hide()
     {
         base.Hide();
@@ -56,7 +56,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         Lassos.curLasso.Live?.PutAway();
     }
 
-    /// <summary>The player's own come first, and what he has won since the last look is one of them now.</summary>
+    /// <summary>Sorts the row. The player's own lassos come first, also those that he has won since the last time.</summary>
     void SortLassoModelUI()
     {
         Lassos.Sort();
@@ -105,7 +105,7 @@ public sealed class LassoSelectionScreenUI : CharacterEquipmentUIBase
         Lassos.Give(Lassos.Free!);
     }
 
-    /// <summary>The first visit has one goal: the lasso that is given away.</summary>
+    /// <summary>Leads a player on his first visit to the lasso that he gets for free.</summary>
     public void BeginTutorial()
     {
         if (Lassos.lassoTutorialController.IsComplete || Lassos.Free is not { } present || present.IsUnlockLasso()) return;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>How much a lasso has of a skill, and in which world, if not in all.</summary>
+/// <summary>How strong a skill of a lasso is, and in which world it works; None for all.</summary>
 sealed record LassoSkill(string SkillID, float Value, Area Area = Area.None)
 {
-    /// <summary>"reach_0.1", or "coins_0.25_jungle"</summary>
+    /// <summary>Reads a text like "reach_0.1" or "coins_0.25_jungle".</summary>
     [Example("reach_0.1")]
     public static LassoSkill Parse(string text)
     {

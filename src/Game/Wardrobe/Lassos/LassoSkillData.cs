@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A skill as one lasso has it.</summary>
+/// <summary>A skill of one lasso, with its strength.</summary>
 public sealed class LassoSkillData
 {
     internal LassoSkillData(LassoSkillRow kind, LassoSkill skill) =>
@@ -16,14 +16,14 @@ public sealed class LassoSkillData
     /// <summary>None for a skill that works everywhere.</summary>
     public readonly Area area;
 
-    /// <summary>The rarest first.</summary>
+    /// <summary>Puts the rarest skills first.</summary>
     public int CompareTo(LassoSkillData other) => other.rarity.CompareTo(rarity);
 
     public string Text
     {
         get
         {
-            // Seconds are told as they are, everything else as a part of a hundred.
+            // Seconds are shown as they are, and everything else in percent.
             float told = propertyType == UpgradeKeys.rideLength ? value : MathF.Round(value * 100);
             return $"<color={color}>{Texts.Format(propertyDescribeKey, told, area == Area.None ? "" : Texts.Get("area" + area))}</color>";
         }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A kind of skill, from content/Ostrix/Config/LassoSkills.csv. The text behind its key is given the value and the area.</summary>
+/// <summary>A kind of skill, from content/Ostrix/Config/LassoSkills.csv. The text with this key has places for the value and the area.</summary>
 sealed record LassoSkillRow(string SkillID, SkillType SkillType, UpgradeKeys PropertyType, string PropertyDescribeKey, int Rarity, string Color)
 {
     const string Table = "Ostrix/Config/LassoSkills";

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public enum LassoTutorialState { None, Init, HomeButton, GetBttton, GetLasso, LassoTutorialcomplete }
 
-/// <summary>Whoever opens the wardrobe for the first time gets a lasso, and learns that they can do something.</summary>
+/// <summary>The guide for a player's first visit to the wardrobe: he gets a lasso, and learns that lassos have skills.</summary>
 public sealed class LassoTutorialController
 {
     public readonly CloudInt lassoTutorialStateRecord = new("lassoTutorialState", PersistenceType.HighestAndLatest);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One way to a lasso. While it rests, a clock stands in the place of its button.</summary>
+/// <summary>One way to get a lasso. While the player has to wait for it, a clock replaces its button.</summary>
 public sealed class LassoWay : Component
 {
     const float Height = 108, ButtonWide = 190, ButtonHigh = 76;
@@ -28,7 +28,7 @@ public sealed class LassoWay : Component
         return row;
     }
 
-    /// <summary>Its button is grey until then, and says why when it is pressed.</summary>
+    /// <summary>Keeps the button grey until this is true. A press then tells the player why.</summary>
     internal void WaitFor(Func<bool> isReady, Action tellWhy)
     {
         this.isReady = isReady;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The skills of the lasso in the rider's hand, as upgrades of the species or of the whole game.</summary>
+/// <summary>Applies the skills of the rider's lasso, as upgrades of all species or of the whole game.</summary>
 public sealed class LassoskillsController
 {
-    /// <summary>What was applied, to be taken back exactly.</summary>
+    /// <summary>What was applied, so that exactly the same is taken back.</summary>
     readonly List<(UpgradeContainer To, UpgradeValueModifier Modifier)> applied = [];
 
     public void UpdateSkillsEffect(LassoData lasso)

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Whose numbers a lasso's skill changes: those of every species, or those of the whole game.</summary>
+/// <summary>What a lasso's skill changes: the numbers of every species, or those of the whole game.</summary>
 public enum SkillType { None, Upgrade, Global }

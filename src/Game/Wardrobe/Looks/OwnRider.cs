@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The player's rider once more, as he looks now, to be filmed: in the saddle, or with a hat that he could win.</summary>
+/// <summary>A second copy of the player's rider to be filmed, in the saddle or with a hat that the player could win.</summary>
 static class OwnRider
 {
     public static GameObject Build(HatDef? hat, AnimatorController moves)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Who the rider is and what he wears below the hat. Every change is kept at once.</summary>
+/// <summary>The tab with the rider's body, skin and clothes. Every change is saved at once.</summary>
 public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
 {
     const float ChoicesAt = 164, ChoicesHigh = 212;
@@ -48,7 +48,7 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
         ShowOutfit(showOutfit);
     }
 
-    /// <summary>He leaves with his hat on, whatever he looked at.</summary>
+    /// <summary>The rider gets his hat back, even if it was hidden in this tab.</summary>
     public override void Hide()
     {
         base.Hide();
@@ -68,7 +68,7 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
 
     void BecomeMale(bool male) => Change(() => Looks.SwitchGender(male));
 
-    /// <summary>The rider is dressed anew each time, with his hat.</summary>
+    /// <summary>Dresses the rider again after each change, with his hat.</summary>
     void Change(Action look)
     {
         look();

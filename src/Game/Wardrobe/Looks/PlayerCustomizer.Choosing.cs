@@ -1,15 +1,15 @@
 namespace Trovano;
 
-// Choosing who one wants to be, on the turntable before the first ride.
+// How the player chooses his rider's looks, on the turntable before the first ride.
 public sealed partial class PlayerCustomizer
 {
     public int numberOfSkinColours, numberOfClothes;
 
-    /// <summary>The dice roll on for so many steps, each a little slower than the one before.</summary>
+    /// <summary>The random choice changes the looks this many times, each time a little slower.</summary>
     public int randomChangeCount = 9;
     public float randomChangeSpeedStart = 0.05f, randomChangeSpeedDecrease = 0.03f;
 
-    /// <summary>Degrees a second, and how many of them are lost in a second.</summary>
+    /// <summary>How fast the turntable turns, in degrees per second, and how much of that it loses in a second.</summary>
     public float rotationSpeedMin = 90, rotationSpeedMax = 900, rotationDecay = 620;
 
     public GameObject? rotationNode;
@@ -46,7 +46,7 @@ public sealed partial class PlayerCustomizer
 
     const string ChosenKey = "lookChosen";
 
-    /// <summary>Whoever left during the lesson finds himself again.</summary>
+    /// <summary>True once the player has chosen his rider. If he left the game during the first lesson he gets the same one again.</summary>
     public static bool IsChosen => Preferences.GetInt(ChosenKey) == 1;
 
     public void StartCustomization()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The lasso in the rider's hand. Putting one there is a try; only equipping keeps it.
+// The lasso in the rider's hand. SwitchToLasso only tries it on; EquipLasso keeps it.
 public sealed partial class PlayerCustomizer
 {
     public LassoDef? curSelectLassoDef;
@@ -25,7 +25,7 @@ public sealed partial class PlayerCustomizer
         worn.rope.SetInSpin(true);
         if (rope?.meshObject is { On: false }) worn.rope.SwitchOffRope();
         lassos.curLasso = curSelectLassoDef = worn;
-        // What he came with rests, and goes only now that something has taken its place.
+        // The rider's first rope is only hidden, not destroyed. An old lasso goes only now, when the new one has taken its place.
         old?.Object.DestroyNow();
         if (old is not null) return;
         rope?.Object.On = false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the player's own rider looks.</summary>
+/// <summary>The looks of the player's own rider.</summary>
 public sealed partial class PlayerCustomizer : PlayerCustomizerBase
 {
     static readonly PerGame<PlayerCustomizer?> instance = new(static () => null);
@@ -34,7 +34,7 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
     public int clothesIndex { get => Clothes.Value; set => Clothes.Value = value; }
     public bool isMale { get => Male.Value; set => Male.Value = value; }
 
-    /// <summary>The list may have been longer when the game was saved.</summary>
+    /// <summary>The list of hats may have been longer when the game was saved.</summary>
     static CloudInt KnownHat()
     {
         var saved = new CloudInt("hatIndex", PersistenceType.Latest);
@@ -79,7 +79,7 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
         ActivateHat(HatManager.Instance.hatList.ElementAtOrDefault(index), allowRandom);
     }
 
-    /// <summary>With lassos to choose from, too, the wardrobe only shows a hat until the player has decided.</summary>
+    /// <summary>Tries a hat on. If there are lassos the rider keeps it only after EquipHat was called.</summary>
     public void SwitchToHat(int newHatIndex, bool save, bool allowRandom)
     {
         equipHatIndex = newHatIndex;

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Dresses anyone with a rider's body in a hat, clothes and a skin colour.</summary>
+/// <summary>Dresses anybody with a rider's body: a hat, clothes and a skin colour.</summary>
 public class PlayerCustomizerBase : Component
 {
     public MeshRenderer? ponytailMeshRenderer, boobsMeshRenderer, bodyMeshRenderer;
     public GameObject? skirtMesh, capeMesh;
 
-    /// <summary>One moves with the hair, the other does not.</summary>
+    /// <summary>The first one moves with the hair, the second does not.</summary>
     public GameObject? hatAnchor, hatStayOnHeadAnchor;
     public GameObject? chestAnchor, hipAnchor, leftHandAnchor, rightHandAnchor, leftFootAnchor, rightFootAnchor;
 
@@ -14,7 +14,7 @@ public class PlayerCustomizerBase : Component
 
     readonly List<GameObject> props = [];
 
-    /// <summary>A rider with such looks, to be shown or filmed.</summary>
+    /// <summary>Builds a rider with these looks, to be shown or filmed.</summary>
     internal static GameObject Build(AnimatorController moves, Action<PlayerCustomizerBase> dress)
     {
         var rider = new GameObject("rider");
@@ -24,7 +24,7 @@ public class PlayerCustomizerBase : Component
         return rider.And<Animator>(a => a.Controller = moves);
     }
 
-    /// <summary>Finds everything on a body that RiderLook has built.</summary>
+    /// <summary>Finds all parts of a body that RiderLook has built.</summary>
     public void Wear(GameObject body)
     {
         bodyMeshRenderer = body.Get<MeshRenderer>();
@@ -46,7 +46,7 @@ public class PlayerCustomizerBase : Component
         PutDown(worn);
         var hat = currHatDef = worn.Get<HatDef>()!;
 
-        // What the player does not own yet is a riddle: black, and without any sparkle.
+        // Things that the player does not own yet are black and have no particles.
         var shade = hatUnlocked ? Colour.White : Colour.Black;
         Hang(hat.chestObject, chestAnchor);
         Hang(hat.hipObject, hipAnchor);
@@ -72,14 +72,14 @@ public class PlayerCustomizerBase : Component
         }
     }
 
-    /// <summary>A flag that turned with the arm would cover the face of whoever cheers.</summary>
+    /// <summary>Sets what the things in the hands turn with. A flag that turned with the arm would cover the rider's face when he cheers.</summary>
     void TurnHands(Joint? with)
     {
         foreach (var hand in (ReadOnlySpan<GameObject?>)[leftHandAnchor, rightHandAnchor])
             hand.Live?.Get<RigSocket>()?.TurnsWith = with;
     }
 
-    /// <summary>Props leave the hat for the hands and feet, and go when it goes.</summary>
+    /// <summary>Hangs a thing that came with the hat on a hand, a foot or another place. It disappears together with the hat.</summary>
     void Hang(GameObject? prop, GameObject? anchor)
     {
         if (!prop.Alive || !anchor.Alive) return;
@@ -115,7 +115,7 @@ public class PlayerCustomizerBase : Component
         currHatDef = null;
     }
 
-    /// <summary>It is drawn once more in this frame, beside the new one, unless it is hidden.</summary>
+    /// <summary>A destroyed object is still drawn in this frame, beside the new one, so it is hidden first.</summary>
     static void Remove(GameObject thing)
     {
         if (!thing.Alive) return;

@@ -2,17 +2,17 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Which bosses come back for a day, one after another.</summary>
+/// <summary>The publisher's list of bosses that come back, one after another.</summary>
 public sealed class DailyBossData : OnlineTimeDataBase
 {
-    /// <summary>Of the first airship; 0 is its first.</summary>
+    /// <summary>The level of the regular airship from which they come. The first level is 0.</summary>
     [JsonPropertyName("level")] public int Level;
 
     [JsonPropertyName("animals")] public DailyBossAnimal[] Animals = [];
 
     public DailyBossData() => useLocalTime = true;
 
-    /// <summary>Until the last of them has gone.</summary>
+    /// <summary>Seconds until the last boss has left.</summary>
     public override int GetRemindSeconds()
     {
         int hours = 0;
@@ -22,7 +22,7 @@ public sealed class DailyBossData : OnlineTimeDataBase
 
     int Passed => EventTimer.Whole(EventTimer.Instance.GetCurrTimeLocal() - LocalStartTimeSeconds);
 
-    /// <summary>The place of the one that is there now; -1 when all have gone.</summary>
+    /// <summary>The index of the boss that is there now; -1 after the last one.</summary>
     public int Present
     {
         get
@@ -39,29 +39,29 @@ public sealed class DailyBossAnimal
 {
     [JsonPropertyName("id")] public string Id = "";
 
-    /// <summary>Its place among the boss levels of its world.</summary>
+    /// <summary>The boss's index among the boss levels of its world.</summary>
     [JsonPropertyName("lv")] public int Level;
 
-    /// <summary>Hours for which it stays.</summary>
+    /// <summary>For how many hours it stays.</summary>
     [JsonPropertyName("cd")] public int Hours;
 }
 
-/// <summary>The rules of every day on which a boss comes.</summary>
+/// <summary>The publisher's rules for all days with a boss.</summary>
 public sealed class SpecialBossData : OnlineDataBase
 {
-    /// <summary>Tries a day that cost nothing, and how many more a film and badges can bring.</summary>
+    /// <summary>How many free tries there are in a day, and how many more the player can get for films and for badges.</summary>
     [JsonPropertyName("times")] public int Times;
     [JsonPropertyName("video")] public int Videos;
     [JsonPropertyName("badge")] public int BadgeTries;
     [JsonPropertyName("badge_cost")] public int BadgeCost;
 
-    /// <summary>Seconds from one of these extra tries to the next.</summary>
+    /// <summary>How many seconds the player waits between two of these extra tries.</summary>
     [JsonPropertyName("interval")] public int Interval;
 
-    /// <summary>"2&amp;1|5&amp;2": from VIP level 2 on one more try a day, from level 5 on two.</summary>
+    /// <summary>"2&amp;1|5&amp;2": one more try a day from VIP level 2 on, and two more from level 5 on.</summary>
     [JsonPropertyName("vip")] public string Vip = "";
 
-    /// <summary>Trophies for each catch.</summary>
+    /// <summary>How many trophies each catch brings.</summary>
     [JsonPropertyName("present")] public int Present;
 
     public (int Level, int Tries)[] VipTries => [.. Vip.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(static row => row.Split('&'))

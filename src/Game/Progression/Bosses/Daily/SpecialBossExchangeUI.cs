@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What trophies buy. It stays open as long as there are any.</summary>
+/// <summary>The page on which the player exchanges his trophies. It is also open when no boss is there, as long as he has any.</summary>
 public sealed class SpecialBossExchangeUI : Component
 {
     public const string Group = "SpecialBoss";

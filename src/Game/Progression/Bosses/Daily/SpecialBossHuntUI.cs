@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The boss in the light, how it is caught, and how many tries are left. Several bosses of a day are pages.</summary>
+/// <summary>The page with the boss, the hint how to catch it, and the tries that are left. If several bosses come in turn, each has its own page.</summary>
 public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
 {
     WindowScreen window = null!;
@@ -65,7 +65,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         badges.Costs(Bosses.onlineData.BadgeCost, static () => BadgeManager.Instance.Badges);
     }
 
-    /// <summary>Without a try the way leads over a film.</summary>
+    /// <summary>Starts the hunt. Without a try left the player is offered a film for one.</summary>
     void Hunt()
     {
         if (Bosses.HasEnoughChallengeCount())

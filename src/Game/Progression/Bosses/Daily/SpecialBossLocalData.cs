@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What is saved of the daily boss: the tries of the day, and the trophies.</summary>
+/// <summary>What is saved about the boss of the day: the player's tries of today, and his trophies.</summary>
 public sealed class SpecialBossLocalData
 {
     const int Played = 0, Videos = 1, Badges = 2, NextAt = 3;
@@ -12,7 +12,9 @@ public sealed class SpecialBossLocalData
     public int videoExchangeTimes { get => today[Videos]; set => today[Videos] = value; }
     public int badgeExchangeTimes { get => today[Badges]; set => today[Badges] = value; }
 
-    /// <summary>The last 32 bits of the second from which on another try can be had: enough to tell how long that is.</summary>
+    /// <summary>
+    /// When the player can get the next extra try, as the lower 32 bits of the time in seconds. That is enough to calculate how long he has to wait.
+    /// </summary>
     public int nextExchangeTime { get => today[NextAt]; set => today[NextAt] = value; }
 
     public int presents { get => present.Value; set => present.Value = value; }

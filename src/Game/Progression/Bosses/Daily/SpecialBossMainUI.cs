@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The hunt of the day on one page, and what its trophies buy on the other.</summary>
+/// <summary>The window of the boss of the day, with a page for the hunt and one to exchange trophies.</summary>
 public sealed class SpecialBossMainUI : WindowScreen
 {
     TabView tabs = null!;
@@ -17,7 +17,7 @@ public sealed class SpecialBossMainUI : WindowScreen
 
     public void ShowExchange() => Run(TurnToTheExchange());
 
-    /// <summary>Tabs begin with their first page.</summary>
+    /// <summary>Waits a frame, because the tabs open their first page when they start.</summary>
     Steps TurnToTheExchange()
     {
         yield return NextFrame;

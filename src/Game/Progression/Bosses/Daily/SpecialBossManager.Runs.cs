@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataSpecialBossConstants;
 
 namespace Trovano;
 
-// What a hunt brings.
+// What the player gets during a hunt.
 public sealed partial class SpecialBossManager
 {
     int presentsOfThisRun, catches;
@@ -21,7 +21,7 @@ public sealed partial class SpecialBossManager
     bool IsOwnedBoss(Animal animal) => hunted is not null && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss
         && animal.animalVariantMeta?.id == hunted.Id && ZooManager.Instance.HasAnimalById(hunted.Id);
 
-    /// <summary>The ring shows what a boss brings that lives in the zoo already.</summary>
+    /// <summary>Shows trophies in the ring round a boss that the player already has in his zoo.</summary>
     public bool CanCaptureAnimal(Animal animal, out bool handled)
     {
         handled = IsOwnedBoss(animal);
@@ -34,7 +34,7 @@ public sealed partial class SpecialBossManager
         return true;
     }
 
-    /// <summary>No card and no way home: the hunt goes on at once.</summary>
+    /// <summary>For a boss that the player already has there is no card and no way home: the hunt goes on at once.</summary>
     public void OnCapture(Animal animal)
     {
         if (!IsOwnedBoss(animal)) return;
@@ -101,13 +101,15 @@ public sealed partial class SpecialBossManager
         offerPage.actionButton?.Object.On = false;
     }
 
-    /// <summary>After the first ordinary run of such a day one line says who is there.</summary>
+    /// <summary>Tells the player who has come, once on such a day after his first ordinary run.</summary>
     public void Notification()
     {
         if (hunted is null && IsEnable() && Present is not null && EventTimer.Instance.DailyCheck("SpecialBoss")) Run(TellAtHome());
     }
 
-    /// <summary>Over the results it would hide how far the player came, and from home one sets out to hunt.</summary>
+    /// <summary>
+    /// Waits until the player is in the zoo. Over the results the line would hide how far he came, and he can start the hunt only from home.
+    /// </summary>
     Steps TellAtHome()
     {
         const float looksRound = 1, stays = 2.5f;

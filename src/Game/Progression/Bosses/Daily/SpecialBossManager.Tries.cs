@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// How often the boss can be hunted for trophies on one day.
+// How many times the player can hunt the boss for trophies in a day.
 public sealed partial class SpecialBossManager
 {
-    /// <summary>The next run is paid with a try. Without one it is practice.</summary>
+    /// <summary>True if the next run uses up a try. Without a try the run is only practice and brings nothing.</summary>
     bool nextIsPaid;
 
     public int TriesLeft => Math.Max(0, onlineData.Times + GetCurVipTimesConfig().Tries + localData.videoExchangeTimes + localData.badgeExchangeTimes - localData.curentPlayTimes);
@@ -11,10 +11,10 @@ public sealed partial class SpecialBossManager
 
     public (int Level, int Tries) GetCurVipTimesConfig() => Array.FindLast(onlineData.VipTries, static row => row.Level <= VipLevel);
 
-    /// <summary>So many more each day has who is VIP of this level.</summary>
+    /// <summary>How many more tries a day a player with this VIP level has.</summary>
     public int TriesAtVip(int level) => Array.FindLast(onlineData.VipTries, row => row.Level <= level).Tries;
 
-    /// <summary>What the next levels promise; none at the top, nor while there are no levels to reach.</summary>
+    /// <summary>The next VIP level that brings more tries. Null if there is none, or if there are no VIP levels.</summary>
     public (int Level, int Tries)? GetNextVipTimesConfig() => !VipManager.Instance.IsVipEnable()
         ? null
         : onlineData.VipTries.Where(static row => row.Level > VipLevel).Cast<(int, int)?>().FirstOrDefault();
@@ -42,7 +42,7 @@ public sealed partial class SpecialBossManager
         });
     }
 
-    /// <summary>False without enough badges.</summary>
+    /// <summary>Buys a try. Returns false if the player has too few badges.</summary>
     public bool PayForATry(Action then)
     {
         if (!CanPayForATry || !BadgeManager.Instance.BadgePay(onlineData.BadgeCost)) return false;

@@ -3,8 +3,7 @@ using Names = Trovano.ThinkingDataSpecialBossConstants;
 namespace Trovano;
 
 /// <summary>
-/// The boss that comes back for a day. The first catch brings it into the zoo, every later one brings trophies, which an exchange
-/// takes.
+/// The boss that comes back for a day. The first catch brings it into the zoo, and every later one brings trophies, which the player can exchange.
 /// </summary>
 public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
 {
@@ -33,12 +32,12 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
         },
     });
 
-    /// <summary>Only while the button leads somewhere: the boss's species and world are open.</summary>
+    /// <summary>True while the boss can be hunted: its species and its world are unlocked.</summary>
     public bool IsEnable() => dailyOnlineData.IsEnable() && dailyOnlineData.GetRemindSeconds() > 0
         && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() >= dailyOnlineData.Level
         && Present is { } boss && BossOf(boss) is { } known && BossMissionManager.RunsIn(known.World, known.Animal);
 
-    /// <summary>Who is there today.</summary>
+    /// <summary>The boss that is there now; null if there is none.</summary>
     public DailyBossAnimal? Present => dailyOnlineData.Present is >= 0 and var place ? dailyOnlineData.Animals[place] : null;
 
     internal static Boss? BossOf(DailyBossAnimal? animal)
@@ -49,7 +48,7 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
         return null;
     }
 
-    // The hunt under way.
+    // The hunt that is under way.
 
     public bool bossMissionActivated => hunted is not null;
     public int bossMissionLevelID => GetActiveLevelId();
@@ -58,15 +57,15 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
     public string GetActiveAnimalId() => hunted?.Id ?? "";
     public AnimalVariantMetaBase? GetAnimalVariant() => hunted is null ? null : AnimalManager.Instance.GetAnimalVariant(hunted.Id);
 
-    /// <summary>Whoever owns the boss begins on its back.</summary>
+    /// <summary>A player who already owns the boss begins the hunt on its back.</summary>
     public string GetActiveStartAnimalId() => hunted is null ? "" : ZooManager.Instance.HasAnimalById(hunted.Id) ? hunted.Id : BossOf(hunted)?.Mount ?? "";
 
-    /// <summary>For the pages of a run. Its number lies behind those of the boss missions, so it is none of them.</summary>
+    /// <summary>The mission that the pages of a run show. Its id is higher than those of all boss missions, so it is never taken for one of them.</summary>
     public Mission? GetActivateBossMission() => BossOf(hunted) is { } boss && GetAnimalVariant() is AnimalVariantMeta prize
         ? BossMission.MissionFor(BossMissionManager.FirstId + BossMissionManager.Instance.bossMissions.Count, boss, prize)
         : null;
 
-    /// <summary>Sets out for the boss of today, from the ship that flies to its world.</summary>
+    /// <summary>Begins the hunt for today's boss, from the ship that flies to its world.</summary>
     public void Hunt()
     {
         if (!IsEnable() || Present is not { } boss) return;
@@ -78,6 +77,6 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
         else GM.Instance.TransitionZooToZoo(ZooAirshipType.REGULAR, static () => GM.Instance.StartGame());
     }
 
-    /// <summary>The state of the world is left to the caller.</summary>
+    /// <summary>Ends the hunt. The caller has to reset <c>activeWorldState</c>.</summary>
     public void DeactivateSpecialBossMission() => hunted = null;
 }

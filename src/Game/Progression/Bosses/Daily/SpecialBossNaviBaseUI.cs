@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A panel with pages, and a button on either side that leads to the next one.</summary>
+/// <summary>A panel with several pages, and a button on each side that leads to the next one.</summary>
 public abstract class SpecialBossNaviBaseUI : Component
 {
     public GameObject leftButton = null!, rightButton = null!;

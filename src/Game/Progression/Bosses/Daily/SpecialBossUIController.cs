@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The screens of the daily boss: its window in the zoo, and one line in a hunt.</summary>
+/// <summary>The screens of the boss of the day: its window in the zoo, and a line with tries and trophies during a hunt.</summary>
 public sealed class SpecialBossUIController
 {
     readonly GameWindow window = new("SpecialBoss/SpecialBossMainUI");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What missions and tournaments of clans measure, as the server writes it and as the game's own news call it.</summary>
+/// <summary>Translates what missions and tournaments of clans count: from the numbers of the server to the game's own events.</summary>
 static class ClanAims
 {
     public static EventMissionType TypeOf(int typeValue) => typeValue switch
@@ -15,7 +15,7 @@ static class ClanAims
     public static string Key(string begin, EventMissionType type, bool everywhere, ActiveWorldState mode, bool topScore = false) =>
         $"{begin}{type.ToString().ToLowerInvariant()}{(everywhere ? "" : "_area")}{(topScore ? "_top" : "")}{(mode == ActiveWorldState.PVP && type != EventMissionType.PVPScore ? "_pvp" : "")}";
 
-    /// <summary>Asked at each jump, so it must cost no memory.</summary>
+    /// <summary>Called at each jump of a run, so it must not allocate memory.</summary>
     static readonly Func<Area, string> smallLetters = Memo.Of(static (Area area) => area.ToString().ToLowerInvariant());
 
     public static bool IsIn(Area scene, string target) => scene is Area.None or Area.Tutorial || target.Contains(smallLetters(scene), StringComparison.Ordinal);

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>What a designer may write about the clans of the game's server.</summary>
+/// <summary>Checks the clans that designers write for the game's server.</summary>
 static class ClanChecks
 {
     const int LongestName = 16, LongestAbout = 50;

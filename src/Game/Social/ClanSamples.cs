@@ -23,7 +23,7 @@ static class ClanSamples
         ],
     };
 
-    /// <summary>Just founded.</summary>
+    /// <summary>The same clan right after it was founded, with a single member.</summary>
     public static PlayerClanInfoList Young
     {
         get

@@ -24,7 +24,7 @@ sealed class ClanScenes : GameScenes
         Pvp.ui.OpenClan();
         Panel.Show(ClanSamples.Full(leads));
         Panel.PickTab(tab);
-        // The server knows nothing of this clan, and has said so by then.
+        // Waits until the server has answered that it does not know this clan.
         if (then is not null) Panel.Later(0.5f, Belong + then);
     });
 

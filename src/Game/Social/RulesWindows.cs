@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the missions of a clan work.</summary>
+/// <summary>The rules of the clan missions.</summary>
 public sealed class ClanMissionDesc : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/Clan/ClanMissionDesc")]
@@ -8,7 +8,7 @@ public sealed class ClanMissionDesc : RulesWindow
         ("people", "clanMissionRule1"), ("calendar", "clanMissionRule2"), ("compass", "clanMissionRule3"), ("gift", "clanMissionRule4"), ("heart", "clanMissionRule5"));
 }
 
-/// <summary>How the tournament works.</summary>
+/// <summary>The rules of the tournament.</summary>
 public sealed class ClanTournamentDesc : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/Clan/ClanTournamentDesc")]

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>What a player writes for others to read, while he writes it.</summary>
+/// <summary>Filters what a player types for others to read.</summary>
 static class WrittenText
 {
-    /// <summary>A space at the end stays: the next word follows it.</summary>
+    /// <summary>Removes spaces only at the beginning, because after one at the end the player types the next word.</summary>
     public static string Clean(string written) => TabooManager.Instance.Replace(written.TrimStart()) ?? "";
 
-    /// <summary>Filters a field from now on.</summary>
+    /// <summary>Filters everything that is typed into this field.</summary>
     public static void Filter(TextField field, int longest)
     {
         (field.OnlyShownLetters, field.MaxLength) = (true, longest);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot takes what a level of VIP has brought, and goes to see the guest.</summary>
+/// <summary>The bot takes the gifts of a VIP level, and goes to see the new guest.</summary>
 sealed class MeetTheGuest : Errand
 {
     public override int Urgency => 35;

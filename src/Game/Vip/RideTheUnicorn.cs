@@ -1,12 +1,14 @@
 namespace Trovano;
 
-/// <summary>Once in its life the bot pays for a week with the animal that a membership lends. It saddles it, and rides it until it goes home.</summary>
+/// <summary>
+/// Once in its life the bot pays for a week with the animal that a membership lends. It chooses this animal for its rides until the week is over.
+/// </summary>
 sealed class RideTheUnicorn : Errand
 {
     static SubscribeManager Cards => SubscribeManager.Instance;
     static SubscribeModel? Card => Cards.GetSubscribeList().FirstOrDefault(static card => card.BaseAnimalId != "");
 
-    /// <summary>Whoever has been here keeps the name that it got.</summary>
+    /// <summary>An animal that was once here keeps its name, so a name means that the bot has already had this membership.</summary>
     static bool IsWanted => Card is { } card && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId)
         && SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsOpenSubscribeNewUI()
         && PaymentManager.Instance.GetProductData(card.Id)?.price <= PublisherLink.Publisher.Store.MoneyLeft;
@@ -16,7 +18,7 @@ sealed class RideTheUnicorn : Errand
     static AnimalMeta? Species => AnimalManager.Instance.GetAnimalMeta(GenusName.epic);
     static bool IsAtItsPen => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Live?.genus == GenusName.epic;
 
-    /// <summary>Before all building: every day without her is a day less.</summary>
+    /// <summary>More urgent than building, because the animal stays only for a week.</summary>
     public override int Urgency => 105;
 
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && (IsWanted || HasNoSaddle);

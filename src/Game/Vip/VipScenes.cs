@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a purchase lends and gives: the two pages, and the arrivals for which one opens them.</summary>
+/// <summary>The pages of memberships and guests of honour, and the arrivals of animals that come with them.</summary>
 sealed class VipScenes : GameScenes
 {
     const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard";
@@ -9,7 +9,7 @@ sealed class VipScenes : GameScenes
     static SubscribeManager Cards => SubscribeManager.Instance;
 
     [Scene] void Membership() => ClubPage(0);
-    /// <summary>On her hind legs she is half as high again.</summary>
+    /// <summary>Farther away, because the unicorn rears and is then half as high again.</summary>
     [Scene] void MembershipGreets() => AtHome(static () => Cards.SetSubscribeViewVisiable(true, 0), -2.2f);
     [Scene] void MembershipWeeklyCard() => ClubPage(1);
     [Scene] void MembershipGerman() => ClubPage(0, "de");
@@ -20,7 +20,7 @@ sealed class VipScenes : GameScenes
     [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
     [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
 
-    /// <summary>While the cat and the dog are sold.</summary>
+    /// <summary>The page during the sale of the cat and the dog, when it has a tip.</summary>
     [Scene] void MembershipTip() => AtHome(static () =>
     {
         CatAndDogScenes.OpenTheSale();
@@ -36,7 +36,7 @@ sealed class VipScenes : GameScenes
 
     void ShopPage(string language) => AtHome(static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Subscribe, false), 2.4f, language, hasStage: false);
 
-    /// <summary>What the club does elsewhere: the ship's next level, and that of a pen.</summary>
+    /// <summary>What the membership does on other screens: it makes the ship's next level and that of a pen cheaper.</summary>
     [Scene] void CheaperShip() => AtHome(static () =>
     {
         Cards.UnlockSubscribeById(Club);
@@ -89,7 +89,7 @@ sealed class VipScenes : GameScenes
         Vip.DoVipReward(Vip.vipDatas[0]);
     }, 2.6f);
 
-    /// <summary>From the podium into his pen.</summary>
+    /// <summary>A guest comes from the podium into his pen.</summary>
     [Scene] void GuestArrives()
     {
         Arrival(static () => Vip.ShowGuest("elephantVIP0"));
@@ -109,14 +109,14 @@ sealed class VipScenes : GameScenes
 
     [Scene] void GuestSkills() => AtHome(static () => Vip.vipUIMgr.ShowSkills(Vip.animalPropertyController.GetAnimalPropertyData("pandaVIP0")!), 2, "de");
 
-    /// <summary>As she comes, and as she lives there.</summary>
+    /// <summary>The unicorn's arrival, and her life in the zoo.</summary>
     [Scene] void UnicornArrives() => Arrival(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
 
     /// <summary>
-    /// Her page leads whoever has her for good to the membership, and whoever is only lent her to the shop, if she gets better for those who have both. Who has both is led nowhere.
-    /// No table sells her for good, so she has no better form, and one is only named here.
+    /// The animal's page has a button to the membership if the player owns the animal, and one to the shop if it is only lent to him. Both appear
+    /// only if owning it twice brings a better form. No table has such a form, so these scenes name one.
     /// </summary>
     [Scene] void HerPageForGood() => HerPage(isHis: true);
     [Scene] void HerPageLent() => HerPage(isLent: true);
@@ -139,7 +139,7 @@ sealed class VipScenes : GameScenes
         }));
     }
 
-    /// <summary>As a strip of film.</summary>
+    /// <summary>Shows an arrival as a strip of pictures.</summary>
     void Arrival(Action begin)
     {
         AtHome(begin, 6, size: (360, 640));

@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Asks before something that cannot be taken back: the main button, and so the enter key, means no. It stays until the server has agreed.</summary>
+/// <summary>
+/// Asks before something that can't be undone. The main button, which the enter key presses, means no. The window stays open until the server has
+/// agreed.
+/// </summary>
 public sealed class ClanConfirmUI : WindowScreen
 {
     Text message = null!;

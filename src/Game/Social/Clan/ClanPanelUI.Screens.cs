@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What opens over the clans' screen. Each is made when it is first asked for.
+// The windows that open over the clans' screen.
 public sealed partial class ClanPanelUI
 {
     readonly GameWindow createClanUI = new("Clan/CreateClanPanel"), fullscreenMessageUI = new("Clan/FullScreenMessage"), messageListUI = new("Clan/ClanMessageListUI"),
@@ -12,10 +12,10 @@ public sealed partial class ClanPanelUI
     public void ShowFullScreenUI(string message, string clanAvatarID) => fullscreenMessageUI.Open<FullScreenMessage>()?.Show(message, clanAvatarID);
     public void ShowMessageListUI() => messageListUI.Open<ClanMessageListUI>()?.Show();
 
-    /// <summary>Friends of the player, each with a button that invites him.</summary>
+    /// <summary>Opens the player's friends, each with a button to invite him into the clan.</summary>
     public static void InviteBtnOnClick() => Pvp.ui.GetFriendListUI()?.Show(1);
 
-    /// <param name="dissolution">He is the last one, and takes the clan with him.</param>
+    /// <param name="dissolution">True if the player is the last member. The clan then disappears with him.</param>
     public void ShowLeaveClanUI(bool dissolution) => Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clan_leaveconfirm"), () => Net.LeaveClan(left =>
     {
         if (!left) return;

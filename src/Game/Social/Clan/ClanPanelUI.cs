@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The clans' screen. Whoever has none finds ten that have room, and a search; whoever has one sees it, its missions and its tournament.
-/// What it shows is what the server answered last.
+/// The clans' screen. A player without a clan finds ten with room for him, and a search; a member sees his clan, its missions and its tournament. It
+/// shows the server's last answer.
 /// </summary>
 public sealed partial class ClanPanelUI : WindowScreen
 {
@@ -42,7 +42,7 @@ public sealed partial class ClanPanelUI : WindowScreen
             Kit.Box("Below").Fill(0, ClanInfoUI.HeadHeight, 0, 0).With(pages));
     }
 
-    /// <summary>Over a tab that needs two members. Its name stays to be read.</summary>
+    /// <summary>Covers a tab that needs a clan of at least two members. The tab's name stays readable.</summary>
     static GameObject Cover() => Kit.TouchArea("Lock").Fill().OnClick(static () => PVPManager.Tell("clan_msg_notenoughmember"))
         .With(Kit.Icon("Sign", "lock", 36).At(TopRight, 8, 16));
 
@@ -52,7 +52,7 @@ public sealed partial class ClanPanelUI : WindowScreen
         RefreshMainPageClanInfo();
     }
 
-    /// <summary>Asks the server once more, and shows what it says.</summary>
+    /// <summary>Asks the server again and shows the answer.</summary>
     public void RefreshMainPageClanInfo()
     {
         CheckTabLocked();
@@ -84,7 +84,7 @@ public sealed partial class ClanPanelUI : WindowScreen
     public ClanInfoUI? GetClanInfoUI() => clanInfoUI.Live;
     public ClanTournamentUI? GetClanTournamentUI() => clanTournamentUI.Live;
 
-    /// <summary>Rows of members, below the clan's head.</summary>
+    /// <summary>The parent of the members' rows, below the clan's head.</summary>
     internal GameObject MemberRows => normalContent.GetInChildren<ScrollView>(hidden: true)!.Content.Object;
 
     public void CheckTabLocked()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the bot does for its clan. It opens the clans' screen from the bar, like everybody.</summary>
+/// <summary>Something that the bot does for its clan. It opens the clans' screen from the bar, as a player does.</summary>
 abstract class ClanErrand : Errand
 {
     protected static PVPManager Pvp => PVPManager.Instance;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot enters its clan for this week's tournament, and takes the prize of the last.</summary>
+/// <summary>The bot enters its clan for this week's tournament, and takes the prize of the last one.</summary>
 sealed class EnterTheTournament : ClanErrand
 {
     public override int Urgency => 65;

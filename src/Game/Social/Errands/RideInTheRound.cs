@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>While a round of the tournament runs that counts in one land only, the bot looks for that land on the map and rides there.</summary>
+/// <summary>During a round of the tournament that counts in one land only, the bot chooses that land on the map and rides there.</summary>
 sealed class RideInTheRound : ClanErrand
 {
     static Area Land => ClansDay.Round is { } round && ClansDay.LeadsElsewhere(round.modeEnmu, round.scene) ? round.scene : Area.None;

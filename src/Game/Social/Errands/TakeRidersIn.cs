@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot looks now and then who stands at its clan's door, and takes him in.</summary>
+/// <summary>The bot looks from time to time at the requests to join its clan, and accepts them.</summary>
 sealed class TakeRidersIn : ClanErrand
 {
     const float SecondsBetween = 400;

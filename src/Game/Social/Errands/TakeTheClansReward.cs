@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot takes what its clan's missions have brought.</summary>
+/// <summary>The bot takes the reward of its clan's missions.</summary>
 sealed class TakeTheClansReward : ClanErrand
 {
     public override int Urgency => 66;

@@ -2,12 +2,12 @@ using Names = Trovano.ThinkingDataSocialMediaConstants;
 
 namespace Trovano;
 
-/// <summary>Where the publisher writes to players of the edition for China. Once a month each of these places brings a small present.</summary>
+/// <summary>The publisher's channels for players of the edition for China. Each brings a small present once a month.</summary>
 public sealed class SocialMediaManager : Singleton<SocialMediaManager>
 {
     public const int NotVisited = 0, Visited = 1, Rewarded = 2;
 
-    /// <summary>By their place on the page.</summary>
+    /// <summary>The channels in the order of the page.</summary>
     internal static readonly string[] channels = [Names.EVENTVALUE_WEIBO, Names.EVENTVALUE_DOUYIN, Names.EVENTVALUE_FANBOOK, Names.EVENTVALUE_WECHAT, Names.EVENTVALUE_UNICOM];
 
     readonly GameWindow page = new("SocialMedia/SocialMainPage");
@@ -25,10 +25,10 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         if (AddHomeButton()) OstrixPackage.SetAuthorizeCallBack(AuthorizeCallback);
     }
 
-    /// <summary>The address of a channel; empty where the publisher has none.</summary>
+    /// <summary>The link to a channel; empty if the publisher has none.</summary>
     internal static string LinkOf(int index) => PublisherLink.Publisher.Rules.ChannelLinks.GetValueOrDefault(channels[index], "");
 
-    /// <summary>Without any address there is nothing to open.</summary>
+    /// <summary>Adds the button to the zoo's screen. Returns false if the publisher has no channel at all.</summary>
     public bool AddHomeButton()
     {
         if (!OnlineParameter.GetSocialMediaButtonActive() || !Enumerable.Range(0, channels.Length).Any(static index => LinkOf(index) != "")) return false;
@@ -36,7 +36,7 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         return true;
     }
 
-    /// <summary>The same for every channel.</summary>
+    /// <summary>The monthly present, which is the same for every channel.</summary>
     public static List<RewardInfo> GetItemRewards() => RewardManager.Instance.GetRewards(["coinx1000", "badgex25"]);
 
     public void ShowUI()
@@ -60,7 +60,7 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>-1 for a channel that does not exist.</summary>
+    /// <summary>The state of a channel's present; -1 if there is no such channel.</summary>
     public int GetRewardState(int key) => key >= 0 && key < recivedRewardDic.Length ? recivedRewardDic[key].Value : -1;
 
     public void SetRewardState(int key, int value)
@@ -69,7 +69,7 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Seconds until the first of the next month.</summary>
+    /// <summary>Seconds until the next month begins.</summary>
     public static int GetReminTime()
     {
         var now = DateTime.UnixEpoch.AddSeconds(EventTimer.Instance.GetCurrTime());

@@ -3,7 +3,9 @@ using Names = Trovano.ThinkingDataSocialMediaConstants;
 
 namespace Trovano;
 
-/// <summary>The publisher's channels: a visit, then a present, then a clock until the next month.</summary>
+/// <summary>
+/// The page with the publisher's channels. After a visit the player can take a present, and then a clock shows the time until the next month.
+/// </summary>
 public sealed class SocialMediaUI : WindowScreen
 {
     const float RowHeight = 116;
@@ -34,7 +36,7 @@ public sealed class SocialMediaUI : WindowScreen
         });
     }
 
-    /// <summary>Nobody checks what he does there.</summary>
+    /// <summary>Opens the channel. The visit counts, whatever the player does there.</summary>
     void GoToLink(int index)
     {
         Application.OpenLink(SocialMediaManager.LinkOf(index));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The way to the game's own account, in the app that shows it.</summary>
+/// <summary>Opens the game's own account in the app of that network.</summary>
 static class WeiBoCandlerPanel
 {
     public static void Go()

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The clan of a friend, with a button to ask whether there is room for one more.</summary>
+/// <summary>The window with a friend's clan, and a button to ask whether the player may join.</summary>
 public sealed class FriendClanInfoUI : WindowScreen
 {
     Image emblem = null!;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What the game's server tells of friends. Names are those of the reply's keys.
+// The server's records about friends. The fields have the names of the reply's keys.
 
 public sealed class FriendList
 {
@@ -12,7 +12,7 @@ public sealed class FriendItemData
 {
     public string name = "", avatar = "", clanName = "", clanAvatar = "", friendGameUserId = "";
 
-    /// <summary>Points of races.</summary>
+    /// <summary>The points that he has won in races.</summary>
     public int score;
     public int clanId;
     public float secPastSinceLastLogin;
@@ -30,7 +30,7 @@ public sealed class ApplyFriendItemData
     public int score, clanId;
 }
 
-/// <summary>Without an id nobody was found.</summary>
+/// <summary>The result of a search for a player. Without an id nobody was found.</summary>
 public sealed class SearchFriendResultData
 {
     public string gameUserid = "", name = "", avatar = "", clanName = "", clanAvatar = "";

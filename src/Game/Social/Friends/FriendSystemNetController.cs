@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Asks the game's server about friends.</summary>
+/// <summary>Sends requests about friends to the game's server.</summary>
 public sealed class FriendSystemNetController : SocialNetController
 {
     public const string ACTION_GET_FRIEND_LIST = "getFriendList", ACTION_GET_APPLY_FRIEND_LIST = "getApplyFriendList", ACTION_SEARCH_PLAYER = "searchPlayerByGameUserId",
         ACTION_AGREE_APPLY_FRIEND = "agreeApplyFriend", ACTION_DENY_APPLY_FRIEND = "denyApplyFriend", ACTION_REMOVE_FRIEND = "removeFriend", ACTION_APPLY_FOR_FRIEND = "applyForFriend";
 
-    /// <summary>So many want to be friends, as far as the server has told.</summary>
+    /// <summary>How many players have asked to be the player's friend, by the server's last answer.</summary>
     public int Waiting { get; private set; }
 
     public void GetFriendList(Action<FriendList?>? callback) => Read(callback, ACTION_GET_FRIEND_LIST);
@@ -31,7 +31,7 @@ public sealed class FriendSystemNetController : SocialNetController
 
     public void RemoveFriend(string userid, Action<bool>? callback) => Do(callback, ACTION_REMOVE_FRIEND, "friendGameUserId", userid);
 
-    /// <summary>What a "+" beside somebody does, in a list of friends, of rivals or of the best. It can be touched once.</summary>
+    /// <summary>The action of the "+" button beside a player in lists of friends, rivals and leaderboards. It can be pressed only once.</summary>
     public void BefriendBy(GameObject button, string userid) => ApplyFriend(userid, reply =>
     {
         if (button.Alive) button.Get<Button>()!.Interactable = false;

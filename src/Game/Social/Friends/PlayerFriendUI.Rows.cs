@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-// A row for each kind of person, and what can be done with him.
+// The rows for friends, requests and search results, each with its own buttons.
 public sealed partial class PlayerFriendUI
 {
     const float ButtonSize = 72, Room = 190;
 
-    /// <summary>Everybody has a face, a name, a clan or none, and a rank among those who race.</summary>
+    /// <summary>A row with a player's picture and name, his clan if he has one, and his rank in races.</summary>
     static GameObject Row(string avatar, string name, string clanName, string clanAvatar, int score, params ReadOnlySpan<GameObject?> right)
     {
         const float emblem = 30, rank = 62, room = Room + rank;
@@ -65,7 +65,7 @@ public sealed partial class PlayerFriendUI
         return Row(found.avatar, found.name, found.clanName, found.clanAvatar, found.score, add.OnClick(() => Net.BefriendBy(add, found.gameUserid)));
     }
 
-    /// <summary>The bar opens under his row, and closes at the second touch.</summary>
+    /// <summary>Opens the buttons for a friend under his row; a second touch closes them.</summary>
     public void FriendItemOnClick(FriendItemData friend)
     {
         bool wasOpen = lastUserID == friend.friendGameUserId;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Friends, those who want to be, and a search by id. From the clans' screen it only lists friends, to invite them.</summary>
+/// <summary>The page of friends, with requests and a search by id. Opened from the clans' screen it only lists friends, to invite them.</summary>
 public sealed partial class PlayerFriendUI : WindowScreen
 {
     const int Invite = 1;
@@ -15,7 +15,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
 
     readonly Dictionary<string, GameObject> friendsDic = [], applyFriendDic = [];
 
-    /// <summary>Whose bar is open.</summary>
+    /// <summary>The id of the friend under whose row the buttons are open.</summary>
     string lastUserID = "";
     GameObject? friendItemBtns;
 
@@ -62,7 +62,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
         RefreshApplayFriendUIList();
     }
 
-    /// <param name="index">1 to invite into the clan.</param>
+    /// <param name="index">1 to invite friends into the clan.</param>
     public void Show(int index)
     {
         if (index != Invite)
@@ -89,7 +89,7 @@ public sealed partial class PlayerFriendUI : WindowScreen
         if (Object.Alive) Show([.. friends?.list.Take(friends.total) ?? []]);
     });
 
-    /// <summary>Rows that are there stay as they are.</summary>
+    /// <summary>Adds rows for new friends. Existing rows stay as they are.</summary>
     internal void Show(List<FriendItemData> friends)
     {
         foreach (var friend in friends)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The buttons that a friend in the list has opened close when the list is dragged on.</summary>
+/// <summary>Closes the buttons under a friend's row when the player scrolls the list.</summary>
 public sealed class ScrollValueChange : Component, IBeginDrag, IDrag
 {
     const float FarEnoughPixels = 30;

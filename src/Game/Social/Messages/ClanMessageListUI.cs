@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Who asks to come in, whom members want to invite, and what has happened in the clan.</summary>
+/// <summary>The clan's messages: requests to join, members' proposals to invite somebody, and what has happened in the clan.</summary>
 public sealed class ClanMessageListUI : WindowScreen
 {
     GameObject messageContent = null!, none = null!;

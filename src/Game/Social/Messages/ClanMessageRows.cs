@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The three kinds of messages in a clan's list. Each goes once it is answered.</summary>
+/// <summary>The rows for the three kinds of messages. Each disappears once it is answered.</summary>
 static class ClanMessageRows
 {
     const int InThisClan = 6011;

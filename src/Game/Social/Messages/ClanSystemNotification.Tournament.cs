@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Before a round of the tournament its clock runs on the clan's button, and a card comes once.
+// Before a round of the tournament, the clan's button shows a countdown, and a card tells the player once.
 public sealed partial class ClanSystemNotification
 {
     const int tournamentNotiMaxTimer = 1020, CardFrom = 900, CardUntil = 881, LongAgo = -25199;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Asks now and then what other members have to say, and shows it on cards. It asks only while the player looks at his zoo: what the server
-/// has told once it does not tell again.
+/// Asks the server from time to time for news of the clan and shows them as cards. It asks only while the player is in his zoo, because the server
+/// sends each piece of news only once.
 /// </summary>
 public sealed partial class ClanSystemNotification : Component
 {
@@ -10,18 +10,18 @@ public sealed partial class ClanSystemNotification : Component
 
     public int notification_get_beginTime = 30, notification_get_interval = 90;
 
-    /// <summary>Cards on the screen that must not come a second time.</summary>
+    /// <summary>Cards that are shown now and must not be shown twice.</summary>
     readonly Dictionary<int, ClanNotificationItemData> notiDic = [];
 
     float interval_timer = SecondsBetweenMessages;
     bool isbegin;
 
-    /// <summary>The player may write to a member. He gets it back after a while.</summary>
+    /// <summary>False for a while after the player has sent a message to a member.</summary>
     public bool can_sendNoti = true;
 
     public ClanNotificationList? notiData { get; private set; }
 
-    /// <summary>The clan's button was touched at least once.</summary>
+    /// <summary>True once the clan's button was pressed.</summary>
     public bool alreadyRegister { get; private set; }
 
     static PVPManager Pvp => PVPManager.Instance;
@@ -57,7 +57,7 @@ public sealed partial class ClanSystemNotification : Component
         }
     }
 
-    /// <summary>Somebody is about to answer.</summary>
+    /// <summary>Asks once more after this many seconds, because an answer is expected by then.</summary>
     public void AskAgainIn(float seconds) => Run(AskOnce(seconds));
 
     Steps AskOnce(float seconds)
@@ -67,7 +67,7 @@ public sealed partial class ClanSystemNotification : Component
         GetNotification();
     }
 
-    /// <summary>No card lies over another window, but for the clan's own.</summary>
+    /// <summary>Cards are not shown over other windows, except over the clan's own.</summary>
     static bool MayShow => GM.Instance.gameState == GameState.Zoo && StartScreenManager.Existing is { status: StartStatus.COMPLETE } && !UIPopupManager.Instance.IsGreeting
         && !OstrixDialogUI.HasAnyDialog() && (UIBackController.Here is not { HasWindow: true } || Pvp.ui.clanPanelUI is { Object.Shown: true });
 
@@ -82,7 +82,7 @@ public sealed partial class ClanSystemNotification : Component
         notiData = told;
         Pvp.clanMissionController.KeepUp();
         Pvp.clanTournamentController.KeepUp();
-        // The first of them ends on top.
+        // Shown from the last to the first, so that the first one ends on top.
         for (int i = Math.Min(Math.Min(told.count, MostCards), told.list.Count) - 1; i >= 0; i--) Show(told.list[i]);
         CheckTournamentNoti(told.tournamentInfo);
     }
@@ -98,7 +98,7 @@ public sealed partial class ClanSystemNotification : Component
         }
     }
 
-    /// <summary>What the player rides from now on counts for his clan. If he looks at clans at this moment, he sees his own.</summary>
+    /// <summary>Updates everything after the player has joined a clan: his rides count for it from now on, and an open clans' screen shows it.</summary>
     internal static void ComeIn() => Pvp.clanNetController.GetPlayerClanInfoList(static _ =>
     {
         Pvp.clanMissionController.KeepUp();

@@ -8,14 +8,14 @@ public sealed class ClanMessageList
     public List<NormalMessageItemData> normalMessageList = [];
 }
 
-/// <summary>Somebody asks to come in.</summary>
+/// <summary>A request to join the clan.</summary>
 public sealed class RequestJoinItemData
 {
     public int requestId;
     public string name = "", avatar = "";
 }
 
-/// <summary>A member wants to invite somebody. The leader decides.</summary>
+/// <summary>A member's proposal to invite somebody. The leader decides.</summary>
 public sealed class ApplySendInvitationItemData
 {
     public int applyId;
@@ -28,7 +28,7 @@ public sealed class NormalMessageItemData
     public string infoUserName = "", infoUserAvatar = "";
 }
 
-/// <summary>Cards for the zoo, the newest first.</summary>
+/// <summary>News to show as cards in the zoo, the newest first.</summary>
 public sealed class ClanNotificationList
 {
     public int count;
@@ -42,16 +42,16 @@ public sealed class ClanNotificationItemData
 
     public string sendGameUserId = "", sendUserName = "", sendUservatar = "", clanName = "", clanAvatar = "";
 
-    /// <summary>1 to 4 come from members.</summary>
+    /// <summary>1 to 4 are messages from members.</summary>
     public int type;
     public int inviteId;
 }
 
-/// <summary>A round of the tournament is near, or runs.</summary>
+/// <summary>A round of the tournament that begins soon or is under way.</summary>
 public sealed class TournamentNotiInfo
 {
     public int secToRoundStart, round;
 
-    /// <summary>The clan's button has taken the place next to Play.</summary>
+    /// <summary>True if the clan's button has been moved next to the play button.</summary>
     public bool moveToMiddle;
 }

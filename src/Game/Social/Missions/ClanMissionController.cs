@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Counts for the clan's missions what the player does, and tells the server at the end of each ride. What it could not take
-/// goes with the next ride.
+/// Counts what the player does for his clan's missions, and sends it to the server after each ride. What could not be sent is kept until after the
+/// next ride.
 /// </summary>
 public sealed class ClanMissionController : Component
 {
@@ -10,18 +10,21 @@ public sealed class ClanMissionController : Component
 
     readonly Dictionary<int, int> missionCache = [];
 
-    /// <summary>What did not arrive. Apart from the rest, as the best of two rides is not both of them together.</summary>
+    /// <summary>
+    /// Progress that was not sent successfully. It is kept apart from the current ride's, because in some missions only the best ride counts and not
+    /// their sum.
+    /// </summary>
     readonly Dictionary<int, int> unsent = [];
 
     double lastTimer = double.MinValue;
 
-    /// <summary>Whose missions these are.</summary>
+    /// <summary>The id of the clan to which these missions belong.</summary>
     int clan;
 
     public ClanMissionData? missionData { get; private set; }
     public RewardInfo? reward { get; private set; }
 
-    /// <summary>Those that this game can count.</summary>
+    /// <summary>The missions that this version of the game can count.</summary>
     public readonly List<ClanMissionItemData> missions = [];
 
     static PVPManager Pvp => PVPManager.Instance;
@@ -32,7 +35,7 @@ public sealed class ClanMissionController : Component
     public bool IsMissionRunning() => missions.Count > 0 && IsMissionAvailbale() && missionData is { startTimestamp: > 0 } set && reward is not null
         && Now is var now && now >= set.startTimestamp && now <= set.endTimestamp;
 
-    /// <summary>1 while the reward of a finished set waits.</summary>
+    /// <summary>1 if the reward of completed missions can be taken, else 0.</summary>
     public int ToClaim => missionData is { IsDone: true, isClaimedRewards: false } && IsMissionRunning() ? 1 : 0;
 
     public override void OnStart() => Run(BeginWithTheLogin());
@@ -42,17 +45,17 @@ public sealed class ClanMissionController : Component
         while (!Pvp.IsEnable()) yield return Seconds(1);
         ServerClaims.FinishAll();
         Pvp.clanNetController.GetPlayerClanInfoList(_ => GetMissionData(null, force: true));
-        // Before the login nobody knew whose tournament it is.
+        // Asked again after the login, because the server needs to know the player's clan.
         Pvp.RequrestTourNamentData();
     }
 
-    /// <summary>A clan that the player has just come into has missions at once, and so has each new week.</summary>
+    /// <summary>Asks for the missions if they are out of date: when the player has joined another clan, or a new week has begun.</summary>
     public void KeepUp()
     {
         if (missionData is null || missions.Count == 0 || clan != Pvp.userData.ClanId || Now > missionData.endTimestamp) GetMissionData(null, force: false);
     }
 
-    /// <param name="callback">Hears whether there is a set; not at all if the known one is fresh.</param>
+    /// <param name="callback">Called with whether there are missions, but not at all if the known ones are less than a minute old.</param>
     public void GetMissionData(Action<bool>? callback, bool force)
     {
         if (!IsMissionAvailbale() || !force && missionData is not null && clan == Pvp.userData.ClanId && Time.Real - lastTimer <= Fresh) return;
@@ -73,7 +76,7 @@ public sealed class ClanMissionController : Component
         callback?.Invoke(data is not null);
     }
 
-    /// <summary>One deed may count for several missions.</summary>
+    /// <summary>Counts something that the player did for all missions that it fits.</summary>
     public void UpdateMissionData(EventMissionType type, string target, int value, bool save)
     {
         if (type is not (EventMissionType.RunDistance or EventMissionType.Transfer or EventMissionType.PVPScore) || !IsMissionRunning()) return;
@@ -95,7 +98,7 @@ public sealed class ClanMissionController : Component
             int value = Together(mission, missionCache.GetValueOrDefault(mission.missionId), unsent.GetValueOrDefault(mission.missionId));
             if (value > 0) Pvp.clanNetController.UpdateClanMissionProgress(mission.missionId, value, accepted => Answered(mission, value, accepted));
         }
-        // Of a week that is over nothing counts any more.
+        // After the end of the week its progress no longer counts.
         missionCache.Clear();
         unsent.Clear();
     }
@@ -106,7 +109,7 @@ public sealed class ClanMissionController : Component
         else unsent[mission.missionId] = Together(mission, unsent.GetValueOrDefault(mission.missionId), value);
     }
 
-    /// <summary>Missions and what was gathered for them since the last ride.</summary>
+    /// <summary>The missions with the progress since the last ride.</summary>
     internal IEnumerable<(int Mission, int Value)> Waiting => missionCache.Select(static entry => (entry.Key, entry.Value));
 
     static int Together(ClanMissionItemData mission, int one, int other) => mission.topScore ? Math.Max(one, other) : one + other;

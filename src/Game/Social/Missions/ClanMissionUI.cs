@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the clan rides for this week, how far it is, and what this player gave.</summary>
+/// <summary>The page of the clan's missions of the week: their progress, the reward, and what this player has contributed.</summary>
 public sealed class ClanMissionUI : Component
 {
     const float LongestWait = 10, BarHeight = 112, FaceSize = 46;
@@ -31,7 +31,7 @@ public sealed class ClanMissionUI : Component
             Kit.Box("Head").Wide(Top, -12, 62, 16, 16).With(
                 Kit.Icon("Clock", "clock", 44).At(Left),
                 CountdownText.Build(static () => Math.Max(0, EventTimer.SecondsUntil(Missions.missionData?.endTimestamp ?? 0))).Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
-                // Who has done it is told by his face.
+                // The player's picture in front of the numbers shows that they are his own contribution.
                 Kit.Row("Did", 6, Right).Fill(160, 0, 72, 0).With(
                     Kit.Box("You").Sized(FaceSize, 34).With(RiderRow.Face("", FaceSize).At(Centre).Is(out face)),
                     Number("compass", 118).Is(out numDistance), Number("paw", 88).Is(out numTransfer), Number("finish", 82).Is(out numPvP)),
@@ -101,7 +101,7 @@ public sealed class ClanMissionUI : Component
             }
             set.isClaimedRewards = true;
             if (Object.Alive) Refresh();
-            // It may have been last week's, and this week's has begun.
+            // The reward may have been last week's, so this week's missions are loaded now.
             Ask(force: true);
             Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_MISSION, ClanAnalyConstants.Event_VALUE_REWARDS));
         });

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Tells by which id the publisher knows this device. A touch copies it, for whoever asks for help.</summary>
+/// <summary>Shows the id by which the publisher knows this device. A touch copies it, for players who ask for help.</summary>
 public sealed class OstrixIDText : Component
 {
     public string id { get; private set; } = "";

@@ -2,14 +2,17 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A switch at the start of a ride: left on, the publisher records the screen until the ride is over. Without a recorder it never comes.</summary>
+/// <summary>
+/// A switch at the start of a ride. If the player turns it on the publisher records the screen until the ride ends. Without a recorder the switch is
+/// never shown.
+/// </summary>
 public sealed class RecordVideoManager : Singleton<RecordVideoManager>
 {
     const int FewestAnimals = 2;
 
     Toggle? toggle;
 
-    /// <summary>Chosen anew for each ride.</summary>
+    /// <summary>The switch itself. It is made anew for each ride, so the choice is never kept.</summary>
     public GameObject? RecordVideoButton { get; set; }
 
     GameObject? recordVideoThumbnail;
@@ -35,7 +38,7 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
         if (SupportRecorderVideo() && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= FewestAnimals) RecordVideoButton.Live?.On = bIsShow;
     }
 
-    /// <summary>Whoever is not known to the publisher signs in first.</summary>
+    /// <summary>Starts recording. A player who is not signed in has to do that first.</summary>
     public void StartRecordVideo()
     {
         if (toggle is not { Alive: true, On: true }) return;
@@ -50,7 +53,7 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
     {
         if (SupportRecorderVideo())
         {
-            // The recorder asks for a moment's attention.
+            // The recorder briefly takes the focus from the game, which must not pause because of that.
             GamePauseManager.Instance.IgnorePause(1);
             OstrixPackage.BeginRecordVideo();
             return;
@@ -68,6 +71,6 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
 
     public static void ShowScreenRecorder() => OstrixPackage.ShowRecordVideo();
 
-    /// <summary>The publisher shows its recordings itself.</summary>
+    /// <summary>Does nothing, because the publisher shows its recordings itself.</summary>
     public void ShowRecordVideoThumbnail(bool bIsShow) { }
 }

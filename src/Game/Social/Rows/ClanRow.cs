@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A clan in a list. Its name may be longer than a rider's, so the letters shrink to their box.</summary>
+/// <summary>A clan's row in a list. Its name can be longer than a player's, so the text shrinks to fit.</summary>
 static class ClanRow
 {
     const float EmblemSize = 76, TextFrom = EmblemSize + 28;
@@ -22,7 +22,7 @@ static class ClanRow
 
     public static string NameOf(string name) => OstrixGameUtils.Plain(name);
 
-    /// <summary>Small pictures, each with its number.</summary>
+    /// <summary>A row of small pictures, each with its number.</summary>
     public static GameObject Numbers(params ReadOnlySpan<(string Icon, string Number, float Width)> numbers)
     {
         var row = Kit.Row("Numbers", 8);

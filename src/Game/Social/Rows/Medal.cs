@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A place on a board: gold, silver and bronze, then all alike.</summary>
+/// <summary>The place on a leaderboard, on a disc of gold, silver or bronze. All places from the fourth on look alike.</summary>
 static class Medal
 {
     const float Size = 52;

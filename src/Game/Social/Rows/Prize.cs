@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Something to be won, as small as a row allows.</summary>
+/// <summary>A small picture of a reward, for rows.</summary>
 static class Prize
 {
     public static GameObject Build(RewardInfo reward, float size) =>

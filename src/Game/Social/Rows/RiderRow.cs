@@ -2,20 +2,20 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Somebody in a list: his face, his name, a line below it, and on the right what one can do with him.</summary>
+/// <summary>A player's row in a list: his picture and name, a line below it, and buttons on the right.</summary>
 static class RiderRow
 {
     public const float Height = 96, TextFrom = FaceSize + 30;
     const float FaceSize = 74;
 
-    /// <param name="room">Taken by what stands on the right.</param>
+    /// <param name="room">How much room the things on the right take.</param>
     public static GameObject Build(string avatar, string name, string line, float room, Hue? hue = null, params ReadOnlySpan<GameObject?> right) =>
         Kit.Panel("Rider", Look.Card, hue, 22).Sized(0, Height).With(
             Face(avatar, FaceSize).At(Left, 14, 1),
             Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
             Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left).BestFit().Wide(Bottom, 14, 28, TextFrom, room + 12)).With(right);
 
-    /// <summary>What can be done with him opens under his row, in the same cell: a list may have several columns.</summary>
+    /// <summary>Puts the row into a cell of its own, in which its buttons can open below it. This also works in lists with several columns.</summary>
     public static GameObject Opening(this GameObject row) => Kit.Column("Cell", 10).And<FitSize>().With(row);
 
     public static GameObject Face(string avatar, float size)
@@ -25,6 +25,6 @@ static class RiderRow
         return face;
     }
 
-    /// <summary>Whoever has no name yet is called a rider.</summary>
+    /// <summary>The player's name, or "rider" if he has none yet.</summary>
     public static string NameOf(string name) => OstrixGameUtils.GetPlayerName(name) is { Length: > 0 } known ? known : Texts.Get("unknown_user");
 }

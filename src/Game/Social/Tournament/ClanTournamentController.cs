@@ -1,14 +1,14 @@
 namespace Trovano;
 
 /// <summary>
-/// Counts for the clan's tournament what the player rides, on Thursday to Sunday. What the server could not take is kept with the
-/// figures of its own ride, and sent after the next one.
+/// Counts what the player does for his clan's tournament, from Thursday to Sunday. If the server can't be reached, a ride is kept with its own
+/// numbers and sent after the next one.
 /// </summary>
 public sealed class ClanTournamentController : Component
 {
     const int OfAnotherWeek = 9998, TooMuch = 9997;
 
-    /// <summary>On a clock one hour behind universal time, both to the second.</summary>
+    /// <summary>The hours of play, on a clock that is one hour behind UTC.</summary>
     static readonly TimeSpan opens = new(12, 30, 0), closes = new(23, 30, 0);
 
     sealed record Ride(int TournamentId, int Progress, int Seconds, int Began, int Ended);
@@ -28,7 +28,7 @@ public sealed class ClanTournamentController : Component
         return now.DayOfWeek is DayOfWeek.Thursday or DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && now.TimeOfDay >= opens && now.TimeOfDay <= closes;
     }
 
-    /// <summary>What the server told at the start.</summary>
+    /// <summary>Called with the server's first answer about the tournament.</summary>
     public static void InitData(TournamentInfoData infoData)
     {
         if (infoData is { isOn: not 0, enrollInStatus: 0 }) PushMessageManager.Instance.RemindOfTheTournament();
@@ -38,7 +38,7 @@ public sealed class ClanTournamentController : Component
         Pvp.tournamentMainData = infoData;
     }
 
-    /// <summary>Who plays on for days hears of the next tournament all the same.</summary>
+    /// <summary>Asks for the tournament once an hour, so that a player who never closes the game is told about the next one.</summary>
     public void KeepUp()
     {
         if (Time.Real - askedAt < SecondsIn.Hour) return;
@@ -55,7 +55,7 @@ public sealed class ClanTournamentController : Component
         cacheDic[type] = cacheDic.GetValueOrDefault(type) + progress;
     }
 
-    /// <summary>Rides that did not arrive, with their seconds.</summary>
+    /// <summary>Rides that were not sent successfully, with their progress and duration.</summary>
     internal IEnumerable<(int Progress, int Seconds)> Unsent => unsent.Select(static ride => (ride.Progress, ride.Seconds));
 
     public void ClearCache() => cacheDic.Clear();
@@ -79,7 +79,7 @@ public sealed class ClanTournamentController : Component
             string trouble = reply.code switch { OfAnotherWeek => "clan_tournament_update_progress_error", TooMuch => "clan_tournament_update_progress_cheat", _ => "" };
             if (trouble != "") UIToast.ShowToastClear(Texts.Get(trouble), 1.5f);
             else if (!reply.IsSuccess) unsent.Add(ride);
-            // The answer may come when the next ride has begun, which has a clock of its own.
+            // The answer may come during the next ride, which has its own clock.
             if (GM.Existing is { } game && game.GameBeginRunTimeStamp == ride.Began) game.StopBeginTimer();
         });
 }

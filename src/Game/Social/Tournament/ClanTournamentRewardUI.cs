@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the first three places win, and the prize that waits for the player.</summary>
+/// <summary>The window with the prizes of the first three places. The player also takes his own prize here.</summary>
 public sealed class ClanTournamentRewardUI : WindowScreen
 {
     const int Shown = 3;

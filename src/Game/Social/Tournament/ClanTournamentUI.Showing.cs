@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What it shows follows from the server's seconds: those below 0 have passed.
+// What the page shows. It depends on the server's numbers of seconds: a negative one means that the moment has passed.
 public sealed partial class ClanTournamentUI
 {
     const int Metres = 1, Final = 4;
@@ -30,7 +30,7 @@ public sealed partial class ClanTournamentUI
         rewardsInfoBtn.Get<Button>()!.Interactable = btn_shop.Get<Button>()!.Interactable = false;
     }
 
-    /// <summary>The shop opens before the first round and from the final on, for those who have won its discount.</summary>
+    /// <summary>Opens the shop before the first round and from the final on, for players who have won its discount.</summary>
     internal void CheckBuffData_Shop() => Pvp.clanNetController.GetClanTournamentEventData(sale =>
     {
         if (!Object.Alive) return;
@@ -120,7 +120,7 @@ public sealed partial class ClanTournamentUI
             info.round == Final && clan.rank == 1 ? Hue.Gold : clan.clanId == Pvp.userData.ClanId ? Hue.Blue : null)));
     }
 
-    /// <summary>Counts in hours while there are days left, and asks the server again when the time is up.</summary>
+    /// <summary>Shows the time that is left, and asks the server again when it is over.</summary>
     void CheckTimer(int seconds)
     {
         StopRoutines();

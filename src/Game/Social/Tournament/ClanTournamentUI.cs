@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>This week's tournament: which round runs, who is where, and how long it takes. Four small tabs say how far it has come.</summary>
+/// <summary>The page of this week's tournament: the current round, the clans in it, and the time that is left. Four small tabs show the rounds.</summary>
 public sealed partial class ClanTournamentUI : Component
 {
-    /// <summary>From the end of one round to the beginning of the next.</summary>
+    /// <summary>The time between the end of one round and the beginning of the next, in seconds.</summary>
     const int timerTotalInterval = 46800;
 
     static readonly string[] rounds = ["clanRound1", "clanRound2", "clanRound3", "clanRound4"];

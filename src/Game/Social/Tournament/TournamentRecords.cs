@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>This week's tournament as the player's clan sees it. Seconds below 0 have passed.</summary>
+/// <summary>This week's tournament from the view of the player's clan. A negative number of seconds means that the moment has passed.</summary>
 public sealed class TournamentInfoData
 {
     public int isOn, tournamentId;
 
-    /// <summary>0 before the first, 3 for the semi-final, 4 for the final.</summary>
+    /// <summary>0 before the first round, 3 for the semi-final, 4 for the final.</summary>
     public int round;
 
     public int mode, type;
@@ -17,7 +17,7 @@ public sealed class TournamentInfoData
 
     public int secToStart, secToEnd, secToRoundStart, secToRoundEnd;
 
-    /// <summary>0: the clan may enter; 1: it has; 99: it cannot.</summary>
+    /// <summary>0 if the clan can enter, 1 if it has entered, 99 if it can't.</summary>
     public int enrollInStatus;
 
     public TournamentRewardInfoData? rewardsInfo;
@@ -30,7 +30,7 @@ public sealed class TournamentInfoData
 
     internal void Understand() => (modeEnmu, typeEnum) = (ClanAims.ModeOf(mode), ClanAims.TypeOf(type));
 
-    /// <summary>What it measures, as "clan_tournament_transfer_area".</summary>
+    /// <summary>The title, which tells what is counted. The id of its text is, for example, "clan_tournament_transfer_area".</summary>
     public string Title => ClanAims.Key("clan_tournament_", typeEnum, IsAllArea(), modeEnmu) is var key && Texts.Find(key) is null
         ? key : Texts.Format(key, IsAllArea() ? "" : ZooAirshipUpgradeManager.Instance.GetAreaDesc(scene));
 }
@@ -45,11 +45,11 @@ public sealed class TournamentRewardInfoData
     public string rewards = "", rank = "";
     public TournamentTotalRewardData totalList = new();
 
-    /// <summary>From 1 to 4; 0 without a prize.</summary>
+    /// <summary>The clan's place from 1 to 4; 0 without a prize.</summary>
     public int Place => Array.IndexOf(places, rank) + 1;
 }
 
-/// <summary>Prizes by place, their ids with commas between them.</summary>
+/// <summary>The prizes of each place: ids of rewards, separated by commas.</summary>
 public sealed class TournamentTotalRewardData
 {
     public string first = "", second = "", third = "", fourth = "";
@@ -63,7 +63,7 @@ public sealed class TournamentLeaderboardInfoData
     public List<TournamentRankItemData> list = [];
 }
 
-/// <summary>All clans by what they have won in the last weeks.</summary>
+/// <summary>The leaderboard of all clans, by their points of the last weeks.</summary>
 public sealed class TournamentRankListData
 {
     public int tournamentId, selfRank, selfScore;

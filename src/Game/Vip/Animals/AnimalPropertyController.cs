@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Guests of honour come with all that their kind can learn.</summary>
+/// <summary>The abilities of guests of honour. They have everything that their kind can learn from the beginning.</summary>
 public sealed class AnimalPropertyController
 {
     readonly Dictionary<string, Dictionary<UpgradeKeys, float>> sheets = new(StringComparer.Ordinal);
@@ -18,7 +18,7 @@ public sealed class AnimalPropertyController
         }
     }
 
-    // Every running animal asks this several times a frame.
+    // Called several times a frame for every running animal.
     public void SetPropertyValue(string animalName, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue)
     {
         if (upgradeValue is not null && sheets.TryGetValue(animalName, out var sheet) && sheet.TryGetValue(upgradeKey, out float value)) upgradeValue.Replace(value);
@@ -27,7 +27,7 @@ public sealed class AnimalPropertyController
     public bool GetCoinsFromGoingMaxSpeed(string animalName, UpgradeKeys upgradeKey, bool initBool) =>
         initBool || sheets.TryGetValue(animalName, out var sheet) && sheet.ContainsKey(upgradeKey);
 
-    /// <summary>A guest of honour from there knows how to save energy in a world.</summary>
+    /// <summary>Lowers the energy that a world costs, if the player has a guest of honour from there who saves energy.</summary>
     public void SetExpendEnergy(AnimalMeta species, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue)
     {
         if (upgradeValue is null || Array.Find(animalPropertyDatas, sheet => sheet.Area == species.area) is not { } from) return;

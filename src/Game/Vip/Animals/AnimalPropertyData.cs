@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What a guest of honour can, whatever the pens of its species have learned.</summary>
+/// <summary>The abilities of a guest of honour. They don't depend on the levels of his species' pen.</summary>
 public sealed record AnimalPropertyData([Filled] string Animal, string[]? Descriptions, [Filled] PropertyData[] Values, GenusName Species, Area Area)
 {
     const string Table = "Ostrix/Config/AnimalPropertyData", TableOfTheChain = Table + "NPS";
 
-    /// <summary>Nobody needs energy in the progression chain, so who saves some elsewhere can something else there.</summary>
+    /// <summary>In the progression chain nobody needs energy, so there is another table in which guests have other abilities instead.</summary>
     public static AnimalPropertyData[] All => [.. ConfigTable.Rows<AnimalPropertyData>(npsManager.Instance.IsActive ? TableOfTheChain : Table)];
 
     [ContentCheck(Table + ".csv"), ContentCheck(TableOfTheChain + ".csv")]
@@ -23,10 +23,10 @@ public sealed record AnimalPropertyData([Filled] string Animal, string[]? Descri
     }
 }
 
-/// <param name="Value">None, or 0, takes what the species learns first.</param>
+/// <param name="Value">If this is null or 0, the value of the first upgrade of the species is used.</param>
 public sealed record PropertyData(UpgradeKeys Key, float? Value)
 {
-    /// <summary>None if the species never learns it.</summary>
+    /// <summary>Null if the species has no such upgrade.</summary>
     public float? ValueFor(AnimalMeta? species) => Value is null or 0 ? species?.GetAnimalUpgradeModifier(Key)?.value : Value;
 
     [Example("rideLength_4")]

@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>How a guest's sheet is told: a picture and a line for each thing that he can. Its words are "guest_" and its name; a trick has others for each species.</summary>
+/// <summary>
+/// How a guest's abilities are shown: a picture and a text for each. The ids of the texts are "guest_" and the name; a trick has its own text for
+/// each species.
+/// </summary>
 static class GuestSkills
 {
-    /// <param name="Times">What is told in percent.</param>
+    /// <param name="Times">The value is multiplied by this: 100 to show it in percent.</param>
     sealed record Kind(string Name, string Icon, int Times = 1) : IShared;
 
     static readonly Kind[] kinds =
@@ -21,7 +24,7 @@ static class GuestSkills
         return (kind.Icon, Texts.Format(TermOf(sheet, name), number, Texts.Get("area" + sheet.Area)));
     });
 
-    /// <summary>A line without words, and words without a line, are told nowhere.</summary>
+    /// <summary>Checks that every ability has its text, and every text its ability.</summary>
     internal static void Check(AnimalPropertyData sheet)
     {
         string[] told = sheet.Descriptions ?? [];

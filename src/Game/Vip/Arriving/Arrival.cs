@@ -3,8 +3,8 @@ using static Engine.Waits;
 namespace Trovano;
 
 /// <summary>
-/// Somebody comes to live on the ship, and everybody looks up: evening falls, the newcomer arrives as only it does, lands in a rain of stars,
-/// and is greeted by its neighbours and by name. Then its pen is open before the player.
+/// The arrival of a new animal on the ship: evening falls, the animal comes in its own way and lands in a rain of stars, and its neighbours greet it.
+/// Then its pen opens.
 /// </summary>
 static class Arrival
 {
@@ -12,10 +12,13 @@ static class Arrival
 
     static readonly PerGame<HashSet<string>> awaited = new(static () => []);
 
-    /// <summary>It is the player's already, but nobody has seen it come: its pen does not let it out yet.</summary>
+    /// <summary>True if the player owns the animal but has not seen it arrive yet. Until then it is not shown in its pen.</summary>
     public static bool IsAwaited(AnimalVariantMetaBase who) => awaited.Value.Contains(who.id);
 
-    /// <summary>Leads the player to where it will live. Another ship may have to come first, and would bring it along.</summary>
+    /// <summary>
+    /// Leads the player to the animal's new home. If he is on another ship, that one is left first, and the animal must not be there before its
+    /// arrival.
+    /// </summary>
     public static Steps LeadTo(AnimalVariantMetaBase who, Func<ZooAirshipBase, Steps> arrive)
     {
         awaited.Value.Add(who.id);
@@ -23,14 +26,14 @@ static class Arrival
         finally { awaited.Value.Remove(who.id); }
     }
 
-    /// <summary>It is the player's already: should he be somewhere else by now, it waits for him at home.</summary>
+    /// <summary>Shows the arrival. The animal already belongs to the player, so if he leaves meanwhile he finds it in its pen later.</summary>
     public static Steps Of(ZooAirshipBase ship, ZooEnclosureSection pen, AnimalVariantMetaBase who)
     {
-        // He travels with a name of his own.
+        // Guests of honour come with a name.
         bool isGuest = who.genusName == GenusName.vip;
         pen.Object.On = true;
         pen.RemoveAnimal(who.id);
-        // It may have come out of a parcel that is still open.
+        // If the animal was in a present the window with that may still be open, so this waits until it is closed.
         yield return Until(() => !IsSeen(pen) || ship.currentState == ZooAirshipState.INTERACTABLE && UIBackController.Here is not { HasWindow: true });
         if (!IsSeen(pen)) yield break;
         ship.SelectEnclosure(pen);
@@ -65,7 +68,7 @@ static class Arrival
         EffectsEvent.SpawnEffect(EffectTemplates.Of("Arrived"), newcomer.Position);
         AudioGlobal.UINewAnimalCollected();
         ArrivalGreeting.Say(name);
-        // It looks into the camera.
+        // Turns the animal to the camera.
         newcomer.AcknowledgeClick();
         foreach (var pen in ship.PenChain)
             if (pen != newcomer.parentEnclosure && Vector3.Distance(pen.centerPosition, newcomer.Position) < Earshot)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The newcomer's name in large letters, under falling paper.</summary>
+/// <summary>Shows the animal's name in large letters under confetti.</summary>
 public sealed class ArrivalGreeting : Component
 {
     const float Stays = 2.4f;

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The ship as the place of an arrival: no buttons, evening light, and a camera that sees the sky around the pen and comes nearer all the time. All of it ends with the arrival, however that ends.</summary>
+/// <summary>
+/// Prepares the ship for an arrival: it hides the buttons, makes it evening, and lets the camera move closer from afar. All of this is undone when
+/// the arrival ends, for whatever reason.
+/// </summary>
 sealed class ArrivalStage : IDisposable
 {
     const float FromAfar = 116, FromNear = 42, ApproachSeconds = 4.6f, Dusk = 0.9f, Dawn = 1.4f;
@@ -10,17 +13,17 @@ sealed class ArrivalStage : IDisposable
     readonly Routine approach;
     readonly Lighting day = Environment.Current, evening = Lighting.Of("Arrival");
 
-    /// <summary>Where the newcomer will stand, and the camera looks at last.</summary>
+    /// <summary>Where the animal will stand. The camera looks there at the end.</summary>
     public Vector3 End { private get; set; }
 
-    /// <param name="ahead">From the pen to what the camera looks at first: the newcomer has to come into the picture.</param>
+    /// <param name="ahead">Where the camera looks at first, measured from the pen, so that the arriving animal comes into view.</param>
     public ArrivalStage(ZooAirshipBase ship, ZooEnclosureSection pen, Vector3 ahead)
     {
         (this.ship, End) = (ship, pen.centerPosition);
         ship.currentState = ZooAirshipState.UPGRADING;
         UIController.Instance.HideZooUI();
         middle = pen.Object.Add(new GameObject("arrival"));
-        // Not by the pen: as long as nobody sees it, it rests.
+        // Not run by the pen, because its routines stand still while it is not in view.
         approach = CameraTargetZoo.Instance.Run(Approach(pen.centerPosition, ahead));
         Environment.Blend(evening, Dusk);
     }
@@ -39,7 +42,7 @@ sealed class ArrivalStage : IDisposable
 
     public void Dispose()
     {
-        // Who rides off has another light already.
+        // If the player has gone on a ride, the light has been changed already.
         if (Environment.Current == evening) Environment.Blend(day, Dawn);
         approach.Stop();
         middle.Live?.Destroy();

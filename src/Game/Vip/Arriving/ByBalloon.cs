@@ -2,15 +2,15 @@ using static Engine.Waits;
 
 namespace Trovano;
 
-/// <summary>A guest of honour comes as he stood on the stage: on his podium, which a balloon sets down before the red carpet and takes away again.</summary>
+/// <summary>The arrival of a guest of honour: a balloon sets him down on his podium in front of the red carpet, and takes the podium away again.</summary>
 static class ByBalloon
 {
     const float FlightSeconds = 2.2f, BeforeTheLeap = 0.25f, LeapSeconds = 0.55f, LeavesSeconds = 2.4f;
 
-    /// <summary>Told from the middle of the pen.</summary>
+    /// <summary>All of these are measured from the middle of the pen.</summary>
     static readonly Vector3 sky = new(-16, 46, 26), bend = new(-12, 6, 4), stop = new(0, 3, -11), aside = new(16, 9, -9), away = new(60, 44, 4);
 
-    /// <summary>From the pen to below the balloon on its way.</summary>
+    /// <summary>Where the camera looks during the flight, measured from the pen.</summary>
     public static readonly Vector3 Middle = new(-1, 0, 13);
 
     public static Steps Bring(ZooEnclosureSection pen, ZooAnimal guest)
@@ -33,7 +33,7 @@ static class ByBalloon
         pen.Run(Leave(podium, middle));
     }
 
-    /// <summary>Not before the eyes of those who look at the guest.</summary>
+    /// <summary>Flies to the side first, so that the balloon does not hide the guest.</summary>
     static Steps Leave(GameObject podium, Vector3 middle)
     {
         yield return All(Auto.CurveTo(podium, middle + aside, middle + away, LeavesSeconds));

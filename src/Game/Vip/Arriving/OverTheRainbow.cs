@@ -1,18 +1,21 @@
 namespace Trovano;
 
-/// <summary>A rainbow lays itself down from the sky, plank by plank, a unicorn gallops over it, and leaps the fence at its end.</summary>
+/// <summary>The arrival of the unicorn: a rainbow is built from the sky down, plank by plank. She gallops over it and leaps the fence at its end.</summary>
 sealed class OverTheRainbow : Component
 {
     const int Planks = 34;
     const float GallopSeconds = 2.1f, LeapSeconds = 0.5f, StrideSeconds = 0.42f;
 
-    /// <summary>So far before her hooves the planks are laid, as a share of the way, and so long the last ones stay.</summary>
+    /// <summary>
+    /// How far ahead of her hooves the planks are laid, as a part of the way; how long each takes to fall into place; and how many seconds the last
+    /// ones stay.
+    /// </summary>
     const float Ahead = 0.3f, Falling = 0.16f, StaysSeconds = 1.4f;
 
-    /// <summary>Told from where she will stand.</summary>
+    /// <summary>All of these are measured from where she will stand.</summary>
     static readonly Vector3 sky = new(-12, 41, 42), bend = new(-16, 15, 20), end = new(-8, 5, 7), leap = new(-4, 11, 3);
 
-    /// <summary>From the pen to the middle of the rainbow.</summary>
+    /// <summary>Where the camera looks, measured from the pen.</summary>
     public static readonly Vector3 Middle = new(-9, 0, 13);
 
     readonly List<GameObject> planks = [];
@@ -64,7 +67,7 @@ sealed class OverTheRainbow : Component
         OnUpdate();
     }
 
-    /// <summary>Each falls into its place, and is gone in its turn.</summary>
+    /// <summary>Lets each plank fall into its place, and later disappear.</summary>
     public override void OnUpdate()
     {
         for (int i = 0; i < planks.Count; i++)

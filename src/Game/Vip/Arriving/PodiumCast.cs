@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Those who stand on the podium of a <see cref="Film"/>: one in front, the others smaller behind. They leap onto it out of the light, and
-/// show what they can. The film needs <see cref="Metres"/> and no turn of its own.
+/// The animals on the podium of a <see cref="Film"/>: one in front, and the others smaller behind it. They leap onto it out of the light. Set the
+/// film's size to <see cref="Metres"/>, and don't let the film turn them.
 /// </summary>
 public sealed class PodiumCast : Component
 {
@@ -10,18 +10,18 @@ public sealed class PodiumCast : Component
 
     const float ChangeSeconds = 0.3f, LeapSeconds = 0.55f, Apart = 0.18f, LeapHeight = 0.22f, Width = 1.14f;
 
-    /// <summary>So high in the picture the light comes from.</summary>
+    /// <summary>The light from which they leap, above the podium.</summary>
     static readonly Vector3 light = new(0, 0.62f, 0.2f);
 
     static readonly (Vector3 At, float Size)[] places = [(default, 1), (new(0.31f, 0, 0.3f), 0.46f), (new(-0.31f, 0, 0.3f), 0.46f), (new(0, 0, 0.42f), 0.4f)];
 
-    /// <summary>Of two guests the one in front stands a little aside: his wings or horns would hide the other's face.</summary>
+    /// <summary>The places of two guests. The one in front stands a little to the side, because its wings or horns would hide the other's face.</summary>
     static readonly (Vector3 At, float Size)[] frontAndBack = [(new(-0.12f, 0, -0.04f), 0.92f), (new(0.34f, 0, 0.22f), 0.48f)];
 
-    /// <summary>Two who are equals, and what lies before them.</summary>
+    /// <summary>The places of two equal animals, and of something in front of them.</summary>
     static readonly (Vector3 At, float Size)[] sideBySide = [(new(-0.22f, 0, 0.1f), 0.56f), (new(0.24f, 0, 0.1f), 0.56f), (new(0, 0, -0.26f), 0.3f)];
 
-    /// <summary>Whoever celebrates with a guest stands at his side, where everybody sees the new hat.</summary>
+    /// <summary>The place of somebody who celebrates with a guest. He stands beside the guest, so that his new hat is in full view.</summary>
     static readonly (Vector3 At, float Size) friend = (new(0.27f, 0, -0.2f), 0.46f);
 
     readonly List<GameObject> stars = [];
@@ -29,7 +29,7 @@ public sealed class PodiumCast : Component
     bool isPair;
     int front;
 
-    /// <summary>Somebody is on his way to another place.</summary>
+    /// <summary>True while the animals change places.</summary>
     public bool IsChanging { get; private set; }
 
     public static GameObject Of(params IEnumerable<GameObject> models)
@@ -53,7 +53,7 @@ public sealed class PodiumCast : Component
         return cast;
     }
 
-    /// <summary>A giraffe and a turtle fill the same room, on their feet and turned to the player.</summary>
+    /// <summary>Scales a model so that all species take the same room, puts it on its feet and turns it to the player.</summary>
     static GameObject Fitted(GameObject model)
     {
         const float riderHeight = 2.9f, turned = 212, riderTurned = 190;
@@ -98,7 +98,7 @@ public sealed class PodiumCast : Component
         foreach (var moves in star.All<Animator>()) moves.SetTrigger("isSpecial");
     }
 
-    /// <summary>Whoever stands there steps to the front, and the others make room. While they do, nobody is asked again.</summary>
+    /// <summary>Lets this animal step to the front, and the others make room. Does nothing while they are still moving.</summary>
     public void Call(int star)
     {
         if (!IsChanging && star != front && star < stars.Count) Run(Change(star));

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>One thing that a subscription makes better, and how it meets what others add to the same.</summary>
+/// <summary>Something that a membership adds, and how it is combined with what other memberships add to the same.</summary>
 public sealed record SubscribeAddModel(SubscribeAddType AddType, string Text)
 {
     public int Value => OstrixNumbersUtils.ToInt(Text);
 
-    /// <summary>"Combine|1"</summary>
+    /// <summary>Reads a text like "Combine|1".</summary>
     [Example("Combine|1")]
     public static SubscribeAddModel Parse(string text) =>
         text.Split('|') is [var way, var amount] && Enum.TryParse(way, out SubscribeAddType add) && Enum.IsDefined(add)

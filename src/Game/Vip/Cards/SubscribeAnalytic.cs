@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Counts the weeks that were paid for. What a week cost becomes VIP experience at the first start more than three days after it was first
-/// seen; what is paid later counts at the next start.
+/// Counts the weeks that were paid for. The price of a week becomes VIP experience at the first start more than three days after the purchase was
+/// first seen. Later weeks count at the next start.
 /// </summary>
 public sealed class SubscribeAnalytic
 {
@@ -14,7 +14,7 @@ public sealed class SubscribeAnalytic
 
     static string TimerOf(string id) => id + "_analytic_timer";
 
-    /// <summary>At a start: this one is bought, and runs until then.</summary>
+    /// <summary>Called at each start for every membership that runs, with the time of its end.</summary>
     /// <param name="expiresTime">In milliseconds.</param>
     public void AnalyticSubscrbeById(string subscribeId, double expiresTime)
     {

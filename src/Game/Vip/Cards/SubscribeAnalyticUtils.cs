@@ -2,10 +2,10 @@ using Names = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-/// <summary>By which words reports tell the subscriptions apart.</summary>
+/// <summary>The names of the memberships in reports.</summary>
 static class SubscribeAnalyticUtils
 {
-    /// <param name="Counted">Beside the number of its weeks.</param>
+    /// <param name="Counted">The name that is reported with the number of paid weeks.</param>
     public sealed record Words(string Counted = "", string Animal = "", string Tab = "", string Display = "", string Details = "", string Video = "") : IShared;
 
     static readonly Words unknown = new();
@@ -18,7 +18,7 @@ static class SubscribeAnalyticUtils
 
     public static Words Of(string subscribeId) => Array.Find(all, row => row.Id == subscribeId).Words ?? unknown;
 
-    /// <summary>Whether buyers had seen the film and read the details, and how often.</summary>
+    /// <summary>Reports whether a buyer had seen the film and read the details, and how often.</summary>
     public static void PurchaseAnalytic(string productId, bool isPaySuccess)
     {
         if (!isPaySuccess) return;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Epic animals that a subscription lends for as long as it runs.</summary>
+/// <summary>Epic animals that a membership lends for as long as it runs.</summary>
 public sealed class SubscribeEpicAnimalController
 {
     const string FirstSteed = "buffalo0";
 
     readonly Dictionary<string, string> animalUpgradeDict = [];
 
-    /// <summary>The pen is set anew because something was bought: the player keeps looking at what he looks at.</summary>
+    /// <summary>True if the pen is rebuilt because of a purchase. The camera then stays where it is.</summary>
     public bool IsPurchase;
 
     static SubscribeManager Cards => SubscribeManager.Instance;
@@ -23,7 +23,7 @@ public sealed class SubscribeEpicAnimalController
 
     public bool HasSubscribeByAnimlaId(string id) => Cards.IsActiveSubscribeAnimal(id);
 
-    /// <summary>Bought or given.</summary>
+    /// <summary>True if the player owns the animal, and not only through a membership.</summary>
     public bool HasForGood(string id) => EconomyManager.Instance.IsUnlockEpicAnimalById(id) || epicAnimalMeta?.GetVariant(id) is { } animal && ZooManager.Instance.IsAnimalTamed(animal);
 
     public bool IsSubscribeAnimal(string id)
@@ -35,19 +35,21 @@ public sealed class SubscribeEpicAnimalController
 
     public bool HasAnimalInSubscribe() => Cards.GetSubscribeList().Any(static card => card.BaseAnimalId != "" && !Cards.curentActiveList.Contains(card));
 
-    /// <summary>The better form stands in for an animal that the player has for good and now has a subscription for.</summary>
+    /// <summary>
+    /// The better form of an animal, for a player who owns it and also has a membership that lends it. For all others this is the animal itself.
+    /// </summary>
     public AnimalVariantMetaBase GetAnimalVariantMeta(AnimalVariantMetaBase variant) =>
         HasSubscribeByAnimlaId(variant.id) && HasForGood(variant.id) && GetUpgradeAnimal(variant) is { } better ? better : variant;
 
-    /// <summary>A name that the player once gave it stays.</summary>
+    /// <summary>Gives the animal a name, unless it has one from an earlier membership.</summary>
     public void GiveName(SubscribeModel card)
     {
         if (card.BaseAnimalId != "" && AnimalCaptureController.Existing is { } greeter && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId))
             ZooManager.Instance.AddNameToDatabase(card.BaseAnimalId, greeter.nameGen.GenerateName(World.Dice.Chance(0.5f) ? "m" : "f"));
     }
 
-    /// <summary>It moves in at once if the player is at home, and otherwise waits there for him.</summary>
-    /// <param name="livesHere">It was there before: nobody arrives.</param>
+    /// <summary>Brings the animal into its pen. If the player is not in his zoo, it arrives when he is.</summary>
+    /// <param name="livesHere">True if it was there before, so that no arrival is shown.</param>
     public Steps RefreshSubscribeAnimal(SubscribeModel card, bool livesHere)
     {
         if (epicAnimalMeta?.GetVariant(card.BaseAnimalId) is not { } variant) yield break;
@@ -69,19 +71,19 @@ public sealed class SubscribeEpicAnimalController
         else yield return Waits.All(Arrival.Of(ship, pen, variant));
     }
 
-    /// <summary>It goes home. Whoever rode out on it sees at once on whom he rides now.</summary>
+    /// <summary>Called when the membership has ended. If the player would begin his rides on this animal, he gets another one.</summary>
     public void SayGoodbye(SubscribeModel card)
     {
         if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)) return;
         if (AnimalManager.Instance.GetAnimalVariant(FirstSteed) is { } first) ZooManager.Instance.SetStartingAnimal(first, false);
     }
 
-    /// <summary>What the player is told when it ends.</summary>
+    /// <summary>The message that a membership has ended.</summary>
     public string Farewell(SubscribeModel card) => card.BaseAnimalId != "" && !ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)
         ? Texts.Format("clubWentHome", ZooManager.Instance.GetAnimalName(card.BaseAnimalId))
         : Texts.Format("clubIsOver", Texts.Get(card.TitleKey));
 
-    /// <summary>A run never begins without an animal, nor on one that is not the player's.</summary>
+    /// <summary>Replaces the animal on which a run begins if there is none, or if the player may not ride it.</summary>
     public void CheckSteedAnimal(ref AnimalVariantMeta? startingVariantMeta)
     {
         if (startingVariantMeta is { } steed && MayRide(steed)) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Whether the publisher offers subscriptions at all, and which of their screens. Each is read once, when it is first asked.</summary>
+/// <summary>Whether the publisher offers memberships at all, and which of their screens. Each setting is read once, when it is first needed.</summary>
 public sealed class SubscribeFunctionSwitch
 {
     SubscribeOnlineData? sale, screens;

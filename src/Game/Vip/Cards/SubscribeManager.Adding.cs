@@ -1,12 +1,15 @@
 namespace Trovano;
 
-// What the running subscriptions are worth to everybody who asks.
+// What the running memberships add up to. Other features ask for it here.
 public sealed partial class SubscribeManager
 {
-    /// <summary>Asked without the publisher: what was once given stays, also when nothing is sold any more.</summary>
+    /// <summary>
+    /// True if a running membership adds something of this type. This does not ask whether memberships are still sold, because what was paid for
+    /// stays valid.
+    /// </summary>
     public bool IsSupportAddValueByType(SubscribePlusType type)
     {
-        // Apart from those who ask, the zoo's buttons in every frame: no memory is taken.
+        // A plain loop, because the zoo's buttons call this in every frame and it must not allocate memory.
         foreach (var card in _curentActiveList)
             if (card.Get(type) is not null) return true;
         return false;
@@ -20,7 +23,10 @@ public sealed partial class SubscribeManager
         return false;
     }
 
-    /// <summary>A percentage or a count; 0 changes nothing. The first that replaces the others decides alone, the rest add up.</summary>
+    /// <summary>
+    /// What all running memberships add to this type: a percentage or a number, and 0 if there is nothing. If one of them replaces the value it alone
+    /// counts; otherwise they are added up.
+    /// </summary>
     public int GetSubscribeAddValueByType(SubscribePlusType type)
     {
         if (_curentActiveList.Count == 0 || !subscribeFunctionSwitch.IsSupportSubscribe()) return 0;

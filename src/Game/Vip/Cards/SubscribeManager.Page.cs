@@ -2,7 +2,7 @@ using Iap = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-// The ways to the page on which subscriptions are shown and bought.
+// How the player gets to the page on which memberships are shown and bought.
 public sealed partial class SubscribeManager
 {
     readonly GameWindow page = new("Subscribe/SubscribeNewView");
@@ -13,7 +13,7 @@ public sealed partial class SubscribeManager
         Shown = () => IsSubscribeUIButtonEnabled() && subscribeFunctionSwitch.IsOpenSubscribeNewUI(), Version = static () => "1", Click = ShowSubscribeUI,
     });
 
-    /// <summary>Nothing is offered to those who have bought the game free of adverts.</summary>
+    /// <summary>False for players who have bought the game without adverts: they are offered nothing.</summary>
     public static bool IsSubscribeUIButtonEnabled() => !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
     void ShowSubscribeUI()
@@ -23,14 +23,14 @@ public sealed partial class SubscribeManager
         Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (Iap.SUBSCRIBE_HOME_BTN_CLICK, 1));
     }
 
-    /// <param name="index">By their place in the catalogue.</param>
+    /// <param name="index">The membership's index in the catalogue.</param>
     public void SetSubscribeViewVisiable(bool isDisplay, int index)
     {
         if (isDisplay) page.Open<SubscribeNewView>()?.ScrollToIndex(index);
         else if (page.Screen is not null) page.Close();
     }
 
-    /// <summary>All that one gives, a sentence for each thing.</summary>
+    /// <summary>Opens the list of everything that a membership gives, with a sentence for each thing.</summary>
     public void ShowDetails(SubscribeModel card)
     {
         details.Open<SubsribeRewardDescribe>()?.Refresh(card);
@@ -38,7 +38,9 @@ public sealed partial class SubscribeManager
         if (SubscribeAnalyticUtils.Of(card.Id).Details is { Length: > 0 } words) Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words, 1));
     }
 
-    /// <summary>For the queue that greets the player: the page of the one whose notice he tapped after his ride.</summary>
+    /// <summary>
+    /// Opens the page of the membership whose notice the player has tapped after his ride. It is one of the windows that greet him in the zoo.
+    /// </summary>
     public Steps PopupQueue()
     {
         const float afterArrival = 1;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What subscriptions add to the game. Each runs for a week after it was bought, or for the days for which a gift lends it.</summary>
+/// <summary>What memberships add to the game. Each runs for a week after it was bought, or for as many days as a gift lends it.</summary>
 public sealed partial class SubscribeManager : Singleton<SubscribeManager>
 {
     internal const string Timer = "_subscribe_timer";
@@ -9,7 +9,9 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
 
     readonly List<SubscribeModel> _subcribeList = [];
 
-    /// <summary>In the order of the catalogue. One that ends during a run helps until the player is home again.</summary>
+    /// <summary>
+    /// The running memberships in the order of the catalogue. If one ends during a run, it stays in this list until the player is home again.
+    /// </summary>
     readonly List<SubscribeModel> _curentActiveList = [];
 
     readonly Dictionary<string, (CloudDouble Term, CloudDouble Bought)> purchases = [];
@@ -44,7 +46,10 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         Run(EndInTheZoo());
     }
 
-    /// <summary>Bought again, it runs for a week from now. A trial leaves what was bought as it is. False if there is no such subscription.</summary>
+    /// <summary>
+    /// Starts a membership. If it is bought again it runs for a week from now. A trial does not change what was bought. Returns false if there is no
+    /// such membership.
+    /// </summary>
     public bool UnlockSubscribeById(string subscribeIdOrAnimalId, bool tryOnly = false)
     {
         if (subscribeIdOrAnimalId == "" || _subcribeList.Find(c => c.Id == subscribeIdOrAnimalId || c.BaseAnimalId == subscribeIdOrAnimalId) is not { } card) return false;
@@ -69,11 +74,11 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.PAY_SUBSCRIBE_CHANGE);
     }
 
-    /// <summary>Bought: one that is only lent does not count.</summary>
+    /// <summary>True if the player has bought a membership that still runs. One that is only on trial does not count.</summary>
     public bool HasActiveSubscribe() => _curentActiveList.Exists(IsBought);
     public bool HasActiveSubscribe(SubscribeModel? card) => card is null ? HasActiveSubscribe() : _curentActiveList.Contains(card) && IsBought(card);
 
-    /// <summary>There is nothing left to buy. Whoever is only lent it may still buy it, and then has both.</summary>
+    /// <summary>True if the player has already bought it. One on trial can still be bought.</summary>
     public static bool IsPaidFor(SubscribeModel card) => IsBought(card);
 
     public bool IsActiveSubscribeAnimal(string id) => id != "" && Lending(id) is not null;
@@ -87,44 +92,44 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
 
     public int GetDataItemIndexByAnimalId(string id) => Math.Max(_subcribeList.FindIndex(card => card.BaseAnimalId == id), 0);
 
-    /// <summary>Of what was bought last; of any, if none is named.</summary>
+    /// <summary>How many seconds a bought membership still runs. Without a card this is the first one that runs.</summary>
     public int SecondsLeft(SubscribeModel? card) =>
         (card ?? _curentActiveList.Find(IsBought)) is { } one && IsBought(one) ? Term - EventTimer.Instance.TimeSinceEvent(TimerOf(one)) : 0;
 
-    /// <summary>For so long a bought subscription still lends this animal.</summary>
+    /// <summary>For how many seconds a bought membership still lends this animal.</summary>
     public int SecondsOf(string animalId) => Lending(animalId) is { } card ? SecondsLeft(card) : 0;
 
     static string TimerOf(SubscribeModel card) => card.Id + Timer;
     static bool IsBought(SubscribeModel card) => EventTimer.Instance.TimeSinceEvent(TimerOf(card)) < Term;
     internal static bool IsLent(SubscribeModel card) => card.BaseAnimalId != "" && TryManager.Instance.IsRewardTarget(card.BaseAnimalId);
 
-    /// <summary>Which one lasts exactly to this second helps until the next look.</summary>
+    /// <summary>The opposite of <see cref="IsBought"/>, apart from the exact last second, in which the membership still runs until the next check.</summary>
     static bool IsOver(SubscribeModel card) => !IsLent(card) && EventTimer.Instance.TimeSinceEvent(TimerOf(card)) > Term;
 
     Steps EndInTheZoo()
     {
         yield return Waits.Seconds(0.01f);
-        // Before it, hardly anybody is there yet whom one could ask.
+        // Before the ship is there, the managers that this needs do not exist.
         while (ZooAirshipManager.Existing?.GetAirship() is null) yield return Waits.NextFrame;
         foreach (var card in _curentActiveList)
             if (!IsLent(card)) _subscribeAnalytic.AnalyticSubscrbeById(card.Id, purchases[card.Id].Term.Value * 1000 + purchases[card.Id].Bought.Value);
-        // What ended while the game was closed.
+        // Memberships that have ended while the game was closed.
         foreach (var card in _subcribeList.Except(_curentActiveList)) epicAnimalController.SayGoodbye(card);
-        // An animal that moved in before anybody could greet it has no name yet.
+        // If the animal came before there was a manager for names, it gets its name now.
         foreach (var card in _curentActiveList) epicAnimalController.GiveName(card);
         while (true)
         {
             if (GM.Instance.gameState == GameState.Zoo)
             {
                 if (_curentActiveList.Find(IsOver) is { } over) End(over);
-                // The cloud has brought a week that was bought on another computer, or on this one.
+                // A membership can also arrive from the cloud, if it was bought on another device.
                 if (_subcribeList.Find(card => IsBought(card) && !_curentActiveList.Contains(card)) is { } arrived) Begin(arrived);
             }
             yield return Waits.RealSeconds(SecondsBetweenChecks);
         }
     }
 
-    /// <summary>For developers.</summary>
+    /// <summary>For developers: ends all memberships.</summary>
     internal void EndAllWeeks()
     {
         foreach (var card in _subcribeList) EventTimer.Instance.StartEventTimer(TimerOf(card), Term + 1);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A subscription that the store knows: what it adds to the game while it runs, and the animal that it lends.</summary>
+/// <summary>A membership that the store sells: what it adds to the game while it runs, and the animal that it lends.</summary>
 public sealed record SubscribeModel(
     [Filled] string SubscribeId, int Index = -1, string TitleKey = "", string DescKey = "", bool Enable = false, bool IsNeedNewUi = false,
     string KtplayDeepLink = "", string UiAction = "", string Image = "", string NotifyDesc = "", string[]? Note = null,
@@ -12,7 +12,7 @@ public sealed record SubscribeModel(
 {
     const string Table = "Ostrix/Config/Subscribe";
 
-    /// <summary>In the order of the columns, which is that of the list of effects.</summary>
+    /// <summary>What it adds, in the order of the table's columns. The list of effects uses the same order.</summary>
     readonly (SubscribePlusType Type, SubscribeAddModel? Plus)[] added =
     [
         (SubscribePlusType.CoinPackage, CoinPackage), (SubscribePlusType.UpgradeMapCost, UpgradeMapCost), (SubscribePlusType.UpgradeEnclosureCost, UpgradeEnclosureCost),
@@ -25,7 +25,7 @@ public sealed record SubscribeModel(
 
     public string Id => SubscribeId;
 
-    /// <summary>A pack of coins comes with each week, as large as the shop's own is that day.</summary>
+    /// <summary>How many coins come with each week: as many as this pack of the shop holds on that day.</summary>
     public int GetCoinPackValue() => CoinPackage is { Text: var pack } ? EconomyManager.Instance.GetCoinPackValue(pack) : 0;
 
     /// <summary>What it gives, as its page shows it.</summary>
@@ -40,7 +40,7 @@ public sealed record SubscribeModel(
         return null;
     }
 
-    /// <summary>What would be told and never happen is refused: nobody reads the cost of tickets.</summary>
+    /// <summary>Refuses effects that would be promised but that the game does not have, such as another price of tickets.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

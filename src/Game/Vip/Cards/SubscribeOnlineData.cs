@@ -4,7 +4,7 @@ public sealed class SubscribeOnlineData : OnlineDataBase
 {
     public OnlineDataBase subscribe = new(), subscribeNewUi = new(), switch_ui = new();
 
-    /// <summary>Whose films may be seen.</summary>
+    /// <summary>The memberships whose films may be shown.</summary>
     public SubscribeDeeplink[] deeplink = [];
 }
 

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>One thing that a subscription gives, as its page tells it. Its words are "club" and what it is; their number comes from the subscription.</summary>
+/// <summary>
+/// One thing that a membership gives, as its page shows it. The id of its text begins with "club"; the number in it comes from the membership.
+/// </summary>
 public sealed record SubscribeRewardItemData([Filled] string RewardType, string Icon, [Filled] string RewardTitle, [Filled] string RewardDescribe)
 {
     const string Table = "Ostrix/Config/SubscribeRewardItemData", Beginning = "club", Animal = Beginning + "Animal";
@@ -21,7 +23,7 @@ public sealed record SubscribeRewardItemData([Filled] string RewardType, string 
         _ => "",
     };
 
-    /// <summary>What a page tells, the game does, and the other way round.</summary>
+    /// <summary>Checks that the pages promise exactly what memberships add.</summary>
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
     {

@@ -2,15 +2,15 @@ using Iap = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-/// <summary>The stage on which a week's membership is shown and bought: who comes with it, what it gives, and what it costs.</summary>
+/// <summary>The stage on which a week's membership is shown and bought: its animal, what it gives, and its price.</summary>
 public sealed partial class SubscribeNewView : WindowScreen
 {
     const float GreetingSeconds = 3;
 
-    /// <summary>By its place in the catalogue; -1 before the first.</summary>
+    /// <summary>The index in the catalogue; -1 before the first is chosen.</summary>
     int currentSelectIndex = -1;
 
-    /// <summary>Whose star is being made.</summary>
+    /// <summary>The id of the membership whose animal is being built.</summary>
     string asyncLoadId = "";
 
     bool wasBought;
@@ -23,7 +23,7 @@ public sealed partial class SubscribeNewView : WindowScreen
     SubscribeModel Model => Models[currentSelectIndex];
     static bool MaySwitch => Cards.subscribeFunctionSwitch.IsOpenSwitchSubscribeUI() && Models.Count > 1;
 
-    /// <summary>A place that the catalogue lacks is the first one. Without a choice there is only that.</summary>
+    /// <summary>Shows a membership. An unknown index shows the first one, and so does every index if the player can't choose between them.</summary>
     public void ScrollToIndex(int index)
     {
         if (!MaySwitch || index < 0 || index >= Models.Count) index = 0;
@@ -37,7 +37,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         currentSelectIndex = index;
         wasBought = SubscribeManager.IsPaidFor(Model);
         left.On = right.On = MaySwitch;
-        // Its tab says what the card is called.
+        // The name of the membership is on its tab.
         for (int place = 0; place < tabs.ChildCount; place++)
         {
             var tab = tabs.Child(place);
@@ -55,7 +55,9 @@ public sealed partial class SubscribeNewView : WindowScreen
         Report.Event(ShopEventConstants.EVENT_IAP_SUBSCRIBE, (SwrvePreloadKey.SUBSCRIBE_DISPLAY, Model.Id));
     }
 
-    /// <summary>Models are made behind the game. Who is ready only when the player looks at something else stays away.</summary>
+    /// <summary>
+    /// Brings the animal onto the stage. It is built on another thread, and is not shown if the player has chosen another membership meanwhile.
+    /// </summary>
     Steps BringTheStar(SubscribeModel card)
     {
         asyncLoadId = card.Id;
@@ -64,7 +66,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         while (!ready.IsCompleted) yield return FrameEnd;
         if (asyncLoadId != card.Id) yield break;
         film.Show(star.Build);
-        // Whoever rears in greeting needs the room.
+        // The tip waits until the animal has greeted the player, because it needs the room to rear.
         yield return RealSeconds(GreetingSeconds);
         tip.On = EpicAnimalManager.Instance.IsEnable();
     }
@@ -86,7 +88,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         wasBought = isBought;
     }
 
-    /// <summary>Who brings an animal closes the page for its arrival.</summary>
+    /// <summary>Celebrates a purchase. If a membership brings an animal, the page closes instead, so that its arrival can be seen.</summary>
     void Celebrate()
     {
         confetti.On = true;
@@ -104,7 +106,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         Report.Event(Iap.EVENT_IAP_SUBSCRIPTION, (words.Video, 1));
     }
 
-    /// <summary>Other windows may have waited behind it.</summary>
+    /// <summary>Lets the other windows that greet the player go on.</summary>
     public override void Close()
     {
         if (IsClosing) return;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A sentence for each thing that a subscription gives, and what it costs.</summary>
+/// <summary>The window that explains each thing that a membership gives, with its price.</summary>
 public sealed class SubsribeRewardDescribe : WindowScreen
 {
     const float Width = 640, Height = 980;

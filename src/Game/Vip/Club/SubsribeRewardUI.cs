@@ -2,14 +2,14 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All that a subscription gives, a golden card for each thing, and a plus between them.</summary>
+/// <summary>The things that a membership gives: a golden card for each, with a plus between them.</summary>
 static class SubsribeRewardUI
 {
     public const float Room = 270;
     const int columnCount = 3;
     const float Width = 214, Gap = 12, Height = (Room - Gap) / 2, PlusSize = 40, GroundSize = 88;
 
-    /// <summary>A single row has the room of two, and tells more.</summary>
+    /// <summary>The rows of cards. A single row is twice as high, and its cards say more.</summary>
     public static IEnumerable<GameObject> Rows(SubscribeModel model)
     {
         bool isSingle = model.RewardItems.Length <= columnCount;
@@ -22,6 +22,7 @@ static class SubsribeRewardUI
         Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
         Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
         tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), Top, wraps: true).BestFit().Fill(12, 128, 12, 14) : null,
-        // Before the later one of two cards, which lies over the other. Between pictures it covers no words.
+        // The plus belongs to the right one of two cards, which is drawn over the left one. It is at the height of the pictures, where it covers no
+        // text.
         place == 0 ? null : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(tellsMore ? TopLeft : Left, -(PlusSize + Gap) / 2, tellsMore ? -30 : 0, PlusSize, PlusSize).With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
 }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a week of a subscription costs. Once it is paid for, it gives way to the time that is left.</summary>
+/// <summary>The price of a week's membership. Once that is paid for, the time that is left is shown instead.</summary>
 public sealed class WeekPrice : Component
 {
     GameObject price = null!, running = null!;
@@ -11,7 +11,7 @@ public sealed class WeekPrice : Component
 
     public ShopRefresh Shop => price.Get<ShopRefresh>()!;
 
-    /// <param name="isMain">Nothing else on its screen matters as much.</param>
+    /// <param name="isMain">True if this is the most important button of its screen.</param>
     public static GameObject Build(float height, bool isMain = false)
     {
         var root = Kit.Box("Week");

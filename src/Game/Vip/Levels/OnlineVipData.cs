@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>When the pen of the guests of honour stands, before anybody lives in it.</summary>
+/// <summary>When the pen for guests of honour is built before the first guest comes.</summary>
 public enum VipEnclosureOpenType { None, AfterGuidBuild, AfterFirstVipAnimal }
 
-/// <summary>The publisher's word about VIP.</summary>
+/// <summary>The publisher's settings for VIP.</summary>
 public sealed class OnlineVipData : OnlineDataBase
 {
     [JsonPropertyName("enclosure")] public int enclosure;
@@ -13,6 +13,6 @@ public sealed class OnlineVipData : OnlineDataBase
 
     public bool IsOpenVipEnclosureType(VipEnclosureOpenType type) => (VipEnclosureOpenType)enclosure == type;
 
-    /// <summary>The way to the page is there before the first purchase.</summary>
+    /// <summary>True if the button to the VIP page is shown even before the first purchase.</summary>
     public bool IsBeforeLevel1HomeBtnOpen() => beforeLevel1Enable?.IsEnable() == true;
 }

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A level whose gift is misspelt would give less, and a price without its amount in yuan would be a seventh of it. Nobody would say so.</summary>
+/// <summary>
+/// Checks the tables of VIP. A level with a misspelt gift would give less, and a price without its amount in yuan would be a seventh of it, without
+/// any error.
+/// </summary>
 static class VipChecks
 {
     sealed record Amount([Filled] string USD, [Filled] string CNY);

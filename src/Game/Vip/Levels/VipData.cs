@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>A level that is reached with what was paid in the store, and its gifts.</summary>
+/// <summary>A VIP level, which the player reaches by paying in the store, and its gifts.</summary>
 public sealed record VipData(
     [Filled] string VipId, int VipLevel, string TitleKey = "", string DescKey = "", double ArrivePriceIOS = 0, double ArrivePriceGP = 0, double ArrivePriceCN = 0,
     string IconPath = "", string CoinModelPath = "", string CoinReward = "", string[]? AnimalRewards = null, string[]? HatRewards = null)
@@ -24,7 +24,7 @@ public sealed record VipData(
     public bool IsUnlockVip() => Player.GetCurrentVipExp() + Unnoticed >= unlockExp;
     public float GetProgress() => unlockExp > 0 ? (float)Math.Clamp(Player.GetCurrentVipExp() / unlockExp, 0, 1) : 1;
 
-    /// <summary>"$0.99/$4.99"</summary>
+    /// <summary>The progress towards this level, such as "$0.99/$4.99".</summary>
     public string GetProgressStr() => $"{Worded(Math.Min(Player.GetCurrentVipExp(), unlockExp))}/{Worded(unlockExp)}";
     public string GetNeedToUnlockStr() => Worded(Math.Abs(Player.GetCurrentVipExp() - unlockExp));
 
@@ -32,7 +32,7 @@ public sealed record VipData(
 
     public string[] Guests => AnimalRewards ?? [];
 
-    /// <summary>On the podium.</summary>
+    /// <summary>The guests of this level on the podium.</summary>
     internal GameObject Cast() => PodiumCast.Of(Guests.Select(Guest));
     internal static GameObject Guest(string id) => AnimalLook.Build(GenusName.vip.Name, id);
 
@@ -46,7 +46,7 @@ public sealed record VipData(
         return true;
     }
 
-    /// <summary>Its worth grows with the zoo until the level is reached, and stays then.</summary>
+    /// <summary>How many coins the level gives. The number grows with the zoo until the player has reached the level, and then stays.</summary>
     public int GetCointValue()
     {
         if (coinNumberWhenUnlocked.Value != 0) return coinNumberWhenUnlocked.Value;

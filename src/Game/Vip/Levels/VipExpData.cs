@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a level's price is in the money of the player's store.</summary>
+/// <summary>The price of a level in the currency of the player's store.</summary>
 public sealed class VipExpData
 {
     readonly CloudString currentCurrency = new("VipUserData_currentCurrency", "USD", PersistenceType.HighestAndLatest);

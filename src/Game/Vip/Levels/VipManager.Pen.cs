@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The pen of the guests of honour, the first one behind the gate.
+// The pen for guests of honour, the first one behind the gate.
 public sealed partial class VipManager
 {
     bool _IsUnlockVipEnclousure;
@@ -35,10 +35,10 @@ public sealed partial class VipManager
         return vipEnclosure;
     }
 
-    /// <summary>The ship goes, and would stay in memory with its pen.</summary>
+    /// <summary>Forgets the pen when the player leaves the ship, because the whole ship would stay in memory with it.</summary>
     public void LeaveTheShip() => vipEnclosure = null;
 
-    /// <summary>The ship turns to the pen, and the guest walks in.</summary>
+    /// <summary>Moves the camera to the pen and shows the guest arriving.</summary>
     public void ShowGuest(string guest) => Run(BringAboard(guest));
 
     Steps BringAboard(string guest)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Guests of honour, hats and coins for those who paid something in the store.</summary>
+/// <summary>VIP levels: guests of honour, hats and coins for players who have paid something in the store.</summary>
 public sealed partial class VipManager : Singleton<VipManager>
 {
     public VipData[] vipDatas { get; private set; } = [];
@@ -24,7 +24,7 @@ public sealed partial class VipManager : Singleton<VipManager>
         Run(BringBackTheLastGuests());
     }
 
-    /// <summary>Experience grows all the same, also while nobody is told of it.</summary>
+    /// <summary>False if VIP is not shown to the player. His experience still grows.</summary>
     public bool IsVipEnable() => onlineVipData.IsEnable() && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
     bool IsHomeButtonShown() => IsVipEnable() && (vipUserData.GetCurrentVipLevel() > 0 || onlineVipData.IsBeforeLevel1HomeBtnOpen());
@@ -35,7 +35,9 @@ public sealed partial class VipManager : Singleton<VipManager>
         Report.Event(ThinkingDataVipConstants.EVENT_VIP, (ThinkingDataVipConstants.EVENT_VIP, ThinkingDataVipConstants.PV_HOME));
     }
 
-    /// <summary>Levels with something to take; a missing hat counts. The zoo's screen asks all the time, so no list is made for it.</summary>
+    /// <summary>
+    /// How many levels have gifts to take, also if only a hat is missing. It allocates no memory, because the zoo's screen asks for it all the time.
+    /// </summary>
     public int LevelsToTake
     {
         get
@@ -49,14 +51,14 @@ public sealed partial class VipManager : Singleton<VipManager>
 
     public bool IsActiveRewardTip() => !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds) && LevelsToTake > 0;
 
-    /// <summary>Some guests come from worlds that have to be brought first. The caller adds its own areas to the list.</summary>
+    /// <summary>The worlds of all guests that the player has, which have to be downloaded for them. The caller adds others to the list.</summary>
     public List<Area> GetDownloadAreas() => [.. vipDatas.SelectMany(level => GetDownloadAreas(level, checkOwn: true))];
 
     public IEnumerable<Area> GetDownloadAreas(VipData level, bool checkOwn) => level.Guests
         .Where(guest => !checkOwn || ZooManager.Instance.HasAnimalById(guest)).Select(animalPropertyController.GetAnimalPropertyData).OfType<AnimalPropertyData>()
         .Select(static sheet => sheet.Area).Distinct();
 
-    /// <summary>All that a level brings, once. Whoever comes back for a hat gets that.</summary>
+    /// <summary>Gives everything that a level brings, but only once. If the player has taken it and lacks only a hat, he gets that.</summary>
     public void DoVipReward(VipData level)
     {
         if (level.IsClaimed)
@@ -65,7 +67,7 @@ public sealed partial class VipManager : Singleton<VipManager>
             Run(RewardHat(level));
             return;
         }
-        // Marked before anything is saved: closed in between, the game must not pay twice.
+        // Marked before anything is saved, so that the game never pays twice if it is closed in between.
         int coins = level.GetCointValue();
         level.Claim();
         if (coins > 0) EconomyManager.Instance.EarnMoney(coins, "VipReward", "VipReward");
@@ -83,14 +85,14 @@ public sealed partial class VipManager : Singleton<VipManager>
         ZooManager.Instance.AddAnimalByAnimalId(guest);
     }
 
-    /// <summary>A hat that was only lent when the level's gifts were taken is missing later.</summary>
+    /// <summary>Gives the hats of a level that the player still lacks. That happens if he had one only on trial when he took the gifts.</summary>
     Steps RewardHat(VipData level)
     {
         yield return All(HatManager.Instance.RewardHat([.. level.Hats.Where(static hat => !HatManager.Instance.IsHatUnlocked(hat))]));
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_VIP_REWARD_STATE);
     }
 
-    /// <summary>There was a time when guests of the tenth level could be lost.</summary>
+    /// <summary>Gives back the guests of the tenth level, which an earlier version of the game could lose.</summary>
     Steps BringBackTheLastGuests()
     {
         const int last = 10;

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataVipConstants;
 
 namespace Trovano;
 
-/// <summary>What the player has paid in the store, and the level that it gave him.</summary>
+/// <summary>How much the player has paid in the store, and the VIP level that he has reached with it.</summary>
 public sealed class VipUserData
 {
     readonly CloudInt vipLevel = new("VipUserData_vipLevel", 0, PersistenceType.Highest);
@@ -11,7 +11,7 @@ public sealed class VipUserData
 
     readonly CloudBool cbFirstVipToShopBuy = new("VipUserData_cbFirstVipToShopBuy", false, PersistenceType.Highest);
 
-    /// <summary>The shop was opened from the VIP screen.</summary>
+    /// <summary>True if the shop was opened from the VIP page.</summary>
     public bool IsVipSwitchToShop;
 
     public int GetCurrentVipLevel() => vipLevel.Value;
@@ -23,7 +23,7 @@ public sealed class VipUserData
         if (count > 0) AddVipExpDirect(count);
     }
 
-    /// <summary>A purchase brings as much experience as it has cost.</summary>
+    /// <summary>Adds a purchase. It brings as much experience as it has cost.</summary>
     public void AddVipExp(ProductData? product)
     {
         if (product is null) return;
@@ -33,7 +33,7 @@ public sealed class VipUserData
         ReportTheWay(product.productId);
     }
 
-    /// <summary>Tells of the first purchase of a player whom the VIP page has led to the shop.</summary>
+    /// <summary>Reports a player's first purchase after the VIP page has led him to the shop.</summary>
     void ReportTheWay(string productId)
     {
         if (!IsVipSwitchToShop || cbFirstVipToShopBuy.Value || PaymentUtils.IsSubscribe(productId)) return;
@@ -64,7 +64,7 @@ public sealed class VipUserData
         ReportLevels(old, vipLevel.Value);
     }
 
-    /// <summary>Advertisers hear of each level once.</summary>
+    /// <summary>Tells advertisers once about each level that a player reaches.</summary>
     static void ReportLevels(int old, int reached)
     {
         for (int level = Math.Max(old, 1); level <= reached; level++)

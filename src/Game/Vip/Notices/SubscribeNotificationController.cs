@@ -2,23 +2,23 @@ using Iap = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-/// <summary>Speaks of a subscription below the results of a ride, when the player has just missed what it gives.</summary>
+/// <summary>Suggests a membership below the results of a ride, when the player has just missed what it gives.</summary>
 public sealed class SubscribeNotificationController
 {
     readonly SubscribeNotificationEndGame? rule = OnlineParameter.Record<SubscribeNotificationData>(OnlineParameConstants.SUBSCRIBE_NOTIFICATTION_DATA).end_game;
 
-    /// <summary>Those whose notice the player has tapped, the last one at the end.</summary>
+    /// <summary>The memberships whose notices the player has tapped, the last one at the end.</summary>
     readonly List<SubscribeModel> _notificationData = [];
 
     OfferBarProposal? notice;
     bool isCounted;
 
-    /// <summary>The game begins: nobody is spoken to at once.</summary>
+    /// <summary>Called when the game begins, so that the first notice does not come at once.</summary>
     public void StartEventTimer() => rule?.StartEventTimer();
 
     public void UpdateEndGameCount(int metre) => rule?.UpdateEndGameCount(metre);
 
-    /// <summary>The ride is over. Whether there is room for the notice, only the list of bars knows.</summary>
+    /// <summary>Decides at the end of a ride whether there is a notice. It is only shown if the list below the results has room.</summary>
     public void Notification(SubscribeNotificationType type)
     {
         notice = type == SubscribeNotificationType.EndGame && rule?.IsCanNotification() == true
@@ -27,12 +27,14 @@ public sealed class SubscribeNotificationController
         isCounted = false;
     }
 
-    /// <summary>Only of a card that can be bought here and that the player does not have.</summary>
+    /// <summary>False for a membership that is not for sale here or that the player already has.</summary>
     static bool MaySpeakOf(SubscribeModel card) =>
         SubscribeManager.Instance.subscribeFunctionSwitch.IsOpenSubscribeNewUI() && SubscribeManager.IsSubscribeUIButtonEnabled()
         && !SubscribeManager.Instance.HasActiveSubscribe(card);
 
-    /// <summary>The list below the results is full but for so many places: here is what comes into one of them, if anything does.</summary>
+    /// <summary>
+    /// The notice for the list below the results; null if there is none or the list has no room. <c>barCount</c> is the number of free places.
+    /// </summary>
     public OfferBarProposal? UpdateBarCount(int barCount)
     {
         if (barCount < 1 || notice is null) return null;
@@ -50,7 +52,7 @@ public sealed class SubscribeNotificationController
         type = OfferBarType.custom, offerText = Texts.Get(card.NotifyDesc), picture = "card", buttonIcon = "home", OfferBarAction = _ => OnHandler(card),
     };
 
-    /// <summary>The player wants to know more: his zoo greets him with its page.</summary>
+    /// <summary>Leads a player who has tapped the notice to the membership's page in the zoo.</summary>
     void OnHandler(SubscribeModel card)
     {
         AddNotificationMedel(card);
@@ -64,7 +66,7 @@ public sealed class SubscribeNotificationController
         if (!_notificationData.Contains(card)) _notificationData.Add(card);
     }
 
-    /// <summary>Its place in the catalogue; -1 if none was tapped since the last time.</summary>
+    /// <summary>The index in the catalogue of the last tapped membership; -1 if none was tapped since the last call.</summary>
     public int GetPopupQueueIndex()
     {
         if (_notificationData.Count == 0) return -1;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>After which rides a subscription is spoken of, and how often in a player's life.</summary>
+/// <summary>After which rides a membership is suggested, and how often in a player's life.</summary>
 public sealed class SubscribeNotificationEndGame : OnlineDataBase
 {
     const int FewestAnimals = 2;
@@ -10,10 +10,10 @@ public sealed class SubscribeNotificationEndGame : OnlineDataBase
     [JsonPropertyName("iap")] public string _subscribeId = "";
     [JsonPropertyName("show_count")] public int _maxShowCount = 2;
 
-    /// <summary>Seconds since the last one, or since the game began.</summary>
+    /// <summary>The least seconds since the last notice, or since the game began.</summary>
     [JsonPropertyName("interval_time")] public int _maxIntervalTime = 120;
 
-    /// <summary>So many rides in a row were no longer than this.</summary>
+    /// <summary>The notice comes after <c>game_count</c> rides in a row that were no longer than this.</summary>
     [JsonPropertyName("run_metre")] public int _maxEndRunMetre = 800;
     [JsonPropertyName("game_count")] public int _maxEndGameCount = 2;
 
@@ -37,7 +37,7 @@ public sealed class SubscribeNotificationEndGame : OnlineDataBase
     }
 }
 
-/// <summary>The publisher's record of all such notices. There is one kind.</summary>
+/// <summary>The publisher's record of all such notices. There is only one kind.</summary>
 public sealed class SubscribeNotificationData : OnlineDataBase
 {
     public SubscribeNotificationEndGame? end_game;

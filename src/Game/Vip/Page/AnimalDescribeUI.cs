@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All that a guest of honour can, a line for each.</summary>
+/// <summary>The window with all abilities of a guest of honour.</summary>
 public sealed class AnimalDescribeUI : WindowScreen
 {
     const float Row = 78;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player's level of VIP in the shop's head, with what is there to take. It leads to the guests of honour.</summary>
+/// <summary>The player's VIP level at the top of the shop, with a mark if there are gifts to take. It opens the VIP page.</summary>
 public sealed class VipLevelRefreshUI : Component
 {
     Text vipText = null!;

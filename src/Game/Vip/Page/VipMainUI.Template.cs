@@ -34,7 +34,7 @@ public sealed partial class VipMainUI
             Kit.Panel("Taken", Look.Glass).At(Bottom, 0, 32, 350, 84).Is(out page.rewardedBtn).With(
                 Kit.Tick("Done", 62).At(Left, 12), Kit.Text("Text", "", Theme.Head.At(32).In(Colour.White)).Term("vipTaken").BestFit().Fill(82, 0, 18, 0)))));
 
-    /// <summary>The guests, a hat for some, coins, and what the level brings for every day.</summary>
+    /// <summary>Shows the gifts of a level: the guests, hats if there are any, coins, and what the level brings every day.</summary>
     void ShowGifts()
     {
         const float widest = 214, gap = 12, room = 672;

@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataVipConstants;
 
 namespace Trovano;
 
-/// <summary>The levels of VIP, one at a time: the guest of honour on the podium, all that comes with him, and how far the player is from it.</summary>
+/// <summary>The page with the VIP levels, one at a time: the guest of honour on the podium, all other gifts, and the player's progress.</summary>
 public sealed partial class VipMainUI : WindowScreen
 {
     int currentDataIndex;
@@ -17,7 +17,7 @@ public sealed partial class VipMainUI : WindowScreen
         descButton.On = CheatOptions.Current.IsOpenVipDesc;
     }
 
-    /// <summary>The first level that is not reached, or of which something is left to take.</summary>
+    /// <summary>Opens the first level that is not reached, or that still has gifts to take.</summary>
     public override void OnStart()
     {
         int first = Array.FindIndex(Levels, static level => !level.IsUnlockVip() || !level.IsVipRewarded());
@@ -41,7 +41,7 @@ public sealed partial class VipMainUI : WindowScreen
         ShowState();
     }
 
-    /// <summary>Of two guests the player looks at the one whom he touches.</summary>
+    /// <summary>If there are two guests, the one that the player touches steps to the front.</summary>
     void Call(int guest)
     {
         if (film.Filmed<PodiumCast>() is not { IsChanging: false } cast) return;
@@ -55,7 +55,7 @@ public sealed partial class VipMainUI : WindowScreen
         skills.Refill(sheet is null ? [] : GuestSkills.Of(sheet).Select(static skill => EffectRow.Small(skill.Icon, skill.Words)));
     }
 
-    /// <summary>Some levels also bring more tries for the boss of the day.</summary>
+    /// <summary>How many more tries for the boss of the day this level brings.</summary>
     int MoreHunts => SpecialBossManager.Instance.TriesAtVip(Level.VipLevel) - SpecialBossManager.Instance.TriesAtVip(Level.VipLevel - 1);
 
     void ShowState()
@@ -64,7 +64,7 @@ public sealed partial class VipMainUI : WindowScreen
         bool isReached = Level.IsUnlockVip(), isClaimed = Level.IsClaimed, hasHats = Level.IsHatRewarded();
         vipLevelTxt.Value = $"{Texts.Get("homeVip")} {Vip.vipUserData.GetCurrentVipLevel()}";
         (progress.Part, progressText.Value) = (Level.GetProgress(), Level.GetProgressStr());
-        // A full bar of an earlier level would seem to be that of the player's own.
+        // Hidden for a level that was reached, because its full bar would look like the player's current progress.
         progress.Object.On = !isReached;
         vipLevelTxt.Object.At(Anchor.TopLeft, 100, isReached ? -27 : -8);
         tips.Value = isReached ? Texts.Format("vip_ArriveText", Level.VipLevel) : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
@@ -72,7 +72,7 @@ public sealed partial class VipMainUI : WindowScreen
         (makeupRewardBtn.On, rewardedBtn.On) = (isReached && isClaimed && !hasHats, isReached && isClaimed && hasHats);
     }
 
-    /// <summary>A guest from a world that was never fetched waits until that is there.</summary>
+    /// <summary>Gives the level's gifts. If a guest comes from a world that is not downloaded yet, that is done first.</summary>
     void OnRewardClick()
     {
         foreach (var area in Vip.GetDownloadAreas(Level, checkOwn: false))
@@ -99,7 +99,7 @@ public sealed partial class VipMainUI : WindowScreen
         base.Close();
     }
 
-    /// <summary>Other windows may have waited behind it.</summary>
+    /// <summary>Lets the other windows that greet the player go on.</summary>
     public override void Close()
     {
         if (IsClosing) return;

@@ -2,7 +2,9 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a level has brought, all together on a stage: the guests, and the player's rider in his new hat. From here the guest steps into the zoo.</summary>
+/// <summary>
+/// The stage with everything that a level has brought: the guests, and the player's rider in his new hat. From here the guest goes into the zoo.
+/// </summary>
 public sealed class VipRewardUI : WindowScreen
 {
     const float FilmSize = 700;
@@ -42,7 +44,7 @@ public sealed class VipRewardUI : WindowScreen
 
     void ShowName() => goodsText.Value = Texts.Get($"Animal/{level!.Guests[curSelectIndex]}Name");
 
-    /// <summary>Once round is back at the first. While somebody moves, nobody is asked again.</summary>
+    /// <summary>Shows the next guest, and after the last one the first again. Does nothing while they are still moving.</summary>
     void Turn(int step)
     {
         if (level is null || film.Filmed<PodiumCast>() is not { IsChanging: false } cast) return;

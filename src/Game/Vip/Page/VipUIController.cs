@@ -12,10 +12,10 @@ public sealed class VipUIController
         if (vipMainUI.Screen is not null) vipMainUI.Close();
     }
 
-    /// <summary>What a level has just brought.</summary>
+    /// <summary>Shows what a level has just brought.</summary>
     public void ShowRewardUI(VipData level) => vipRewardUI.Open<VipRewardUI>()?.RefreshUI(level);
 
-    /// <summary>All that a guest can.</summary>
+    /// <summary>Shows all abilities of a guest.</summary>
     public void ShowSkills(AnimalPropertyData sheet)
     {
         skills.Open<AnimalDescribeUI>()?.RefreshView(sheet);

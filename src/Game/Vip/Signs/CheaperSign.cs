@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>On a price: by so much it is lower, thanks to a subscription.</summary>
+/// <summary>A label on a price that tells by how much a membership lowers it.</summary>
 public sealed class CheaperSign : Component
 {
     SubscribePlusType type;

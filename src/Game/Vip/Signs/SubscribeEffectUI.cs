@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Tells on another screen how much of a subscription's help is left there, for as long as one that was bought runs.</summary>
+/// <summary>Shows on another screen how much of a membership's help is left, as long as a bought one runs.</summary>
 public sealed class SubscribeEffectUI : Component
 {
     SubscribePlusType type;

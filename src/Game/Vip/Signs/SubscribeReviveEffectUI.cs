@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>On the button of the bird that picks up who has fallen: it tells when a membership does so too.</summary>
+/// <summary>Changes the button of the revive bird if it is a membership that saves the player, and not the bird.</summary>
 public sealed class SubscribeReviveEffectUI : Component
 {
     public override void OnEnable()

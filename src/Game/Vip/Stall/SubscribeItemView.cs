@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A weekly card in the shop: what it is, all that it gives, and its price.</summary>
+/// <summary>A membership in the shop: its name, everything that it gives, and its price.</summary>
 public sealed class SubscribeItemView : Component
 {
     const float Height = 570, Side = 22;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The shop's page of weekly cards, for as long as they have no stage of their own.</summary>
+/// <summary>The shop's page of memberships. It is only used as long as they have no page of their own.</summary>
 public sealed class SubscribeView : Component
 {
     static SubscribeManager Cards => SubscribeManager.Instance;
 
-    /// <summary>Those with a star wait for the stage.</summary>
+    /// <summary>Memberships with an animal are only sold on their own page.</summary>
     static IEnumerable<SubscribeModel> Sold => Cards.GetSubscribeList().Where(static card => !card.IsNeedNewUi);
 
     public static bool IsOpen => SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsSupportSubscribe()

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Things that the player has for some days only. While they last they count as owned.</summary>
+/// <summary>Things that the player has on trial for some days. During that time they count as owned.</summary>
 public sealed class TryManager : Singleton<TryManager>
 {
     readonly CloudString _standaloneData = new("TryManager_standaloneData", PersistenceType.HighestAndLatest);
     readonly List<TryStandaloneData> trials = [];
     string known = "";
 
-    /// <summary>Read anew when another device's game has arrived.</summary>
+    /// <summary>Reads the trials again if the saved text was replaced, which happens when another device's save is merged in.</summary>
     List<TryStandaloneData> standaloneData
     {
         get
@@ -20,7 +20,7 @@ public sealed class TryManager : Singleton<TryManager>
         }
     }
 
-    /// <summary>In seconds; 0 when it is not lent.</summary>
+    /// <summary>How many seconds the trial still lasts; 0 if the player has no such trial.</summary>
     public int GetTimeLeft(string rewardId)
     {
         foreach (var trial in standaloneData)
@@ -30,18 +30,18 @@ public sealed class TryManager : Singleton<TryManager>
 
     public bool IsRewardTarget(string rewardId) => GetTimeLeft(rewardId) > 0;
 
-    /// <summary>Marks and buttons ask this all the time, and hardly ever is a world lent.</summary>
+    /// <summary>Checks first whether there are any trials, because marks and buttons ask for this all the time.</summary>
     public bool IsRewardTarget(Area area) => standaloneData.Count > 0 && IsRewardTarget(area.ToString());
 
-    /// <summary>A running trial grows longer; one that has ended begins again.</summary>
+    /// <summary>Begins a trial, or makes a running one longer.</summary>
     public void SetStandaloneRewardTarget(string rewardId, int day, bool isSubscribe)
     {
         int left = GetTimeLeft(rewardId);
         standaloneData.RemoveAll(trial => trial.rewardId == rewardId);
         standaloneData.Add(TryStandaloneData.FromNow(rewardId, left + day * SecondsIn.Day, isSubscribe));
-        // What has ended is remembered as well: the clock may be ahead today.
+        // Trials that have ended are saved as well, because the clock may be wrong today.
         _standaloneData.Value = known = string.Join(';', standaloneData);
-        // The next start would take any of them for a subscription's: what it brings tomorrow, it brings today.
+        // At the next start any trial of such an animal begins its membership, so that is done now too.
         if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId)) SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
         Cloud.Provider.Storage.Save();
     }

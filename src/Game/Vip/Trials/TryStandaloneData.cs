@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Something that is lent: an animal, a world, a hat or a subscription.</summary>
+/// <summary>Something that the player has on trial: an animal, a world, a hat or a membership.</summary>
 /// <param name="endTime">In seconds of the player's local clock.</param>
 public sealed record TryStandaloneData(string rewardId, long endTime, bool isSubscribe)
 {
-    /// <summary>Older saves know only the end.</summary>
+    /// <summary>When the trial began. Older saves have only its end.</summary>
     readonly Beginning began = new("TryManager_began_" + rewardId);
 
     static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
-    /// <summary>Below 0 when it has been taken back.</summary>
+    /// <summary>Below 0 after the end.</summary>
     public int SecondsLeft => began.Until(endTime, Now);
 
     public static TryStandaloneData FromNow(string rewardId, int seconds, bool isSubscribe)
@@ -21,7 +21,7 @@ public sealed record TryStandaloneData(string rewardId, long endTime, bool isSub
         return lent;
     }
 
-    /// <summary>None for what cannot be read.</summary>
+    /// <summary>Null for an invalid text.</summary>
     public static TryStandaloneData? Parse(string text) =>
         text.Split('|') is [{ Length: > 0 } id, var end, var flag, ..] && long.TryParse(end, CultureInfo.InvariantCulture, out long endTime)
             ? new(id, endTime, int.TryParse(flag, out int subscribes) && subscribes != 0)

@@ -3,7 +3,7 @@ namespace Trovano;
 // How many times the player can hunt the boss for trophies in a day.
 public sealed partial class SpecialBossManager
 {
-    /// <summary>True if the next run uses up a try. Without a try the run is only practice and brings nothing.</summary>
+    /// <summary>True if the next run uses up a try. A run without a try is only practice and brings no trophies.</summary>
     bool nextIsPaid;
 
     public int TriesLeft => Math.Max(0, onlineData.Times + GetCurVipTimesConfig().Tries + localData.videoExchangeTimes + localData.badgeExchangeTimes - localData.curentPlayTimes);

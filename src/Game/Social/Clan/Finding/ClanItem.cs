@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A clan that the player may ask to take him in.</summary>
+/// <summary>A clan in the list, with a button to ask whether the player may join.</summary>
 public sealed class ClanItem : Component
 {
     const float ButtonWidth = 164;

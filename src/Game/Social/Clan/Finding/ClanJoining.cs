@@ -1,9 +1,11 @@
 namespace Trovano;
 
-/// <summary>Asks a clan to take the player in, from whichever list he found it.</summary>
+/// <summary>Sends a request to join a clan, from any of the lists that show clans.</summary>
 static class ClanJoining
 {
-    /// <summary>Most leaders answer within a minute and a half, and nobody should wait longer for the card.</summary>
+    /// <summary>
+    /// Most leaders answer within a minute and a half. After this time the game asks for the answer, so that the player does not wait much longer.
+    /// </summary>
     const float SecondsToAnswer = 82;
 
     public static void Ask(int clanId, GameObject button, Action then) => PVPManager.Instance.clanNetController.RequestToJoinClan(clanId, reply =>

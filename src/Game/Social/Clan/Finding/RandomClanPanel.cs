@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>For whoever has no clan: some that have room, and a search by name.</summary>
+/// <summary>The page for a player without a clan: some clans that have room for him, and a search by name.</summary>
 public sealed class RandomClanPanel : Component
 {
     const float FieldTop = 72, FieldHeight = 70;
@@ -50,7 +50,7 @@ public sealed class RandomClanPanel : Component
         Fill("clan_recommend_result", clans.list.Take(clans.count));
     }
 
-    /// <summary>The server sends the one whose name fits best.</summary>
+    /// <summary>Searches for a clan. The server sends the one whose name fits best.</summary>
     void Search()
     {
         if (search.Value.Trim() is not { Length: > 0 } wanted) return;
@@ -69,6 +69,6 @@ public sealed class RandomClanPanel : Component
         rows.Rows.Refill(clans.Select(clan => ClanItem.Build(clan, this)));
     }
 
-    /// <summary>Now the player can go for a ride: the answer finds him.</summary>
+    /// <summary>Tells the player that he need not wait here: the answer comes to him wherever he is.</summary>
     internal void Asked() => why.Value = Texts.Get("clanAsked");
 }

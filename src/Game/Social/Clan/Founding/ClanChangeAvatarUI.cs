@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All emblems of clans, to choose one.</summary>
+/// <summary>The window with all clan emblems.</summary>
 public sealed class ClanChangeAvatarUI : WindowScreen
 {
     const int Emblems = 24;
@@ -11,7 +11,7 @@ public sealed class ClanChangeAvatarUI : WindowScreen
 
     GameObject cells = null!;
 
-    /// <summary>For a new clan.</summary>
+    /// <summary>A random emblem for a new clan.</summary>
     internal static string Any => avatarIdList[World.Dice.Range(0, Emblems)];
 
     [Template("Ostrix/Prefabs/UI/Clan/ClanChangeAvatarUI")]

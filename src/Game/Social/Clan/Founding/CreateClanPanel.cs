@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Founds a clan, or changes it: its emblem, its name, and what it says of itself. The first one is free.</summary>
+/// <summary>The window to found a clan, or to change its emblem, name and description. Founding the first one is free.</summary>
 public sealed class CreateClanPanel : WindowScreen
 {
     const int nameMaxLength = 20, desMaxLength = 50, Tours = 5;
@@ -19,11 +19,11 @@ public sealed class CreateClanPanel : WindowScreen
 
     static ClanSystemNetController Net => PVPManager.Instance.clanNetController;
 
-    /// <summary>One more than the clans that this player has founded.</summary>
+    /// <summary>One more than the number of clans that this player has founded.</summary>
     static readonly PerGame<CloudInt> createClanTimers = new(static () => new("ClanData_CreateClanTimers", 1, PersistenceType.Highest));
     public static CloudInt CreateClanTimers => createClanTimers.Value;
 
-    /// <summary>The open panel holds a name.</summary>
+    /// <summary>True if the name is filled in. The bot asks for this.</summary>
     internal static bool IsNamed => SceneSearch.First<CreateClanPanel>() is { clanName_Input.Value: not "" };
 
     static bool IsFree => CreateClanTimers.Value <= 1;
@@ -87,7 +87,7 @@ public sealed class CreateClanPanel : WindowScreen
         OstrixGameUtils.SetClanAvatar(icon, id, nullable: false);
     }
 
-    /// <summary>None after a word about what is wrong.</summary>
+    /// <summary>The name and the description, without spaces around them. If something is wrong a message tells the player, and this is null.</summary>
     (string Name, string About)? Written()
     {
         string name = clanName_Input.Value.Trim(), about = clanDesc_Input.Value.Trim();

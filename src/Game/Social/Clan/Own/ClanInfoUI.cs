@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player's own clan: its emblem, what it says of itself, what one can do there, and its members.</summary>
+/// <summary>The page of the player's own clan: its emblem and description, the buttons for members, and the list of them.</summary>
 public sealed class ClanInfoUI : Component
 {
     public const float HeadHeight = 204;
@@ -13,7 +13,7 @@ public sealed class ClanInfoUI : Component
     GameObject editBtn = null!;
     ClanPanelUI panel = null!;
 
-    /// <summary>Whose bar is open.</summary>
+    /// <summary>The id of the member under whose row the buttons are open.</summary>
     string lastUserID = "";
     ClanMemberItemBtns? memberItemBtns;
 
@@ -38,7 +38,7 @@ public sealed class ClanInfoUI : Component
                 Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).Leaves().OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
     }
 
-    /// <summary>Below the only member of a young clan.</summary>
+    /// <summary>A hint below the only member of a new clan that tells how others can join.</summary>
     GameObject HowOthersCome() => Kit.Panel("Alone", Look.Well, radius: 22).Sized(0, 236).With(
         Kit.Text("Text", Texts.Get("clanAlone"), Theme.Body.At(25), wraps: true).BestFit().Fill(28, 16, 28, 104),
         Kit.Button("Messages", Hue.Blue, "", "mail", style: Theme.Label.At(26)).Term("clanMessages").At(BottomLeft, 22, 18, 250, 76).OnClick(panel, static p => p.ShowMessageListUI()),
@@ -63,7 +63,7 @@ public sealed class ClanInfoUI : Component
         if (infoData.memberCount == 1) panel.MemberRows.Add(HowOthersCome());
     }
 
-    /// <summary>What can be told to a member opens under his row, and closes at the second touch.</summary>
+    /// <summary>Opens the buttons for a member under his row; a second touch closes them.</summary>
     internal void Click(ClanMemberItemData member)
     {
         if (member.gameUserId == PVPManager.Instance.userData.gameUserId) return;

@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What can be told to a member. His leader may also cheer, scold and remove him.</summary>
+/// <summary>The buttons under a member's row. Every member can send him a message; the leader can also praise, criticise and remove him.</summary>
 public sealed class ClanMemberItemBtns : Component
 {
-    /// <summary>Who rides says nothing for some minutes.</summary>
+    /// <summary>A member counts as present for this many seconds after his last message to the server, because during a ride the game sends none.</summary>
     const int Here = 5 * SecondsIn.Minute;
 
     const int Encourage = 1, Criticise = 2, Remind = 3, Thank = 4;
@@ -27,7 +27,7 @@ public sealed class ClanMemberItemBtns : Component
         return bar.With(grid);
     }
 
-    /// <summary>Since when he is away, or that he is here.</summary>
+    /// <summary>Shows how long the member has been away, or that he is here.</summary>
     internal static GameObject Away(float seconds) => Kit.Box("Away").With(seconds < Here
         ? Kit.Text("Time", Seen(0), Theme.Head.At(24)).BestFit().Fill(2, 0, 2, 0)
         : Kit.Box("Since").Fill().With(

@@ -1,23 +1,23 @@
 namespace Trovano;
 
-// What the game's server tells of clans. Names are those of the reply's keys; what it does not send stays empty.
+// The server's records about clans. The fields have the names of the reply's keys, and missing ones stay empty.
 
-/// <summary>The player's own clan, a friend's, or some that he might join.</summary>
+/// <summary>A clan with its members, or a list of clans that the player can join.</summary>
 public sealed class PlayerClanInfoList
 {
     public List<ClanItemData> list = [];
     public int count;
 
-    /// <summary>1 for a clan, 0 for none.</summary>
+    /// <summary>1 if the player is in a clan, else 0.</summary>
     public int isHaveClan;
 
     public string clanName = "", clanAvatar = "", description = "";
     public int clanId, memberCount, limit, score, totalPvpScoreContritution;
 
-    /// <summary>Who asks leads it; something waits to be read.</summary>
+    /// <summary>1 if the player is its leader, and 1 if there are unread messages.</summary>
     public int isLeader, isHaveMessage;
 
-    /// <summary>Its place among all clans.</summary>
+    /// <summary>The clan's place among all clans.</summary>
     public int clanRank;
 
     public List<ClanMemberItemData> memberList = [];
@@ -26,7 +26,7 @@ public sealed class PlayerClanInfoList
 
     public string PlaceText => clanRank is >= 1 and <= LastPlaceTold ? $"{clanRank}" : Texts.Get("clan_tournament_noleaderboard");
 
-    /// <summary>Whoever rode farthest for the missions comes first.</summary>
+    /// <summary>The members, beginning with the one who rode farthest for the clan's missions.</summary>
     public IEnumerable<ClanMemberItemData> InOrder => memberList.OrderByDescending(static member => member.missionDistanceContribution);
 }
 
@@ -46,7 +46,7 @@ public sealed class ClanMemberItemData
 {
     public string name = "", avatar = "", gameUserId = "", lastLoginTimestamp = "";
 
-    /// <summary>What he did for the clan this week.</summary>
+    /// <summary>What the member did for the clan this week.</summary>
     public int missionDistanceContribution, missionSwitchAnimalContribution, pvpScoreContribution;
 
     public float secPastSinceLastLogin;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Who comes in, who invites, and what members tell each other.
+// Requests to join, invitations, and messages between members.
 public sealed partial class ClanSystemNetController
 {
     public const string ACTION_REQUEST_TO_JOIN_CLAN = "requestToJoinClan", ACTION_AGREE_REQUEST_TO_JOIN_CLAN = "agreeRequestToJoinClan",
@@ -15,7 +15,7 @@ public sealed partial class ClanSystemNetController
 
     public void InviteToClan(string userID, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_INVITE_TO_CLAN, "inviteGameUserId", userID);
 
-    /// <summary>What a member has proposed to the leader.</summary>
+    /// <summary>Accepts the invitation that a member has proposed to the leader.</summary>
     public void AgreeSendInvitate(int applyId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_AGREE_SEND_INVITATION, "applyId", applyId);
     public void DenySendInvitate(int applyId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_DENY_SEND_INVITATION, "applyId", applyId);
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What a clan rides for: its missions of the week, and the tournament.
+// What a clan does together: its missions of the week, and the tournament.
 public sealed partial class ClanSystemNetController
 {
     public const string ACTION_GET_CLAN_MISSION_LIST = "getClanMissionList", ACTION_UPDATE_CLAN_MISSION_PROGRESS = "updateClanMissionProgress",
@@ -21,6 +21,6 @@ public sealed partial class ClanSystemNetController
     public void UpdateTourNamentProgress(int tournamentId, int progress, int lastSec, int startTimestamp, int endTimestamp, Action<ResponseDataBase>? callback) =>
         Ask(callback, ACTION_TOURNAMENT_UPDATE_PROGRESS, "tournamentId", tournamentId, "progress", progress, "lastSec", lastSec, "startTimestamp", startTimestamp, "endTimestamp", endTimestamp);
 
-    /// <summary>What the shop of the winners sells.</summary>
+    /// <summary>Asks what the shop of the tournament sells.</summary>
     public void GetClanTournamentEventData(Action<LiveOpsResponseShopData?> callback) => Read(callback, ACRION_GET_TOURNAMENT_EVENT_DATA, "channel", OstrixLocalization.channelCode);
 }

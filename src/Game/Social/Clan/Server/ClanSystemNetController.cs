@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Asks the game's server about clans. It remembers nothing.</summary>
+/// <summary>Sends requests about clans to the game's server.</summary>
 public sealed partial class ClanSystemNetController : SocialNetController
 {
     public const string ACTION_CREATECLAN = "createClan", ACTION_SEARCH_CLAN = "searchClan", ACTION_EDITCLAN_INFO = "editClanInfo",
         ACTION_GET_PLAYER_CLAN_INFO = "getPlayerClanInfo", ACTION_GET_FRIEND_CLAN_INFO = "getFriendClanInfo", ACTION_GETPLAYER_CLANID = "getPlayerClanId",
         ACTION_LEAVE_CLAN = "leaveClan", ACTION_REMOVE_CLAN_MEMBER = "removeClanMember", ACTION_CHANGE_LANG = "changeLang";
 
-    /// <summary>The game remembers in which clan the player is, for all who ask between two questions.</summary>
+    /// <summary>Asks for the player's clan. The game also remembers which one it is, so that other features need not ask.</summary>
     public void GetPlayerClanInfoList(Action<PlayerClanInfoList?>? callback) => Read<PlayerClanInfoList>(clan =>
     {
         if (clan is { isHaveClan: 0 or 1 }) Remember(clan);
@@ -34,6 +34,6 @@ public sealed partial class ClanSystemNetController : SocialNetController
     public void LeaveClan(Action<bool>? callback) => Do(callback, ACTION_LEAVE_CLAN);
     public void RemoveClanMember(string userId, Action<bool>? callback) => Do(callback, ACTION_REMOVE_CLAN_MEMBER, "targetGameUserId", userId);
 
-    /// <summary>Others read the player's name in the letters of his language.</summary>
+    /// <summary>Tells the server the player's language, so that others see his name in the right letters.</summary>
     public void ChangeLang(string langCode) => Ask(null, ACTION_CHANGE_LANG, "lang", langCode);
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A clan invites the player. If he is in another one, he is asked whether he wants to leave that first.</summary>
+/// <summary>The card with which a clan invites the player. If he is in another clan, he is asked whether he wants to leave it first.</summary>
 static class BeInviteToJoinClanItem
 {
     const int InAnotherClan = 6003, InThisClan = 6011;

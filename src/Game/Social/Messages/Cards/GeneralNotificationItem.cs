@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A member cheers, scolds, reminds or thanks.</summary>
+/// <summary>The card with a member's message: praise, criticism, a reminder or thanks.</summary>
 static class GeneralNotificationItem
 {
     static readonly (string Term, string Icon)[] kinds =

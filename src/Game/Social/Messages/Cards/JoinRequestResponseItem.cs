@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A clan has taken the player in, or not.</summary>
+/// <summary>The card that tells whether a clan has accepted the player.</summary>
 static class JoinRequestResponseItem
 {
     public static void Show(ClanNotificationItemData card)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A card that slides in under the purses: a picture, a few words, and one or two answers. The newest lies on top.</summary>
+/// <summary>A card that slides in below the counters of coins: a picture, a text, and one or two buttons. The newest is on top.</summary>
 static class NoticeCard
 {
     const float Width = 620, Height = 196, Below = 128;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the card tells stands on the clan's own page, so it goes by itself as soon as the player looks at that.</summary>
+/// <summary>Closes its card as soon as the player looks at the clan's page, because that shows the same news.</summary>
 public sealed class OldNews : Component
 {
     const float SecondsToRead = 4;
@@ -10,7 +10,7 @@ public sealed class OldNews : Component
 
     static bool IsOnScreen => PVPManager.Instance.ui.clanPanelUI is { Object.Shown: true };
 
-    /// <summary>Whoever waits for it on the clans' screen has not read it yet.</summary>
+    /// <summary>If the clan's page is open already when the card comes, the player gets some seconds to read it.</summary>
     public override void OnCreate() => left = IsOnScreen ? SecondsToRead : 0;
 
     public override void OnUpdate()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Whoever rides off without an answer finds the card again when he is back: nothing lies over the ride.</summary>
+/// <summary>Hides a card during a ride. It is back when the player comes home, so that he can still answer.</summary>
 public sealed class StaysAtHome : Component
 {
     bool isAway;

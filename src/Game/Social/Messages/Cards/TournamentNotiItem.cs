@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The next round of the tournament begins in a quarter of an hour.</summary>
+/// <summary>The card that tells that the next round of the tournament begins in a quarter of an hour.</summary>
 static class TournamentNotiItem
 {
     public static void Show()

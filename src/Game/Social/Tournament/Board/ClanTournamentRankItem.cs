@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A clan's place on a board.</summary>
+/// <summary>A clan's row on a leaderboard.</summary>
 static class ClanTournamentRankItem
 {
-    /// <summary>Of the board of all clans, which counts what they have won.</summary>
+    /// <summary>Stands for the leaderboard of all clans in place of a tournament's type.</summary>
     public const int AllTime = 99;
 
     const int Metres = 1;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>All clans by what they have won in the last ten weeks; the player's own stands below them.</summary>
+/// <summary>The window with the leaderboard of all clans, by their points of the last ten weeks. The player's own clan is shown below it.</summary>
 public sealed class ClanTournamentRankUI : WindowScreen
 {
     GameObject itemParent = null!, selfItem = null!;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>For clans that came far: a helper for less than elsewhere, each week another one.</summary>
+/// <summary>The shop for clans that came far in the tournament. It sells one helper at a lower price, each week another one.</summary>
 public sealed class ClanTournamentShop : WindowScreen
 {
     Text title = null!, about = null!;
@@ -20,7 +20,7 @@ public sealed class ClanTournamentShop : WindowScreen
         Kit.Tick("Bought", 100).At(Bottom, 0, 56).Is(out ui.owned).Hidden(),
     ]);
 
-    /// <summary>The server names the product, and the pack in whose place it is sold.</summary>
+    /// <summary>Shows the product that the server names. It is sold in place of a pack that the game already knows.</summary>
     public void Show(LiveOpsResponseShopData shopData)
     {
         if (shopData.package_list is not [var package, ..] || SpecialOfferManager.Instance.offerPacks.GetOfferPackInfo(package.client_iap_id, allOffer: true) is not { } pack)

@@ -1,15 +1,13 @@
 namespace Trovano;
 
-/// <summary>
-/// What differs between the editions of the game. Features ask here where they are built. Its lists stand in Editions.json.
-/// </summary>
+/// <summary>The differences between the editions of the game. Features ask for them here. The lists come from Editions.json.</summary>
 public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesManager>
 {
     public HatCategory[] categoryIgnore = [];
     public string[] hintIgnore = [];
     public int[] missionsIgnore = [];
 
-    /// <summary>Below this level of the first ship missions come without waiting.</summary>
+    /// <summary>Below this level of the regular ship the player need not wait for new missions.</summary>
     public int freeCheckMissionLevel = 3;
 
     [Template("Ostrix/Prefabs/Manager/FeatureDifferencesManager")]
@@ -20,10 +18,10 @@ public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesMana
             m => (m.categoryIgnore, m.hintIgnore, m.missionsIgnore) = (lists.HatsNotInChina, lists.HintsNotInChina, lists.MissionsOnlyInChina));
     }
 
-    /// <summary>The same from the first question to the end of the game.</summary>
+    /// <summary>Never changes while the game runs.</summary>
     public bool IsChina => OstrixLocalization.IsChinaChannel();
 
-    /// <summary>Hats that were made for China show wherever the game speaks its language.</summary>
+    /// <summary>True for hats that are not shown. Hats that were made for China are shown in every edition if the game's language is Chinese.</summary>
     public bool IsIgnoreHat(HatCategory category) =>
         category == HatCategory.chinaOnly ? !OstrixLocalization.IsChineseSimplified() : IsChina && categoryIgnore.Contains(category);
 
@@ -31,19 +29,19 @@ public sealed class FeatureDifferencesManager : Singleton<FeatureDifferencesMana
 
     public bool IsIgnoreMissions(Mission? mission) => mission is not null && !IsChina && missionsIgnore.Contains(mission.id);
 
-    /// <summary>The question for stars in the store.</summary>
+    /// <summary>Whether the game asks the player to rate it in the store.</summary>
     public bool IsRate() => !IsChina;
 
     public bool IsSupportSubscribe() => !IsChina;
 
-    /// <summary>None if nobody sells in this edition.</summary>
+    /// <summary>Null if nothing is sold in this edition.</summary>
     internal PaymentBase? GetPayment(IEnumerable<PaymentBase?> paymentList)
     {
         string edition = IsChina ? "China" : "Global";
         return paymentList.FirstOrDefault(payment => payment?.Name.Contains(edition, StringComparison.Ordinal) == true);
     }
 
-    /// <summary>On a young airship missions come without waiting, and nobody is reminded of them.</summary>
+    /// <summary>True as long as the player need not wait for new missions, and so needs no reminders of them.</summary>
     public bool IsFreeMissionCheck() =>
         !IsChina && !npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 < freeCheckMissionLevel;
 

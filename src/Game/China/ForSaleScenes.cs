@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the edition for China sells, in the languages with the longest words and the strangest letters. There is no film on this day.</summary>
+/// <summary>What the edition for China sells on a day without films, in languages with long words or special letters.</summary>
 sealed class ForSaleScenes : GameScenes
 {
     static UIController Hud => UIController.Instance;
@@ -14,7 +14,7 @@ sealed class ForSaleScenes : GameScenes
         Hud.Run(Hud.CountReviveDown());
     }, 8.5f);
 
-    /// <summary>The counter over the offer, which waits.</summary>
+    /// <summary>The store's counter over the offer of a revive, which waits meanwhile.</summary>
     [Scene(ForEach = nameof(InLanguages))]
     void BuyingARevive(string language) => AfterRun(language, static () =>
     {
@@ -40,7 +40,7 @@ sealed class ForSaleScenes : GameScenes
         ShowResults();
     });
 
-    /// <summary>Three missions that do not suit the player.</summary>
+    /// <summary>Ends a run with three missions that the player can replace.</summary>
     static void ShowResults()
     {
         if (MissionManager.Instance.GetActiveMissionController() is { } missions)
@@ -55,7 +55,7 @@ sealed class ForSaleScenes : GameScenes
 
     [Scene(ForEach = nameof(InLanguages))] void Gifts(string language) => AtHome(language, static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true));
 
-    /// <summary>Some wait for a level of the ship.</summary>
+    /// <summary>The page with all gift packs. Some are locked until the ship has reached a level.</summary>
     [Scene]
     void AllGifts()
     {
@@ -90,7 +90,7 @@ sealed class ForSaleScenes : GameScenes
         UnlockMapManager.Instance.CheckShowPrompt();
     });
 
-    /// <summary>The gates wait.</summary>
+    /// <summary>Visitors wait at the gates, and the player can buy more of them.</summary>
     [Scene(ForEach = nameof(InLanguages))]
     void MoreVisitors(string language)
     {
@@ -98,7 +98,7 @@ sealed class ForSaleScenes : GameScenes
         Seconds = 24;
     }
 
-    /// <summary>The first one was bought.</summary>
+    /// <summary>The chain of offers after its first one was bought. The next one is free.</summary>
     [Scene(ForEach = nameof(InLanguages))]
     void FreeLink(string language) => AtHome(language, static () =>
     {

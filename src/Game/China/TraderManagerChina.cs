@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>With some gift packs the trader gives his animals for nothing. Only the edition for China sells them.</summary>
+/// <summary>Some gift packs of the edition for China make the trader's animals free.</summary>
 public sealed class TraderManagerChina : Singleton<TraderManagerChina>
 {
-    /// <summary>The last figure of a common animal's id is below it.</summary>
+    /// <summary>Common animals have an id whose last digit is below this.</summary>
     const int Rare = 5;
 
     readonly CloudBool _openFreeGetRareAnimal = new("_openFreeGetRareAnimal", false, PersistenceType.Highest), _openFreeGetAllAnimal = new("_openFreeGetAllAnimal", false, PersistenceType.Highest);
 
-    /// <summary>The common ones. Once open, it stays so.</summary>
+    /// <summary>True if the trader's common animals are free. This never becomes false again.</summary>
     public bool OpenFreeGetRareAnimal { get => _openFreeGetRareAnimal.Value; set => Change(_openFreeGetRareAnimal, value); }
     public bool OpenFreeGetAllAnimal { get => _openFreeGetAllAnimal.Value; set => Change(_openFreeGetAllAnimal, value); }
 

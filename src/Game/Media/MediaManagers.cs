@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>The managers of sound and effects, as they stand in the game's scene.</summary>
+/// <summary>The managers of sound and effects in the game's scene.</summary>
 static class MediaManagers
 {
-    /// <summary>What one coin of a burst stands for, the smallest first.</summary>
+    /// <summary>The kinds of coins in a burst, each with the number of coins that it stands for, the smallest first.</summary>
     static readonly (string Style, int Value)[] coins = [("CopperCoin", 1), ("SilverCoin", 5), ("GoldCoin", 25)];
 
-    /// <summary>For scenes that show effects alone.</summary>
+    /// <summary>All of these managers together, for scenes that show effects alone.</summary>
     [Template("Managers/Media")]
     static GameObject Build()
     {

@@ -1,21 +1,22 @@
 namespace Trovano;
 
-/// <summary>On some channels each account has a zoo of its own. They lie side by side on the device: to open one never touches another.</summary>
+/// <summary>On some channels each account has its own zoo. They are all kept on the device, and opening one never changes another.</summary>
 static class AccountZoo
 {
     public static bool AreApart => OstrixLocalization.IsTXChannel() || OstrixLocalization.IsWechatChannel();
 
     /// <summary>
-    /// Asked before the first saved value is read. The publisher knows best who is signed in: the game may have ended before it heard of it.
+    /// The id of the player who is signed in, needed before the first saved value is read. The publisher is asked, because the game may have ended
+    /// before it was told of a sign-in.
     /// </summary>
     public static string OfLastPlayer() =>
         OstrixLocalization.IsChinaChannel() && AreApart && OstrixPackage.IsLogin() ? OstrixPackage.GetUserId() : "";
 
-    /// <summary>Leaves the zoo of the player before as it is, and begins anew in that of this one. False if he is in it.</summary>
+    /// <summary>Saves the previous player's zoo and restarts the game with this player's. Returns false if that zoo is open already.</summary>
     public static bool Open(string player)
     {
         if (OstrixPrefs.UserId == player) return false;
-        // Who has played without an account is asked about that zoo.
+        // A player who has a zoo without an account is asked whether he wants to take it over.
         if (OstrixPrefs.UserId == "" && ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0 && !DataStatus.IsDataType(DataStatusType.olderMerged))
             DataStatus.UpdateDataType(DataStatusType.older);
         DataManager.SaveToDisk();
@@ -24,7 +25,7 @@ static class AccountZoo
         return true;
     }
 
-    /// <summary>Everything is read again from what is saved.</summary>
+    /// <summary>Restarts the game scene, so that everything is loaded again from the saved game.</summary>
     public static void Reopen()
     {
         DataManager.DeleteData();

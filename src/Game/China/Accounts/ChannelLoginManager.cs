@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Signs the player in as the store does that this copy came from. In the other edition it has nothing to do.</summary>
+/// <summary>Signs the player in as his store requires. In the global edition this does nothing.</summary>
 public sealed class ChannelLoginManager : Singleton<ChannelLoginManager>
 {
     internal LoginControllerBase? loginController;
@@ -10,13 +10,16 @@ public sealed class ChannelLoginManager : Singleton<ChannelLoginManager>
         if (OstrixLocalization.IsChinaChannel()) loginController = LoginControllerModel.Of(OstrixLocalization.channelCode).MakeController();
     }
 
-    /// <summary>The player signs in from the start page, and out in the settings.</summary>
+    /// <summary>True if the player signs in on the start page, and out in the settings.</summary>
     public bool IsEnableLoginUI() => loginController?.model.isEnableLoginUI == true;
 
     public void StartScreen() => loginController?.StartScreen();
     public void Login(LoginManager.LoginDelegate? callback) => loginController?.Login(callback);
 
-    /// <summary>Where the player has to sign in, there is nothing to go back to. True if the back key was meant by that.</summary>
+    /// <summary>
+    /// Handles the back key on the start page while the player has to sign in: it asks whether to leave the game. Returns false if the key was not
+    /// meant for this.
+    /// </summary>
     public bool BackHandle()
     {
         if (loginController?.IsLoginUIActive() != true) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Signs the player in and out with his store, and opens his zoo.</summary>
+/// <summary>Signs the player in and out through his store, and opens his zoo.</summary>
 class LoginControllerBase
 {
     const float LongestWait = 240;
@@ -9,16 +9,16 @@ class LoginControllerBase
 
     public readonly LoginControllerModel model;
 
-    /// <summary>The part of the start page on which the player chooses how to sign in.</summary>
+    /// <summary>The part of the start page on which the player chooses a kind of account.</summary>
     public GameObject? channelLoginScreen;
 
-    /// <summary>The same player is back in the same zoo, and the start page still asks who he is.</summary>
+    /// <summary>Called when the player has signed in and his zoo is the open one, so that the start page can go on.</summary>
     public Action? SignedIn;
 
     public LoginControllerBase(LoginControllerModel model)
     {
         this.model = model;
-        // The store's own pages can sign him out as well.
+        // The player can also sign out on the store's own pages.
         OstrixPackage.SetLogoutDelegate(LogoutCallback);
     }
 
@@ -30,7 +30,7 @@ class LoginControllerBase
         if (LoginManager.Instance.IsLogin()) EnterStartScreen();
     }
 
-    /// <summary>The player is known, and may be asked about an older zoo.</summary>
+    /// <summary>Goes on after the player has signed in. If he has an older zoo without an account, he is asked about it first.</summary>
     void EnterStartScreen()
     {
         var storage = Cloud.Provider.Storage;
@@ -71,7 +71,7 @@ class LoginControllerBase
         loginCallback = null;
         if (result == OstrixPackage.ResultCode.Success && playerId != "")
         {
-            // In another zoo the start page stands anew, and nothing that was begun here goes on.
+            // If this player has another zoo the game restarts, so nothing that was begun here may go on.
             if (AccountZoo.AreApart && AccountZoo.Open(playerId)) return;
             SignedIn?.Invoke();
             EnterStartScreen();

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>How one store signs its players in: a row of LoginConfig.csv.</summary>
-/// <param name="controller">The class that does it.</param>
-/// <param name="isEnableLoginUI">The player signs in from the start page.</param>
+/// <summary>How a store signs its players in: a row of LoginConfig.csv.</summary>
+/// <param name="controller">The class that does this.</param>
+/// <param name="isEnableLoginUI">True if the player signs in on the start page.</param>
 sealed record LoginControllerModel(string channelName, string channelCode, string controller, bool isEnableLoginUI, OstrixPackage.LoginType loginType)
 {
     const string Table = "Ostrix/Config/LoginConfig";
 
-    /// <summary>Stores without a row sign in by the start button.</summary>
+    /// <summary>The row of a channel. Stores without one use the start button to sign in.</summary>
     public static LoginControllerModel Of(string channel) =>
         ConfigTable.Rows(Table).Select(Create).FirstOrDefault(model => model?.channelCode == channel) ?? Create($"{channel},{channel},,,Channel")!;
 
-    /// <summary>None for a line that lacks something.</summary>
+    /// <summary>Null for a line with too few fields.</summary>
     public static LoginControllerModel? Create(string line) => line.Split(',') is [var name, var code, var controller, var startPage, var account, ..]
         ? new(name, code, controller, IsOn(startPage), Enum.TryParse<OstrixPackage.LoginType>(account, ignoreCase: true, out var type) ? type : OstrixPackage.LoginType.Channel)
         : null;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The player chooses among three kinds of accounts, each with a zoo of its own. He is told so once, before he signs in for the first time.</summary>
+/// <summary>For stores with three kinds of accounts, each with its own zoo. The player is told this once before he first signs in.</summary>
 sealed class TXLoginController(LoginControllerModel model) : LoginControllerBase(model)
 {
     const string WarnedKey = "IsShowedWaringTips";
 
-    /// <summary>The store shows what its own players have achieved. Guests have no page.</summary>
+    /// <summary>True if the store has a page with the player's achievements. It has none for guests.</summary>
     public static bool HasAchievementHome => OstrixLocalization.IsTXWXChannel() && LoginManager.UserId is { Length: > 0 } player && player != Application.DeviceId;
 
     public void TXLogin(OstrixPackage.LoginType type)

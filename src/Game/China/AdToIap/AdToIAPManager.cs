@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What players in China can buy while there is no film to be had.</summary>
+/// <summary>The things that players in China can buy when no films are available.</summary>
 public sealed class AdToIAPManager : Singleton<AdToIAPManager>
 {
     public override void OnCreate()

@@ -1,30 +1,30 @@
 namespace Trovano;
 
-/// <summary>The coins of a ride come a second time for a film. In China one can buy an hour in which they do so by themselves.</summary>
+/// <summary>Doubles the coins of a ride for a film. In China players can instead buy an hour in which all rides pay twice.</summary>
 public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoins>("iap_double_coin", OnlineVideoType.double_coins), ITraveller
 {
     const string Source = "DoubleCoin";
     const int FewestAnimals = 2;
 
-    /// <summary>Seconds that are bought at once.</summary>
+    /// <summary>How long a purchase lasts, in seconds.</summary>
     public int doubleCoinsCD = SecondsIn.Hour;
 
     readonly OwnTime period = new("IapToDoubleCoin", "iIsDoubleTime");
 
-    /// <summary>The ride that was last looked at has brought its coins twice.</summary>
+    /// <summary>True if the coins of the last ride were doubled already.</summary>
     bool isDoubled;
 
-    /// <summary>The coins that it brought by itself.</summary>
+    /// <summary>The coins of the ride before they were doubled.</summary>
     int runCoins;
 
     static AdManager Rides => AdManager.Instance;
 
     public bool IsDoubleTime => period.SecondsLeft > 0;
 
-    /// <summary>While the hour runs nobody is asked to watch anything.</summary>
+    /// <summary>During the bought hour no film is offered.</summary>
     public override AdToIAP_Type AdToIAP_GetType() => IsDoubleTime ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
-    /// <summary>What the ride brought, and what becomes of it.</summary>
+    /// <summary>The text about the ride's coins, and how they are or can be doubled.</summary>
     public string Words => IsDoubleTime
         ? OstrixLocalization.Format("DOUBLE_COIN_TEXT_IAP", $"{runCoins:n0}", AdToIAP_Utils.secondToNomalTime(period.SecondsLeft))
         : OstrixLocalization.Format("DOUBLE_COIN_TEXT_NONE", $"{runCoins:n0}", "");
@@ -32,7 +32,7 @@ public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoin
     void ITraveller.OnGameTransition() => isDoubled = false;
     void ITraveller.OnGameRetry() => isDoubled = false;
 
-    /// <summary>The ride is over, and its missions are paid.</summary>
+    /// <summary>Called when the ride has ended and its missions are paid. Doubles the coins during a bought hour.</summary>
     public void PayRide()
     {
         if (isDoubled) return;
@@ -40,7 +40,7 @@ public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoin
         if (IsDoubleTime) PayAgain();
     }
 
-    /// <summary>Among the results of the ride.</summary>
+    /// <summary>Proposes the offer for the list below the ride's results.</summary>
     public void ShowIAPOfferBar()
     {
         PayRide();
@@ -49,7 +49,7 @@ public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoin
         if (!IsDoubleTime) Tell(ChinaAdToIapConstants.IAP_SHOW);
     }
 
-    /// <summary>The hour begins whenever the store answers. If the player still looks at his results, it begins with them.</summary>
+    /// <summary>Called when the store has confirmed the purchase. If the player still looks at his results, their coins are doubled too.</summary>
     public bool OnIapCallBack()
     {
         period.Begin(doubleCoinsCD + period.SecondsLeft);

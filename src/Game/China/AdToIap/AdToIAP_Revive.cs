@@ -2,28 +2,28 @@ using static Trovano.UIController.OfferBarResponse;
 
 namespace Trovano;
 
-/// <summary>The way back into the saddle: bought, or stored earlier by a gift pack. Beside it coins pay once a day.</summary>
+/// <summary>Saves the rider after a fall: bought, or stored earlier from a gift pack. Once a day the player can also pay with coins.</summary>
 public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_revive", OnlineVideoType.revive)
 {
     readonly DailyCount _UseFreeReviveDay = new("_UseFreeReviveDay", isUniversal: true);
 
-    /// <summary>Stored revives.</summary>
+    /// <summary>How many revives are stored.</summary>
     public readonly CloudCurrencyInt ReviveResidualCount = new("_ReviveResidualCount");
 
-    /// <summary>The offer that stands on the screen has a price, and coins count as the one time of this day.</summary>
+    /// <summary>True if the current offer has a price in money. A revive for coins then counts as the one of this day.</summary>
     bool isShowIAPOfferBar;
 
     static UIController Hud => UIController.Instance;
 
     public bool HasReviveResidualCount() => ReviveResidualCount.Value > 0;
 
-    /// <summary>Only in China there is a button for what is stored.</summary>
+    /// <summary>Stored revives can be used only in China, where there is a button for them.</summary>
     public override AdToIAP_Type AdToIAP_GetType() => OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
-    /// <summary>Whoever owns the raven needs nothing else, and rivals in a race pay nothing either.</summary>
+    /// <summary>False in a race, and for owners of the raven, who are saved anyway.</summary>
     public bool IsForSale => !PVPManager.IsRacing && !EconomyManager.Instance.IsPurchasedReviveBird() && AdToIAP_GetType() == AdToIAP_Type.IAP;
 
-    /// <summary>In place of the film and the coins of the usual offer.</summary>
+    /// <summary>Shows the offer in place of the usual one with a film and coins.</summary>
     public void ShowIAPOfferBar(int cost, bool ownsReviveBird, GameObject reviveAdButton, GameObject reviveMoneyButton)
     {
         isShowIAPOfferBar = !ownsReviveBird && IsForSale;
@@ -33,7 +33,7 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
         reviveAdButton.On = false;
         reviveMoneyButton.On = _UseFreeReviveDay.Value == 0 && EconomyManager.Instance.CurrentMoney >= cost;
         Hud.paidRevive.Live?.ShowIapPanel(ReviveResidualCount.Value);
-        // Offers have always been counted by this name, and not as shown.
+        // These names are swapped with the ones for success, but reports have always used them like this.
         Tell(ChinaAdToIapConstants.COIN_SUCCESS);
         if (reviveMoneyButton.On) Tell(ChinaAdToIapConstants.COIN_SHOW);
     }
@@ -44,7 +44,7 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
         flag?.On = isDaily;
     }
 
-    /// <summary>The player has answered. What a film brings is counted, and coins are good for one revive a day.</summary>
+    /// <summary>Called with the player's answer. Counts films, and marks the day's revive for coins as used.</summary>
     public void Answered(UIController.OfferBarResponse answer)
     {
         if (!isShowIAPOfferBar)
@@ -66,7 +66,7 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
         Hud.ReviveOfferBarResponse(RevivePaid);
     }
 
-    /// <summary>If the store took so long that the ride is over, the revive is kept for another one.</summary>
+    /// <summary>If the ride is over by the time the store answers, the revive is stored for another one.</summary>
     public bool OnIapCallBack()
     {
         if (Hud.IsAskingForRevive) Hud.ReviveOfferBarResponse(RevivePaid);

@@ -3,11 +3,11 @@ namespace Trovano;
 public enum AdToIAP_Type { Ad, IAP }
 
 /// <summary>
-/// Something that players get for a film. In China it is for sale while there is no film to be had. Whoever shows it asks every time:
-/// the last film of the day may have been watched a moment ago.
+/// Something that players get for a film. In China it is for sale when no film is available. Ask <see cref="AdToIAP_GetType"/> each time it is shown,
+/// because the last film of the day may just have been watched.
 /// </summary>
-/// <param name="productId">What the store sells in its place.</param>
-/// <param name="kind">The films that bring it: the publisher can switch them off, count them and keep them apart.</param>
+/// <param name="productId">The product that replaces the film.</param>
+/// <param name="kind">The kind of films for this. The publisher can switch them off, and limit how many there are and how far apart.</param>
 public abstract class AdToIAP_Singleton<T>(string productId, OnlineVideoType kind) : Singleton<T> where T : Component
 {
     readonly DailyCount _currCount = new("_currCount_" + kind, isUniversal: true);
@@ -22,7 +22,7 @@ public abstract class AdToIAP_Singleton<T>(string productId, OnlineVideoType kin
         && (films.intervalTime < 0 || EventTimer.Instance.TimeSinceEvent(lastTimerKey) >= films.intervalTime)
         && (films.limitCount < 0 || _currCount.Value < films.limitCount);
 
-    /// <summary>A film was chosen.</summary>
+    /// <summary>Called when the player has chosen a film.</summary>
     public void SetVideoCount()
     {
         if (!OstrixLocalization.IsChinaChannel()) return;

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>More visitors come for a film. In China they can be bought while there is none, and come when the gates open next.</summary>
+/// <summary>Brings more visitors for a film. In China players can buy them when no film is available; they come when the gates open the next time.</summary>
 public sealed class AdToIAP_Ticket() : AdToIAP_Singleton<AdToIAP_Ticket>(Product, OnlineVideoType.Unknown)
 {
     internal const string Product = "iap_open_door";
 
-    /// <summary>So many times they are paid for.</summary>
+    /// <summary>How many times the player has paid for more visitors and not used it yet.</summary>
     readonly CloudCurrencyInt held = new("iDoublePassengers");
 
     public bool IsHasDouble => held.Value > 0;
 
-    /// <summary>Any film brings them: none is kept apart for the gates.</summary>
+    /// <summary>Any available film can be used, because there is no limit for this kind.</summary>
     public override AdToIAP_Type AdToIAP_GetType() => !OstrixLocalization.IsChinaChannel() || AdManager.Instance.IsVideoAdReady() ? AdToIAP_Type.Ad : AdToIAP_Type.IAP;
 
     public bool OnIapCallBack()
@@ -20,6 +20,6 @@ public sealed class AdToIAP_Ticket() : AdToIAP_Singleton<AdToIAP_Ticket>(Product
         return true;
     }
 
-    /// <summary>They are on board, and have paid.</summary>
+    /// <summary>Called when the visitors have come on board and have paid.</summary>
     public void useDoubleChance() => held.Value--;
 }

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public static class AdToIAP_Utils
 {
-    /// <summary>"1h2m5s" in the player's language; what is nothing is left out.</summary>
+    /// <summary>A duration like "1h2m5s" in the player's language. Parts that are 0 are left out.</summary>
     public static string secondToNomalTime(int seconds)
     {
         var time = TimeSpan.FromSeconds(seconds);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Among the ways back into the saddle: one with a price of the store, or one that is stored already.</summary>
+/// <summary>A button to be saved after a fall: for money, or with a stored revive.</summary>
 public sealed class ChinaChannelPanelRevive : Component
 {
     GameObject buy = null!, use = null!;
@@ -17,7 +17,7 @@ public sealed class ChinaChannelPanelRevive : Component
             .PartsFor<UIController>(hud => hud.paidRevive = panel);
     }
 
-    /// <param name="stored">Without any there is one for sale.</param>
+    /// <param name="stored">The number of stored revives. If there are none, the price is shown.</param>
     public void ShowIapPanel(int stored)
     {
         (buy.On, use.On) = (stored < 1, stored > 0);

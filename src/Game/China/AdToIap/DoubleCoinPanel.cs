@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Among the results: the hour in which rides pay twice, for sale or running.</summary>
+/// <summary>A line below the results about the hour in which rides pay twice: its price, or the time that is left.</summary>
 public sealed class DoubleCoinPanel : Component
 {
     GameObject price = null!;

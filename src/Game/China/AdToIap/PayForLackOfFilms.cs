@@ -2,12 +2,12 @@ using Publisher;
 
 namespace Trovano;
 
-/// <summary>On a day without films the bot pays for what they would bring, until half of its play money is gone.</summary>
+/// <summary>On a day without films the bot buys what they would bring, until half of its play money is spent.</summary>
 sealed class PayForLackOfFilms : Errand
 {
     static Store Store => PublisherLink.Publisher.Store;
 
-    /// <summary>By what was bought.</summary>
+    /// <summary>How many times the bot has bought each product.</summary>
     [Reported]
     static Tally Bought
     {
@@ -30,7 +30,7 @@ sealed class PayForLackOfFilms : Errand
 
     public override bool IsDue => GM.Instance.gameState != GameState.Zoo && Store.MoneyLeft * 2 > PublisherLink.Publisher.Rules.PlayMoneyAMonth && Wanted != default;
 
-    /// <summary>The next ware to buy: none is bought more often than the others.</summary>
+    /// <summary>The next product to buy. The bot buys all of them equally often.</summary>
     static (string Product, string Button, Func<bool>) Wanted =>
         Array.Find(wares, static ware => ware.IsOffered() && Store.Orders.Count(order => order.ProductId == ware.Product) * wares.Length <= Store.Orders.Count);
 

@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>In place of the film's button: the price of another mission, or one of the chances that the player has left.</summary>
+/// <summary>Replaces the film's button on a mission: it shows the price of another mission, or how many chances are left.</summary>
 public sealed class ReplaceMissionInfoView : Component
 {
     GameObject buy = null!, use = null!;
     UIMissionViewNextPage page = null!;
 
-    /// <summary>It stands and goes with the buttons of the page.</summary>
+    /// <summary>Adds it to a mission's card. It is shown and hidden together with the buttons of the page.</summary>
     public static GameObject AddTo(GameObject card, UIMissionViewNextPage page)
     {
         var root = Kit.Box("Paid").At(Right, -12, 0, 146, 62);
@@ -19,7 +19,7 @@ public sealed class ReplaceMissionInfoView : Component
         return card.Add(root.With(view.buy, view.use));
     }
 
-    /// <summary>The store may have answered a moment ago.</summary>
+    /// <summary>Checked every frame, because the store can answer at any time.</summary>
     public override void OnUpdate()
     {
         bool hasChance = AdToIAP_ReplaceMission.Instance.ReplaceCount > 0, isNew = use.On != hasChance;

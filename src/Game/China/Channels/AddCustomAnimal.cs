@@ -3,14 +3,14 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// Some skins belong to single stores of China. CustomAnimal.csv names them, with the number of their species: one more for that store, one
-/// less for all others. Only the list of species in memory changes.
+/// Some variants exist only in single stores in China. CustomAnimal.csv names them with their species: for that store the variant is added, and for
+/// all others it is removed. This changes only the lists in memory.
 /// </summary>
 static class AddCustomAnimal
 {
     const string Table = "Ostrix/Config/CustomAnimal";
 
-    /// <summary>In the order of the rows: a later one may undo what one before it did.</summary>
+    /// <summary>Applies the rows in their order, because a later one may undo an earlier one.</summary>
     public static void AddAnimalToSpawner()
     {
         foreach (string row in ConfigTable.Rows(Table)) HandlingAnimal(row);

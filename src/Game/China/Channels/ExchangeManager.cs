@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Gifts for days on which the player signs in at the store called 4399. It hands them out itself; here stand the list and a code.</summary>
+/// <summary>
+/// The page with the gifts for days on which the player signs in at the store 4399. The store itself hands them out; the game only shows the list and
+/// a code.
+/// </summary>
 public sealed class ExchangeManager : WindowScreen
 {
     const string password = "73159";

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What single stores of China bring into the zoo: doors of the hub.</summary>
+/// <summary>Buttons in the zoo's hub that exist only for single stores in China.</summary>
 static class LeftMenu
 {
     const int Order = 12;
 
-    /// <summary>Where the store called XIAOMI shows what it gives to players; the publisher names the server.</summary>
+    /// <summary>The page on which the store XIAOMI shows its presents. The publisher names the server.</summary>
     const string WelfarePage = "/act/gamecenter/singlegame/index/170?from=singlegame";
 
     public static void AddButtons()
@@ -20,7 +20,7 @@ static class LeftMenu
 
     static void Add(string name, string icon, Action open) => HomeButtons.Add(new(name, HomePlace.HubYou, Order, icon) { Click = open });
 
-    /// <summary>The page of that store's other games, unless the publisher names one with gifts.</summary>
+    /// <summary>Opens the publisher's page with gifts if there is one, else the store's page with other games.</summary>
     static void ShowHandOut()
     {
         if (OnlineParameter.Record<Online4399HandOutData>(OnlineParameConstants.GAME_HANDOUT_4399_DATA).handUrl is { Length: > 0 } page) OstrixPackage.OpenWebPage(page);

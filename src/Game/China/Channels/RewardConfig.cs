@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Trovano;
 
-/// <summary>What one of the days brings on which the player signs in at the store called 4399.</summary>
+/// <summary>The gifts for one of the days on which the player signs in at the store 4399.</summary>
 sealed record RewardConfig(string dayName, RewardInfo[] rewardInfos)
 {
     const string File = "China/SignIns", Day = "day";
 
     static Dictionary<string, Dictionary<string, string[]>> Ours => Content.Read<Dictionary<string, Dictionary<string, string[]>>>(File);
 
-    /// <summary>The publisher's own list goes before ours. One that cannot be read shows nothing.</summary>
+    /// <summary>Reads the publisher's list, or the game's own if there is none. An invalid list gives no gifts at all.</summary>
     public static RewardConfig[] Read()
     {
         try

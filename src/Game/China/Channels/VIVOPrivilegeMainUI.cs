@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Today's coins from the game centre: the way there, then the gift, then the news that it was taken.</summary>
+/// <summary>
+/// The window for today's coins from vivo's game centre. It has a button to the game centre, then one to take the coins, and at last it tells that
+/// they were taken.
+/// </summary>
 public sealed class VIVOPrivilegeMainUI : WindowScreen
 {
     const string Launched = ChinaTexts.Term + "LAUNCH_FROM_GAME_CENTER", Got = ChinaTexts.Term + "GOT_REWARD";
@@ -22,7 +25,7 @@ public sealed class VIVOPrivilegeMainUI : WindowScreen
         Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(34)).Term(ChinaTexts.Term + "GET_IMMEDIATELY").Main().At(Bottom, 0, 42, 400, 108).OnClick(screen, static s => s.OnGetClick()).Is(out screen.take),
     ]);
 
-    /// <summary>The store may start the game anew while this stands open.</summary>
+    /// <summary>Checked every frame, because the store may restart the game while this window is open.</summary>
     public override void OnUpdate()
     {
         (launch.On, take.On) = (Privilege.IsLaunch(), Privilege.IsGet());

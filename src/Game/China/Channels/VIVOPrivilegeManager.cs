@@ -1,12 +1,9 @@
 namespace Trovano;
 
-/// <summary>
-/// The store called vivo gives coins every day to who starts the game from its game centre. Another day begins without them, and without
-/// that start.
-/// </summary>
+/// <summary>The store vivo gives coins once a day to players who start the game from its game centre. Every day begins without such a start.</summary>
 public sealed class VIVOPrivilegeManager : OstrixSingleton<VIVOPrivilegeManager>
 {
-    /// <summary>The store leaves this word with the phone as it starts the game.</summary>
+    /// <summary>The store sets this value on the phone when it starts the game from its game centre.</summary>
     const string LaunchMark = "gameCenter";
 
     const int Coins = 500;
@@ -43,7 +40,7 @@ public sealed class VIVOPrivilegeManager : OstrixSingleton<VIVOPrivilegeManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>The word is taken away: it tells of one start, and the first start of a day counts for that day.</summary>
+    /// <summary>Notices a start from the game centre and deletes the mark, because it stands for one start only. The first one of a day counts.</summary>
     void UpfateIsFormGameCenterLaunch()
     {
         if (_isCurrentDayFormGameCenter.Value || !bool.TryParse(OstrixPackage.GetNativeValue(LaunchMark), out bool launched) || !launched) return;

@@ -1,14 +1,14 @@
 namespace Trovano;
 
-// One pack goes on for a week: on each of the six days after its purchase there is something to take.
+// One gift pack lasts a week: on each of the six days after the purchase there is another gift.
 public sealed partial class GiftManager
 {
     const int rewardLimit = 7, Coins = 3000, Revives = 5;
 
-    /// <summary>The player's own day on which it was bought.</summary>
+    /// <summary>The local date on which it was bought.</summary>
     readonly Beginning rewardStart = new("rewardStart");
 
-    /// <summary>A bit for each day since then on which something was taken.</summary>
+    /// <summary>On which days since then a gift was taken, with one bit for each day.</summary>
     readonly CloudInt taken = new("currentRewardGetTime", 0, PersistenceType.Latest);
 
     readonly GameWindow window = new("PackWindow");
@@ -17,7 +17,7 @@ public sealed partial class GiftManager
 
     GiftModel? WeekGift => Array.Find(_giftList, static gift => gift.Type == GiftType.Liberty);
 
-    /// <summary>0 on the day of the purchase.</summary>
+    /// <summary>How many days ago the pack was bought; 0 on the same day.</summary>
     int DayOfWeek => (int)rewardStart.Since(Today);
 
     public bool isWithInRewardTime() => rewardStart.Moment > 0 && DayOfWeek < rewardLimit;
@@ -33,7 +33,7 @@ public sealed partial class GiftManager
 
     int SecondsOfWeek => EventTimer.SecondsUntilLocal((long)(Today - DayOfWeek + rewardLimit) * SecondsIn.Day);
 
-    /// <summary>As if it had been bought a day earlier.</summary>
+    /// <summary>For developers: moves the purchase back by a day.</summary>
     internal void Debug_NextDay() => rewardStart.Set(rewardStart.Moment - 1);
 
     void BeginWeek()

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The gift packs that the edition for China sells; the other edition has none.</summary>
+/// <summary>The gift packs of the edition for China. The global edition has none.</summary>
 public sealed partial class GiftManager : Singleton<GiftManager>
 {
     internal const string Table = "Ostrix/Config/GiftsConfig", Prefix = "iap_gifts_";
 
-    /// <summary>All rows of the table: what was paid for is given, whether it is still for sale or not.</summary>
+    /// <summary>All rows of the table, also packs that are no longer for sale, because what was paid for has to be given.</summary>
     GiftModel[] all = [];
     GiftModel[] _giftList = [];
 
@@ -21,14 +21,14 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         AddWeek();
     }
 
-    /// <summary>The flags may have come from the cloud, and what the trader gives for them has not.</summary>
+    /// <summary>If packs were bought on another device, the trader's free animals have to be switched on here too.</summary>
     public override void OnStart()
     {
         foreach (var gift in all)
             if (gift.IsPurchased) OpenTheWagon(gift);
     }
 
-    /// <summary>The publisher may sell a pack under its id and a few letters more.</summary>
+    /// <summary>Finds a pack, also by the id under which the publisher sells it for less: that has a few letters more at the end.</summary>
     public GiftModel? GetGiftData(string giftId)
     {
         string name = giftId.Replace(Prefix, "");
@@ -36,7 +36,7 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return Array.Find(all, gift => gift.GiftId == Prefix + name);
     }
 
-    /// <summary>For the page of the shop and for everything that tells what is bought.</summary>
+    /// <summary>The cards for the shop, which also provide the packs' names and pictures elsewhere.</summary>
     internal IEnumerable<ShopItemData> Cards => _giftList.Select(static gift =>
         new ShopItemData(gift.GiftId, ShopUI.PageTarget.Gifts, gift.Name, gift.Picture, gift.Description, gift.Bonus > 0 ? $"+{gift.Bonus}%" : ""));
 
@@ -49,7 +49,7 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return false;
     }
 
-    /// <summary>The newest that came with a level of the ship.</summary>
+    /// <summary>The newest pack that the player has unlocked with a level of the ship and not bought.</summary>
     public GiftModel? GetCurrentLevelGiftModel()
     {
         GiftModel? newest = null;
@@ -58,18 +58,18 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return newest;
     }
 
-    /// <summary>What stands on the page of the shop: those that can be bought first, then those that wait for a level, then those that were.</summary>
+    /// <summary>The packs on the shop's page: first those that can be bought, then the locked ones, then those that were bought.</summary>
     public List<GiftModel> GetShowList() =>
     [
         .. _giftList.Where(static gift => gift.Type != GiftType.Liberty && IsOfUse(gift))
             .OrderBy(static gift => gift.IsPurchased).ThenBy(static gift => gift.IsLock).ThenBy(static gift => gift.Order),
     ];
 
-    /// <summary>Whoever owns the raven needs no revives.</summary>
+    /// <summary>False for a pack that would bring nothing new, such as revives for an owner of the raven.</summary>
     static bool IsOfUse(GiftModel gift) => (gift.IsPurchased || !gift.IsOwned)
         && !(gift is { HasRevives: true, Type: GiftType.Normal } && EconomyManager.Instance.IsPurchasedReviveBird());
 
-    /// <summary>False for a pack that is in no table: its order stays open.</summary>
+    /// <summary>Gives what a pack contains. Returns false if the pack is in no table; its order then stays open.</summary>
     public bool PurchaseSuccess(string purchaseId)
     {
         const int hatsToShow = 5;
@@ -86,20 +86,20 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         return true;
     }
 
-    /// <summary>Those who make the game want to know which packs are seen, looked at, asked for and bought. Of other products there is nothing to tell.</summary>
+    /// <summary>Reports that a pack is shown, opened, asked for or bought. Does nothing for other products.</summary>
     public static void Tell(string productId, string what)
     {
         if (Existing?.GetGiftData(productId) is { } gift) Report.Event(gift.GiftId + what);
     }
 
-    /// <summary>All packs can be bought again.</summary>
+    /// <summary>For developers: makes all packs available again.</summary>
     internal void Debug_Reset()
     {
         foreach (var gift in all) gift.Debug_Reset();
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>False if the pack has nothing to do with the trader.</summary>
+    /// <summary>Makes the trader's animals free if the pack includes that. Returns false for all other packs.</summary>
     static bool OpenTheWagon(GiftModel gift)
     {
         bool common = gift.BringsFree(GiftModel.CommonAnimals), any = gift.BringsFree(GiftModel.AllAnimals);

@@ -4,15 +4,15 @@ public enum GiftType
 {
     Normal,
 
-    /// <summary>Some coins at once, and something to take on each of the next days.</summary>
+    /// <summary>A pack with some coins at once, and a gift on each of the next days.</summary>
     Liberty,
     LimitActivities,
 }
 
-/// <summary>What is in a gift pack, how it is sold, and whether the player has bought it.</summary>
+/// <summary>A gift pack: what it contains, how it is sold, and whether the player has bought it.</summary>
 public sealed class GiftModel
 {
-    /// <summary>Trader's animals in place of one by name: the common ones, or all of them.</summary>
+    /// <summary>Used in place of an animal's id: all common animals of the trader, or all of his animals.</summary>
     public const string CommonAnimals = "all_normal", AllAnimals = "all_animal";
 
     const float LeastPrice = 1;
@@ -30,20 +30,20 @@ public sealed class GiftModel
         bought = new("Gift" + row.GiftId, false, PersistenceType.Latest);
     }
 
-    /// <summary>None for a line without an id, or with too few fields.</summary>
+    /// <summary>Null for a line without an id, or with too few fields.</summary>
     public static GiftModel? Create(string line) => Content.Row<Row>(line) is { } row ? new(row) : null;
 
     public string GiftId => row.GiftId;
     public string Name => row.GiftName;
     public string Description => row.GiftDes;
 
-    /// <summary>What has to be done before it can be bought.</summary>
+    /// <summary>The text that tells what the player has to do first; empty if he can buy it.</summary>
     public string WhyLocked => IsLock ? OstrixLocalization.Format("GIFT_UNLOCK_TIPS", UserLevel) : "";
 
     public GiftType Type => row.Type;
     public int Order => row.OrderOnGiftMenu;
 
-    /// <summary>The level of the first ship from which on it can be bought.</summary>
+    /// <summary>The level of the regular ship from which the pack can be bought.</summary>
     public int UserLevel => row.UserLevel;
 
     public bool IsLevelGift => UserLevel > 0;
@@ -52,7 +52,7 @@ public sealed class GiftModel
 
     bool IsForever => Type == GiftType.Liberty || row.IsRepeated != 1;
 
-    /// <summary>What can be bought again and again never counts.</summary>
+    /// <summary>Always false for a pack that can be bought again and again.</summary>
     public bool IsPurchased => IsForever && bought.Value;
 
     public void SetPurchased()
@@ -62,12 +62,12 @@ public sealed class GiftModel
 
     internal void Debug_Reset() => bought.Value = false;
 
-    /// <summary>On the shelf of this store. Whoever has paid gets his pack in any case.</summary>
+    /// <summary>True if this store sells the pack. A player who has already paid gets it in any case.</summary>
     public bool IsForSale => row.Available && (GiftId != ForOneStore || OstrixLocalization.IsTXYYBChannel())
         && PaymentManager.Instance.GetProductData(GiftId) is { } product
         && (row.IsBigPay ? !OstrixLocalization.IsCMMMChannnel() && !OstrixLocalization.IsOperators() : product.price >= LeastPrice);
 
-    /// <summary>Coins come with a bonus, in percent, but for the week's gift.</summary>
+    /// <summary>The bonus on the pack's coins in percent. The pack that lasts a week has none.</summary>
     public int Bonus => row.Coins > 0 && Type != GiftType.Liberty ? OnlineParameter.GetBonusGifeValue() : 0;
 
     public bool HasRevives => row.ReviveCount > 0;
@@ -75,11 +75,11 @@ public sealed class GiftModel
 
     static HatManager Wardrobe => HatManager.Instance;
 
-    /// <summary>Those that the player lacks.</summary>
+    /// <summary>The hats in the pack that the player does not own yet.</summary>
     IEnumerable<string> Hats => Wardrobe.hatList.Where((hat, i) => outfits.Contains(hat.category) && !Wardrobe.hatsUnlocked[i].Value)
         .Select(static hat => hat.Object.Name).Where(static name => name != HatManager.BareHeadName);
 
-    /// <summary>All that the player gets now, with the bonus.</summary>
+    /// <summary>Everything that the player would get now, including the bonus.</summary>
     public List<RewardInfo> Goods
     {
         get
@@ -97,15 +97,15 @@ public sealed class GiftModel
         }
     }
 
-    /// <summary>The player has everything that it would bring.</summary>
+    /// <summary>True if the player already has everything in the pack.</summary>
     public bool IsOwned => animals.Length + outfits.Length + areas.Length > 0
         && Array.TrueForAll(animals, static animal => animal is not (CommonAnimals or AllAnimals) && ZooManager.Instance.HasAnimalById(animal))
         && !Hats.Any() && Array.TrueForAll(areas, WorldManager.Instance.IsAreaUnlockPrerequisiteComplete);
 
-    /// <summary>Of the game's own icons.</summary>
+    /// <summary>One of the game's icons.</summary>
     public string Picture => animals.Length > 0 ? "wagon" : outfits.Length > 0 ? "hat" : row.UnlockCount > 0 ? "airship" : row.Coins == 0 ? "heart" : "gift";
 
-    /// <summary>A line of the table. Some columns are for the publisher's tools.</summary>
+    /// <summary>A row of the table. Some columns are only for the publisher's tools.</summary>
     internal sealed record Row([Filled] string GiftId, GiftType Type = GiftType.Normal, string GiftName = "", string GiftDes = "", bool Available = false, int IsRepeated = 0,
         bool IsBigPay = false, int UserLevel = 0, bool IsHideInMenu = false, int OrderOnGiftMenu = 0, string ButtonTopfaceColor = "", string ButtonUnderColor = "",
         string IndicatorType = "", [Large] int Coins = 0, string[]? Animals = null, HatCategory[]? HatCategorys = null, int ReviveCount = 0, int UnlockCount = 0, Area[]? Areas = null);

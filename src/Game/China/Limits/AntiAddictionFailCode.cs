@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Why the player is not let in. He reads it as "AA-1005".</summary>
+/// <summary>Why the player is not let into the game. He sees the number as "AA-1005".</summary>
 public enum AntiAddictionFailCode
 {
     LoginNoUserId = 1001, InitNotStarted = 1002, InitNoCallback = 1003, InitFailed = 1004,

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What the register has to tell waits until the player is home, unless it is about a purchase.
+// Notices of the register wait until the player is in his zoo, unless they are about a purchase.
 public sealed partial class AntiAddictionManager
 {
     const int OwnsAZoo = 2;
@@ -8,12 +8,12 @@ public sealed partial class AntiAddictionManager
     readonly List<AntiAddictionData> _dataList = [];
     AntiAddictionUI? _antiAddictionUI;
 
-    /// <summary>The player reads a notice: whatever counts seconds for him has to wait, and so has the next ride. One that ends play cannot be closed.</summary>
+    /// <summary>True while the player reads a notice. Countdowns and the next ride wait meanwhile. A notice that ends the game can't be closed.</summary>
     public bool IsTelling => _antiAddictionUI.Alive;
 
     static bool IsOnARide => GM.Existing?.gameState != GameState.Zoo && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= OwnsAZoo;
 
-    /// <summary>He is home, and hears what waited for the end of his ride.</summary>
+    /// <summary>Shows waiting notices when the player has come home.</summary>
     public override void OnUpdate()
     {
         if (_dataList.Count > 0 && GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false }) PopupAntiAddictionUI(false);
@@ -41,7 +41,7 @@ public sealed partial class AntiAddictionManager
         PopupAntiAddictionUI(false);
     }
 
-    /// <summary>The game saves as it ends, whatever the register answers.</summary>
+    /// <summary>Leaves the game. It is saved at its end, whatever the register answers.</summary>
     public void QuitGame() => OstrixPackage.Exit(leaves =>
     {
         if (leaves) Offline(static _ => Loop.Quit());

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Asks the register of players in China who may play now and who may pay how much. In the other edition everybody may.</summary>
+/// <summary>Asks the register of players in China who may play now and how much he may pay. In the global edition everybody may.</summary>
 public sealed partial class AntiAddictionManager : OstrixSingleton<AntiAddictionManager>
 {
     const float InitWaitTimeoutSeconds = 10;
@@ -13,7 +13,7 @@ public sealed partial class AntiAddictionManager : OstrixSingleton<AntiAddiction
     public bool IsAntiAddictionInit { get; private set; }
     public bool IsOnline { get; private set; }
 
-    /// <summary>The last player who asked was let in.</summary>
+    /// <summary>True if the last player who was checked may play.</summary>
     public bool IsIndentifyUserFinish { get; private set; }
 
     public bool IsGuest { get; private set; }
@@ -43,7 +43,7 @@ public sealed partial class AntiAddictionManager : OstrixSingleton<AntiAddiction
         s_sdkInitSucceeded.Value |= success;
     }
 
-    /// <summary>One at a time: who asks meanwhile is not answered.</summary>
+    /// <summary>Checks a player. Only one can be checked at a time: a second call meanwhile is ignored, and its callback is never called.</summary>
     public void IndentifyUser(string userId, Action<bool>? callback, bool isOfflineLogin)
     {
         if (_identifyUserInProgress)

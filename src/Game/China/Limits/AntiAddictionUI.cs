@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Tells the player what the register says. A ride stands still behind it, so that nobody falls while he reads.</summary>
+/// <summary>Shows a notice of the register. A ride is paused meanwhile, so that the player does not fall while he reads.</summary>
 public sealed class AntiAddictionUI : Component
 {
     TimeScale? standstill;
@@ -31,7 +31,7 @@ public sealed class AntiAddictionUI : Component
         (QuitButton.On, BackButton.On) = (notice.EndGame, !notice.EndGame);
     }
 
-    /// <summary>The back key presses the one button that is there.</summary>
+    /// <summary>The back key does the same as the notice's only button.</summary>
     void GoBack()
     {
         if (antiAddictionData.EndGame) AntiAddictionManager.Instance.QuitGame();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the register of players in China asks and tells, in the languages with the longest words and the strangest letters.</summary>
+/// <summary>The questions and notices of the register of players in China, in languages with long words or special letters.</summary>
 sealed class LimitScenes : Scenes
 {
     static IEnumerable<string> InLanguages => ["en", "de", "ar", "zh-CN"];

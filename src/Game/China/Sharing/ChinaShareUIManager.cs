@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Whether pictures can be shared. In China the first one brings coins, and the results of a ride say so.</summary>
+/// <summary>Whether the player can share pictures. In China the first one brings coins, and the results of a ride tell him so.</summary>
 public sealed class ChinaShareUIManager : Singleton<ChinaShareUIManager>
 {
-    /// <summary>So many animals are too few for it.</summary>
+    /// <summary>The player needs more animals than this for the reward.</summary>
     const int iRequire = 3;
 
     CloudBool? _bIsShared;
@@ -17,7 +17,7 @@ public sealed class ChinaShareUIManager : Singleton<ChinaShareUIManager>
 
     public bool ShareButtonIsAvailable() => OnlineParameter.ShareEnable();
 
-    /// <summary>An animal was caught: there may be enough now.</summary>
+    /// <summary>Called when an animal was caught, because the player may now have enough of them.</summary>
     public void checkShow()
     {
         if (warning.Alive || !ShareButtonIsAvailable() || !IsRewardWaiting || UIController.Instance.Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share) return;

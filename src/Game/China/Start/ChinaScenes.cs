@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The first page of the edition for China, in the languages with the longest words and the strangest letters, and in single stores.</summary>
+/// <summary>The start page of the edition for China, in languages with long words or special letters, and in single stores.</summary>
 sealed class ChinaScenes : Scenes
 {
     static IEnumerable<string> InLanguages => ["en", "de", "ar", "zh-CN"];

@@ -32,7 +32,7 @@ public sealed partial class ChinaStartMenuConroller
             Note("Properties", "startProperties").OnClick(static () => OstrixPackage.OpenWebPage("page:Properties")).At(TopRight, -20, -20, 230, 64).Is(out menu.propertiesObj));
     }
 
-    /// <summary>One store has its own filing line.</summary>
+    /// <summary>The text with the game's official registration. One store has its own.</summary>
     static string FilingTerm => ChinaTexts.Term + (OstrixLocalization.IsDouyinChannel() ? "VERSION_ICP_BRINDELL" : "VERSION_ICP");
 
     static GameObject Page(string name, string icon, string term) => Kit.SideButton(name, icon, "").Term(term);

@@ -3,12 +3,12 @@ using static Trovano.OstrixPackage;
 namespace Trovano;
 
 /// <summary>
-/// The first page of the edition for China. Its large button leads through the player's consent, his account and the register into the
-/// game; who has passed these doors once needs one touch.
+/// The start page of the edition for China. Its large button leads through the player's consent, his account and the register into the game. A player
+/// who has done all of this before needs only one touch.
 /// </summary>
 public sealed partial class ChinaStartMenuConroller : Component
 {
-    /// <summary>Longer than the register takes to say that it cannot be reached.</summary>
+    /// <summary>Longer than the register needs to report that it can't be reached.</summary>
     const float LongestWait = 15;
 
     public GameObject startGameButton = null!, channelLogin = null!, mregameObj = null!, ageTipsObj = null!, disclaimerObj = null!, propertiesObj = null!;
@@ -24,7 +24,7 @@ public sealed partial class ChinaStartMenuConroller : Component
         ageTipsObj.On = OnlineParameter.IsContantEnable();
         disclaimerObj.On = OstrixLocalization.channelCode == OstrixLocalization.CHANNEL_CT;
         propertiesObj.On = OstrixLocalization.IsUnicomChannel();
-        // One of the stores knows a single kind of account.
+        // This store has only one kind of account.
         wechat.On = guest.On = !OstrixLocalization.IsTXWXYXDTChannel();
         var accounts = ChannelLoginManager.Instance.loginController!;
         (accounts.channelLoginScreen, accounts.SignedIn) = (channelLogin, ShowTheWayIn);
@@ -34,13 +34,13 @@ public sealed partial class ChinaStartMenuConroller : Component
     {
         StartScreenManager.Instance.LiftTitle();
         StartScreenManager.Instance.LiftTheEvening();
-        // Who comes home on a new day was in the game already.
+        // If the page comes because a new day has begun, the player was in the game already, so it starts by itself.
         if (NewDay.OpensByItself() && LoginManager.Instance.IsLogin()) StartGame();
     }
 
     public override void OnEnable() => ShowTheWayIn();
 
-    /// <summary>Where there are several kinds of accounts, the player first chooses one.</summary>
+    /// <summary>Shows the start button, or the choice of an account where there are several kinds.</summary>
     void ShowTheWayIn()
     {
         if (!Object.Alive) return;

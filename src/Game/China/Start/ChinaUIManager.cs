@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Leads through the first pages of the edition for China, and back to them. In the other edition nobody calls it.</summary>
+/// <summary>Shows the start page of the edition for China, and leads back to it. The global edition does not use it.</summary>
 public sealed class ChinaUIManager : Singleton<ChinaUIManager>
 {
     const float LongestWait = 30;
@@ -18,7 +18,7 @@ public sealed class ChinaUIManager : Singleton<ChinaUIManager>
 
     public void AddStartScreen() => start.Open();
 
-    /// <summary>All is saved, and the game begins anew at its start page.</summary>
+    /// <summary>Saves everything and restarts the game at its start page.</summary>
     public void backMainMenu()
     {
         OstrixLoading.ShowLoading(LongestWait, OstrixLocalization.GetStringWithKey("PLEASE_WAIT"));

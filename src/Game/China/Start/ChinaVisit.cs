@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Passes the start page as who has passed its doors before, and then does what somebody wants to look at.</summary>
+/// <summary>For scenes: passes the start page as a player does who has been there before, and then runs an action.</summary>
 sealed class ChinaVisit : Component
 {
     public Action then = static () => { };

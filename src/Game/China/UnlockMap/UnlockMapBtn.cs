@@ -2,14 +2,16 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>On the ships' maps: a world among the stars that is still closed. The shop sells the way there.</summary>
+/// <summary>A button on the ships' maps at a world in space that is still locked. It opens the shop, which sells the world.</summary>
 public sealed class UnlockMapBtn : Component
 {
     const float Size = 84;
 
     public Area area;
 
-    /// <summary>Beside the stop that opens the world, and where its own island will have the button that leads there.</summary>
+    /// <summary>
+    /// Adds the buttons to a map. Each stands beside the stop that unlocks its world, or, on the world's own island, where the play button will be.
+    /// </summary>
     public static UnlockMapBtn[] AddTo(ZooAirshipUpgradeMapBase map) =>
         [.. UnlockAreaManager.Sold.Select(area => PlaceOn(map, area) is { } place ? Build(area, place) : null).OfType<UnlockMapBtn>()];
 
@@ -29,7 +31,7 @@ public sealed class UnlockMapBtn : Component
         return button.Add<UnlockMapBtn>(own => own.area = area);
     }
 
-    /// <summary>The map may have looked for what is open before it was seen, and so before this button was there.</summary>
+    /// <summary>The map may have updated its buttons before this one existed.</summary>
     public override void OnCreate() => Refresh();
 
     public void Refresh() => Object.On = UIController.Instance.shopUI.Alive && !WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area);

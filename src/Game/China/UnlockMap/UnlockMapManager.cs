@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>In China the next stop of the first ship can be bought, whatever it costs and asks for.</summary>
+/// <summary>In China the player can buy the ship's next stop, without its price in coins and its requirements.</summary>
 public sealed class UnlockMapManager : Singleton<UnlockMapManager>
 {
     internal const string Product = "iap_unlock_map";
@@ -27,7 +27,7 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
         Report.Event(UnlockMapConstants.EVENT_UNLOCK_MAP);
     }
 
-    /// <summary>True if the player cannot have the next stop by himself: then it is for sale.</summary>
+    /// <summary>If the player can't unlock the next stop by himself, this opens the offer to buy it and returns true.</summary>
     public bool CheckShowPrompt()
     {
         if (!OstrixLocalization.IsChinaChannel() || Levels is not { } levels || levels.GetNextUpgrade() is null || levels.IsCurrentUpgradeReady(hasMoneyAsWell: true)) return false;
@@ -36,10 +36,12 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
         return true;
     }
 
-    /// <summary>So far up the map lies the newest world: 0 is the lowest.</summary>
+    /// <summary>The map's scroll position for the newest world; 0 is the lower end.</summary>
     internal static float Scroll(int areas, int newest) => Math.Clamp((1f / (areas - 1) + 0.05f) * (newest - 1), 0, 1);
 
-    /// <summary>The ship moves on at once. Where no map is open, and after the last stop, the player keeps a point that is worth the same.</summary>
+    /// <summary>
+    /// Moves the ship to its next stop at once. If no map is open, or after the last stop, the player gets a point that he can use for this later.
+    /// </summary>
     public static bool UpgradeShip()
     {
         UnlockAreaManager.Instance.AddUnlockPoint(1);

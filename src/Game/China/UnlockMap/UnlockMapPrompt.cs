@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something is missing for the next stop. Here it has a price.</summary>
+/// <summary>The window that offers the next stop for money, because the player lacks something for it.</summary>
 public sealed class UnlockMapPrompt : WindowScreen
 {
     Text words = null!;
@@ -18,7 +18,7 @@ public sealed class UnlockMapPrompt : WindowScreen
             PriceButton.Build(isMain: true).Sells(UnlockMapManager.Product).Sized(250, 104)),
     ]);
 
-    /// <summary>Coins help only where nothing else is missing.</summary>
+    /// <summary>True if the player lacks nothing but coins. Only then does the window offer to buy coins.</summary>
     static bool OnlyCoinsAreMissing => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsCurrentUpgradeReady(hasMoneyAsWell: false) == true;
 
     void FetchCoins()

@@ -2,12 +2,12 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>"BarkLion 1.25 2": which call an animal has, how high, and how high as a baby.</summary>
+/// <summary>An animal's voice, written like "BarkLion 1.25 2": the sound, its pitch, and its pitch for a baby.</summary>
 public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
 {
     const float Lowest = 0.25f, Highest = 4, UsualBaby = 1.5f;
 
-    /// <summary>A skin that does not sound like its species.</summary>
+    /// <summary>The voice of a variant that does not sound like its species.</summary>
     sealed record OfSkin(GenusName Genus, string Variant, string Voice, [Between(Lowest, Highest)] float Pitch, [Between(Lowest, Highest)] float BabyPitch);
 
     static readonly FrozenDictionary<(GenusName, string), AnimalVoice> ofSkins = Content.Table<OfSkin>("Sound/Voices")
@@ -35,7 +35,7 @@ public sealed record AnimalVoice(string Voice, float Pitch, float BabyPitch)
         foreach (var skin in Content.Table<OfSkin>(path))
         {
             Sounds.Require(skin.Voice, skin);
-            // A call may wait for a skin that is not drawn yet, but not for one that can never be.
+            // A variant may have its voice before it is drawn, but its name must at least be possible for its species.
             if (!skin.Genus.IsGroup && !AnimalLook.IsNamedAsASkin(skin.Variant, skin.Genus.Name))
                 throw Content.Unknown("skin", skin.Variant, AnimalLook.Skins(skin.Genus.Name), skin);
         }

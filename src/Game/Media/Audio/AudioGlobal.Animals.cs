@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What animals do, apart from their voices.
+// The sounds that animals make, apart from their voices.
 public sealed partial class AudioGlobal
 {
     public static void AnimalPurr() => Sounds.Post("AnimalPurr");
@@ -11,6 +11,6 @@ public sealed partial class AudioGlobal
     public static void AnimalBitePlant(GameObject at) => Sounds.Post("AnimalBitePlant", at);
     public static void AnimalSwoop(GameObject at) => Sounds.Post("AnimalSwoop", at);
 
-    /// <summary>The step of the landing is heard already.</summary>
+    /// <summary>Plays nothing, because the landing animal's step is heard already.</summary>
     public static void AnimalLand(GameObject at, int weight) { }
 }

@@ -3,7 +3,7 @@ namespace Trovano;
 // The visitors of the zoo, its gates, and the bus that brings them.
 public sealed partial class AudioGlobal
 {
-    /// <summary>From so many visitors on they are a crowd.</summary>
+    /// <summary>From this number of visitors on they sound like a crowd.</summary>
     const int Crowd = 50;
 
     public static void StartCrowds()
@@ -42,7 +42,7 @@ public sealed partial class AudioGlobal
         Sounds.SetParameter("AmbLimoPropeller", "EngineSpeed", xoffset);
     }
 
-    /// <summary>The gates of the ocean ship are water, and silent; guests come through them all the same.</summary>
+    /// <summary>The gates of the ocean ship are made of water and open silently, but music for the visitors begins there too.</summary>
     public static void ZooGatesOpen(ZooAirshipType zooType)
     {
         PostAtGates("ZooGatesOpen", zooType);

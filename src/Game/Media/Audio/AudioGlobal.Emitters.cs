@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What goes on sounding until it is stopped: slides, flames, clocks, targets and the special animals.
+// Sounds that last until they are stopped: slides, flames, clocks, targets and special animals.
 public sealed partial class AudioGlobal
 {
     public static void StartSliding() => Sounds.Post("EmitSlide", AtPlayer);
@@ -33,7 +33,7 @@ public sealed partial class AudioGlobal
         Sounds.Stop("AmbFire", AtPlayer);
     }
 
-    /// <summary>A small flame is quiet and high, a blaze loud and deep.</summary>
+    /// <summary>Makes a small fire quiet and high, and a large one loud and deep.</summary>
     public static void UpdateOnFire(int burnStage)
     {
         if (burnStage is < 0 or > 2) return;
@@ -55,7 +55,7 @@ public sealed partial class AudioGlobal
         if (Sounds.IsPlaying("FXMissionTimer", Here?.Object)) Sounds.Stop("FXMissionTimer", Here?.Object);
     }
 
-    /// <summary>Somebody is aimed at.</summary>
+    /// <summary>Played while the player aims at an animal.</summary>
     public static void FXAnimalHover(GameObject at) => Sounds.Post("FXAnimalHover", at);
     public static void StopAnimalHover(GameObject at) => Sounds.Stop("FXAnimalHover", at);
 

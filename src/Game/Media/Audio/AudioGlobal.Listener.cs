@@ -1,19 +1,19 @@
 namespace Trovano;
 
-// From where the world is heard: in a run just behind the rider, in the zoo from what the camera looks at.
+// Places the listener. On a ride it is just behind the rider, in the zoo at the place that the camera looks at.
 public sealed partial class AudioGlobal
 {
-    /// <summary>What the camera of the zoo looks at. It says so itself, every frame.</summary>
+    /// <summary>What the zoo's camera looks at. The camera sets this every frame.</summary>
     public enum ZooCameraZoom { medium, distant, enclosure, bigenclosure, animal }
 
     public ZooCameraZoom zooCameraZoom = ZooCameraZoom.distant;
     public Vector3 cameraAngle;
     public Vector3 mediumVec3 = new(0, 0, 30), enclosureVec3 = new(-5, 0, 30), bigenclosureVec3 = new(0, 0, 30), animalVec3 = new(-2, 0, 10);
 
-    /// <summary>Behind a pause the zoo is far away.</summary>
+    /// <summary>How far away the zoo sounds while the game is paused.</summary>
     const float PausedDistance = 100;
 
-    /// <summary>Where it stands while nothing is paused. From far away the zoo is heard from where the listener was last.</summary>
+    /// <summary>Where the listener is while the game is not paused. If the camera is far away it stays at its last place.</summary>
     Vector3 place;
 
     void PlaceListener()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The state of the whole mix: pauses, adverts, the depths of the earth, and the switches of the settings.
+// The mix of all sounds: how it changes for pauses, adverts and under the earth, and the switches of the settings.
 public sealed partial class AudioGlobal
 {
     const float AllpassLevel = -2;
@@ -43,7 +43,7 @@ public sealed partial class AudioGlobal
         SwitchUnderground("unpaused", .1f);
     }
 
-    /// <summary>Underground the world sounds as muffled as behind a pause; a real pause or an advert has the first word.</summary>
+    /// <summary>Makes the world sound muffled under the earth, as during a pause. Does nothing during a real pause or an advert.</summary>
     static void SwitchUnderground(string snapshot, float time)
     {
         if (Here is not ({ advertIsPlaying: true } or { gameIsPaused: true })) Sounds.Snapshot(snapshot, time);
@@ -63,7 +63,7 @@ public sealed partial class AudioGlobal
         Sounds.SetMixer(Faders.Allpass, mute ? Silent : AllpassLevel);
     }
 
-    /// <summary>A weightless animal steps brightly, a heavy one is felt more than heard.</summary>
+    /// <summary>Changes the sound of steps by the animal's weight: light animals are bright, heavy ones dull and quiet.</summary>
     public static void SetFootstepVolume(Animal? sourceAnimal)
     {
         float light = sourceAnimal.Alive ? 1 - sourceAnimal.weight / 10f : 1, bright = Math.Clamp(light * light * light * light, 0, 1);

@@ -1,9 +1,12 @@
 namespace Trovano;
 
-// Which music plays, and how one piece gives way to the next.
+// Which music is played, and how it changes from one piece to another.
 public sealed partial class AudioGlobal
 {
-    /// <summary>Until the run that was left has played its last bars, until an airship has turned round, and until the dust of a fall has settled.</summary>
+    /// <summary>
+    /// Waiting times in seconds: until the last bars after a run are over, until one airship has replaced another, and until the results after a
+    /// fall.
+    /// </summary>
     const float AfterOutro = 3.312f, BetweenAirships = .923f, BeforeResults = 2;
 
     public string currentMusicEvent = "MusicSavannah";
@@ -57,7 +60,7 @@ public sealed partial class AudioGlobal
         return piece;
     }
 
-    /// <summary>Where two lands share a piece, each has an arrangement of its own.</summary>
+    /// <summary>Gives each land its own arrangement, where two lands share a piece.</summary>
     static string MusicOf(Area area)
     {
         if (GetGameMusicForArea(area) is not { } piece) return "";
@@ -65,7 +68,7 @@ public sealed partial class AudioGlobal
         return piece;
     }
 
-    /// <summary>To be run as a routine.</summary>
+    /// <summary>A routine, to be run by whoever needs it.</summary>
     public static Steps StartMusicAfterDelay(string eventName, float delay, bool noIntro)
     {
         yield return Seconds(delay);
@@ -76,7 +79,7 @@ public sealed partial class AudioGlobal
         Sounds.SetSwitch(eventName, "Loop");
     }
 
-    /// <summary>Only one piece waits to begin. Two of them would play over each other for the rest of the game.</summary>
+    /// <summary>Only one piece may wait to begin. Otherwise two would play at the same time until the game ends.</summary>
     void PlayNext(Steps steps)
     {
         music?.Stop();
@@ -98,7 +101,7 @@ public sealed partial class AudioGlobal
         else Here?.PlayNext(StartMusicAfterDelay(eventName, delay, false));
     }
 
-    /// <summary>A cruise takes the music of its first ship along to the others.</summary>
+    /// <summary>Stops the music of all ships, because during a cruise the first ship's music also plays on the others.</summary>
     public static void StopMusicZoo()
     {
         Here?.music?.Stop();
@@ -131,7 +134,7 @@ public sealed partial class AudioGlobal
     const string Results = "MusicResults";
     string musicOfTheRide = "";
 
-    /// <summary>The run is over and its coins are counted. Whatever leads away from the results ends this music too.</summary>
+    /// <summary>Begins the music of a run's results. It ends when the player leaves them in any way.</summary>
     public static void StartMusicResults()
     {
         if (Here is not { currentMusicEvent: not Results } audio) return;
@@ -140,7 +143,7 @@ public sealed partial class AudioGlobal
         audio.PlayNext(StartMusicAfterDelay(Results, BeforeResults, false));
     }
 
-    /// <summary>From the results back into the same ride: a hunt sounds as it did before.</summary>
+    /// <summary>Returns to the ride's music when the player begins the same ride again from the results, so that a hunt sounds as it did before.</summary>
     public static void RideAgain()
     {
         if (Here is not { currentMusicEvent: Results } audio) return;
@@ -149,7 +152,7 @@ public sealed partial class AudioGlobal
         if (audio.currentMusicEvent != "") audio.PlayNext(StartMusicAfterDelay(audio.currentMusicEvent, 0, true));
     }
 
-    /// <summary>The part of the zoo's music that only plays while guests are on board.</summary>
+    /// <summary>Turns on the part of the zoo's music that is only played while visitors are on board.</summary>
     public static void StartMusicExtras() => SetMusicExtras(ExtrasHeard);
 
     public static void StopMusicExtras() => SetMusicExtras(Silent);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What changes for the ear when the game goes from one place to another.
+// How the sound changes when the player goes from one place to another.
 public sealed partial class AudioGlobal
 {
     const float AnimalsInZoo = -2, AnimalsInRun = -6;
@@ -35,7 +35,7 @@ public sealed partial class AudioGlobal
         StartHurlstorm();
     }
 
-    /// <summary>The airship flings the rider down, or a hunt leads him into another land, and he hears where he is now.</summary>
+    /// <summary>Changes to the sounds of a land, when the airship flings the rider down to it or a hunt leads him there.</summary>
     public static void StartHurlstorm()
     {
         if (WorldToLoad() is not { } world) return;
@@ -70,7 +70,7 @@ public sealed partial class AudioGlobal
         Sounds.Stop("AmbUnderwater");
     }
 
-    /// <summary>All places fall silent with their scene, or the savannah would be heard over a zoo that opens anew.</summary>
+    /// <summary>Stops the sounds of all places with their scene. Otherwise the savannah would still be heard in a zoo that is opened again.</summary>
     public override void OnDestroy()
     {
         foreach (string sound in (ReadOnlySpan<string>)[currentMusicEvent, "MusicTitle", "MusicTutorial", "AmbFarm"]) Sounds.Stop(sound);
@@ -83,7 +83,7 @@ public sealed partial class AudioGlobal
 
     static readonly ZooAirshipType[] ships = [ZooAirshipType.REGULAR, ZooAirshipType.OCEAN, ZooAirshipType.SPACE];
 
-    /// <summary>What is heard at the rail: wind, the deep sea, or a hull that hums among the stars.</summary>
+    /// <summary>The background sound of a ship: wind, the deep sea, or a humming hull in space.</summary>
     static string AmbienceOf(ZooAirshipType ship) => ship switch
     {
         ZooAirshipType.OCEAN => "AmbWhale",

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Sounds that climb while they follow each other quickly, so that a rich catch is heard as one.
+// Sounds whose pitch rises when they follow each other quickly, so that a rich catch is heard as one event.
 public sealed partial class AudioGlobal
 {
-    /// <summary>A twelfth of the pitch, which is about a half-step.</summary>
+    /// <summary>By how much the pitch rises, which is about a semitone.</summary>
     const float Twelfth = .08333f;
 
     public float alertCounterCooldown, cashCounterCooldown, multiplierCounterCooldown, pitchShift;
@@ -37,7 +37,7 @@ public sealed partial class AudioGlobal
         Sounds.Post(ev, at);
     }
 
-    /// <summary>How many there were just before.</summary>
+    /// <summary>Counts a sound, and returns how many there were shortly before.</summary>
     static int Count(ref float cooldown, ref int counter, float seconds)
     {
         cooldown = seconds;
@@ -56,7 +56,7 @@ public sealed partial class AudioGlobal
         Sounds.Post(LoveCounter(isBreedingMatch));
     }
 
-    /// <summary>Hardly anything happens at first; the last moments climb steeply.</summary>
+    /// <summary>The pitch hardly changes at first, and rises steeply at the end.</summary>
     public static void UpdateLoveCounter(float count, bool isBreedingMatch)
     {
         float shift = count * count * count * count;

@@ -1,21 +1,21 @@
 namespace Trovano;
 
-// What a run sounds like: the rider, what he hits and what flies past.
+// The sounds of a run: the rider, what he hits and what flies past.
 public sealed partial class AudioGlobal
 {
     const float QuietFeet = -14;
 
-    /// <summary>Seconds from the throw until the animal sits on the rider.</summary>
+    /// <summary>Seconds from the throw until the animal lands on the rider.</summary>
     const float SatOnDelay = 1.25f;
 
-    /// <summary>In the air no step is heard; the next ridden step sets the level again.</summary>
+    /// <summary>Makes steps quiet while the rider is in the air. The next step of a ridden animal sets their volume again.</summary>
     public static void PlayerJump()
     {
         Sounds.Post("PlayerJump");
         Sounds.SetMixer(Faders.Footsteps, QuietFeet);
     }
 
-    /// <summary>From now on hooves run on this kind of ground.</summary>
+    /// <summary>Changes the sound of steps to this kind of ground.</summary>
     internal static void SetFooting(Footing ground) => Sounds.SetSwitch("FootstepStomp", ground switch
     {
         Footing.Sand => "Sand",
@@ -31,7 +31,7 @@ public sealed partial class AudioGlobal
         Sounds.Post("AnimalSwallow");
     }
 
-    /// <summary>A thrown rider whom his own animal lands on.</summary>
+    /// <summary>The rider is thrown off, and his own animal lands on him.</summary>
     public static void PlayerSatOn()
     {
         Sounds.Post("PlayerThrown");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What screens, buttons and counters sound like.
+// The sounds of screens, buttons and counters.
 public sealed partial class AudioGlobal
 {
     public static void UIConfirm() => Sounds.Post("UIConfirm");
@@ -24,7 +24,7 @@ public sealed partial class AudioGlobal
     public static void UIMap() => Sounds.Post("UIMap");
     public static void UIMapMove() => Sounds.Post("UIMapMove");
 
-    /// <summary>The map comes to rest without a sound.</summary>
+    /// <summary>Plays nothing: the map stops silently.</summary>
     public static void UIMapMoveFinished() { }
 
     public static void UIUpgradeMap() => Sounds.Post("UIUpgradeMap");
@@ -51,6 +51,6 @@ public sealed partial class AudioGlobal
     public static void UILevelSlide() => Sounds.Post("UILevelSlide");
     public static void UILevelUp() => Sounds.Post("UILevelUp");
 
-    /// <summary>Heard by nobody: the player's own music goes on beside the game.</summary>
+    /// <summary>Does nothing, because the player's own music goes on beside the game.</summary>
     public static void IPodNotification(string message) { }
 }

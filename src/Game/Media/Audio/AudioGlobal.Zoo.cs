@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What is heard on the airship: enclosures, animals that are chosen, love and upgrades.
+// The sounds on the airship: enclosures, chosen animals, love and upgrades.
 public sealed partial class AudioGlobal
 {
     public static void SelectAnimal() => Sounds.Post("UIPop");
@@ -17,7 +17,7 @@ public sealed partial class AudioGlobal
 
     public static void UIUpgradeShipFlash() => Sounds.Post("UIUpgradeShipFlash");
 
-    /// <summary>The ship gathers its strength in silence; the flash is heard.</summary>
+    /// <summary>Plays nothing: only the flash after it is heard.</summary>
     public static void UIUpgradeShipCharge() { }
 
     public static void LimoDoorOpen() => Sounds.Post("LimoDoorOpen");

@@ -1,9 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The one place through which the game makes a sound: whoever wants one names what happened. The operations belong to
-/// the class, so that nobody has to ask whether there is a scene to be heard in; what they remember belongs to the
-/// manager in the scene. The listener stands on its object.
+/// The one place through which the game makes sounds: there is a method for everything that can be heard. They are static, so that callers need not
+/// know whether there is a scene; what has to be remembered belongs to the manager in the scene. The listener stands on the manager's object.
 /// </summary>
 public sealed partial class AudioGlobal : Singleton<AudioGlobal>
 {
@@ -11,10 +10,10 @@ public sealed partial class AudioGlobal : Singleton<AudioGlobal>
 
     public bool gameIsPaused, advertIsPlaying, musicMuteInSettings;
 
-    /// <summary>None before the scene stands: sounds are heard all the same, only nothing is remembered.</summary>
+    /// <summary>Null before there is a scene. Sounds are then played all the same, but nothing is remembered.</summary>
     static AudioGlobal? Here => InstanceExists() ? Instance : null;
 
-    /// <summary>Where the rider's own sounds are posted.</summary>
+    /// <summary>The object at which the rider's own sounds are played.</summary>
     static GameObject? AtPlayer => Player.Existing?.Object;
 
     public override void OnCreate() => _ = Instance;
@@ -36,7 +35,7 @@ public sealed partial class AudioGlobal : Singleton<AudioGlobal>
         FadeMusicExtras();
     }
 
-    /// <summary>To be run as a routine.</summary>
+    /// <summary>A routine, to be run by whoever needs it.</summary>
     public static Steps PlaySoundAfterDelay(string soundEvent, float delay)
     {
         yield return Seconds(delay);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The visitors' bus hums higher the farther it is from its stop.</summary>
+/// <summary>The bus that brings visitors. Its hum is higher the farther it is from its stop.</summary>
 public sealed class AudioPunterBus : Component
 {
     public override void OnEnable() => Sounds.Post("AmbPropellerBus", Object);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the game moves on the mixing desk, by the names that content/Sound/Mixer.txt has to give.</summary>
+/// <summary>The faders that the game moves, by their names in content/Sound/Mixer.txt.</summary>
 static class Faders
 {
     public const string Music = "musicBusVol", MusicExtras = "musicExtrasVol";
@@ -12,7 +12,7 @@ static class Faders
         faders: [Music, MusicExtras, Effects, Animals, Footsteps, FootstepCutOff, Interface, Ambience, Allpass],
         scenes: ["unpaused", "paused", "advert"]);
 
-    /// <summary>Single sounds have faders too: the speed of an engine, the size of a crowd.</summary>
+    /// <summary>Single sounds also have faders, such as the speed of an engine or the size of a crowd.</summary>
     [ContentCheck("Sound/Recipes/*.txt")]
     static void CheckRecipes(string path) => Sounds.RequireOfRecipes(path, CodeWords.Of(typeof(Faders).Assembly));
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A board with a button for every sound, for those who have loudspeakers.</summary>
+/// <summary>A page with a button for every sound, to listen to them.</summary>
 sealed class SoundScenes : Scenes
 {
     [Scene] void Barks() => Board("Bark");
@@ -19,7 +19,7 @@ sealed class SoundScenes : Scenes
         foreach (string name in names)
         {
             var button = Kit.Button(name, Hue.Blue, name, style: Theme.Label.At(18));
-            // Loops and music end when they are touched again.
+            // A second press stops sounds that would not end by themselves.
             button.Get<Button>()!.Click.Add(() =>
             {
                 if (Sounds.IsPlaying(name)) Sounds.Stop(name);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Trovano;
 
-/// <summary>A package of files: texts and pictures, never code. It may be read from several threads.</summary>
+/// <summary>A package of files with texts and pictures, but never code. It may be read from several threads.</summary>
 public sealed class AssetBundle
 {
     const int LargestAsset = 64 << 20;
@@ -13,7 +13,7 @@ public sealed class AssetBundle
 
     AssetBundle(byte[] file, HashSet<string> names) => (this.file, this.names) = (file, names);
 
-    /// <summary>None for what is no package, or only a part of one.</summary>
+    /// <summary>Null for a file that is no package or only a part of one.</summary>
     public static AssetBundle? Open(byte[]? file)
     {
         if (file is null) return null;

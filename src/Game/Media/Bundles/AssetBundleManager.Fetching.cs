@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// From the server to the disk, and from there into the game.
+// How a package gets from the server to the disk, and from there into the game.
 public sealed partial class AssetBundleManager
 {
     static UIController Hud => UIController.Instance;
@@ -8,7 +8,7 @@ public sealed partial class AssetBundleManager
     Steps Fetch(AssetBundleMeta bundle, AssetBundleDownloadType type)
     {
         if (!IsBundleCached(bundle)) yield return All(Download(bundle, type));
-        // What kept it from coming has been told.
+        // If the download has failed, the player was told already.
         if (IsBundleCached(bundle)) Load(bundle, type);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class AssetBundleManager
     {
         var display = Hud.DisplayDownloadProgress(type, downloadQueueCount > 1 ? $"{downloadQueueIdx + 1}/{downloadQueueCount} - {sizeText}" : sizeText);
         bundle.Tell(ResourceLoadingAnalyticConstants.MAP);
-        // The file takes its place when all of it has come.
+        // The file gets its final name only when it is complete.
         var download = Web.Download(address, FileOf(bundle));
         while (!download.Done && display is not { isCanceled: true })
         {
@@ -76,7 +76,7 @@ public sealed partial class AssetBundleManager
         var loaded = AssetBundle.Open(Files.Read(FileOf(bundle)));
         if (loaded is null)
         {
-            // Or every retry would find the same damaged file.
+            // Deletes the file, because every retry would find the same damaged one.
             mABRecord.Forget(bundle.bundlePath);
             Files.Delete(FileOf(bundle));
         }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// Fetches worlds that are not part of the game's own files, once for each version, and loads them from the disk ever after.
-/// Everything ships with the game today, so no world names a package.
+/// Downloads worlds that are not part of the game's own files. Each version is downloaded once and then loaded from the disk. At present all worlds
+/// come with the game, so none of them names a package.
 /// </summary>
 public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
 {
@@ -12,17 +12,17 @@ public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
 
     readonly AssetBundleRecord mABRecord = new();
 
-    /// <summary>How many packages are fetched in a row, and which of them is on its way.</summary>
+    /// <summary>How many packages are downloaded one after another, and which of them is next.</summary>
     public int downloadQueueCount, downloadQueueIdx;
 
-    /// <summary>Something comes in. A line that is dead ends by itself, so whoever waits for it may be patient.</summary>
+    /// <summary>True while data arrives. A dead connection ends by itself, so others may wait for as long as this is true.</summary>
     public bool IsFetching { get; private set; }
 
-    /// <summary>As players read it; in full, with the running number of this build.</summary>
+    /// <summary>The version as players read it; with <c>full</c> also the build number.</summary>
     public static string GetVersion(bool full = false) =>
         "v" + OstrixPackage.GetVersionName() + (full ? "_" + OstrixPackage.GetVersionExt() : "");
 
-    /// <summary>Packages are made for phones; a computer gets those for no phone in particular.</summary>
+    /// <summary>Packages exist for kinds of phones. A computer gets the ones for no phone in particular.</summary>
     public static string GetPlatformId() => "Unsupported";
 
     public static string BuildBundleUrl(string bundlePath) =>
@@ -35,14 +35,14 @@ public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
     public bool IsBundleCached(AssetBundleMeta? bundle) =>
         bundle is not null && mABRecord.IsVersionCached(bundle.bundlePath, bundle.version) && Files.Exists(FileOf(bundle));
 
-    /// <summary>What is loaded or on its way is left alone.</summary>
+    /// <summary>Does nothing for a package that is loaded or being downloaded.</summary>
     public AssetBundleMeta? DownloadBundle(AssetBundleMeta? bundle, AssetBundleDownloadType downloadType)
     {
         if (bundle is { status: AssetBundleStatus.Unloaded or AssetBundleStatus.Broken }) LoadAssetBundle(bundle, downloadType);
         return bundle;
     }
 
-    /// <summary>Ends when a new package is there or will not come; its status tells which.</summary>
+    /// <summary>Downloads a package and waits until it is loaded or has failed. Its status tells which.</summary>
     public Steps Bring(AssetBundleMeta bundle)
     {
         DownloadBundle(bundle, AssetBundleDownloadType.NewContent);
@@ -60,7 +60,7 @@ public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
         Run(Fetch(bundle, downloadType));
     }
 
-    /// <summary>1536 bytes are "1.50 KB".</summary>
+    /// <summary>The size of a file as text: 1536 bytes are "1.50 KB".</summary>
     public static string FileSizeString(long bytes)
     {
         const int step = 1024;

@@ -1,33 +1,33 @@
 namespace Trovano;
 
-/// <summary>A world that comes in a package of its own: where it lies on the server, which version, and how far it has come.</summary>
+/// <summary>A world that comes in a package of its own: its path on the server, its version, and its status.</summary>
 public sealed class AssetBundleMeta
 {
     readonly AssetBundleResourceCache resourceCache = new();
 
     public string bundlePath = "";
 
-    /// <summary>Of the content. A package of another version on the disk is fetched anew.</summary>
+    /// <summary>The version of the content. If the package on the disk has another one it is downloaded again.</summary>
     public int version = -1;
 
     public AssetBundleStatus status;
 
     Action<AssetBundleMeta>? OnBundleLoadedEventHandlers;
 
-    /// <summary>There once the package is loaded.</summary>
+    /// <summary>Null until the package is loaded.</summary>
     public AssetBundle? bundle { get; private set; }
 
-    /// <summary>Who comes late hears at once.</summary>
+    /// <summary>If the package is loaded already, the handler is called at once.</summary>
     public void AddBundleLoadedEventHandler(Action<AssetBundleMeta> handler)
     {
         OnBundleLoadedEventHandlers += handler;
         if (status == AssetBundleStatus.Loaded) handler(this);
     }
 
-    /// <summary>"worlds/jungle" is called "jungle".</summary>
+    /// <summary>The last part of the path: "jungle" for "worlds/jungle".</summary>
     public string GetMapName() => bundlePath[(bundlePath.IndexOf('/') + 1)..];
 
-    /// <summary>Every attempt to load it ends here.</summary>
+    /// <summary>Called at the end of every attempt to load the package.</summary>
     public void OnBundleLoaded(AssetBundle? loaded, AssetBundleDownloadType downloadType, string error, bool wasCanceled)
     {
         UIController.Instance.HideDownloadProgress();
@@ -55,7 +55,7 @@ public sealed class AssetBundleMeta
 
     public AssetBundleResourceCache GetResourceCache() => resourceCache;
 
-    /// <summary>A text, a picture or the bytes of a file. None while the package is not loaded, or when it has no such thing.</summary>
+    /// <summary>Loads a text, a picture or the bytes of a file. Null if the package is not loaded or has no such file.</summary>
     public T? LoadAsset<T>(string assetPath) where T : class
     {
         if (resourceCache.GetResource<T>(assetPath) is { } known) return known;
@@ -64,7 +64,7 @@ public sealed class AssetBundleMeta
         return asset;
     }
 
-    /// <summary>Whoever asks for the same thing before it is there shares the request.</summary>
+    /// <summary>Loads in the background. If the same file is being loaded already, this returns the same request.</summary>
     public AssetRequest? LoadAssetAync<T>(string assetPath) where T : class
     {
         if (resourceCache.GetResource<T>(assetPath) is { } known) return new AssetRequest_Preloaded(known);

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Which version of which package lies on the disk.</summary>
+/// <summary>The versions of the packages on the disk.</summary>
 public sealed class AssetBundleRecord
 {
     const string _recordKey = "Ostrix_AB_Record";
@@ -24,7 +24,7 @@ public sealed class AssetBundleRecord
         SaveRecord();
     }
 
-    /// <summary>The package turned out to be damaged.</summary>
+    /// <summary>Called if the package is damaged.</summary>
     public void Forget(string bundlePath)
     {
         if (_AssetBundleRercordDict.Remove(bundlePath)) SaveRecord();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What was taken out of a package, and what is on its way out of it: nothing is unpacked twice.</summary>
+/// <summary>What was loaded from a package, and what is being loaded, so that nothing is unpacked twice.</summary>
 public sealed class AssetBundleResourceCache
 {
     readonly Dictionary<string, object> resourceCache = [];

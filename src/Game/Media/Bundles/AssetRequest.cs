@@ -1,21 +1,21 @@
 namespace Trovano;
 
-/// <summary>Something that is on its way, wherever it comes from.</summary>
+/// <summary>A request for a file that may still be loading.</summary>
 public abstract class AssetRequest
 {
-    /// <summary>None before it is done, and when there is no such thing.</summary>
+    /// <summary>Null until the request is done, or if there is no such file.</summary>
     public abstract object? asset { get; }
     public abstract bool isDone { get; }
 }
 
-/// <summary>It is unpacked behind the game.</summary>
+/// <summary>A request that is unpacked on another thread.</summary>
 sealed class AssetRequest_Bundle(Task<object?> request) : AssetRequest
 {
     public override object? asset => request.IsCompletedSuccessfully ? request.Result : null;
     public override bool isDone => request.IsCompleted;
 }
 
-/// <summary>It was there already.</summary>
+/// <summary>A request for something that was loaded before.</summary>
 sealed class AssetRequest_Preloaded(object syncAsset) : AssetRequest
 {
     public override object? asset => syncAsset;

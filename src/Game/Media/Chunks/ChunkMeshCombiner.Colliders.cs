@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class ChunkMeshCombiner
 {
-    /// <summary>Tags of parts that are kept, or left out, whatever they carry.</summary>
+    /// <summary>Tags of parts that are always kept, or always left out.</summary>
     public const string KeptTag = "DontDestroyInMerge", DroppedTag = "DestroyInMerge";
 
     readonly List<GameObject> kept = [];
@@ -27,14 +27,14 @@ public sealed partial class ChunkMeshCombiner
         return copy;
     }
 
-    /// <summary>Children before their parents, each once.</summary>
+    /// <summary>Collects the parts to keep, children before their parents, each once.</summary>
     void Gather(GameObject part)
     {
         foreach (var child in part.Children) Gather(child);
         if (part.Tag != DroppedTag && (part.Tag == KeptTag || part.Get<Collider>() is not null)) kept.Add(part);
     }
 
-    /// <summary>Parts below this one that are kept by themselves would stand there twice, and dropped ones would come back.</summary>
+    /// <summary>Removes some parts from a copy: those that are kept by themselves, which would be there twice, and those that are to be left out.</summary>
     void LeaveOut(GameObject source, GameObject copy)
     {
         for (int i = source.ChildCount - 1; i >= 0; i--)
@@ -51,7 +51,7 @@ public sealed partial class ChunkMeshCombiner
             if (Strip(part.Child(i))) StripBelow(part.Child(i));
     }
 
-    /// <summary>Takes what was seen of it, which lies in the large meshes now. What then has nothing left is gone.</summary>
+    /// <summary>Removes the meshes of a part, because the joined ones contain them. If nothing else is left the whole part is removed.</summary>
     static bool Strip(GameObject part)
     {
         while (part.Get<MeshRenderer>() is { Rig: null } renderer) renderer.DestroyNow();

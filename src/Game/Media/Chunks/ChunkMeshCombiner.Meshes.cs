@@ -4,7 +4,7 @@ public sealed partial class ChunkMeshCombiner
 {
     const int Advisable = 65536;
 
-    /// <summary>Of parts that stay by themselves, since they throw shadows: what is joined throws none.</summary>
+    /// <summary>The tag of parts that are not joined because they throw shadows, which joined meshes do not.</summary>
     public const string AloneTag = "DontJoinInMerge";
 
     readonly List<MeshRenderer> renderers = [];
@@ -15,7 +15,7 @@ public sealed partial class ChunkMeshCombiner
     {
         renderers.Clear();
         builtChunk.GetAll(renderers);
-        // What has joints moves, and cannot lie in one mesh with the ground.
+        // Parts with joints move, so they can't be joined with the ground.
         renderers.RemoveAll(static renderer => !renderer.Visible || !renderer.Enabled || renderer.Rig is not null);
         if (renderers.Count == 0)
         {
@@ -41,7 +41,7 @@ public sealed partial class ChunkMeshCombiner
         }
     }
 
-    /// <summary>One mesh of everything that is painted alike, and one for the distance.</summary>
+    /// <summary>Joins all parts that are painted alike into one mesh, and into a simpler one for the distance.</summary>
     void Combine(PaintKey paint, GameObject group, Action<int> joined)
     {
         int shadowed = 0, parts = 0;
@@ -65,7 +65,7 @@ public sealed partial class ChunkMeshCombiner
         });
     }
 
-    /// <summary>A thing with several coats cannot be part of a mesh that has one.</summary>
+    /// <summary>True if an object has more than one mesh renderer, and so several layers of paint. It can't be joined.</summary>
     bool IsPaintedTwice(MeshRenderer renderer)
     {
         foreach (var other in renderers)

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Makes the track cheap to draw: all parts of a piece that are painted alike become one mesh, and of the rest only what
-/// carries behaviour is kept. Pieces built by hand are flattened once and pooled, those made up during a run at once.
+/// Makes the track cheap to draw. All parts of a piece of track that are painted alike become one mesh, and of everything else only parts with
+/// behaviour are kept. Pieces that were designed by hand are joined once and then reused; those generated during a run are joined at once.
 /// </summary>
 public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
 {
     const string CachedName = "CMC Cached Chunk [{0}]", RuntimeName = "Runtime Chunk [CMC]", GeneratedName = "ProcGen Chunk [CMC]";
     const string MeshesName = "Meshes [CMC]", CollidersName = "Colliders [CMC]";
 
-    /// <summary>Above the flattened pieces that rest, and above those in use.</summary>
+    /// <summary>The parent of joined pieces that wait to be used, and the parent of those in use.</summary>
     public GameObject? cacheRoot, runtimeRoot;
 
     public readonly Dictionary<LevelChunk, GameObject> cachedChunks = [];
@@ -31,7 +31,7 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         }
     }
 
-    /// <summary>This piece will be the next to be laid: its meshes are made ready.</summary>
+    /// <summary>Prepares the meshes of the piece that will be needed next.</summary>
     public void ExpectChunk(LevelChunk? sourceChunk)
     {
         if (sourceChunk is null || !cachedChunks.TryGetValue(sourceChunk, out var cached)) return;
@@ -40,7 +40,7 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         foreach (var renderer in renderers) renderer.Mesh?.Expect();
     }
 
-    /// <summary>A flattened copy, where its source stands.</summary>
+    /// <summary>A joined copy of a piece, at the place of the original.</summary>
     public GameObject? SpawnStaticChunk(LevelChunk? sourceChunk)
     {
         if (!sourceChunk.Alive) return null;
@@ -63,7 +63,10 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         return combined;
     }
 
-    /// <summary>Gives meshes back. Pooled copies share those of their template, so only generated pieces may lose theirs alone.</summary>
+    /// <summary>
+    /// Releases the meshes of a piece. Reused copies share the meshes of their template, so without <c>clearStatics</c> this only affects generated
+    /// pieces.
+    /// </summary>
     public void ClearMeshFilters(GameObject? chunk, bool clearStatics)
     {
         if (!chunk.Alive || (!clearStatics && chunk.Name != GeneratedName) || chunk.Find(MeshesName) is not { } meshes) return;
@@ -97,7 +100,7 @@ public sealed partial class ChunkMeshCombiner : Singleton<ChunkMeshCombiner>
         cachedChunks.Clear();
     }
 
-    /// <summary>Built asleep: nothing in it awakes before all of it is in its place.</summary>
+    /// <summary>Builds the joined piece without waking it, so that nothing in it starts before all of it is in place.</summary>
     GameObject OptimiseChunk(string name, GameObject builtChunk)
     {
         var combined = new GameObject(name);

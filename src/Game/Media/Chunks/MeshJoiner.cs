@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lays many small meshes into a large one, once somebody looks at it.</summary>
+/// <summary>Joins many small meshes into a large one. The work is done when the mesh is first drawn.</summary>
 sealed class MeshJoiner
 {
     readonly record struct Part(Mesh Mesh, Matrix4x4 Place, Colour Tint);
@@ -9,7 +9,7 @@ sealed class MeshJoiner
 
     public void Add(Mesh mesh, in Matrix4x4 place, Colour tint) => parts.Add(new(mesh, place, tint));
 
-    /// <summary>What was laid so far, as one mesh; the next begins empty. The action learns how many vertices it got.</summary>
+    /// <summary>Returns a mesh of everything that was added so far, and begins a new one. The action is called with its number of vertices.</summary>
     public Mesh Take(string name, Action<int>? joined = null)
     {
         Part[] taken = [.. parts];
@@ -33,7 +33,7 @@ sealed class MeshJoiner
         for (int part = 0; part < parts.Length; part++)
         {
             var ((_, place, tint), (corners, triangles)) = (parts[part], sources[part]);
-            // A mirrored part would show its inside.
+            // The triangles of a mirrored part have to be turned round, or its inside would be seen.
             bool mirrored = place.GetDeterminant() < 0;
             for (int i = 0; i < triangles.Length; i += 3)
             {
@@ -41,7 +41,7 @@ sealed class MeshJoiner
                 indices[index++] = vertex + triangles[mirrored ? i + 2 : i + 1];
                 indices[index++] = vertex + triangles[mirrored ? i + 1 : i + 2];
             }
-            // Normals of a stretched part turn the other way round than its corners.
+            // If a part is stretched, its normals need another matrix than its positions.
             Matrix4x4.Invert(place, out var back);
             var turned = Matrix4x4.Transpose(back);
             foreach (ref readonly var source in corners.AsSpan())

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What makes picked up coins worth more at this moment.</summary>
-/// <param name="LuckyDraw">How many times more the lucky draw gives; it takes the place of the advert's doubling.</param>
-/// <param name="WeeklyPercent">What this week's event adds.</param>
-/// <param name="Lasso">What the lasso adds to the multiplier in the area it was made for.</param>
+/// <summary>What makes collected coins worth more at the moment.</summary>
+/// <param name="LuckyDraw">What the lucky wheel adds to the multiplier. With it the coins are not doubled for an advert.</param>
+/// <param name="WeeklyPercent">What this week's event adds, in percent.</param>
+/// <param name="Lasso">What the lasso adds to the multiplier in its own area.</param>
 public readonly record struct CoinBonuses(int? LuckyDraw = null, bool ReviveAdvert = false, float WeeklyPercent = 0, float Lasso = 0)
 {
     public int Apply(int coins)

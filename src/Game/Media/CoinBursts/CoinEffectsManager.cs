@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>Picked up coins fly out as a burst, and a moment later they are the player's.</summary>
+/// <summary>Shows collected coins as a burst, and adds them to the player's coins a moment later.</summary>
 public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
 {
-    /// <summary>The crate value belongs to so many coins on the animal's template.</summary>
+    /// <summary>Animals name their coins in parts of a crate: this many of them are worth a whole crate.</summary>
     const int CratePart = 15;
 
-    /// <summary>Metres a second at which coins fly as their template says.</summary>
+    /// <summary>The rider's speed in metres per second at which coins fly exactly as on their template.</summary>
     const float UsualSpeed = 25;
 
-    /// <summary>The smallest first.</summary>
+    /// <summary>The kinds of coins, the smallest first.</summary>
     public CurrencyEffectDef[] currencies = [];
 
-    /// <summary>Seconds from the burst until the coins are counted.</summary>
+    /// <summary>How many seconds after the burst the coins are added.</summary>
     public float addDelay = .5f;
 
     public override void OnCreate()
@@ -20,8 +20,8 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         foreach (var coin in currencies) coin.defaultStartSpeed = coin.particle.Speed;
     }
 
-    /// <param name="source">Where the coins come from, for the books.</param>
-    /// <param name="isFromAnimal">Animals throw parts of a crate's worth.</param>
+    /// <param name="source">Where the coins come from, for reports.</param>
+    /// <param name="isFromAnimal">True if an animal has thrown them. The value is then a part of a crate's.</param>
     public void SpawnCurrency(float unscaledValue, Vector3 position, string source, bool isFromAnimal)
     {
         if (ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship) return;
@@ -34,7 +34,7 @@ public sealed class CoinEffectsManager : Singleton<CoinEffectsManager>
         Burst(coins);
     }
 
-    /// <summary>As few coins as will do, the large ones first.</summary>
+    /// <summary>Shows the value with as few coins as possible, the large ones first.</summary>
     void Burst(int coins)
     {
         var steed = Player.Existing?.steed.Live;

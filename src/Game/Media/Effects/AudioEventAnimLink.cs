@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lets the moves of an animated object call for sounds.</summary>
+/// <summary>Plays sounds when an object's animation asks for them.</summary>
 public sealed class AudioEventAnimLink : Component
 {
     public AudioEventSelector[] events = [];
@@ -13,6 +13,6 @@ public sealed class AudioEventAnimLink : Component
         Sounds.Post(events[i].soundFile);
     }
 
-    /// <summary>For moves that have to name something and want nothing.</summary>
+    /// <summary>For animations that need to name a method although nothing should happen.</summary>
     public void PlayNoEffect() { }
 }

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>A sound that the moves of an object can ask for by its id.</summary>
+/// <summary>A sound that an object's animation can ask for by its id.</summary>
 public sealed record AudioEventSelector(string id, string soundFile);

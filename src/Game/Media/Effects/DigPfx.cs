@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The earth that a digging animal throws up, and how the world sounds from below.</summary>
+/// <summary>The earth that a digging animal throws up. It also makes the world sound muffled.</summary>
 public sealed class DigPfx : Component
 {
     public Particles[] pfxList = [];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every effect alone, a moment after it went off.</summary>
+/// <summary>Every effect alone, a moment after it began.</summary>
 sealed class EffectScenes : Scenes
 {
     const int Columns = 3;
@@ -10,7 +10,7 @@ sealed class EffectScenes : Scenes
     [Scene] void Elements() => Shelf("Elements", 8);
     [Scene] void Gifts() => Shelf("Gifts", 6);
 
-    /// <param name="cell">Metres for each.</param>
+    /// <param name="cell">How many metres each effect gets.</param>
     void Shelf(string file, float cell)
     {
         Scene.Add<TimeManager>("TimeManager");
@@ -26,7 +26,7 @@ sealed class EffectScenes : Scenes
         {
             for (int i = 0; i < names.Length; i++)
             {
-                // Seen from above at this angle, rows that are as far apart as columns look nearer.
+                // The camera looks down at an angle, which makes the rows look closer to each other than they are.
                 var place = new Vector3(i % Columns - 1, 0, ((rows - 1) / 2f - i / Columns) * 1.7f) * cell;
                 EffectsEvent.SpawnEffect(EffectTemplates.Of(names[i]), place with { Y = .1f });
             }

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class EffectsEvent
 {
-    /// <summary>Metres behind the rider from which small noises no longer matter.</summary>
+    /// <summary>How far behind the rider small noises are no longer played, in metres.</summary>
     const float OutOfEarshot = 5;
 
     void PlaySound(Animal? source)
@@ -20,7 +20,7 @@ public sealed partial class EffectsEvent
         soundEvent is "FootstepSplash" or "FootstepMud" or "FXCrateBounce"
         && Player.Existing is { } player && Position.Z < player.Position.Z - OutOfEarshot;
 
-    /// <summary>A step sounds as heavy as the animal, and paws sound like paws.</summary>
+    /// <summary>Plays a step. It sounds as heavy as the animal, and paws sound different from hooves.</summary>
     public void PlayFootStepSound(Animal? sourceAnimal, bool atEffect)
     {
         var source = sourceAnimal.Live;
@@ -30,7 +30,7 @@ public sealed partial class EffectsEvent
         string ev = soundEvent;
         if (onlyWhenRidden && source is not null)
         {
-            // It rolls on light, and its own hum is heard instead.
+            // This zebra rolls on light, so only its own hum is heard.
             if (source.animalVariantMeta?.id == "zebra5") Sounds.SetMixer(Faders.Footsteps, -80);
             if (HasPaws(genus)) ev = "FootstepBigPaw";
         }

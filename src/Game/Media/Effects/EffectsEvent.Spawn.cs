@@ -7,19 +7,19 @@ public sealed partial class EffectsEvent
 
     static readonly PerGame<List<EffectPacket>> pendingEffects = new(static () => []);
 
-    /// <summary>Asks for an effect; it appears when this frame has been drawn.</summary>
-    /// <param name="effect">On its template.</param>
-    /// <param name="position">In the parent's space, if there is one.</param>
-    /// <param name="source">The animal that causes it, or the rider does.</param>
-    /// <param name="recycleTime">It stays at least so many seconds.</param>
+    /// <summary>Asks for an effect. It appears after this frame has been drawn.</summary>
+    /// <param name="effect">The effect on its template.</param>
+    /// <param name="position">If there is a parent this is measured from it.</param>
+    /// <param name="source">The animal that causes the effect; null if the rider does.</param>
+    /// <param name="recycleTime">The least time in seconds for which the effect stays.</param>
     public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null, Animal? source = null, Player? player = null, float recycleTime = 0) =>
         pendingEffects.Value.Add(new EffectPacket(effect, parent, position, source, player, recycleTime));
 
-    /// <summary>Lets all that were asked for appear, in the order of asking.</summary>
+    /// <summary>Shows all effects that were asked for, in the same order.</summary>
     public static void ProcessPendingEffects()
     {
         var pending = pendingEffects.Value;
-        // An effect may ask for another; that one waits for the next frame.
+        // An effect may ask for another one, which has to wait until the next frame.
         int count = pending.Count;
         for (int i = 0; i < count; i++) Spawn(pending[i]);
         pending.RemoveRange(0, count);
@@ -37,8 +37,8 @@ public sealed partial class EffectsEvent
         template.AppearAt(parent?.ToWorld(packet.position) ?? packet.position, packet.animal, parent, packet.recycleTime);
     }
 
-    /// <summary>Lets a copy go off at once.</summary>
-    /// <param name="seconds">It stays at least so long.</param>
+    /// <summary>Shows a copy of the effect at once.</summary>
+    /// <param name="seconds">The least time for which it stays.</param>
     public EffectsEvent AppearAt(Vector3 place, Animal? source = null, GameObject? parent = null, float seconds = 0)
     {
         var copy = Pools.Take(Object, place, parent: parent).Get<EffectsEvent>()!;
@@ -46,7 +46,7 @@ public sealed partial class EffectsEvent
         return copy;
     }
 
-    /// <summary>Steps and dust come by the dozen: they borrow the shared particles and need no copy.</summary>
+    /// <summary>Steps and dust are so frequent that they use the shared particles and need no copy.</summary>
     void PlayShared(in EffectPacket packet)
     {
         PlayGlobalParticle(packet.position);

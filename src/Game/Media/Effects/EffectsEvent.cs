@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// One thing that happens to the world for eye and ear: a landing, a splash, a crash with slow motion. It stands on an
-/// object template; the game asks for it with <see cref="SpawnEffect"/>, and the pool lends a copy until all of it is over.
+/// Something that happens in the world for the player to see and hear: a landing, a splash, or a crash with slow motion. Effects are templates. The
+/// game asks for one with <see cref="SpawnEffect"/>, and a pool provides a copy until it is over.
 /// </summary>
 public sealed partial class EffectsEvent : Component
 {
@@ -10,7 +10,7 @@ public sealed partial class EffectsEvent : Component
     public float shakeDelay;
     public ShakeEvent shake = new();
 
-    /// <summary>Its own, on the same object.</summary>
+    /// <summary>The effect's own particles, on the same object.</summary>
     public Particles? particles;
 
     public bool useTimeSlow, supressSlowWhenNotRidden;
@@ -20,14 +20,14 @@ public sealed partial class EffectsEvent : Component
     public Colour flashColor = Colour.White;
     public float flashDuration;
 
-    /// <summary>Plays one of the particles that all share, instead of its own or beside them.</summary>
+    /// <summary>If true, it plays particles that all effects share.</summary>
     public bool useGlobalParticleSystem;
     public int globalParticleIndex;
 
-    /// <summary>Moves of an animal leave it out while the foot is in the air.</summary>
+    /// <summary>If true, an animation skips the effect while the foot is in the air.</summary>
     public bool onlyOnGround;
 
-    /// <summary>Tints particles with the colours of the zone, by the key of the same place in the list.</summary>
+    /// <summary>If true, the particles are tinted with the colours of the zone. Each uses the key with the same index.</summary>
     public bool useMaterialOverride;
     public Particles?[] particleSystems = [];
     public string[] colorKeys = [];
@@ -36,14 +36,14 @@ public sealed partial class EffectsEvent : Component
     public string soundEvent = "";
     public SoundParam[] soundParams = [];
 
-    /// <summary>The same in the water of each area; the first belongs to the first area.</summary>
+    /// <summary>The effects that replace this one in the water of each area, by the area's index.</summary>
     public EffectsEvent[] waterEffects = [];
 
-    /// <summary>Seconds until it goes back to its pool.</summary>
+    /// <summary>How many seconds are left until the copy returns to its pool.</summary>
     float recycleIn;
     bool recycling;
 
-    /// <summary>A file names the effect that it wants.</summary>
+    /// <summary>Lets files refer to an effect by its name.</summary>
     [Example("Step")]
     static EffectsEvent Parse(string name) => EffectTemplates.Of(name);
 
@@ -57,7 +57,7 @@ public sealed partial class EffectsEvent : Component
         Pools.Return(Object);
     }
 
-    /// <param name="recycleTime">It stays at least so long.</param>
+    /// <param name="recycleTime">The least time in seconds for which it stays.</param>
     public void TriggerEffect(Animal? sourceAnimal, float recycleTime)
     {
         const float margin = .05f;
@@ -72,7 +72,7 @@ public sealed partial class EffectsEvent : Component
             else StartShake();
             recycleTime = MathF.Max(recycleTime, shake.duration + shakeDelay);
         }
-        // First, since a burst keeps the colour that it is born with.
+        // Tinted first, because particles keep the colour that they begin with.
         if (useMaterialOverride) TintParticles();
         if (particles.Alive)
         {

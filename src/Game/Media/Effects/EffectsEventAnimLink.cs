@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Lets the moves of an animated object call for effects: a foot that lands raises its dust.</summary>
+/// <summary>Shows effects when an object's animation asks for them, such as dust under a foot.</summary>
 public sealed class EffectsEventAnimLink : Component
 {
-    /// <summary>Higher than this a foot does not touch the ground.</summary>
+    /// <summary>A foot that is higher than this does not touch the ground.</summary>
     const float Ground = .5f;
 
     public Player? player;
@@ -25,6 +25,6 @@ public sealed class EffectsEventAnimLink : Component
         else EffectsEvent.SpawnEffect(effect, anchor.Position, source: sourceAnimal, player: player);
     }
 
-    /// <summary>For moves that have to name something and want nothing.</summary>
+    /// <summary>For animations that need to name a method although nothing should happen.</summary>
     public void PlayNoEffect() { }
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lets a whole object glow in a colour of its own, and gives it its old look back.</summary>
+/// <summary>Lets a whole object glow in a colour, and returns it to its old look afterwards.</summary>
 public sealed class EmissionColor : Component
 {
     public List<MeshRenderer> renderers = [];

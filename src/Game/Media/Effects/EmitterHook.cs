@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lets the moves of an object throw particles: so many, from that emitter.</summary>
+/// <summary>Lets an object's animation emit particles: each index stands for an emitter and a number of particles.</summary>
 public sealed class EmitterHook : Component
 {
     public Particles[] emitter = [];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Emitters that go off together.</summary>
+/// <summary>Emitters that are always used together.</summary>
 public sealed record GlobalParticleContainer(ParticleEmitDef mainParticles, ParticleEmitDef[] subEmitters) : ICopied
 {
     public object CopyFor(Func<Node, Node> led) =>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Particles that all effects of the scene share. They stay where they were born, so one emitter serves many places.</summary>
+/// <summary>Particle emitters that all effects of the scene share. Particles stay where they were emitted, so one emitter can serve many places.</summary>
 public sealed class GlobalParticleSystem : Singleton<GlobalParticleSystem>
 {
     public GlobalParticleContainer[] particleSystems = [];
@@ -13,7 +13,7 @@ public sealed class GlobalParticleSystem : Singleton<GlobalParticleSystem>
         foreach (var emitter in container.subEmitters) emitter.Emit();
     }
 
-    /// <summary>The first key tints the main emitter, the others those below it.</summary>
+    /// <summary>Tints the particles first. The first key is for the main emitter, and the others are for its sub-emitters.</summary>
     public void PlayParticlesAtPos(int index, Vector3 position, string[] colorKeys)
     {
         if (colorKeys.Length > 0 && LevelSpawner.Existing?.GetZoneDefAtDepth(position.Z)?.pfxPaletteDict is { } palette)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>So many particles at once.</summary>
+/// <summary>An emitter and how many particles it emits at once.</summary>
 public sealed record ParticleEmitDef(Particles particleSystem, int emitCount)
 {
     public void Emit() => particleSystem.Emit(emitCount);

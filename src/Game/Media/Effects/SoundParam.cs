@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>A number that an effect hands to its sound.</summary>
+/// <summary>A value that an effect sets for its sound.</summary>
 public sealed record SoundParam(string param, float value);

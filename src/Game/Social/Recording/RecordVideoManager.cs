@@ -12,7 +12,7 @@ public sealed class RecordVideoManager : Singleton<RecordVideoManager>
 
     Toggle? toggle;
 
-    /// <summary>The switch itself. It is made anew for each ride, so the choice is never kept.</summary>
+    /// <summary>The switch itself. The player decides anew before each ride.</summary>
     public GameObject? RecordVideoButton { get; set; }
 
     GameObject? recordVideoThumbnail;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Makes the effects of content/Effects. A template that wants one asks for "Effects/" and its name.</summary>
+/// <summary>Makes the effects of content/Effects. Other templates get one by "Effects/" and its name.</summary>
 public static class EffectTemplates
 {
     static readonly Func<string, Dictionary<string, EffectPlan>> files = Memo.Of<string, Dictionary<string, EffectPlan>>(static file =>
@@ -10,7 +10,7 @@ public static class EffectTemplates
 
     static IEnumerable<KeyValuePair<string, EffectPlan>> Shared => All.Where(static effect => effect.Value.Shared);
 
-    /// <summary>For the fields of other templates.</summary>
+    /// <summary>The template of an effect, for the fields of other templates. Throws if there is no such effect.</summary>
     public static EffectsEvent Of(string name) =>
         Resources.Template("Effects/" + name)?.Get<EffectsEvent>()
         ?? throw new ArgumentException($"no effect \"{name}\"{Nearest.Question(name, All.Select(static effect => effect.Key))}");
@@ -39,7 +39,7 @@ public static class EffectTemplates
 
     static Particles Emitter(GameObject at, string style) => at.Add<Particles>(p => (p.Style, p.PlaysWhenShown) = (ParticleStyle.Of(style), false));
 
-    /// <summary>The emitters that all shared effects borrow, in the order of their numbers.</summary>
+    /// <summary>Builds the emitters that all frequent effects share. Their order gives their indices.</summary>
     [Template("Scene/GlobalParticleSystem")]
     public static GameObject BuildShared()
     {

@@ -89,14 +89,19 @@ sealed class VipScenes : GameScenes
         Vip.DoVipReward(Vip.vipDatas[0]);
     }, 2.6f);
 
-    /// <summary>A guest comes from the podium into his pen.</summary>
-    [Scene] void GuestArrives()
+    /// <summary>From the podium into his pen.</summary>
+    [Scene] void GuestArrives() => GuestsCome("elephantVIP0");
+
+    /// <summary>Where another one lives already.</summary>
+    [Scene] void SecondGuestArrives() => GuestsCome("elephantVIP0", "boarVIP0");
+
+    void GuestsCome(params string[] guests)
     {
-        Arrival(static () => Vip.ShowGuest("elephantVIP0"));
-        OnBoard((1, static () =>
+        Arrival(() => Vip.ShowGuest(guests[^1]));
+        OnBoard((1, () =>
         {
             Vip.CheckAndConstructVipSectionGroup(true);
-            ZooManager.Instance.AddAnimalByAnimalId("elephantVIP0");
+            foreach (string guest in guests) ZooManager.Instance.AddAnimalByAnimalId(guest);
         }));
     }
 

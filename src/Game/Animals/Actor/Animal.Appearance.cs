@@ -24,6 +24,13 @@ public partial class Animal
     public Disc? blobShadow;
     public Trail? trailEffect;
 
+    /// <summary>For a picture that it has no part in. It goes on with whatever it does.</summary>
+    public void Show(bool visible)
+    {
+        skinnedMeshRenderer?.Visible = visible;
+        foreach (var part in subRenderers) part.Visible = visible;
+    }
+
     public void Target() => SetTargetEmission(true);
 
     /// <summary>Ends the glow of a target. While the lasso flies to it, the glow stays for so many seconds.</summary>

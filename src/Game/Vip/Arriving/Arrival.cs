@@ -55,12 +55,21 @@ static class Arrival
             yield return RealSeconds(UntilThePhoto);
             yield return FrameEnd;
             if (!IsSeen(pen)) yield break;
-            AnimalCaptureController.Photograph(who);
+            TakePicture(newcomer, who);
             AudioGlobal.UICamera();
             CameraController.Existing?.Flash(Colour.White, Lightning);
             yield return RealSeconds(AfterThePhoto);
         }
         if (IsSeen(pen) && pen.GetAnimalFromList(who.id) is { } settled) ship.SelectAdultAnimal(settled);
+    }
+
+    /// <summary>Of the newcomer alone: whoever walks about in the pen may be larger.</summary>
+    static void TakePicture(ZooAnimal newcomer, AnimalVariantMetaBase who)
+    {
+        var others = newcomer.parentEnclosure!.animalList.FindAll(animal => animal.Alive && animal.zooAnimal != newcomer);
+        foreach (var other in others) other.Show(false);
+        AnimalCaptureController.Photograph(who);
+        foreach (var other in others) other.Show(true);
     }
 
     static void Greet(ZooAirshipBase ship, ZooAnimal newcomer, string name)

@@ -29,7 +29,7 @@ static class RegularShip
         ship.airshipFront = Bow(root, ship);
         (ship.shipFrontGRPTrans, ship.shipBackGRPTrans) = (ship.airshipFront, ship.airshipBack);
         ship.bareDeck = root.Add(kit.Hull(HullPart.Section));
-        ship.bareDeck.Add(kit.Fairground()).LocalPosition = leftPen;
+        ship.bareDeck.Add(kit.Shadowless("garden")).LocalPosition = leftPen;
         ship.bareDeck.Add(kit.Shadowless("penEmpty")).LocalPosition = leftPen with { X = -leftPen.X };
         ship.rigging = root.Add(new GameObject("rigging")).Add<Rigging>();
         ship.cloudsRoot = root.Add(Sky());
@@ -89,7 +89,7 @@ static class RegularShip
     static GameObject Single() => Deck<ZooAirshipEnclosureSection_Single>().Object;
 
     [Template("ZooAirship/Sections/Double")]
-    static GameObject Double() => WithFairground(Deck<ZooAirshipEnclosureSection_Double>(), kit, leftPen);
+    static GameObject Double() => WithGarden(Deck<ZooAirshipEnclosureSection_Double>(), kit, leftPen);
 
     static T Deck<T>() where T : ZooAirshipEnclosureSection, new() =>
         Section<T>(kit, (0, "railBunting"), (5, "railFlowers"), (10, "hullShields"), (15, "railFlags"), (20, "hullWings"));

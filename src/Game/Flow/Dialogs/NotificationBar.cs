@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Messages about missions during a run. They slide in from the upper edge, one after the other.</summary>
+/// <summary>Unfolds below the metres during a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
-    const float Width = 440, Height = 110, SlideSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
+    const float Width = 440, Height = 110, UnfoldSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;
 
-    /// <summary>Below the metres and above the track. There it hides neither of them, nor the purse.</summary>
-    static readonly Vector2 place = new(0, -112), away = new(0, Height);
+    /// <summary>Below the metres, over the sky: there words hide neither them, nor the purse, nor the track.</summary>
+    internal const float FromTop = 112;
 
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 
@@ -20,15 +20,13 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     public GameObject notificationImageCheckmark = null!;
     public CanvasGroup notificationCanvasGroup = null!;
 
-    UIRect Rect => Object.Rect;
-
     [Template("HUD/NotificationBar")]
     static GameObject Build()
     {
         var words = Kit.Text("Text", "", Theme.Head.At(26).In(Colour.White), Left).Wide(Top, -14, 40, 28, 84);
         var bar = Kit.Bar("Progress", 0, Hue.Gold, " ").Wide(Bottom, 16, 34, 28, 96);
         var tick = Kit.Tick("Tick", 56).At(Right, -20);
-        var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, Height, Width, Height).With(words, bar, tick);
+        var root = Kit.Panel("NotificationBar", Look.Glass, radius: 30).At(Top, 0, -FromTop, Width, Height).With(words, bar, tick);
         root.Add<NotificationBar>(n =>
         {
             (n.notificationText, n.notificationProgressText) = (words.Get<Text>()!, bar.GetInChildren<Text>()!);
@@ -50,17 +48,16 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         StopRoutines();
         notifications.Clear();
         notificationsShowing = false;
-        Rect.AnchoredPosition = away;
         notificationCanvasGroup.Alpha = 0;
     }
 
-    /// <summary>
-    /// True while something else needs the player's attention: a catch, a grown airship, the end of a ride or the crew. Messages wait until
-    /// then.
-    /// </summary>
+    public bool IsTelling => notificationCanvasGroup.Alpha > 0;
+
+    /// <summary>The cheer for a catch, what a grown ship brings, the end of a ride and the crew have the screen to themselves.</summary>
     static bool IsAnythingElseTold => TimeManager.Instance.Paused
         || UIController.Instance.uiAnim?.State().Name is HudStates.GameOverMissions or HudStates.GameOverBars or HudStates.GameOver
         || ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.TRANSITION_IN or ZooAirshipState.UPGRADING }
+        || UIController.Instance.missionGame.Live is { NowTryToArea: { Shown: true } }
         || IsTheCrewSpeaking;
 
     /// <summary>The box with the crew's words covers the place of the messages.</summary>
@@ -87,10 +84,18 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");
         notificationCanvasGroup.Alpha = 1;
-        Rect.AnchoredPosition = away;
-        yield return All(Auto.MoveToRect(Rect, place, SlideSeconds, Ease.SineOut, unscaled: true));
+        yield return All(Unfold(from: 0, to: 1));
         yield return RealSeconds(ShownSeconds);
-        yield return All(Auto.MoveToRect(Rect, away, SlideSeconds, Ease.SineIn, unscaled: true));
+        yield return All(Unfold(from: 1, to: 0));
         notificationCanvasGroup.Alpha = 0;
+    }
+
+    Steps Unfold(float from, float to)
+    {
+        for (var time = new TweenTime(UnfoldSeconds, EaseType.SineInOut, unscaled: true); time.Next();)
+        {
+            Object.LocalScale = new(1, float.Lerp(from, to, time.Part), 1);
+            yield return NextFrame;
+        }
     }
 }

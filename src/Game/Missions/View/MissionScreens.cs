@@ -21,8 +21,8 @@ static class MissionScreens
         foreach (var part in (GameObject[])[missions, today, headings]) part.InWide(Right, 0, BelowTheMenu);
         var helps = Kit.Box("Helps").Fill().InWide(Right, BelowTheMenu, 1280).With(Kit.Column("BuffContainer", 0).At(Top, 68, -104, 540, 0).And<FitSize>());
         var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
-        // Below the messages about missions: landing on an elephant is often one.
-        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -236).And<Entrance>().Hidden();
+        // Where the messages about missions come, which wait for it: any lower it would hide the marks over the animals.
+        var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -NotificationBar.FromTop).And<Entrance>().Hidden();
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();

@@ -17,6 +17,8 @@ public sealed class UIMissionGame : Component
 
     public bool isShown { get; private set; }
 
+    Routine? advice;
+
     public void OnZooTransition() => Object.On = false;
 
     public void OnGameTransition()
@@ -49,15 +51,22 @@ public sealed class UIMissionGame : Component
     /// <summary>Once in a lifetime: on the first elephant.</summary>
     public void ShowNowTryTo()
     {
-        if (NowTryToArea is not { } hint) return;
+        if (NowTryToArea is { } hint && Object.Shown) advice = Run(Advise(hint));
+    }
+
+    /// <summary>In the place of the messages, so it lets the one finish that stands there.</summary>
+    static Steps Advise(GameObject hint)
+    {
+        while (NotificationBar.Existing is { IsTelling: true }) yield return NextFrame;
         hint.On = true;
-        if (Object.Shown) Later(HintSeconds, HideNowTryTo);
-        else HideNowTryTo();
+        yield return Seconds(HintSeconds);
+        hint.On = false;
     }
 
     public void HideNowTryTo()
     {
-        if (NowTryToArea is { Alive: true, On: true } hint) hint.On = false;
+        advice?.Stop();
+        NowTryToArea.Live?.On = false;
     }
 
     /// <summary>Something that a mission counts has just happened.</summary>

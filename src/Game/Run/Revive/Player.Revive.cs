@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class Player
 {
-    /// <summary>Seconds between the touch and the moment when the rider goes on. The bird that saved him flies on meanwhile.</summary>
+    /// <summary>Seconds until he sets off in a flash of light. The bird that brings luck needs as long to reach him.</summary>
     const float ReviveDelay = 0.6f;
 
     /// <summary>If the finger that brought the rider back is lifted within so many seconds, that is no jump.</summary>

@@ -94,6 +94,20 @@ public class CaptureTests : RunGame
         Assert.Equal(Capture.desiredZoom, Capture.selfieZoomOffset!.LocalPosition.Z);
     }
 
+    [Fact]
+    public void Whoever_has_just_run_into_something_stands_free_in_the_picture()
+    {
+        var zebra = Catch("zebra0");
+        PlayUntil(() => Capture.currentState == CaptureState.captured, atMost: 8);
+        GameObject Put(string thing, float across) => Resources.Template("Worlds/Savannah/" + thing)!.Copy(zebra.Position with { X = zebra.Position.X + across, Y = 0 });
+        var (rock, crate, beside) = (Put("Obstacles/boulder", 1), Put("Pickups/coinCrate", -1), Put("Obstacles/boulder", 7));
+        PlayUntil(() => Capture.inputTimer < 0, atMost: 5);
+        Assert.Equal((false, false, true), (rock.Shown, crate.Shown, beside.Shown));
+        Capture.FinishCapture();
+        Assert.True(crate.Shown);
+        NothingWentWrong();
+    }
+
     /// <summary>Whoever looked at the camera could not see the rock coming.</summary>
     [Fact]
     public void After_the_picture_nothing_stands_in_the_way()

@@ -32,6 +32,29 @@ public sealed partial class AnimalCaptureController
         cullers = [.. rig.All<SelfieCameraCuller>(hidden: true)];
     }
 
+    readonly List<Collider> touched = [];
+    readonly List<GameObject> putAside = [];
+
+    /// <summary>Whoever is photographed stands free: what it has just run into is put aside until the picture is taken.</summary>
+    void ClearThePlace()
+    {
+        if (currentAnimal.Live?.model?.GetInChildren<MeshRenderer>() is not { Mesh: { } mesh } body) return;
+        var room = mesh.Bounds.Through(body.Object.World);
+        Physics.OverlapBox(room.Centre, room.Size / 2, touched, Layers.Obstacle | Layers.Effects);
+        foreach (var collider in touched)
+        {
+            if (collider.Get<Pickup>() is null && collider.Get<Obstacle>() is not { isEdge: false }) continue;
+            collider.Object.On = false;
+            putAside.Add(collider.Object);
+        }
+    }
+
+    void PutBack()
+    {
+        foreach (var thing in putAside) thing.Live?.On = true;
+        putAside.Clear();
+    }
+
     void TurnToFace()
     {
         if (selfieOffsetY is not { } turning) return;
@@ -63,6 +86,7 @@ public sealed partial class AnimalCaptureController
         selfieOffsetX?.LocalRotation = Quaternion.Identity;
         SetZoom(0);
         foreach (var culler in cullers) culler.ClearCulling();
+        PutBack();
     }
 
     void SetZoom(float z)

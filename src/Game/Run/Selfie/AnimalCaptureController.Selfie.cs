@@ -24,6 +24,7 @@ public sealed partial class AnimalCaptureController
         rig.anim?.SetTrigger(rig.animTriggerCameraCapture);
         ShowRing(false);
         UIController.Instance.InvokeAnimation(UIController.animTriggerSelfieMode);
+        ClearThePlace();
         TurnToFace();
         tutorialArrows.Live?.On = true;
         AnimalSpawner.Instance.HideNewIndicators();

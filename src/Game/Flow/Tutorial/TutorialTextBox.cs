@@ -11,6 +11,8 @@ public sealed partial class TutorialTextBox : Component
     /// <summary>The sentence that was shown last. It stays when the box is hidden.</summary>
     public string currentKey = "";
 
+    public static bool IsSaying(string key) => TutorialController.Instance.tutorialTextBox.Live is { Object.Shown: true } box && box.currentKey == key;
+
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
 
     /// <summary>Shows this sentence, if the box exists.</summary>

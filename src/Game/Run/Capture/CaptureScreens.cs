@@ -25,12 +25,14 @@ static class CaptureScreens
         Kit.Panel("Plate", Look.Card, radius: 34).At(Top, 0, -40, 560, 136).And<Entrance>().With(
             Kit.Panel("Line", Look.Field).At(Top, -46, -14, 396, 70), NameLine().Is(out Text name),
             Kit.Text("Rarity", "", Theme.Number.At(28)).At(Bottom, -46, 14, 370, 36).Is(out Text rarity),
-            Kit.RoundButton("Rename", Hue.Blue, "dice", 84).At(Right, -18).OnClick(static () => Capture.RenameButton())),
+            Kit.RoundButton("Rename", Hue.Blue, "dice", 84).At(Right, -18).OnClick(static () => Capture.RenameButton())).Is(out GameObject plate),
         Kit.Panel("Arrows", Look.Glass).At(Bottom, 0, 232, 420, 56).With(
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)).Is(out GameObject arrows),
         Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
         Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip))
+        // First the captain says what to do. As soon as it is done he makes room for the name.
+        .And<ShownWhile>(s => (s.Part, s.Rule) = (plate, static () => !TutorialTextBox.IsSaying(TutorialTextBox.TutorialKeys.Selfie)))
         .PartsFor<AnimalCaptureController>(c =>
         {
             c.polaroidName.Add(name);

@@ -27,9 +27,12 @@ public sealed partial class AnimalCaptureController
 
     const int PointsOfFling = 3;
 
+    /// <summary>Degrees after which the captain need not say any more how the camera is turned. A hand that has just steered moves it a little, too.</summary>
+    const float Understood = 30;
+
     readonly List<Vector2> prevTouchPoints = [];
     Vector2 previousInput;
-    float orbitVelocity, angleVelocity, elasticForce, deltaAngle, prevTouchDistance, screenDpi = 200;
+    float orbitVelocity, angleVelocity, elasticForce, deltaAngle, turned, prevTouchDistance, screenDpi = 200;
     bool zoomEngaged;
 
     void SetUpSelfies() => screenDpi = Screen.Dpi > 0 ? Screen.Dpi : 200;
@@ -148,7 +151,10 @@ public sealed partial class AnimalCaptureController
     void ApplyTurn()
     {
         float frames = Time.RealStep * Time.TargetRate;
-        if (selfieOffsetY is { } turning) turning.LocalRotation *= Angles.FromEuler(new(0, orbitVelocity * frames, 0));
+        float degrees = orbitVelocity * frames;
+        if (selfieOffsetY is { } turning) turning.LocalRotation *= Angles.FromEuler(new(0, degrees, 0));
+        turned += MathF.Abs(degrees);
+        if (turned > Understood && TutorialTextBox.IsSaying(TutorialTextBox.TutorialKeys.Selfie)) TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.Selfie);
         if (selfieOffsetX is { } tilting) Tilt(tilting, (angleVelocity + elasticForce) * frames);
     }
 

@@ -58,6 +58,7 @@ public sealed partial class AnimalCaptureController
     void TurnToFace()
     {
         if (selfieOffsetY is not { } turning) return;
+        turned = 0;
         turning.LocalPosition = turning.LocalPosition with { Y = Player.Instance.Position.Y * yPosScale + yPosOffset };
         desiredZoom = Math.Clamp(-RoomFor(currentAnimal.Live), minZPos, 0);
         // Turns to the side that has more room, if there is a wall.

@@ -19,4 +19,23 @@ public class NoEnergyTests : RoadGame
         var results = Hud.uiAnim!.Object.Find("Results")!;
         Assert.Equal((again, dive), (results.Find("bar_bot/Next/Retry")!.Shown, results.Find("bar_bot/Next/NoEnergy/Play")!.Shown));
     }
+
+    /// <summary>"0" stood in the corner, and "90 energy left" on the play button.</summary>
+    [Fact]
+    public void The_play_button_and_the_counter_tell_the_same_energy_while_it_comes_in()
+    {
+        OpenTheZoo("late");
+        AnswerGreetings();
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.SPACE;
+        EnergyManager.Instance.Energy = 0;
+        Frames(240);
+        EnergyManager.Instance.EarnEnergy(90, energyCapped: false);
+        var counter = Hud.zoo!.Object.GetInChildren<EnergyCounterUI>()!;
+        foreach (int frames in (int[])[1, 5, 120])
+        {
+            Frames(frames);
+            Assert.Equal(Texts.Format("energyRemaining", int.Parse(counter.energyText!.Value, null)), Hud.playButtonNote!.Value);
+        }
+        Assert.Equal("90", counter.energyText!.Value);
+    }
 }

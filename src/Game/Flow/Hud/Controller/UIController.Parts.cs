@@ -9,6 +9,7 @@ public sealed partial class UIController
         zoo = Part<UIZoo>();
         shopUI = Part<ShopUI>();
         playButtonNote = zoo?.playNote;
+        energyCounter = zoo?.Object.GetInChildren<EnergyCounterUI>(hidden: true);
         zooAnimalInfoPanel = Part<AnimalInfoViewer>();
         missionGame = Part<UIMissionGame>();
         missionTimerText = missionGame?.clock;

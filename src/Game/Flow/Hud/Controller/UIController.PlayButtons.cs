@@ -6,6 +6,9 @@ public sealed partial class UIController
     /// <summary>The small text below the word on the play button.</summary>
     public Text? playButtonNote;
 
+    /// <summary>The note tells the same number, also while that runs.</summary>
+    EnergyCounterUI? energyCounter;
+
     readonly List<UIVisibleOnCondition> uiVisibleConditionComponents = [];
 
     public void OnZooTransition()
@@ -29,10 +32,10 @@ public sealed partial class UIController
 
     public void UpdatePlayButton()
     {
-        if (!EnergyManager.IsNeeded || !playButtonNote.Alive) return;
+        if (!playButtonNote.Alive || !EnergyManager.IsNeeded) return;
         string note = ZooAirshipManager.Instance.lastAirshipLoaded switch
         {
-            ZooAirshipType.SPACE => Texts.Format("energyRemaining", EnergyManager.Instance.Energy),
+            ZooAirshipType.SPACE => Texts.Format("energyRemaining", energyCounter is { Alive: true, Object.Shown: true } counter ? counter.Told : EnergyManager.Instance.Energy),
             ZooAirshipType.OCEAN => EnergyManager.Instance.OceanGameChargesLeftString,
             _ => WorldManager.Instance.GetSelectedWorld() is { } world ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(world.area) : "",
         };

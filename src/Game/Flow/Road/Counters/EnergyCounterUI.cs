@@ -14,6 +14,7 @@ public class EnergyCounterUI : RunningCounter
     {
         energyText.Live?.Write($"{(int)shown:n0}");
         energySlider.Live?.Part = Math.Clamp(shown / Brim, 0, 1);
+        UIController.Existing?.UpdatePlayButton();
     }
 
     protected virtual string WhatFor => "energyWhatFor";

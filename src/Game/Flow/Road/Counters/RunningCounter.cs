@@ -8,7 +8,10 @@ public abstract class RunningCounter : Component
     float shown;
     int previous;
 
-    /// <summary>The number to show in the next frame.</summary>
+    /// <summary>What can be read on it, on the way to the amount.</summary>
+    public int Told => (int)shown;
+
+    /// <summary>What to show in the next frame.</summary>
     internal static float Follow(float shown, int target)
     {
         float behind = target - shown, step = MathF.Max(MathF.Abs(behind) * PartPerFrame, LeastPerFrame);

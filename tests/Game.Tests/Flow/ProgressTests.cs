@@ -19,7 +19,7 @@ public class ProgressTests : Zoo.ZooGame
         page.UpdateProgress();
         var savannah = Row(Area.Savannah);
         Assert.Equal("Savannah", savannah.label.Value);
-        Assert.StartsWith("Animals 3 / ", savannah.animalsFound.text.Value);
+        Assert.StartsWith("Caught 3 / ", savannah.animalsFound.text.Value);
         Assert.Equal(["???", "???"], [Row(Area.ocean).label.Value, Row(Area.jurassic).label.Value]);
         Assert.Equal(0, Row(Area.ocean).faces.ChildCount);
 

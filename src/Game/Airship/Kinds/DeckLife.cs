@@ -20,7 +20,7 @@ static class DeckLife
     public static (int Level, GameObject Part)[] OfBow(GameObject bow)
     {
         Crew(bow, "engineer", new(-7, 28), yaw: 170);
-        return [(2, ZooShop.Build(Put(bow, "cafe", new(-15, 30)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))];
+        return [(2, ZooShop.Build(Put(bow, "cafe", new(-15, 31.5f)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))];
     }
 
     /// <summary>These parts are so fine that their shadows would look like the teeth of a saw.</summary>

@@ -70,6 +70,7 @@ static class RegularShip
         var bow = root.Add(kit.Hull(HullPart.Bow));
         ship.cannonRoot = Mark(bow, "cannonRoot", ShipParts.CannonPlace);
         bow.Add(ZooShop.Build(kit.Prop("shopStall"))).LocalPosition = shopPlace;
+        AddFairground(bow, kit, new(-14.5f, 24.5f));
         return bow;
     }
 

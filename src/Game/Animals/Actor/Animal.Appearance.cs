@@ -6,15 +6,6 @@ public partial class Animal
     public MeshRenderer? skinnedMeshRenderer;
     public List<MeshRenderer> subRenderers = [];
 
-    public bool IsVisible
-    {
-        set
-        {
-            skinnedMeshRenderer?.Visible = value;
-            foreach (var part in subRenderers) part.Visible = value;
-        }
-    }
-
     /// <summary>The animal glows in the first colour while the lasso would land on it.</summary>
     public Colour targetOnColour = new(0.478f, 0.78f, 0), targetOffColour = Colour.Black;
 
@@ -24,7 +15,7 @@ public partial class Animal
     public Disc? blobShadow;
     public Trail? trailEffect;
 
-    /// <summary>For a picture that it has no part in. It goes on with whatever it does.</summary>
+    /// <summary>Hides the animal while a picture is taken that it has no part in. Everything else about it goes on.</summary>
     public void Show(bool visible)
     {
         skinnedMeshRenderer?.Visible = visible;

@@ -19,6 +19,9 @@ public sealed partial class TutorialTextBox
     /// <summary>The height of the box for sentences about something that it would otherwise cover, on a screen 1920 units high.</summary>
     static float? HeightFor(string key) => key switch
     {
+        // Over the first photo, in the place of the animal's name; then it comes down again.
+        Selfie => 780,
+        SelectBuffalo or SelectZebra => 495,
         PvPStartGuide => 850,
         RouletteTicketGo => 790,
         BadgeShopIntroduction => 650,

@@ -34,9 +34,9 @@ static class CrashPicture
         List<Animal> before = [];
         Scene.GetAll(before);
         before.RemoveAll(animal => animal == Player.Instance.steed || !animal.IsInTheWay(fallen, eye.Position));
-        foreach (var animal in before) animal.IsVisible = false;
+        foreach (var animal in before) animal.Show(false);
         var picture = Photos.Take(eye, size);
-        foreach (var animal in before) animal.IsVisible = true;
+        foreach (var animal in before) animal.Show(true);
         (eye.Position, eye.Winding) = (place, road);
         return picture;
     }

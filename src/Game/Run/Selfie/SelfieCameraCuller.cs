@@ -82,7 +82,7 @@ public sealed class SelfieCameraCuller : Component
             else ShowAll(obstacle.Object, visible);
         }
         // The animal whose picture is taken is never hidden.
-        if (what.Get<Animal>() is { } animal && animal != AnimalCaptureController.Instance.currentAnimal) animal.IsVisible = visible;
+        if (what.Get<Animal>() is { } animal && animal != AnimalCaptureController.Instance.currentAnimal) animal.Show(visible);
     }
 
     static void ShowSide(bool left, bool visible)

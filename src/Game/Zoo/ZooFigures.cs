@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the report tells of the zoo. There is none if the game was left before it had read its animals.</summary>
+/// <summary>What the play report tells about the zoo. These lines are missing if the game ended before the animals were loaded.</summary>
 static class ZooFigures
 {
     static IEnumerable<AnimalMeta> Species => AnimalManager.Existing?.GetAnimalsMeta() ?? [];

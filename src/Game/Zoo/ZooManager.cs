@@ -6,14 +6,17 @@ namespace Trovano;
 /// </summary>
 public sealed partial class ZooManager : Singleton<ZooManager>
 {
-    /// <summary>Offers that come back after a while. A clock that was turned back must not hold them up for years.</summary>
+    /// <summary>
+    /// Timers that make the player wait for an offer. If the clock was turned back, one would seem to have years to go, so it is started
+    /// anew.
+    /// </summary>
     static readonly string[] timers =
     [
         "cruiseStarted", "BreedingTimer", "dailyEventTimer", "ADForMission", "cdForNewMission", "getNewMission", "runCoinsDoubled",
         "barreadyForNextCruise", "bartimeTillCruise", "barmissionsTillBoss", "barexpTillHat", "barhint", "barrateUs", "barcanUpgradeAnimal",
     ];
 
-    /// <summary>How an animal grows as it comes out of its house, and shrinks as it leaves. A little too large for a moment looks alive.</summary>
+    /// <summary>An animal's size as it comes out of its house, and as it goes back in. A little too large for a moment looks alive.</summary>
     public Curve animalSpawnScaleCurve = new((0, 0), (0.7f, 1.12f), (1, 1)), animalDespawnScaleCurve = new((0, 0), (0.8f, 1.1f), (1, 1));
 
     public override void OnCreate()

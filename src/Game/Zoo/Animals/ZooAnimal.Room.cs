@@ -1,21 +1,21 @@
 namespace Trovano;
 
-// How much room an animal takes in its pen, and how it keeps out of that of the others.
+// How much room an animal takes in its pen, and how it makes way for the others.
 public partial class ZooAnimal
 {
-    // The camera is far away, so animals are larger than life: so long is one that lives alone, and one of a full pen.
+    // In metres: the length of an animal that lives alone, and of one in a full pen. Larger than life, because the camera is far away.
     const float LengthAlone = 8.8f, LengthInCrowd = 6, GiantsLonger = 1.35f;
     const int Crowd = 6;
 
-    /// <summary>A neck or a wing counts for less than a body does.</summary>
+    /// <summary>How much height and width count when an animal is scaled to its length: a neck or a wing takes less room than a body.</summary>
     const float HeightCounts = 0.8f, WidthCounts = 0.8f;
 
     const float SidestepMetresPerSecond = 3, BackOffMetresPerSecond = 14, FenceRoom = 0.6f, HomeRadius = 3.2f, HidesWithin = 7;
 
-    /// <summary>The fence in front is tall enough to hide what stands close behind it.</summary>
+    /// <summary>Metres to the front fence, which would hide an animal that stands closer.</summary>
     internal const float FromFrontFence = 4;
 
-    /// <summary>Seen from above it is two circles of this radius: one before the other, or one under each wing.</summary>
+    /// <summary>In metres. Seen from above, the animal takes the room of two circles of this radius: one behind the other, or one under each wing.</summary>
     public float Girth { get; private set; }
 
     bool isWide;
@@ -43,7 +43,10 @@ public partial class ZooAnimal
 
     Vector3 End(int side) => Position + (isWide ? Object.Right * 1.2f : Object.Forward * 0.8f) * side * Girth;
 
-    /// <summary>Its rays only look ahead: who turns on the spot, or is walked into, has to step aside.</summary>
+    /// <summary>
+    /// Pushes the animal away from its neighbours and the home. Its rays only look ahead, so they don't help when it turns on the spot or
+    /// is walked into.
+    /// </summary>
     void MakeRoom()
     {
         if (parentEnclosure is not { Alive: true } pen) return;
@@ -61,7 +64,7 @@ public partial class ZooAnimal
         Step(BackInside(pen), BackOffMetresPerSecond);
     }
 
-    /// <summary>Who still walks out of the house goes through everybody, but not before the one that the player looks at.</summary>
+    /// <summary>An animal that is still coming out of its house may walk through the others, but not in front of the selected one.</summary>
     void ComeOutAside()
     {
         if (parentEnclosure is { Alive: true } pen) Step(OutOfTheView(End(1), pen) + OutOfTheView(End(-1), pen), SidestepMetresPerSecond);
@@ -69,19 +72,19 @@ public partial class ZooAnimal
 
     static Vector3 ToCamera => -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
 
-    /// <summary>Nobody stands before the one that the player looks at.</summary>
+    /// <summary>The way that takes an animal out of the view: nobody may stand in front of the animal that the player has selected.</summary>
     Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
     {
         if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen) return default;
         Vector3 toCamera = ToCamera, aside = new(toCamera.Z, 0, -toCamera.X);
         if (Vector3.Dot(end - star.Position, toCamera) is <= 0 or > HidesWithin) return default;
-        // Both ends go to the same side: who stands across the view would be pulled both ways, and stay. Who walks through it walks on.
+        // Both ends are pushed to the same side, or an animal that stands across the view would never leave. One that walks through it walks on.
         var place = currentState == ZooState.Walking ? Position + Object.Forward * speed : Position;
         if (Vector3.Dot(place - star.Position, aside) < 0) aside = -aside;
         return aside * MathF.Max(0, Girth + star.Girth - Vector3.Dot(end - star.Position, aside));
     }
 
-    /// <summary>In a full pen the others have nowhere to step aside: who is welcomed stands before them.</summary>
+    /// <summary>Moves a newcomer to the front of the pen, because in a full pen the others have no room to step aside.</summary>
     public void ComeForward()
     {
         if (parentEnclosure is not { Alive: true } pen) return;
@@ -90,7 +93,7 @@ public partial class ZooAnimal
         else Position = front;
     }
 
-    /// <summary>The way that takes somebody at this place out of the animal.</summary>
+    /// <summary>How far somebody at this place has to move to stand clear of the animal.</summary>
     public Vector3 WayOut(Vector3 place, float radius) => OutOf(place, End(1), radius) + OutOf(place, End(-1), radius);
 
     void Step(Vector3 way, float metresPerSecond)
@@ -106,7 +109,7 @@ public partial class ZooAnimal
         return overlap > 0 && distance > 0 ? way / distance * overlap : default;
     }
 
-    /// <summary>The way that takes all of it off the fence. Its outline counts as an ellipse.</summary>
+    /// <summary>The way that brings the whole animal back inside the fence. Its outline counts as an ellipse.</summary>
     Vector3 BackInside(ZooEnclosureSection pen)
     {
         Vector3 along = Object.Forward * outline.Size.Z / 2, across = Object.Right * outline.Size.X / 2;

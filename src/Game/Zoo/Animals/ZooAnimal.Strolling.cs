@@ -43,7 +43,7 @@ public partial class ZooAnimal
         if (stateChangeTimer < 0) StandAbout();
     }
 
-    /// <summary>It has come out of its house before anybody looked.</summary>
+    /// <summary>Places the animal in the pen as if it had come out long before the player looked.</summary>
     public virtual void BeAtHome()
     {
         (LocalPosition, Object.LocalScale, scalingCounter) = (spawnTargetPosition, defaultScale, 1);
@@ -61,7 +61,7 @@ public partial class ZooAnimal
         firstSpawnMoveComplete = true;
     }
 
-    /// <summary>Of two ways the one with more room.</summary>
+    /// <summary>Draws two directions and takes the one with more room.</summary>
     Quaternion ChooseDirection()
     {
         var best = Quaternion.Identity;
@@ -75,7 +75,7 @@ public partial class ZooAnimal
         return best;
     }
 
-    /// <summary>The room ahead. Looking costs three rays, so it looks in every other frame.</summary>
+    /// <summary>Metres of free room ahead. Looking costs three rays, so the animal looks in every other frame only.</summary>
     float CheckDirection()
     {
         if (!checkDirectionThisFrame)
@@ -92,7 +92,7 @@ public partial class ZooAnimal
 
     static Hit? Look(Vector3 from, Vector3 way) => Physics.Ray(from + new Vector3(0, EyeHeight, 0), way, Sight, Layers.Animal | Layers.Obstacle);
 
-    /// <summary>The player taps it: it turns round, and says whether it likes its home.</summary>
+    /// <summary>Called when the player taps the animal: it turns round and shows whether it likes its home.</summary>
     public void AcknowledgeClick()
     {
         if (currentState == ZooState.Spawning) return;
@@ -108,7 +108,7 @@ public partial class ZooAnimal
             EffectsEvent.SpawnEffect(sad, Position + new Vector3(0, 2, 2));
     }
 
-    /// <summary>Somebody new has come aboard: it turns to him, and jumps for joy.</summary>
+    /// <summary>Called when a new animal has come aboard: this one turns to it and jumps for joy.</summary>
     public void Cheer(ZooAnimal newcomer)
     {
         const float latest = 0.9f;

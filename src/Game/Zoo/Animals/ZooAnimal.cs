@@ -1,14 +1,14 @@
 namespace Trovano;
 
 /// <summary>
-/// An animal at home in its pen: it comes out of its house, strolls about, shows what it can, and answers a tap. In a run
-/// it is switched off.
+/// An animal at home in its pen: it comes out of its house, strolls about, shows what it can, and answers a tap. During a ride this
+/// component is switched off.
 /// </summary>
 public partial class ZooAnimal : Component
 {
     const float NearEnough = 0.5f, ScalingPerSecond = 2;
 
-    /// <summary>The cosine of half of it.</summary>
+    /// <summary>The cosine of half a degree, because that is what the dot product of two rotations gives that lie one degree apart.</summary>
     const float OneDegree = 0.99996f;
 
     public ZooState currentState;
@@ -17,15 +17,15 @@ public partial class ZooAnimal : Component
     public float idleLength = 8, walkingLength = 6, SpecialLength = 3, minLengthMultiplier = 0.4f, maxLengthMultiplier = 1.2f;
     public float speed = 2, speedMin = 1.5f, speedMax = 2.5f, rotationSpeed = 15;
 
-    /// <summary>Steps for each metre, so that no foot slides.</summary>
+    /// <summary>How many steps the animal takes for each metre, so that its feet don't slide.</summary>
     public float zooAnimModifier = 1;
 
-    /// <summary>Stays where it is: some are rooted to the spot.</summary>
+    /// <summary>True for animals that are rooted to the spot.</summary>
     public bool dontWander;
 
     public ZooEnclosureSection? parentEnclosure;
 
-    /// <summary>Where its first way out of the house leads, in the pen's space.</summary>
+    /// <summary>Where the animal walks first when it comes out of its house, in the pen's space.</summary>
     public Vector3 spawnTargetPosition;
 
     public bool encloseSelected;
@@ -48,7 +48,7 @@ public partial class ZooAnimal : Component
     {
         speed = World.Dice.Range(speedMin, speedMax);
         anim = animal?.anim;
-        // The camera glides fast: an animal must not come into the picture frozen.
+        // Otherwise an unseen animal stands still, and the camera glides so fast that it would come into the picture frozen.
         anim?.OnlyWhenSeen = false;
         boxCollider = animal?.boxCollider;
         WakeUp();

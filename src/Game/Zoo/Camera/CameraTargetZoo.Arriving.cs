@@ -44,7 +44,7 @@ public sealed partial class CameraTargetZoo
         if (!startCruise) UIController.Instance.InvokeAnimation(UIController.animTriggerZooOpen);
         ship.currentState = ZooAirshipState.INTERACTABLE;
         yield return All(ship.OnAirshipTransitionInCompleteCoroutine());
-        // Whoever has gone on to another ship arrives there.
+        // The player may have gone on to another ship meanwhile.
         if (!ship.Alive) yield break;
         if (!startCruise) yield return All(ZooAirshipManager.Instance.OnZooTransition());
         ship.UpdateUpgradeUI();
@@ -54,13 +54,13 @@ public sealed partial class CameraTargetZoo
         else if (focusEnclosure is null && ship.IsTutorialStep_AirshipUpgrade(out _)) yield return All(ExplainMap(ship, openMapOnArrival));
     }
 
-    /// <summary>The map that opens by itself is explained from the inside.</summary>
+    /// <summary>Explains how the ship grows. If the map has opened by itself, the text is about what the player sees in it.</summary>
     static Steps ExplainMap(ZooAirshipBase ship, bool isOpen)
     {
         UIPopupManager.Instance.StopPopup();
         if (!isOpen) UIPopupManager.Instance.ContinuePopupExecute();
         yield return FrameEnd;
-        // Whoever was just welcomed has his pen open: it covers the way to the map, and the coins may be wanted there. So does any window.
+        // Wait until nothing covers the way to the map. After a welcome the newcomer's pen is open, and the player may want to spend his coins there.
         yield return Until(() => UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true }
             && (isOpen || ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true } && !UIPopupManager.Instance.IsGreeting));
         if (GM.Instance.gameState != GameState.Zoo || !ship.IsTutorialStep_AirshipUpgrade(out string key)) yield break;
@@ -71,7 +71,7 @@ public sealed partial class CameraTargetZoo
     public void StartShipExpand() => focus!.LocalPosition = startCameraOffset * PulledOutAtOnce;
     public Steps ShipExpandPullOut(float duration) => Auto.MoveTo(focus!, startCameraOffset, duration, EaseType.SineOut);
 
-    /// <summary>Back to where most of the ship is seen, the new pen at its end included.</summary>
+    /// <summary>Glides back to where most of the ship can be seen, including the new pen at its end.</summary>
     public void ShipExpandReturnToDefault()
     {
         const float mostBack = 70;
@@ -79,7 +79,7 @@ public sealed partial class CameraTargetZoo
         if (Airship is { } ship) Run(GlideAlong((MathF.Max(RestingPlace(ship), Position.Z - mostBack), startCameraDuration)));
     }
 
-    /// <summary>From place to place along the ship, until the player takes the view himself.</summary>
+    /// <summary>Moves the view from place to place along the ship, until the player touches the screen or selects a pen.</summary>
     public Steps GlideAlong(params (float Goal, float Seconds)[] ways)
     {
         foreach (var (goal, seconds) in ways)

@@ -9,7 +9,7 @@ public sealed partial class CameraTargetZoo
     bool inputDown;
     Vector2 touchStart;
 
-    /// <summary>Whoever rests before he lets go does not want a swing.</summary>
+    /// <summary>In seconds. If the finger rests this long before it is lifted, the view stops instead of gliding on.</summary>
     const double Rest = 0.1;
     double draggedAt;
 
@@ -47,7 +47,7 @@ public sealed partial class CameraTargetZoo
         AutoTuneManager.Instance.EndAirshipMoving();
     }
 
-    /// <summary>A notch away from the player shows more of the bow.</summary>
+    /// <summary>Turning the wheel away from the player moves the view towards the bow.</summary>
     public void OnWheel(float notches)
     {
         const float windowsANotch = 0.12f;
@@ -55,23 +55,23 @@ public sealed partial class CameraTargetZoo
         velocity.Z += notches * windowsANotch * 2 * DeckInHalfTheWindow * resistance;
     }
 
-    /// <summary>There is more of the ship to see that way.</summary>
+    /// <summary>Whether there is more of the ship to see in this direction.</summary>
     public bool CanGoOn(bool toBow)
     {
         const float end = 1;
         return toBow ? Position.Z < FrontBound - end : Position.Z > BackBound + end;
     }
 
-    /// <summary>The deck keeps to the finger, whatever the shape of the window.</summary>
+    /// <summary>Sets the speed of the view so that the deck stays under the finger, whatever the shape of the window.</summary>
     void HoldTheDeck() => movementMultiplier = -2 * DeckInHalfTheWindow * FramesPerSecond;
 
-    /// <summary>Where the bow lies in the picture: above in a tall window, at the left in a wide one.</summary>
+    /// <summary>The direction in which the bow lies in the picture: up in a tall window, to the left in a wide one.</summary>
     static Vector2 ToBow => Vector2.Normalize(new(-ZooView.Side, 1 - ZooView.Side));
 
     /// <summary>The share of the window that a finger has gone towards the bow.</summary>
     static float AlongShip(Vector2 way) => Vector2.Dot(way / new Vector2(Screen.Width, Screen.Height), ToBow);
 
-    /// <summary>Metres by which the ship has to go on until a place on its deck has crossed the middle half of the window.</summary>
+    /// <summary>How many metres the view has to move until a place on the deck has crossed the middle half of the window.</summary>
     static float DeckInHalfTheWindow
     {
         get
@@ -87,7 +87,7 @@ public sealed partial class CameraTargetZoo
         }
     }
 
-    /// <summary>After a swing the view runs out; past an end of the ship it springs back.</summary>
+    /// <summary>After a drag the view slows down; beyond an end of the ship it springs back.</summary>
     void Scroll()
     {
         elasticForce.Z = inputDown ? 0 : Elastic(Position.Z);

@@ -19,10 +19,10 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     public float startCameraDuration = 1.6f;
     public EaseType startEasing = EaseType.CubeInOut;
 
-    /// <summary>How far the player can pull the view to the stern and to the bow.</summary>
+    /// <summary>These mark how far the player can pull the view to the stern and to the bow.</summary>
     public GameObject? bottomLeft, topRight;
 
-    /// <summary>Set at every touch, so that the deck keeps to the finger.</summary>
+    /// <summary>How fast the view follows the finger. Computed at every touch, so that the deck stays under the finger.</summary>
     public float movementMultiplier;
 
     public float resistance = 3, releaseDamping = 0.8f, limitOvershootBound = 20, overshootResistance = 120,
@@ -31,10 +31,10 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     float defaultXPos, defaultYPos, windowShape = ZooView.Shape;
     Vector3 velocity, elasticForce;
 
-    /// <summary>Lessons, decorations and the ship's own shows hold the view where it is.</summary>
+    /// <summary>True while a lesson, the choice of decorations or a show of the ship holds the view where it is.</summary>
     public bool zooScrollingFrozen;
 
-    /// <summary>A building to look at. Whoever sets it says how near, and forgets it in the end; deselecting forgets it, too.</summary>
+    /// <summary>A building to look at. The code that sets it also sets the two offsets below, and clears it in the end. Deselecting clears it, too.</summary>
     public GameObject? focusObject;
     public Vector3 focusObjectOffset;
     public float focusObjectOffsetZ;
@@ -60,11 +60,11 @@ public sealed partial class CameraTargetZoo : Singleton<CameraTargetZoo>
     internal float RestingPlace(ZooAirshipBase ship) =>
         Math.Clamp((ship.airshipFront!.Position.Z + ship.airshipBack!.Position.Z) / 2 + startPosOffset, BackBound, FrontBound);
 
-    /// <summary>The ship has another length now.</summary>
+    /// <summary>Called when the ship has another length: the view may go as far as its new ends.</summary>
     public void FitTo(ZooAirshipBase ship)
     {
         if (bottomLeft is null || topRight is null) return;
-        // A cruise ends here, and every pen has to have had its turn.
+        // A cruise ends at these bounds, and must have passed every pen by then.
         const float behindStern = 8, beyondLastSection = 10;
         float back = ship.airshipBack!.Position.Z - behindStern + ZooView.InsideEnds - ZooView.Ahead;
         float front = ship.airshipFront!.Position.Z + beyondLastSection - ZooView.InsideEnds - ZooView.Ahead;

@@ -5,6 +5,6 @@ public readonly record struct Stature(Vector3 Middle, Vector3 Size)
 {
     public static Stature Of(Bounds body, Vector3 feet, Quaternion facing) => new(feet + Vector3.Transform(body.Centre, facing), body.Size);
 
-    /// <summary>Whichever way it turns.</summary>
+    /// <summary>The longer side, so that the animal fits into the picture whichever way it turns.</summary>
     public float Length => MathF.Max(Size.X, Size.Z);
 }

@@ -5,10 +5,10 @@ static class ZooCamera
 {
     const float ToAnimal = 34, ToBaby = 17, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
 
-    /// <summary>So that the first ship shows its stern.</summary>
+    /// <summary>Metres from the ship's middle towards the stern, so that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;
 
-    // Pens hang on the middle of their left side.
+    // A pen's position is the middle of its left side. These are the metres from there to the pen's centre.
     const float HalfPen = 10, HalfBigPen = 20;
 
     [Template("Scene/CameraTargetZoo")]
@@ -23,7 +23,7 @@ static class ZooCamera
         return all;
     }
 
-    /// <summary>In a window of another shape the camera stands elsewhere, and all distances are others.</summary>
+    /// <summary>Sets all distances of the camera, which depend on the shape of the window.</summary>
     public static void Measure(CameraTargetZoo eye)
     {
         eye.startPosOffset = -ZooView.Ahead - RestsBehindMiddle;

@@ -7,74 +7,74 @@ namespace Trovano;
 /// </summary>
 static class ZooView
 {
-    // By the window's width for its height.
+    // Each curve goes by the window's width divided by its height.
     static readonly Curve fromLeftDegrees = new((1, 14), (1.6f, 62), (2.4f, 74)), downDegrees = new((1, 37), (1.6f, 40)), distance = new((1, 197), (1.6f, 92)),
         side = new((1, 0), (1.6f, 1));
 
     const float LookHeight = 4, FieldOfViewDegrees = 40;
 
-    /// <summary>Metres from the lower to the upper edge of the picture.</summary>
+    /// <summary>How many metres the picture shows from its lower to its upper edge, at a distance of one metre.</summary>
     static readonly float SeenAtAMetre = 2 * MathF.Tan(FieldOfViewDegrees * MathF.PI / 360);
 
-    // Below lie the buttons, or the panel of a pen, which a wide window has at the right. What is looked at stands in the middle of what they leave,
-    // that far up or to the left for each metre of distance.
+    // Buttons lie at the bottom of the picture; so does the panel of a pen, which a wide window has at the right. The camera puts what it
+    // looks at into the middle of the free part: this far up or to the left for each metre of distance.
     const float AboveButtons = 0.035f, AbovePanel = 0.24f;
 
-    /// <summary>Above the panel, in parts of a tall window's height.</summary>
+    /// <summary>The part of a tall window's height that lies above the panel.</summary>
     const float FreeOfPanel = 0.46f;
 
     /// <summary>The largest share of the free room that an animal fills.</summary>
     const float Filled = 0.86f;
 
-    /// <summary>From above, the feet are near and take more room in the picture than the head: its middle lies lower on the animal by so much of its height.</summary>
+    /// <summary>Seen from above, the middle of an animal in the picture lies lower on its body, by this share of its height.</summary>
     const float Lower = 0.12f;
 
-    /// <summary>The camera's point runs so far behind what the camera looks at.</summary>
+    /// <summary>The camera looks at a place this many metres ahead of the point that it follows.</summary>
     public const float Ahead = 45;
 
-    /// <summary>The window's width for its height.</summary>
+    /// <summary>The window's width divided by its height.</summary>
     public static float Shape => (float)Screen.Width / Screen.Height;
 
-    /// <summary>From 0 behind the ship to 1 at its side.</summary>
+    /// <summary>0 while the camera is behind the ship, 1 when it is at the ship's side.</summary>
     public static float Side => side.At(Shape);
 
-    /// <summary>From the side so much of the ship is seen at once that the view can stop before it comes to the ends.</summary>
+    /// <summary>The view stops this many metres before the ship's ends. Seen from the side, the ends are in the picture by then.</summary>
     public static float InsideEnds => 30 * Side;
 
     public static Vector3 Way => Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(downDegrees.At(Shape), fromLeftDegrees.At(Shape), 0));
 
-    /// <summary>On the deck from the left to the right of the picture: across the ship from behind, and along it from the side.</summary>
+    /// <summary>The direction on the deck that goes from left to right in the picture: across the ship from behind, along it from the side.</summary>
     public static Vector3 Across => Vector3.Transform(Vector3.UnitX, Angles.FromEuler(0, fromLeftDegrees.At(Shape) - fromLeftDegrees.At(0), 0));
 
     static Vector3 AlongDeck => Vector3.Normalize(Way with { Y = 0 });
     static float Distance => distance.At(Shape);
 
-    /// <summary>What a panel leaves free of the window, in metres for each metre that is left.</summary>
+    /// <summary>The width and height in metres that a panel leaves free, for each metre of distance.</summary>
     static Vector2 FreeRoom => (Canvas.IsWideShape(Shape) ? new Vector2(2 * WidePlace.Aside(Shape), 1) : new(Shape, FreeOfPanel)) * (SeenAtAMetre * (1 + Vector3.Dot(FromPanel, Way)));
 
     static Vector3 FromPanel => Canvas.IsWideShape(Shape) ? new Vector3(-AlongDeck.Z, 0, AlongDeck.X) * (WidePlace.Aside(Shape) * SeenAtAMetre) : AlongDeck * AbovePanel;
 
-    /// <summary>To something that has its panel open, and so stands in the other half of the picture.</summary>
+    /// <summary>The direction from the camera to something whose panel is open, and which therefore stands outside the middle of the picture.</summary>
     public static Vector3 WayOverPanel => Vector3.Normalize(Way + FromPanel);
 
-    /// <summary>For the camera's rig, told from its point.</summary>
+    /// <summary>Where the camera is and what it looks at, relative to the point that it follows.</summary>
     public static CameraView View => new(Target - Way * Distance, Target, FieldOfViewDegrees);
 
     static Vector3 Target => new Vector3(0, LookHeight, Ahead) - AlongDeck * AboveButtons * Distance;
 
-    /// <summary>Nearer along the line of sight, until so many metres are left.</summary>
+    /// <summary>How far to move the camera along its line of sight until this many metres are left.</summary>
     public static Vector3 Nearer(float left) => Way * (Distance - left);
 
-    /// <summary>The same while there are no buttons.</summary>
+    /// <summary>Like <see cref="Nearer"/>, but for a picture without buttons at the bottom.</summary>
     public static Vector3 NearerInTheMiddle(float left) => Nearer(left) + AlongDeck * AboveButtons * Distance;
 
-    /// <summary>The same for something that has its panel open.</summary>
+    /// <summary>Like <see cref="Nearer"/>, but for something whose panel is open.</summary>
     public static Vector3 NearerOverPanel(float left) => NearerInTheMiddle(left) - FromPanel * left;
 
-    /// <summary>The same for somebody who is to be seen from head to foot. Large ones are looked at from farther off.</summary>
+    /// <summary>Like <see cref="NearerOverPanel"/>, but shows an animal from head to foot. Large ones are looked at from farther off.</summary>
     public static Vector3 NearerToAllOf(Stature animal, float nearest)
     {
-        // Seen from above, a long one reaches up and down in the picture too. Its outline counts as an ellipse.
+        // Seen from above, a long animal also takes more height in the picture. Its outline counts as an ellipse.
         float down = -Way.Y, level = MathF.Sqrt(1 - down * down);
         var needed = new Vector2(animal.Length, new Vector2(animal.Size.Y * level, animal.Length * down).Length()) / (FreeRoom * Filled);
         float left = MathF.Max(nearest, MathF.Max(needed.X, needed.Y));

@@ -31,7 +31,7 @@ static class EnclosureSign
         {
             Pose = static (a, seconds, _) =>
             {
-                // Whoever looks at one pen has its price in the inspector, and wants to see the animals.
+                // A selected pen needs no arrow: its price is in the inspector, and the player wants to see the animals.
                 Show(a, value: false, arrow: !(ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Alive ?? false));
                 a.Object.Find("arrow")!.Rect.AnchoredPosition = new(0, BobHeight * MathF.Abs(MathF.Sin(seconds / BobSeconds * MathF.PI)));
             },

@@ -1,24 +1,24 @@
 namespace Trovano;
 
 /// <summary>
-/// A pen for every species, in the look of its habitat. Its origin is the middle of its left side: it lies from there to
-/// x 20, or 40 for giants, and 10 to both sides.
+/// Builds a pen for every species, in the look of its habitat. Its origin is the middle of its left side: from there it reaches 20 metres
+/// to the right, 40 for giants, and 10 metres to the front and to the back.
 /// </summary>
 static class EnclosureTemplates
 {
     const int Homes = 10, Width = 20;
     const float WallHeight = 6, WallThickness = 1, AnimalHeight = 0.2f, TreeRoom = 4;
 
-    /// <summary>Smaller than life, while animals are larger: a pen of the last level must still be theirs.</summary>
+    /// <summary>Homes and props are smaller than life and animals larger, so that the animals have room even in a pen of the last level.</summary>
     const float HomeSize = 0.95f, PieceSize = 0.7f;
 
     const string SecondTree = "second tree";
 
-    // Things keep to the fence, where they leave the middle to the animals, and the tall ones to its far sides, where they hide
-    // nobody. Their places are told from the middle of a small pen; in a big one they move out with the fence.
+    // Props stand at the fence and leave the middle to the animals. Tall ones stand at the far sides, where they hide nobody. Places are
+    // measured from the middle of a small pen; in a big one they move out with the fence.
     static readonly Vector2 home = new(6.6f, 6.6f), firstTree = new(-7.6f, 7.6f);
 
-    /// <summary>One comes with each level.</summary>
+    /// <summary>Each level of the pen adds one of these.</summary>
     static readonly (string Prop, Vector2 Place, bool IsTall)[] pieces =
     [
         ("manger", new(-7.4f, -8.4f), false), ("toys", new(7.4f, -8.2f), false), (SecondTree, new(1.6f, 8.4f), true),
@@ -26,10 +26,10 @@ static class EnclosureTemplates
         ("flowerBed", new(0, -8.8f), false), ("waterfall", new(-2.8f, 8.2f), false), ("trophy", new(8.6f, -4.8f), false),
     ];
 
-    // Where the animals go first, from the pen's origin. Those of a big pen are told from its middle.
+    // Where new animals walk first, measured from the pen's origin, in a big pen from its middle.
     static readonly Vector2[]
         places = [new(9, -1.5f), new(14, -4), new(5.5f, -4.5f), new(6, 2.5f), new(10, -5), new(11, 3), new(14, 0), new(5, -1)],
-        // One pair side by side in the nest, the other one behind it.
+        // In the breeding pen: one pair stands side by side in the nest, the other one behind it.
         nestPlaces = [new(6.2f, -2), new(10.6f, -2), new(6.4f, 4.8f), new(11.4f, 4.4f)],
         bigPlaces = [new(0, -3), new(-12, -3), new(12, -3.5f), new(-3, 4), new(-12, 3.5f), new(7, 3), new(-4, -4.5f), new(14, -1)];
 
@@ -61,10 +61,10 @@ static class EnclosureTemplates
         return root;
     }
 
-    // From its file: the ship is made before the catalogue stands.
+    // Read from the species' file, because the ship is built before the animals are loaded.
     static Area WorldOf(GenusName species) => SpeciesFiles.Of(species)?.Home.World is { } world and not Area.None ? world : Area.Savannah;
 
-    /// <summary>For any two animals and their young.</summary>
+    /// <summary>The pen in which any two animals can breed.</summary>
     public static GameObject BreedingPen(GameObject nest, GenusName firstOfShip)
     {
         var root = new GameObject("breedingPen") { Layer = Layers.Ground };
@@ -72,7 +72,7 @@ static class EnclosureTemplates
         (pen.firstOfShip, pen.areaNameEnum) = (firstOfShip, WorldOf(firstOfShip));
         var habitat = Habitat.Of(firstOfShip);
         pen.builtStuff = Stage(pen, "builtStuff", ShipParts.Shadowless(habitat.Build(habitat.Ground)), "ground");
-        // Room for a home in the corner.
+        // The nest stands aside, which leaves a corner for the home.
         pen.builtStuff.Add(nest);
         (nest.LocalPosition, nest.LocalScale) = (InPen(pen, new(-1.7f, -1.7f)), new(0.8f));
         pen.shelterUpgrades = AddShelters(pen, habitat);
@@ -95,7 +95,7 @@ static class EnclosureTemplates
         return stage;
     }
 
-    /// <summary>Animals walk round it.</summary>
+    /// <summary>The first tree is an obstacle, so animals walk round it.</summary>
     static void AddTree(ZooEnclosureSection pen, Habitat habitat)
     {
         var tree = pen.builtStuff!.Add(habitat.Build(habitat.Trees[0]));
@@ -127,7 +127,10 @@ static class EnclosureTemplates
         return point;
     }
 
-    /// <summary>Animals turn back before them, also those that swim high above the floor. The ground is what a tap finds, and what the camera looks for.</summary>
+    /// <summary>
+    /// Adds the invisible walls at which animals turn back, also those that swim high above the floor, and the ground that a tap hits and
+    /// the camera looks for.
+    /// </summary>
     static void AddWalls(GameObject root, int width)
     {
         root.Add<Collider>(c => (c.Centre, c.Size) = (new(width / 2f, 0, 0), new(width, 0.4f, Width)));

@@ -5,19 +5,19 @@ sealed record Habitat
 {
     static readonly string[] ships = [ShipParts.Place, ShipKit.Ocean.Place, ShipKit.Space.Place];
 
-    /// <summary>Whose props and colours it has: the place of the ship in whose file it stands.</summary>
+    /// <summary>The place whose props and colours this habitat uses: that of the ship in whose file it stands.</summary>
     public string Ship { get; init; } = ShipParts.Place;
 
-    /// <summary>A zone of the ship.</summary>
+    /// <summary>The zone of the ship from which the colours come.</summary>
     public required string Colours { get; init; }
 
-    /// <summary>A prop; that of a big pen has "Big" behind its name.</summary>
+    /// <summary>The name of a prop. A big pen uses the one with "Big" behind its name.</summary>
     public required string Ground { get; init; }
 
-    /// <summary>The first stands there from the start, the second comes with a level.</summary>
+    /// <summary>Two props: the first stands there from the start, the second comes with a level.</summary>
     public required string[] Trees { get; init; }
 
-    /// <summary>One that is dressed for ever has the home, the fence and the carpet of this name in place of those that grow with its level.</summary>
+    /// <summary>If this is set, the home, the fence and the carpet with this name stand in the pen, whatever its level.</summary>
     public string Dress { get; init; } = "";
 
     static Dictionary<string, Habitat> All => all("");
@@ -26,7 +26,7 @@ sealed record Habitat
         .SelectMany(static ship => Content.Read<Dictionary<string, Habitat>>($"Places/{ship}/Habitats").Select(named => (named.Key, named.Value with { Ship = ship })))
         .ToDictionary(static named => named.Key, static named => named.Item2));
 
-    /// <summary>A group may have one of its own name.</summary>
+    /// <summary>A group of species uses the habitat of its own name if there is one, or else the first.</summary>
     public static Habitat Of(GenusName species) =>
         SpeciesFiles.Of(species) is { } file ? Require(file.Habitat, file) : All.GetValueOrDefault(species.Name) ?? All.Values.First();
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The pens of a ship, from the first along to the last. They are walked every frame, so this makes no garbage.</summary>
+/// <summary>The pens of a ship from the first to the last. They are walked every frame, so this allocates nothing.</summary>
 public struct PenChain(ZooEnclosureSection? first)
 {
     ZooEnclosureSection? _next = first;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The pen in which animals breed. It belongs to no species: whoever has a nest here is seen here, twice. It is fenced and dressed like the
-/// first pen of its ship, and grows with that.
+/// The pen in which animals breed. It belongs to no species: every animal that breeds is shown here with its partner. Its fence and home
+/// are those of the first pen of the ship, and grow with it.
 /// </summary>
 public sealed class ZooBreedingEnclosure : ZooEnclosureSection
 {
@@ -34,7 +34,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
         SpawnFences(FenceLevel);
     }
 
-    /// <summary>It is full when all pairs are there, so nobody has to come or to go.</summary>
+    /// <summary>All pairs are here from the start, so selecting this pen brings no more animals, and deselecting it sends none home.</summary>
     public override void OnSelected()
     {
         shouldCheckForBreedingComplete = true;
@@ -52,7 +52,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
 
     public override Steps SpawnInitialAnimals()
     {
-        // The ship sends them out on arrival, and a player who is quicker does so by a tap.
+        // Usually the ship has already let them out on its arrival. A player who taps earlier does it himself.
         if (initialSpawnStarted) yield break;
         initialSpawnStarted = true;
         SetActiveBounds();
@@ -72,7 +72,7 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
             if (nest.activeBreedVariant is AnimalVariantMeta { hasBeenBred.Value: false } variant) _SpawnInitialAnimals_breedingAnimals.AddRange([variant, variant]);
     }
 
-    /// <summary>Parents whose baby is there are at home again.</summary>
+    /// <summary>Removes the pairs that no longer breed: they are back in the pens of their species.</summary>
     public void ClearEnclosureOfAnimals()
     {
         var data = BreedingManager.Instance.breedingData;

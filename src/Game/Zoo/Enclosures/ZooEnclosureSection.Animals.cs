@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The animals that live here.
+// The animals that live in the pen.
 public partial class ZooEnclosureSection
 {
     const int SecondHalf = 20;
@@ -30,7 +30,7 @@ public partial class ZooEnclosureSection
         return null;
     }
 
-    /// <param name="spawnPointIdx">-1 is the next free place.</param>
+    /// <param name="spawnPointIdx">-1 takes the next free place.</param>
     public virtual void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
         (zooAnimal, babyAnimal) = (null, null);
@@ -52,7 +52,7 @@ public partial class ZooEnclosureSection
         {
             spawnedCount++;
             comingOut = zooAnimal = adult.zooAnimal;
-            // It has to be seen coming out; a pen that only answers who is there may rest.
+            // The pen must stay on until the animal has come out. If it was here already, nothing changes.
             selfCulling = ZooAirshipCullingMode.NONE;
         }
         babyAnimal ??= SpawnBabyAnimal(animalVariantMeta, zooAnimal?.Get<Animal>());
@@ -91,7 +91,7 @@ public partial class ZooEnclosureSection
 
     GameObject SpawnPoint(int idx) => animalSpawnPoints[Math.Clamp(idx, 0, animalSpawnPoints.Length - 1)];
 
-    /// <summary>New animals come out of their home.</summary>
+    /// <summary>New animals start at the pen's home, if it has one, and walk out of it.</summary>
     public Vector3 GetAnimalSpawnPoint(int spawnIdx)
     {
         var place = SpawnPoint(spawnIdx).Position;

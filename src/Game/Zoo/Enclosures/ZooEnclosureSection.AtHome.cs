@@ -5,14 +5,14 @@ public partial class ZooEnclosureSection
 {
     AnimalVariantMetaBase? atHome;
 
-    /// <summary>Begins to make its model, while other pens make theirs.</summary>
+    /// <summary>Begins to make the model of the animal that stands there first, while other pens make theirs.</summary>
     public void ExpectSomebodyAtHome()
     {
         atHome = AtHome(genus);
         if (atHome is not null) AnimalLook.Prepare(genus.Name, atHome.id);
     }
 
-    /// <summary>Who is there as soon as the pen can be seen.</summary>
+    /// <summary>The animal that stands in the pen as soon as it can be seen.</summary>
     public static AnimalVariantMetaBase? AtHome(GenusName genus) =>
         (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [])
             .FirstOrDefault(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true));

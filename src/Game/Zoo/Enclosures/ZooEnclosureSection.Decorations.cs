@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// A pen that the player dressed: all pens of the species follow the one that he chose.
+// A pen that the player decorated. All pens of the species look like the one that he selected.
 public partial class ZooEnclosureSection
 {
-    /// <summary>The chosen ground, which lies over the pen's own.</summary>
+    /// <summary>The ground that the player chose, which lies over the pen's own.</summary>
     GameObject? obj;
 
     bool Follows(DecorationData decoration, ZooEnclosureSection selected) => LooksLike == selected.LooksLike && ZooAirshipManager.Instance.GetAirship() is not null

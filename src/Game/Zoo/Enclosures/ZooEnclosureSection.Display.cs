@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Empty, a building site, or built.
+// What stands in the pen: nothing yet, a building site, or all that has been built.
 public partial class ZooEnclosureSection
 {
     static bool BuildsByItself => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE && !npsManager.Instance.IsActive;
 
-    /// <summary>The fence of a pen has one level more than the pen: the lowest stands round the site.</summary>
+    /// <summary>Fence levels are one higher than pen levels, because fence 0 stands round the building site.</summary>
     protected int FenceLevel => Level + 1;
 
     public virtual void SetupEnclosureDisplay()
@@ -33,13 +33,13 @@ public partial class ZooEnclosureSection
         if (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) is { Length: > 0 }) SpawnFences(0);
     }
 
-    /// <summary>The first animal of the species has moved in.</summary>
+    /// <summary>Called when an animal has moved in. With the first one an empty place becomes a building site.</summary>
     public virtual void AnimalAdded()
     {
         if (animalMeta is not { } species || IsBuilt) return;
         Show(unbuiltStuff);
         shelterUpgrades?.Object.On = true;
-        // On the farther ships no pen is sold.
+        // Pens are only sold on the first ship; on the others they are built at once.
         if (ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR)
         {
             species.enclosureBuilt.Value = true;

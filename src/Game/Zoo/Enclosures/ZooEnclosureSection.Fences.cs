@@ -2,10 +2,10 @@ namespace Trovano;
 
 public partial class ZooEnclosureSection
 {
-    /// <summary>The pieces that stand, by their slots.</summary>
+    /// <summary>The pieces of the fence, one for each side of the pen, two for a long side.</summary>
     public GameObject?[] fences = [];
 
-    /// <summary>In place of the ship's own, which grow with the level.</summary>
+    /// <summary>If set, this fence stands here in place of the ship's fences, which grow with the level.</summary>
     public GameObject? ownFence;
 
     static readonly (Vector3 Place, float Yaw)[]
@@ -42,7 +42,7 @@ public partial class ZooEnclosureSection
         fences[slot] = null;
     }
 
-    /// <summary>Two neighbours meet in one line, where only the better fence may stand.</summary>
+    /// <summary>Two neighbours share a line, where only the better fence may stand.</summary>
     void ChooseMiddleFence()
     {
         if (adjacentEnclosure.Live is not { } other || !fences[SharedSlot].Alive || !other.fences[other.SharedSlot].Alive) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A selected pen shows every animal of its species; afterwards the surplus goes home again.
+// A selected pen shows every animal of its species. Afterwards the surplus goes home again.
 public partial class ZooEnclosureSection
 {
     protected bool isSelected;
@@ -92,7 +92,7 @@ public partial class ZooEnclosureSection
         else baby.Despawn();
     }
 
-    /// <summary>Nobody looks: those that are on their way out are gone, and so is the surplus.</summary>
+    /// <summary>Called when the pen is out of sight: animals on their way out are removed at once, and so is the surplus.</summary>
     public void OnCulled()
     {
         var going = _OnCulled_animalsToDespawn;
@@ -109,7 +109,7 @@ public partial class ZooEnclosureSection
         foreach (var animal in going) DespawnAnimal(animal, despawnInstantly: true);
     }
 
-    /// <summary>Who goes home shrinks on the way. True once nothing is left of him to be seen.</summary>
+    /// <summary>Shrinks an animal that goes home. True once it is too small to be seen.</summary>
     internal static bool HasLeft(ZooEnclosureSection? pen, GameObject animal, Vector3 size, ref float left, float shrinkingPerSecond)
     {
         if (!pen.Alive)

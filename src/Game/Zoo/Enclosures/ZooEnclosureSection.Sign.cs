@@ -45,7 +45,7 @@ public partial class ZooEnclosureSection
     public virtual bool CanUpgrade() => animalMeta is { } species && HasAnimals(genus)
         && (BuildsByItself || !(IsBuilt && ZooManager.Instance.IsGenusMaxLevel(species)) && ZooManager.Instance.CanPayNextStep(species));
 
-    /// <summary>Where levels are earned, and where nobody lives yet, an arrow would promise what no button sells.</summary>
+    /// <summary>Shows the arrow only where a level can be bought: not on the farther ships, where levels are earned, nor in a pen without animals.</summary>
     public void UpdateUpgradeUI() => ShowArrow(!ZooAirshipManager.Instance.IsOnFartherShip && CanUpgrade());
 
     public void ClearUpgradeUI() => ShowArrow(false);

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// The pen fills: one animal after another, and never many at a time over the whole ship.
+// How the pen fills: one animal after another, and never many at a time over the whole ship.
 public partial class ZooEnclosureSection
 {
     const int MostLoadingAtOnce = 5;
     const float LoadingRest = 0.1f;
 
-    /// <summary>Animals that are being loaded, over all pens.</summary>
+    /// <summary>How many animals are being loaded at the moment, over all pens.</summary>
     static readonly PerGame<int> spawningAnimals = new(static () => 0);
     int enclouseSpawningAnimals;
 
@@ -14,7 +14,7 @@ public partial class ZooEnclosureSection
     protected float spawnDelayTimer;
     protected int spawnedCount;
 
-    /// <summary>The pen may be switched off from then on.</summary>
+    /// <summary>Once all animals are here, the pen may be switched off while it is out of sight.</summary>
     public bool allAnimalsSpawned { get; protected set; }
 
     readonly List<AnimalVariantMetaBase> _SpawnInitialAnimals_animalsToSpawn = [];
@@ -59,7 +59,7 @@ public partial class ZooEnclosureSection
 
     static bool IsBreeding(AnimalVariantMetaBase variant) => BreedingManager.Instance.breedingData.IsActiveBreedVariant(variant);
 
-    /// <summary>Only puts the animal in the queue of this pen.</summary>
+    /// <summary>Only queues the animal: it comes out after those before it, a few seconds apart.</summary>
     protected Steps SpawnStaggered(AnimalVariantMetaBase? variant, int spawnPointIdx, bool checkForDuplicates)
     {
         if (variant is null)
@@ -99,6 +99,6 @@ public partial class ZooEnclosureSection
         spawningAnimals.Value += count;
     }
 
-    /// <summary>A pen that is switched off loses its routines, which would have done it.</summary>
+    /// <summary>A pen that is switched off loses its routines, which would have given back their places in the loading queue.</summary>
     void GiveBackLoadingPlaces() => TakeLoadingPlaces(-enclouseSpawningAnimals);
 }

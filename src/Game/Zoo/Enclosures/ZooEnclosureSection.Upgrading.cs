@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// A new level: one more thing stands in the pen, the home grows, and the fence is a better one.
+// What a new level shows: one more thing stands in the pen, the home grows, and the fence is a better one.
 public partial class ZooEnclosureSection
 {
     const float PopSeconds = 1.5f;
@@ -56,7 +56,7 @@ public partial class ZooEnclosureSection
         if (shelter.Get<Animator>() is { } moves) Pop(moves);
     }
 
-    /// <summary>A pen may grow while the camera is far away; then nobody would see it.</summary>
+    /// <summary>Does nothing for a pen that is switched off because the camera is far away.</summary>
     void Flash(GameObject? part)
     {
         if (Object.Shown && part?.Get<MeshRenderer>() is { } mesh) Run(Helper2D.UpgradeFlash(mesh));

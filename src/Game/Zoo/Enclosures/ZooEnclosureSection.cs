@@ -1,40 +1,38 @@
 namespace Trovano;
 
-/// <summary>
-/// A pen on an airship, the home of one species. Whether it is built and how far belongs to the zoo; the pen only shows it.
-/// </summary>
+/// <summary>A pen on an airship, the home of one species. Its level is saved by the zoo; the pen only shows it.</summary>
 public partial class ZooEnclosureSection : Component
 {
-    /// <summary>From the middle of a small pen to each fence.</summary>
+    /// <summary>Metres from the middle of a small pen to each of its fences.</summary>
     public const float Half = 10;
 
     /// <summary>Neighbours in the chain of all pens of the ship.</summary>
     public ZooEnclosureSection? nextEnclosure, prevEnclosure;
 
-    /// <summary>None while an animal is just coming out, so that the pen stays on until it is there.</summary>
+    /// <summary>NONE while an animal is coming out of its house, so that the pen stays on until it is there.</summary>
     public ZooAirshipCullingMode selfCulling = ZooAirshipCullingMode.OFFSCREEN;
 
     public Area areaNameEnum = Area.None;
     public GenusName genus = GenusName.none;
 
-    /// <summary>Twice as wide.</summary>
+    /// <summary>Giants have a pen that is twice as wide.</summary>
     public bool isBig;
 
     public GameObject[] animalSpawnPoints = [];
 
-    /// <summary>What stands there before the first animal is caught, once the pen is built, and in between.</summary>
+    /// <summary>What stands here before the first animal is caught, after the pen was built, and between the two.</summary>
     public GameObject? emptyStuff, builtStuff, unbuiltStuff;
 
     public ZooEnclosureShelters? shelterUpgrades;
 
-    /// <summary>The first appears with level 1.</summary>
+    /// <summary>The things that levels add. The first appears with level 1.</summary>
     public GameObject[] sceneryUpgrades = [];
 
     /// <summary>The other pen of the same section; both have a fence where they meet.</summary>
     public ZooEnclosureSection? adjacentEnclosure;
     public bool isRightEnclosure;
 
-    /// <summary>For the test whether the pen is in the picture.</summary>
+    /// <summary>The room that the pen takes in the world, which tells whether it is in the picture.</summary>
     public Bounds activeBounds;
     bool isBoundsNeedUpdate;
 
@@ -43,7 +41,7 @@ public partial class ZooEnclosureSection : Component
     public AnimalMeta? animalMeta => genus == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(genus);
     public Vector3 centerPosition => Position + new Vector3(isBig ? 2 * Half : Half, 0, 0);
 
-    /// <summary>The species whose level and dress it shows.</summary>
+    /// <summary>The species whose level and decorations the pen shows.</summary>
     public virtual GenusName LooksLike => genus;
 
     protected AnimalMeta? Model => LooksLike == GenusName.none ? null : AnimalManager.Instance.GetAnimalMeta(LooksLike);

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>The homes of a pen, of which the one for its level is shown.</summary>
+/// <summary>The homes of a pen. Only the one for its level is shown.</summary>
 public sealed class ZooEnclosureShelters : Component
 {
     const float ShelterYaw = 240;
 
     public GameObject?[] shelters = [];
 
-    /// <summary>Stands in their place.</summary>
+    /// <summary>The home that the player chose as a decoration. It stands in place of the others.</summary>
     public GameObject? tempHome;
 
-    /// <summary>Homes that stand as they were put.</summary>
+    /// <summary>If true, the homes keep the direction in which they were built.</summary>
     public bool preventRotation;
 
     public int Count => shelters.Length;
@@ -26,7 +26,7 @@ public sealed class ZooEnclosureShelters : Component
             if (shelter is null) continue;
             SetUp(shelter, pops);
         }
-        // Animals walk round it, whatever it looks like.
+        // Animals walk round the home, whatever it looks like.
         Object.Add<Collider>(static c => c.Size = new(4));
         Object.Layer = Layers.Obstacle;
         if (!preventRotation) Helper2D.SetEulerY(Object, 0);
@@ -38,7 +38,7 @@ public sealed class ZooEnclosureShelters : Component
         if (!preventRotation) shelter.LocalEuler = new(0, ShelterYaw, 0);
     }
 
-    /// <summary>A home that the player chose; his pen's own comes back with the default one.</summary>
+    /// <summary>Shows the home that the player chose as a decoration. With the default decoration the pen's own home comes back.</summary>
     public GameObject? ShowShelterForChristmas(AnimalMeta? species, DecorationData decoration, int level, string path)
     {
         tempHome.Live?.DestroyNow();

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// The home of animals that are won or bought: no world is theirs, and nobody has to build it. It is there as soon as one of them is,
-/// and grows with their number.
+/// The home of animals that are won or bought. It belongs to no world and nobody has to build it: it appears with its first animal, and
+/// grows with their number.
 /// </summary>
 public sealed class ZooSpecialEnclosure : ZooEnclosureSection
 {
-    /// <summary>What a tap finds.</summary>
+    /// <summary>What a tap on the pen hits.</summary>
     public Collider? selectionCollider;
 
-    /// <summary>What carries it. It comes and goes with the pen.</summary>
+    /// <summary>The platform that carries the pen, and comes and goes with it.</summary>
     public GameObject? raft;
 
     public override void OnCreate()
@@ -35,7 +35,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         if (!IsWanted || animalMeta is not { } species) return;
         ZooManager.Instance.SetGenusUpgradeLevel(genus, Math.Max(Residents.Count(static v => EconomyManager.Instance.IsUnlockEpicAnimalById(v.id)), 1));
         species.enclosureBuilt.Value = true;
-        // Pets and guests have pens like this one, too, and theirs stand elsewhere in the row.
+        // The pens of pets and guests are of this class, too, but stand elsewhere in the row.
         if (ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>() is { } ship && ship.epicEnclosure == this) ship.OnSpecialEnclosureBuilt();
     }
 
@@ -68,7 +68,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         base.UpgradeScenery();
     }
 
-    /// <summary>What a subscription lends may stand here in a better form. Eggs have no place here.</summary>
+    /// <summary>An animal that a subscription lends may be shown in a better form. Animals that are still eggs are not shown.</summary>
     public override void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
         (zooAnimal, babyAnimal) = (null, null);
@@ -85,7 +85,7 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
         return animalList.Find(a => a.Alive && (a.animalVariantMeta == variant || better is not null && a.animalVariantMeta == better))?.zooAnimal;
     }
 
-    /// <summary>A subscription began or ended.</summary>
+    /// <summary>Called when a subscription began or ended.</summary>
     void RefreshAnimal(EventData? data)
     {
         var lent = SubscribeManager.Instance.epicAnimalController;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The park of a world. Nobody lives here, but everybody wants to see it.</summary>
+/// <summary>The park of a world. No animals live here, but visitors pay more for their ticket.</summary>
 public sealed class ZooWorldEnclosure : ZooEnclosureSection
 {
-    /// <summary>The finest, whatever the park's level.</summary>
+    /// <summary>The finest fence of the ship: a built park has it at any level.</summary>
     const int FenceOfParks = 10;
 
     static ParkManager Parks => ParkManager.Instance;
@@ -46,7 +46,7 @@ public sealed class ZooWorldEnclosure : ZooEnclosureSection
 
     public override void ShowZeroValuePopup() { }
 
-    /// <summary>What is paid is there from that moment on, whatever becomes of its show.</summary>
+    /// <summary>Pays for the next level and saves it at once, so the player has it even if the celebration is interrupted.</summary>
     public override bool UpgradeCheck(bool prepaidUpgrade)
     {
         if (!Parks.CanUpgradePark(areaNameEnum) || !EconomyManager.Instance.MakePayment(GetUpgradeCost(), "Park Upgrade", "???", true)) return false;

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// The button that opens the gates.
+// The button that opens the gates and starts a cruise.
 public sealed partial class ZooManager
 {
     public void UIResponse_StartCruise()
     {
-        // While a pen grows, the ship would sail off in the middle of it.
+        // The ship must not sail off while a pen is being built.
         if (IsGateShut || !ZooAirshipManager.Instance.IsAtRest) return;
         if (LearnsToBuild) Report.Step(ThinkingDataTutorialConstants.STEP_OPEN_ZOO_ + openZoo);
         StartCruise(true);
     }
 
-    /// <summary>The first lesson wants the player to build before he earns.</summary>
+    /// <summary>In the first lesson the gates stay shut, because the player is to build before he earns.</summary>
     public bool IsGateShut => openZoo == 0 && LearnsToBuild;
 
     bool LearnsToBuild => openZoo <= FirstCruises && GetGenusUpgradeLevel(GenusName.buffalo) >= 1 && GetTotalUpgradeCount(Area.Savannah) <= 2;

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-// Who comes aboard.
+// How many visitors come aboard.
 public sealed partial class ZooManager
 {
     const int PerPen = 3, PerBigPen = 6, FewestFamilies = 2, FirstCruises = 5;
 
-    /// <summary>Finished cruises on this device.</summary>
+    /// <summary>How many cruises were finished on this device.</summary>
     public int openZoo
     {
         get => Preferences.GetInt("open_zoo");
         set => Preferences.SetInt("open_zoo", value);
     }
 
-    /// <summary>Drawn once for each cruise.</summary>
+    /// <summary>How many visitors this cruise has. Drawn once, then kept until the next cruise.</summary>
     public int GetPassengerCount()
     {
         var aboard = ZooAirshipManager.Instance.currentPunterCount;
@@ -32,7 +32,7 @@ public sealed partial class ZooManager
         return count;
     }
 
-    /// <summary>The first visitors come for the buffalo, which has no pen yet.</summary>
+    /// <summary>The first visitors come for the buffalo, even while it has no pen.</summary>
     static bool Attracts(AnimalMeta species, bool evenWithoutPen) =>
         (species.enclosureBuilt.Value || evenWithoutPen && species.genusName == GenusName.buffalo) && Progress.HasBrought(species.genusName, ZooAirshipType.REGULAR);
 
@@ -48,10 +48,13 @@ public sealed partial class ZooManager
         return Math.Max((int)fewest, byLevel ? npsManager.Instance.UnlockLevel : passengers / 2);
     }
 
-    /// <summary>The scale of prices and prizes all over the game.</summary>
+    /// <summary>What an average cruise earns. Prices and prizes all over the game are multiples of it.</summary>
     public int GetAverageTourValue() => GetTotalTicketCost(true) * GetFamilyCount(GetPassengerCountAverage());
 
-    /// <summary>As if every species with a place on an airship had its pen: what is sold for money must not be worth more to those who build less.</summary>
+    /// <summary>
+    /// Counts every species with a place on an airship as if it had its pen: what is sold for money must not be worth less to those who
+    /// build less.
+    /// </summary>
     public int GetAverageTourValueForIAP()
     {
         int passengers = 0;

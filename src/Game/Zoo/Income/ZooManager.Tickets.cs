@@ -5,7 +5,7 @@ public sealed partial class ZooManager
 {
     const int EntranceFee = 10;
 
-    /// <summary>All that visitors pay is multiplied by it: the cash cow's doing, or a subscription's.</summary>
+    /// <summary>All that visitors pay is multiplied by this. The cash cow and subscriptions raise it.</summary>
     public int TicketRadio { get; private set; } = 1;
 
     public void UpdateTicketRadio() => TicketRadio = GetTicketRadio();
@@ -19,7 +19,7 @@ public sealed partial class ZooManager
         return subscription.IsSubscribeAddType(SubscribePlusType.TicketCostRadio, SubscribeAddType.Replace) ? added : cashCow + added;
     }
 
-    /// <summary>What a pen adds to the ticket.</summary>
+    /// <summary>How much a pen adds to the price of a ticket.</summary>
     public int GetGenusValue(GenusName genus, bool ignoreCashCow)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species) return ValueOf(species, ignoreCashCow);

@@ -5,20 +5,20 @@ public sealed partial class ZooManager
 {
     const float ShortestPart = 0.2f;
 
-    /// <summary>Cruises done.</summary>
+    /// <summary>How many cruises the player has made.</summary>
     public readonly CloudInt cruiseCount = new("cruiseCount", 0, PersistenceType.HighestAndLatest);
 
-    /// <summary>Seconds after no cruise, after one, after two...</summary>
+    /// <summary>How many seconds the next cruise has to wait: after no cruise, after one, after two ...</summary>
     int[] cruiseDurationArray = [];
 
     int prevTimeLeftOnCruise, curentTimeLeftOnCruise;
 
-    /// <summary>Visitors are on board or on their way. Their paths know.</summary>
+    /// <summary>True while visitors are on board or on their way.</summary>
     public bool puntersActive;
 
     public int GetCruiseLength() => CruiseLength(since: 0);
 
-    /// <param name="since">Seconds since it began.</param>
+    /// <param name="since">How many seconds ago the last cruise began.</param>
     int CruiseLength(int since)
     {
         if (CheatOptions.Current is { isDebugOpenBusiness: true } cheats) return cheats.VisitTime;
@@ -39,7 +39,7 @@ public sealed partial class ZooManager
 
     public int getNextVisitTime() => GetCruiseLength();
 
-    /// <summary>In seconds; below 1 the visitors are waiting.</summary>
+    /// <summary>Seconds until the next cruise may begin; below 1 its visitors are waiting already.</summary>
     public int TimeLeftOnCruise
     {
         get

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The large button: play, or first choose this animal for it.
+// The large button at the bottom of the panel: it starts a ride, or first chooses the selected animal for it.
 public sealed partial class AnimalInfoViewer
 {
     public GameObject? actionButtonPlay, actionButtonRide, actionButtonCompanion, actionButtonNoEnergy, actionButtonOceanCooldown,

@@ -13,14 +13,14 @@ public sealed partial class AnimalInfoViewer
 
     public void Play() => Screen?.StartGame();
 
-    /// <summary>The button turns into play by itself.</summary>
+    /// <summary>Chooses the selected animal for the next rides. The button then turns into "play" by itself.</summary>
     public void Ride()
     {
         AudioGlobal.UIConfirm();
         Screen?.RideAdultAnimal();
     }
 
-    /// <summary>A baby hops behind the rider from the next run on.</summary>
+    /// <summary>Chooses the selected baby: from the next ride on it hops along behind the rider.</summary>
     public void TakeAlong()
     {
         AudioGlobal.UIConfirm();

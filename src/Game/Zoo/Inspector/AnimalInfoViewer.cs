@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// The panel that tells of the selected pen or animal. Each of its tabs shows one side of it; below them one button starts
-/// the ride.
-/// </summary>
+/// <summary>The panel about the selected pen or animal. Each of its tabs shows one side of it, and one button below them starts the ride.</summary>
 public sealed partial class AnimalInfoViewer : Component
 {
     public InfoViewBase[] infoViews = [];
@@ -28,7 +25,7 @@ public sealed partial class AnimalInfoViewer : Component
         energy.OnOceanCooldown -= RefreshActionButton;
     }
 
-    /// <summary>Also when another screen has gone that hid it for a while.</summary>
+    /// <summary>Also called when another screen that hid the panel for a while has gone.</summary>
     public override void OnEnable()
     {
         FilterTabs(lastSelectedEnclosure);
@@ -38,7 +35,7 @@ public sealed partial class AnimalInfoViewer : Component
     public void Show(InfoViewType viewType, ZooEnclosureSection? selectedEnclosure)
     {
         if (!selectedEnclosure.Alive) return;
-        // Two panels would lie over each other. What was only tried on at bow or stern goes with its list.
+        // The list of decorations for bow and stern would lie over this panel. Closing it also takes off what was only tried on.
         DecorationManager.Instance.HideShipInfo();
         if (selectedEnclosure == lastSelectedEnclosure)
         {
@@ -47,7 +44,7 @@ public sealed partial class AnimalInfoViewer : Component
         }
         lastSelectedEnclosure = selectedEnclosure;
         FilterTabs(selectedEnclosure);
-        // The tab in use stays when the player goes on to another pen, but nobody is selected there whose story could be told.
+        // When the player goes on to another pen, his tab stays open, but not a tab about one animal: no animal of the new pen is selected yet.
         SwitchView(isShowing && lastViewShown is not (InfoViewType.Animal or InfoViewType.BabyAnimal) ? lastViewShown : viewType);
         isShowing = true;
     }
@@ -105,14 +102,14 @@ public sealed partial class AnimalInfoViewer : Component
 
     static bool IsSpecial(ZooEnclosureSection pen) => pen.genus.IsAnyOf(GenusName.epic, GenusName.vip, GenusName.evolution);
 
-    /// <summary>Offers the tabs that have something to tell about this pen.</summary>
+    /// <summary>Shows only the tabs that have something to tell about this pen.</summary>
     public void FilterTabs(ZooEnclosureSection? enclosure)
     {
         if (!enclosure.Alive) return;
         var own = GetEnclosureViewType();
         bool isPlain = own == InfoViewType.Enclosure;
         int animals = ZooManager.Instance.Tamed(enclosure.genus);
-        // One who breeds is not at home.
+        // An animal that breeds is not in its own pen.
         int atHome = animals - (BreedingManager.Instance.breedingData.IsActiveBreedGenusName(enclosure.genus) ? 1 : 0);
         foreach (var view in infoViews)
             view.ToggleTab(view.viewType switch

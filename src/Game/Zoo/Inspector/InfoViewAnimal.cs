@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One animal: its name, its story, and the picture that the player took when he caught it.</summary>
+/// <summary>The tab about one animal: its name, its story, and the picture that the player took when he caught it.</summary>
 public sealed class InfoViewAnimal : InfoViewBase
 {
     const float Beside = 190, PictureSize = 144, CameraSize = 104;
@@ -68,7 +68,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_EPIC_ANIMAL_INFO_UI, new OstrixAny<Animal?>(animal));
     }
 
-    /// <summary>Guests of honour bring skills of their own.</summary>
+    /// <summary>The skills of a guest of honour; null for all other animals.</summary>
     static AnimalPropertyData? SheetOf(Animal? animal) => VipManager.Instance.animalPropertyController.GetAnimalPropertyData(animal?.animalVariantMeta?.id ?? "");
 
     void ShowSkills()
@@ -78,7 +78,7 @@ public sealed class InfoViewAnimal : InfoViewBase
 
     protected override void Cycle(bool forward) => Airship?.CycleAnimals(forward);
 
-    /// <summary>One that is only lent tells for how many more days.</summary>
+    /// <summary>The animal's name. For one that is only lent, also the number of days that are left.</summary>
     static string TitleOf(AnimalVariantMetaBase variant)
     {
         string name = variant.Name;
@@ -86,10 +86,10 @@ public sealed class InfoViewAnimal : InfoViewBase
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 
-    /// <summary>Without a picture the frame tells how to take one. Whom nobody catches looks out of it as he is.</summary>
+    /// <summary>Shows the player's photo of the animal, or tells how to take one. Animals that nobody can catch are shown by their portrait.</summary>
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
-        // The player may be looking at another one by now.
+        // The picture may arrive when the player already looks at another animal.
         if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
         if (of.genusName.IsGroup) picture ??= AnimalFace.Of(of);
         polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");

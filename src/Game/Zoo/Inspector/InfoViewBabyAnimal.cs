@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A baby: what it can while it hops along behind the rider, and what it does for ever.</summary>
+/// <summary>The tab about a baby: what it does while it hops along behind the rider, and what it does for good.</summary>
 public sealed class InfoViewBabyAnimal : InfoViewBase
 {
     static readonly UpgradeKeys[] savesEnergy =
@@ -61,7 +61,7 @@ public sealed class InfoViewBabyAnimal : InfoViewBase
         foreach (var part in (ReadOnlySpan<GameObject?>)[passivestats?.Object, passiveStatsHeading]) part?.On = forEver != "";
     }
 
-    /// <summary>Where nobody needs energy, nobody has to save it.</summary>
+    /// <summary>The skills that last for good. Saving energy is left out where rides need none.</summary>
     static UpgradeValueModifier[] PassiveSkills(AnimalVariantMetaBase variant)
     {
         var skills = (variant as AnimalVariantMeta)?.babyPassiveUpgradeModifiers ?? [];

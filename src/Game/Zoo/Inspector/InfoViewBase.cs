@@ -5,21 +5,21 @@ public abstract class InfoViewBase : Component
 {
     public InfoViewType viewType;
 
-    /// <summary>The tab itself, with its two faces.</summary>
+    /// <summary>The tab itself, and how it looks while another tab is open and while it is open.</summary>
     public GameObject? tabRoot, tabUnselected, tabSelected;
 
-    /// <summary>How many of the species are tamed, and what they are worth to visitors.</summary>
+    /// <summary>How many skins of the species are tamed, and how much they add to the price of a ticket.</summary>
     public Text? infoNumberTamed, infoCruiseValue;
 
-    /// <summary>Shared by all tabs: the face of whoever is looked at, and his name.</summary>
+    /// <summary>Shared by all tabs: the picture and the name of the selected pen or animal.</summary>
     public Image? portrait;
     public Text? title;
     public SkinAlbum? album;
 
-    /// <summary>Holds the value, and goes where nobody pays.</summary>
+    /// <summary>The box round the value, hidden where there is none to show.</summary>
     public GameObject? worth;
 
-    /// <summary>Shared too: the arrows to the next pen or animal.</summary>
+    /// <summary>The arrows to the next pen or animal, also shared by all tabs.</summary>
     public GameObject? cycleButtons;
 
     public bool isAvailable = true;
@@ -39,7 +39,7 @@ public abstract class InfoViewBase : Component
     {
         int count = Zoo.Tamed(species.genusName), all = Zoo.GetGenusAnimalMax(species.genusName, ignoreIapAnimal: true);
         int value = Zoo.GetGenusValue(species.genusName, !SubscribeManager.Instance.subscribeFunctionSwitch.IsIgnoreRadio());
-        // Guests and helpers come by themselves.
+        // Guests and helpers are not tamed, they come by themselves. So the word is left out.
         string? tamed = species.genusName.IsGroup ? "" : Texts.Get("tamed"), who = count < 1 ? null : Texts.Get(species.LocalizationTermPlural);
         infoNumberTamed?.Value = string.IsNullOrEmpty(who) ? $"{count}/{all} {tamed}" : $"{count}/{all} {who} {tamed}";
         infoCruiseValue?.Value = count < 1 ? $"<color=#f00000ff>{value}</color>" : $"+{value}";
@@ -48,7 +48,7 @@ public abstract class InfoViewBase : Component
         ShowParts(album: true, worth: count < 1 || value > 0);
     }
 
-    /// <summary>The head of a pen that belongs to no species.</summary>
+    /// <summary>Fills the head of the panel for a pen that belongs to no species.</summary>
     protected void ShowHead(string icon, string name, string note, string value = "")
     {
         if (portrait is not null) (portrait.Sprite, portrait.Greyed, portrait.Colour) = (icon, 0, Colour.White);
@@ -68,14 +68,14 @@ public abstract class InfoViewBase : Component
     public virtual void UpdateView() { }
     public virtual void OnShow() { }
 
-    /// <summary>For a tab whose large button trades or puts up what is picked in it.</summary>
+    /// <summary>Called when the large button offers to buy, or to put up, what is picked in this tab.</summary>
     public virtual void OnExchangeClick() { }
     public virtual void OnReplaceClick() { }
 
     public void UIResponse_CycleLeft() => Cycle(forward: false);
     public void UIResponse_CycleRight() => Cycle(forward: true);
 
-    /// <summary>The new selection comes back to the panel by itself.</summary>
+    /// <summary>Selects the next pen or animal. The ship then shows it in the panel.</summary>
     protected virtual void Cycle(bool forward) => Airship?.CycleEnclosures(forward);
 
     public void Show()
@@ -126,7 +126,7 @@ public abstract class InfoViewBase : Component
 
     protected void OfferOtherPens() => cycleButtons?.On = Airship?.TotalEnclosureCount > 1;
 
-    /// <summary>The head of a species' pen. Nobody tells the name of an animal that was never caught.</summary>
+    /// <summary>Fills the head of the panel for the pen of a species, whose name is a secret until an animal of it was caught.</summary>
     protected void ShowHabitat(AnimalMeta species)
     {
         bool known = Zoo.Tamed(species.genusName) > 0;
@@ -135,11 +135,11 @@ public abstract class InfoViewBase : Component
         OfferOtherPens();
     }
 
-    /// <summary>The pen's own button: choose any of its animals, unless that is done.</summary>
+    /// <summary>Makes the large button start a ride, or first choose this pen, so that rides begin on any of its animals.</summary>
     protected static void OfferRide(ZooEnclosureSection pen) => Viewer?.SwitchActionButton(
         !Zoo.IsEnclosureStartingEnclosure(pen) && Zoo.Tamed(pen.genus) > 0 ? ActionButtonType.Ride : ActionButtonType.Play);
 
-    /// <summary>What it does stands above what it costs.</summary>
+    /// <summary>A button that says what it does above what it costs.</summary>
     protected static GameObject Buy(string name, string term, GameObject buttons)
     {
         var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Spends().Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());

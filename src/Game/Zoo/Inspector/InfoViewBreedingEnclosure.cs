@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The breeding pen: who has a nest in it, and how long it takes.</summary>
+/// <summary>The tab of the breeding pen: which animals have a nest in it, and how long they need.</summary>
 public sealed class InfoViewBreedingEnclosure : InfoViewBase
 {
     const int Nests = 2;

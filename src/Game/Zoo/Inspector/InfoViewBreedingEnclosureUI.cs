@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>One nest of the breeding pen. A film brings its baby nearer, coins bring it now.</summary>
+/// <summary>One nest of the breeding pen. A film shortens the wait for its baby, and coins end it.</summary>
 public sealed class InfoViewBreedingEnclosureUI : Component
 {
     public int breedingIndex;
     public NestView nest = null!;
 
-    /// <summary>Below the nest, while it is the only one.</summary>
+    /// <summary>The offer of a film below the nest, shown while there is only one nest.</summary>
     public GameObject? adOptionObj;
 
     public void Show(int pairs)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the pens of a species could look like.</summary>
+/// <summary>The decorations that the pens of a species can have.</summary>
 public sealed class InfoViewDecoration : InfoViewBase
 {
     public Text currentLevelText = null!, tokenText = null!;
@@ -68,7 +68,10 @@ public sealed class InfoViewDecoration : InfoViewBase
         }
     }
 
-    /// <summary>Where tokens are spent, their purse stands in place of the number, which the album tells as well.</summary>
+    /// <summary>
+    /// Where decorations cost tokens, the number of tokens stands in the place of this text. The album shows how many animals there are,
+    /// too.
+    /// </summary>
     public override void UpdateAnimalCount(AnimalMeta species)
     {
         base.UpdateAnimalCount(species);

@@ -37,7 +37,7 @@ public sealed partial class InfoViewEnclosure
         var pip = Kit.Panel($"{level + 1}", Look.Disc, Hue.Grey).Sized(PipSize, PipSize);
         var told = Kit.Panel("bar", Look.Chosen, radius: 30).Fill(-6, -6, -6, -6).Hidden();
         pip.With(told, Kit.Text("Number", $"{level + 1}", Theme.Number.At(28)).Fill());
-        // Each shows its own level; the number is its name.
+        // A press shows what this level brings. The number of the level is the object's name.
         pip.OnClick(pip, static p => p.GetInParents<InfoViewEnclosure>()?.ShowStat(int.Parse(p.Name) - 1));
         return pip.Add<LevelButton>(b => (b.bar, b.ring) = (told, pip.Get<Panel>()));
     }

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The pen: not met yet, to be built, or growing level by level.</summary>
+/// <summary>The tab of a species' pen, which is either still unknown, or can be built, or grows level by level.</summary>
 public sealed partial class InfoViewEnclosure : InfoViewBase
 {
     public const int MAX_LEVEL = 9;
 
-    /// <summary>All levels at once, in place of the rest.</summary>
+    /// <summary>The list of all levels, which covers the rest of the tab.</summary>
     public GameObject? upgradesView;
 
     public GameObject? body, bodyNoEnclosure, bodyNoAnimal, nextStatObject, maxLevelPanel, upgradeButton, buildButton;
@@ -16,7 +16,10 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, _ => ShowCost());
 
-    /// <summary>Its buttons stand in the row that all tabs share, and must not sell this pen's level while another is shown.</summary>
+    /// <summary>
+    /// The buttons stand in a row that all tabs share. They are hidden with this tab, or they would sell its level while another pen is
+    /// shown.
+    /// </summary>
     public override void OnDisable()
     {
         buildButton?.On = false;
@@ -44,17 +47,17 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         else buildButton?.Costs(Zoo.GetBuildCost(species));
     }
 
-    /// <summary>The levels of the farther ships' pens are earned.</summary>
+    /// <summary>Only on the first ship: pens of the farther ships earn their levels.</summary>
     static bool IsForSale => !ZooAirshipManager.Instance.IsOnFartherShip;
 
-    /// <summary>By what the next level comes.</summary>
+    /// <summary>Tells how the pen gets its next level.</summary>
     string Hint() => IsForSale ? Texts.Get("nextLevelGives") : ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN
         ? Texts.Get("oceanZooEnclosureHint")
         : Texts.Format("spaceEnclosureUpgradeHint", WorldManager.Instance.GetWorldMetaByArea(Pen!.areaNameEnum)?.areaNameLocalized);
 
     void ShowLevel(int level)
     {
-        // Of one that has just been built, the next level shines beside the word.
+        // A pen that has just been built is on level 0. The number is left out, as the next level shines beside the word.
         currentLevelText?.Value = level > 0 ? $"{Texts.Get("level")} {level}" : Texts.Get("level");
         for (int i = 0; i < levelButtons.Length; i++)
             if (i < level) levelButtons[i].SetUnlocked();
@@ -63,7 +66,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         bool grows = level < MAX_LEVEL;
         upgradeButton?.On = grows && IsForSale;
         maxLevelPanel?.On = !grows;
-        // Beside the flag, if there is one.
+        // At the highest level the text stands beside a flag.
         nextStatObject?.At(Anchor.TopLeft, grows ? 18 : 216, -8, grows ? 500 : 300, 30);
         ShowCost();
         ShowStat(grows ? level : MAX_LEVEL - 1);
@@ -75,7 +78,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
             upgradeButton?.Costs(Zoo.GetGenusUpgradeCost(species.upgradeModifiers.ElementAtOrDefault(level), species.area, species));
     }
 
-    /// <summary>What a level teaches the species, and whether it has done so.</summary>
+    /// <summary>Tells what a level teaches the species, and whether it has been reached.</summary>
     public void ShowStat(int level)
     {
         if (Pen is not { } pen) return;

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// Beside the story of an animal that a membership lends. Who has it for good is led to the membership; who is only lent it is led to the shop,
-/// if it gets better for those who have both.
+/// A button beside the story of an animal that memberships lend. If the player owns the animal, the button leads to the membership. If he
+/// has only borrowed it, the button leads to the shop, in case the animal gets better for players who have both.
 /// </summary>
 public sealed class InfoViewEpicAnimal : Component
 {

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Riding a species earns ranks with it, and each rank a hat.</summary>
+/// <summary>The tab of hats: riding a species raises the player's rank with it, and each rank brings a hat.</summary>
 public sealed class InfoViewHats : InfoViewBase
 {
     const int Ranks = 3;

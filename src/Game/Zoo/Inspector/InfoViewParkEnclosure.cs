@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A world's park: to be built, or growing. The whole ship can be dressed in the manner of its world.</summary>
+/// <summary>The tab of a world's park, which can be built and raised. The player can also dress the whole ship in the manner of its world.</summary>
 public sealed class InfoViewParkEnclosure : InfoViewBase
 {
     const float ThemeHeight = 96;
@@ -30,7 +30,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         return view;
     }
 
-    /// <summary>Its buttons stand in the row that all tabs share.</summary>
+    /// <summary>The buttons stand in a row that all tabs share, so they are hidden with this tab.</summary>
     public override void OnDisable()
     {
         upgradeButton?.On = false;
@@ -61,7 +61,7 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         ShowTheme(built, chosen: Parks.GetAirshipThemeOverrideAsArea(Ship) == world);
     }
 
-    /// <summary>Only who has the park may wear its colours.</summary>
+    /// <summary>The colours of a world are only offered once its park is built.</summary>
     void ShowTheme(bool built, bool chosen)
     {
         well.Fill(bottom: built ? ThemeHeight : 0);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The pens of those whom one cannot catch: epic animals, guests of honour and pets. Each tells where more of them come from.</summary>
+/// <summary>The tab of pens for animals that cannot be caught: epic animals, guests of honour and pets. Each tells where more of them come from.</summary>
 public sealed class InfoViewSpecialEnclosure : InfoViewBase
 {
     public GameObject? EpicView, VIPView, evolutionView;
@@ -47,7 +47,7 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
         OfferRide(pen);
     }
 
-    /// <summary>Nothing is offered to those who have bought the game free of adverts.</summary>
+    /// <summary>Offers to adopt more animals, or says that there are none left. Players who have bought the game free of adverts see neither.</summary>
     void OfferAdoption()
     {
         var economy = EconomyManager.Instance;

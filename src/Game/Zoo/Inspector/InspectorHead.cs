@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The upper part of the panel: a face, a name, who of them is tamed, and what they are worth.</summary>
+/// <summary>The upper part of the panel: a picture, a name, how many animals are tamed, and what they are worth.</summary>
 sealed class InspectorHead
 {
     public const float Height = 190;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every tab of the panel over the pens, in the language it was written in, in one of long words, and in one that is read from the right.</summary>
+/// <summary>Every tab of the panel over the pens: in English, in a language of long words, and in one that is read from right to left.</summary>
 sealed class InspectorScenes : GameScenes
 {
     static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
@@ -39,7 +39,7 @@ sealed class InspectorScenes : GameScenes
         if (tab == "Epic") ZooManager.Instance.AddDatabaseAnimal("reviveBird");
         if (tab == "Unicorn")
         {
-            // Given for good, so the membership offers the rest of what it brings.
+            // The player owns this animal, so the button offers the membership with all else that it brings.
             PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
             ZooManager.Instance.AddDatabaseAnimal("unicorn");
         }
@@ -68,7 +68,7 @@ sealed class InspectorScenes : GameScenes
         if (tab.EndsWith("Decorations", StringComparison.Ordinal)) Panel.OnTabPressed_Decorations();
     }
 
-    /// <summary>Who has only just come out, and his pen.</summary>
+    /// <summary>Babies and pets only exist a moment after the pen is selected, so their tabs are opened later.</summary>
     static void OpenNext(string tab)
     {
         if (tab == "Baby") Panel.OnTabPressed_BabyAnimal();

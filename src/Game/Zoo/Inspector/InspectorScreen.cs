@@ -17,14 +17,14 @@ static class InspectorScreen
         var pen = InfoViewEnclosure.Build(buttons);
         var tabs = Tabs(viewer, pen, buttons);
         var panel = Views(viewer, buttons, arrows);
-        // The levels lie over the rest.
+        // The list of levels covers everything else.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
         pen.upgradesView = levels;
         foreach (var part in (GameObject[])[tabs, panel, levels]) part.InWide(Right, 0, Height + InspectorTab.Height);
         return root.With(tabs, panel, arrows.InWide(Left, ArrowsAt - 200, ArrowsAt + 300), levels);
     }
 
-    /// <summary>Of the kinds of pens only one is offered at a time, so all tabs of an ordinary pen have room.</summary>
+    /// <summary>Only one of the first four tabs is shown at a time, so all tabs of an ordinary pen have room.</summary>
     static GameObject Tabs(AnimalInfoViewer viewer, InfoViewEnclosure pen, GameObject buttons)
     {
         return Kit.Row("Tabs", 6).At(Bottom, 0, Height + 2, Width - 60, InspectorTab.Height).With(
@@ -46,7 +46,7 @@ static class InspectorScreen
         }
     }
 
-    /// <summary>What the tabs lead to, one over the other.</summary>
+    /// <summary>The contents of all tabs lie over each other, and only those of the open tab are shown.</summary>
     static GameObject Views(AnimalInfoViewer viewer, GameObject buttons, GameObject arrows)
     {
         var head = new InspectorHead();
@@ -60,7 +60,7 @@ static class InspectorScreen
         return panel.With(head.Build(), buttons, Kit.CloseButton().At(TopRight, 6, 22).OnClick(viewer, static v => v.Close()));
     }
 
-    /// <summary>To the next pen or animal, at the edges of the open stage.</summary>
+    /// <summary>The arrows to the next pen or animal, at the edges of the screen above the panel.</summary>
     static GameObject Arrows(AnimalInfoViewer viewer) => Kit.Box("Arrows").Wide(Bottom, ArrowsAt, 100).With(
         Kit.RoundButton("Left", Hue.Blue, "left", 84).At(Left, 16, 0).OnClick(viewer, static v => v.CycleLeft()),
         Kit.RoundButton("Right", Hue.Blue, "right", 84).ComesFirst().At(Right, -16, 0).OnClick(viewer, static v => v.CycleRight()));
@@ -73,7 +73,7 @@ static class InspectorScreen
         // On the farther ships a ride may have to wait.
         (viewer.actionButtonNoEnergy, viewer.actionButtonOceanCooldown) = (PlayPlace.NoEnergy(), PlayPlace.Cooldown());
         (viewer.actionButtonOceanCooldownSkip, viewer.actionButtonOceanCooldownGoldfish) = (PlayPlace.Video(), PlayPlace.Goldfish());
-        // What stands in the pen can be had, put up, or is there already.
+        // For decorations: buy the one that is picked, put it up, or see that it is up already.
         viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Spends().Term("exchangeDecoration").OnClick(viewer, static v => v.Exchange());
         viewer.actionButtonReplace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(viewer, static v => v.Replace());
         viewer.actionButtonEquiped = Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped");

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A tab over the inspector: a picture, and beside it a word while it is picked. So six of them fit side by side.</summary>
+/// <summary>A tab over the inspector: an icon, and beside it a word while the tab is open. So six tabs fit side by side.</summary>
 static class InspectorTab
 {
     public const float Height = 74;

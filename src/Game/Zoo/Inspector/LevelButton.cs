@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A level of a pen: reached, next, or still to come. The one whose gift is told has a ring round it.</summary>
+/// <summary>The button of one level of a pen: reached, next, or still to come. The level whose gift is shown has a ring round it.</summary>
 public sealed class LevelButton : Component
 {
     public GameObject? bar;

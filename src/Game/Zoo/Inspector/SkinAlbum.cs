@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// A place for every skin of a species: the faces of those who are tamed, and a question mark for each who is still out there. A touch
-/// on a face leads to whom it shows.
+/// A place for every skin of a species: the face of each animal that is tamed, and a question mark for the others. Touching a face selects
+/// that animal.
 /// </summary>
 public sealed class SkinAlbum : Component
 {
@@ -26,7 +26,7 @@ public sealed class SkinAlbum : Component
         skins.Clear();
         foreach (var skin in species.animalVariantsMeta)
             if (species.IsToCollect(skin)) skins.Add(skin);
-        // Guests of honour are twelve, and all stand in one row.
+        // There are twelve guests of honour, so their faces are smaller to fit into one row.
         Object.LocalScale = new(MathF.Min(1, (float)AtFullSize / skins.Count));
         var tamed = ZooManager.Instance.GetGenusUnlockedVariantsMeta(species);
         string? looksAt = Ship?.selectedAdultAnimal.Live?.Get<Animal>()?.animalVariantMeta?.id;
@@ -41,7 +41,10 @@ public sealed class SkinAlbum : Component
         }
     }
 
-    /// <summary>Not all of a large family are on the deck at once: who is inside comes out.</summary>
+    /// <summary>
+    /// Selects the animal whose face was touched. A large pen does not show all its animals at once, so this one may have to come out
+    /// first.
+    /// </summary>
     void LeadTo(int place)
     {
         if (Ship is not { selectedEnclosure: { Alive: true } pen } ship || !ZooManager.Instance.IsAniamlAvailable(skins[place].id)) return;

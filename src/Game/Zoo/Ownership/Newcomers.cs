@@ -2,14 +2,17 @@ using System.Collections;
 
 namespace Trovano;
 
-/// <summary>Animals whom the player has not been shown yet, in the order in which they came. Who closes the game before is shown them after the next start.</summary>
+/// <summary>
+/// Animals that the player has not been shown yet, in the order in which they came. They are saved, so that a new start of the game does
+/// not lose them.
+/// </summary>
 public sealed class Newcomers(string key) : IReadOnlyList<AnimalVariantMetaBase>
 {
     readonly CloudString saved = new(key, PersistenceType.Latest);
     readonly List<AnimalVariantMetaBase> animals = [];
     string read = "";
 
-    /// <summary>Another device may have brought its own.</summary>
+    /// <summary>Read again whenever the saved text has changed, because another device may have added animals.</summary>
     List<AnimalVariantMetaBase> Animals
     {
         get
@@ -32,7 +35,7 @@ public sealed class Newcomers(string key) : IReadOnlyList<AnimalVariantMetaBase>
         Write();
     }
 
-    /// <summary>His card is up.</summary>
+    /// <summary>Called when the player is shown the animal.</summary>
     public void Meet(AnimalVariantMetaBase animal)
     {
         if (Animals.Remove(animal)) Write();

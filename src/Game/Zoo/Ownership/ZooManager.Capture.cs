@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Which animals of a run may be caught.
+// Which animals can be caught during a ride.
 public sealed partial class ZooManager
 {
-    /// <summary>Visitors, a special boss and a match for breeding have rules of their own; the first that knows the animal decides.</summary>
+    /// <summary>Festivals, special bosses and breeding have rules of their own. The first of them that knows the animal decides.</summary>
     public bool CanCaptureAnimal(Animal? animal, bool fromRevive = false)
     {
         if (animal is null || PVPManager.IsRacing) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Which animals are the player's. Every skin has one saved number, 0 or 1.
+// Which animals the player owns. Every skin has one saved number, 0 or 1.
 public sealed partial class ZooManager
 {
     readonly Dictionary<string, CloudInt> animalDatabase = [];
@@ -21,7 +21,10 @@ public sealed partial class ZooManager
 
     static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
 
-    /// <summary>For who asks before the zoo is there. He must not make a counter: a second one of that name would be saved in place of the zoo's.</summary>
+    /// <summary>
+    /// For code that asks before the zoo is loaded. It must not make a <see cref="CloudInt"/>: a second one of that name would be saved in
+    /// place of the zoo's.
+    /// </summary>
     internal static bool IsSaved(string id) => DataManager.HasKey(id) && DataManager.GetInt(id) > 0;
 
     public bool IsAnimalTamed(AnimalVariantMetaBase variant) => AnimalCount(variant) > 0;
@@ -30,7 +33,7 @@ public sealed partial class ZooManager
 
     int Owned(string id) => animalDatabase.TryGetValue(id, out var counter) ? counter.Value : 0;
 
-    /// <summary>A gift of any animal counts as owned once there is none left to give.</summary>
+    /// <summary>A gift of "any animal" counts as owned once there is none left to give.</summary>
     public bool HasAnimalById(string id) => id switch
     {
         "" => false,
@@ -57,7 +60,7 @@ public sealed partial class ZooManager
     public List<string> AllGetAnimals() => [.. animalDatabase.Where(static a => a.Value.Value >= 1).Select(static a => a.Key)];
     public List<string> GetAvailableAnimals() => AllGetAnimals().FindAll(static id => !IsStillAnEgg(id));
 
-    /// <summary>Marks it as owned, without name, pen or praise.</summary>
+    /// <summary>Marks the animal as owned, but gives it no name and no pen, and celebrates nothing.</summary>
     public void AddDatabaseAnimal(string id)
     {
         if (animalDatabase.TryGetValue(id, out var counter)) counter.Value = 1;

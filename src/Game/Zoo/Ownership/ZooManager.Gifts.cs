@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What a random gift can still bring.
+// Which animals a random gift can still bring.
 public sealed partial class ZooManager
 {
     public List<string> GetRandomList()
@@ -33,7 +33,10 @@ public sealed partial class ZooManager
     public List<string>? GetAvailableRandomAnimal(int count) => Draw(GetRandomList(), count);
     public List<string>? GetAvailableEpicRandomAnimal(int count) => Draw(GetEpicRandomList(), count);
 
-    /// <summary>Whoever can move in at once goes before all that would have to wait for their world or their first skin.</summary>
+    /// <summary>
+    /// Animals that can move in at once come first, before those that would have to wait for their world or for the first skin of their
+    /// species.
+    /// </summary>
     static List<string>? Draw(List<string> pool, int count)
     {
         pool.RemoveAll(RewardManager.Instance.IsPromised);

@@ -4,8 +4,8 @@ namespace Trovano;
 public sealed partial class ZooManager
 {
     /// <summary>
-    /// Takes in an animal that was caught or given. Returns it as it stands in its pen; none when it was the player's already,
-    /// or while its species has no place on the airship: then it moves in with its world.
+    /// Adds an animal that was caught or given, and returns it as it stands in its pen. Returns null if the player had it already, or while
+    /// its species has no place on the airship: then it moves in when its world opens.
     /// </summary>
     public ZooAnimal? AddIndividualAnimal(AnimalVariantMetaBase? variant, string animalName, bool constructEnclosure)
     {
@@ -50,7 +50,7 @@ public sealed partial class ZooManager
         return animal;
     }
 
-    /// <summary>Gives an animal as a prize or for money, with a name of its own.</summary>
+    /// <summary>Gives an animal that was won or bought, and draws a name for it.</summary>
     public ZooAnimal? AddAnimalByAnimalId(string animalId)
     {
         if (!RewardManager.Instance.IsCanUnlockAnimal(animalId)) return null;
@@ -64,7 +64,7 @@ public sealed partial class ZooManager
         return animal;
     }
 
-    /// <summary>What purchases of earlier versions should have brought.</summary>
+    /// <summary>Adds the animals that purchases in earlier versions should have brought.</summary>
     public void InitialiseBackwardsCompatibility()
     {
         var economy = EconomyManager.Instance;

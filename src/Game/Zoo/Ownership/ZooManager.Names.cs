@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Every animal has a name of its own. Kept is a key, which every language reads in its own way.
+// Every animal has a name of its own. What is saved is a key, which each language turns into a name.
 public sealed partial class ZooManager
 {
     readonly Dictionary<string, CloudString> animalNameDatabase = [];
@@ -14,7 +14,7 @@ public sealed partial class ZooManager
         return key;
     }
 
-    /// <summary>The key of a name that nobody in the zoo answers to yet.</summary>
+    /// <summary>The key of a name that no other animal of the zoo has.</summary>
     public string NewNameKey(string gender)
     {
         const int tries = 40;

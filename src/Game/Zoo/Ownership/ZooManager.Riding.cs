@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Which animal the next run begins on, and which baby comes along. The ocean has its own choice of both.
+// Which animal the next ride begins on, and which baby comes along. The ocean has its own choice of both.
 public sealed partial class ZooManager
 {
     const string FirstAnimal = "buffalo0";
@@ -39,7 +39,7 @@ public sealed partial class ZooManager
         StartingAnimalMeta ??= animals.GetAnimalVariant(StartingID.Value);
         if (StartingAnimalMeta is { } gone && !IsAniamlAvailable(StartingID.Value))
         {
-            // It was only lent, or the first animal is not caught yet.
+            // The animal was only lent, or not even the first one is caught yet.
             StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta ?? GetRandomCapturedAnimal(gone.baseAnimalMeta);
             if (StartingAnimalMeta is { } next) StartingID.Value = next.id;
         }
@@ -48,7 +48,7 @@ public sealed partial class ZooManager
         return StartingAnimalMeta;
     }
 
-    /// <summary>Any of the owned skins; the present one when there is none.</summary>
+    /// <summary>Any skin of the species that the player owns; the present animal if there is none.</summary>
     public AnimalVariantMeta? GetRandomCapturedAnimal(AnimalMeta? species)
     {
         if (species is not null && !species.genusName.IsGroup)
@@ -76,7 +76,7 @@ public sealed partial class ZooManager
 
     public bool IsAnimalStartingAnimal(Animal animal) => animal.animalVariantMeta?.id == StartingID.Value;
 
-    /// <summary>Whether runs begin on any animal of this pen.</summary>
+    /// <summary>Whether rides begin on any animal of this pen.</summary>
     public bool IsEnclosureStartingEnclosure(ZooEnclosureSection enclosure) => StartingAnimalIsRandom.Value >= 1
         && AnimalManager.Instance.GetAnimalVariant(StartingID.Value)?.genusName == enclosure.animalMeta?.genusName;
 

@@ -3,10 +3,10 @@ namespace Trovano;
 // Which skins of a species the player has, and how many there are to have.
 public sealed partial class ZooManager
 {
-    // Pens and panels ask all the time, so the skins are collected in one list for ever.
+    // Pens and panels ask all the time, so one list is used again and again.
     readonly List<AnimalVariantMetaBase> unlockedVariants = [];
 
-    /// <summary>None, whatever else is owned, until the natural skin is caught. Skins on trial count.</summary>
+    /// <summary>Empty until the natural skin of the species is caught, whatever other skins the player has. Skins on trial count.</summary>
     public AnimalVariantMetaBase[] GetGenusUnlockedVariantsMeta(AnimalMeta? species, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = true) =>
         [.. Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal)];
 
@@ -30,7 +30,7 @@ public sealed partial class ZooManager
         if (!animalDatabase.TryGetValue(variant.id, out var counter)) return false;
         if (TryManager.Instance.IsRewardTarget(variant.id)) return true;
         var epics = SubscribeManager.Instance.epicAnimalController;
-        // One that was given for good stays, whatever a subscription lends.
+        // Only epic animals count while a subscription lends them.
         if (counter.Value < 1 && (ignoreSubscribeAnimal || genus != GenusName.epic || !epics.HasSubscribeByAnimlaId(variant.id))) return false;
         if (!ignoreIapAnimal && variant.onlySpawnsIfIAPPurchased) return false;
         return genus != GenusName.evolution || !IsStillAnEgg(variant.id);
@@ -39,7 +39,7 @@ public sealed partial class ZooManager
     public int GetGenusAnimalCount(AnimalMeta? species, bool ignoreSubscribeAnimal = false, bool ignoreIapAnimal = false) =>
         Unlocked(species, ignoreSubscribeAnimal, ignoreIapAnimal).Count;
 
-    /// <summary>Skins of a species that the player has caught or raised himself.</summary>
+    /// <summary>How many skins of a species the player has.</summary>
     public int Tamed(GenusName genus) => GetGenusAnimalCount(genus, ignoreIapAnimal: true);
     public int Tamed(AnimalMeta? species) => GetGenusAnimalCount(species, ignoreIapAnimal: true);
 
@@ -84,7 +84,7 @@ public sealed partial class ZooManager
     public int GetInitialGenusCount() => AnimalManager.Instance.GetAnimalsMeta()
         .Count(s => !s.genusName.IsAnyOf(GenusName.horse, GenusName.epic) && Tamed(s) > 0);
 
-    /// <summary>How many animals a pen shows at once; a crowded zoo shows fewer on a weak device.</summary>
+    /// <summary>How many animals a pen shows at once. On a weak device there are fewer if the zoo is crowded.</summary>
     public int GetMaxInitialAnimalCount() => AutoTuneManager.Instance.GetMaxInitialAnimalCount(GetInitialGenusCount());
 
     public ZooEnclosureSection? GetEnclosureOfGenus(GenusName genus) =>

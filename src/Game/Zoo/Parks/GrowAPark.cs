@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ship is complete: the bot builds parks, and lets them grow, each as soon as it can pay for it.</summary>
+/// <summary>The bot builds parks once the ship is complete, and raises them, each as soon as it can pay for it.</summary>
 sealed class GrowAPark : Errand
 {
     const float NextPart = 0.3f;
@@ -23,7 +23,9 @@ sealed class GrowAPark : Errand
         : Ship is { selectedEnclosure: { Alive: true } pen } ? [pen.IsPark() ? new("Zoo/Right", 80) : new("info/Panel/Close", 80)]
         : [new("Button_Zoo", 30)];
 
-    /// <summary>Arrows lead from park to park, but from no pen to a park: the deck is pulled along until one is in sight.</summary>
+    /// <summary>
+    /// The arrows lead from one park to the next, but not from a pen to a park. So the bot drags the deck along until the park is in sight.
+    /// </summary>
     public override Vector2 Drag(Glass glass) =>
         Goal is { } park && glass.MayTouchTheDeck && glass.PlaceOf(park) is null ? new(0, NextPart * MathF.Sign(CameraTargetZoo.Instance.Position.Z - park.centerPosition.Z)) : default;
 

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Each world of the first ship may have a park: no animals, but visitors pay for it. The player builds it and lets it grow, and may
-/// dress the whole ship in the manner of its world.
+/// Each world of the first ship may have a park: it has no animals, but visitors pay for it. The player builds it and raises its level, and
+/// may dress the whole ship in the manner of its world.
 /// </summary>
 public sealed class ParkManager : Singleton<ParkManager>
 {
@@ -21,7 +21,7 @@ public sealed class ParkManager : Singleton<ParkManager>
 
     public bool AreParksUnlocked() => Progress.Reached(unlockShipLevel, npsManager.Instance.NodeCount);
 
-    /// <summary>The last node of the progression chain brings them.</summary>
+    /// <summary>Called when the progression chain has gone on: its last node brings the parks.</summary>
     public void npsOnActiveNodeUnlocked()
     {
         if (npsManager.Instance.IsAtLevelMax) ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.npsUnlockParkEnclosure();
@@ -29,7 +29,7 @@ public sealed class ParkManager : Singleton<ParkManager>
 
     public int GetParkLevel(Area area) => parkLevels.GetValueOrDefault(area)?.Value ?? Unbuilt;
 
-    /// <summary>By the world's place in the order of the first ship.</summary>
+    /// <summary>The same for the world that has this place in the order of the first ship.</summary>
     public int GetParkLevel(int areaIdx) => Levels(ZooAirshipType.REGULAR) is { } levels ? GetParkLevel(levels.ConvertIndexToArea(areaIdx)) : Unbuilt;
 
     public bool IsBuilt(Area area) => GetParkLevel(area) >= 0;
@@ -49,13 +49,13 @@ public sealed class ParkManager : Singleton<ParkManager>
     public int GetTicketValue(Area area, bool ignoreCashCow) =>
         IsBuilt(area) ? plan[Math.Min(GetParkLevel(area), parkLevelMax)].Ticket * (ignoreCashCow ? 1 : ZooManager.Instance.TicketRadio) : 0;
 
-    /// <summary>For developers: no park was ever built.</summary>
+    /// <summary>For developers: takes all parks away.</summary>
     public void ResetEnclosures()
     {
         foreach (var level in parkLevels.Values) level.Reset();
     }
 
-    /// <summary>By the world's place in the order of its ship; -1 leaves the ship as it is.</summary>
+    /// <summary>The world whose colours the player has chosen for the ship, as its place in the order of that ship; -1 if he has chosen none.</summary>
     public int GetAirshipThemeOverride(ZooAirshipType type) => themes[type].Value;
 
     public Area GetAirshipThemeOverrideAsArea(ZooAirshipType type) =>
@@ -68,7 +68,7 @@ public sealed class ParkManager : Singleton<ParkManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>The ship looks as it has grown again.</summary>
+    /// <summary>Gives the ship back the look that it has without a chosen world.</summary>
     public void RemoveAirshipThemeOverride(ZooAirshipType type)
     {
         themes[type].Value = NoTheme;

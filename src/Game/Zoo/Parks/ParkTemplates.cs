@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>A park in the colours of its world: lawns at first, and with every level a sight more. It is as large as the pen of a giant.</summary>
+/// <summary>A park in the colours of its world: only lawns at first, and one more sight with every level. It is as large as the pen of a giant.</summary>
 static class ParkTemplates
 {
     const int Width = 40, Depth = 20;
@@ -13,7 +13,7 @@ static class ParkTemplates
         [Area.Savannah] = "savannah", [Area.jungle] = "rainforest", [Area.alpine] = "alp", [Area.outback] = "bushland", [Area.arctic] = "snowfield",
     }.ToFrozenDictionary();
 
-    // Told from the park's middle.
+    // Places are measured from the middle of the park.
     static readonly (string Prop, Vector2 Place, float Yaw, float Size)[] sights =
         [("fountain", new(0, 0), 0, 1.5f), ("roundabout", new(-11, 0.5f), 0, 0.9f), ("cafe", new(9.5f, 3.5f), 200, 1.3f), ("lighthouse", new(15.5f, 5.5f), 0, 1.1f)];
 

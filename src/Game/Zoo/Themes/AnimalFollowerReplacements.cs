@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What trails animals of the herd during a festival.</summary>
+/// <summary>What follows animals of the herd during a festival.</summary>
 public sealed class AnimalFollowerReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<AnimalFollower>;

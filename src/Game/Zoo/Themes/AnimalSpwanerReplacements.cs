@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Animals that wait in a festival's own land, beside those of its herds.</summary>
+/// <summary>Places on a festival's own map where animals wait, in addition to its herds.</summary>
 public sealed class AnimalSpwanerReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<LevelPrefabSpawner>
     {
-        /// <summary>The species that they stand in for.</summary>
+        /// <summary>The species that they replace.</summary>
         public GenusName origin = GenusName.none;
     }
 

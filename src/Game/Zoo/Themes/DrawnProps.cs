@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>"25% pumpkins | cauldron": in so many draws of a hundred one of these.</summary>
+/// <summary>Props of which one may replace something. "25% pumpkins | cauldron" means: in 25 percent of all cases, it is one of these two.</summary>
 sealed record DrawnProps(float Chance, string[] Props)
 {
     [Example("25% pumpkins")]
@@ -11,7 +11,7 @@ sealed record DrawnProps(float Chance, string[] Props)
         return new(Written.Number(text[..(space - 1)], "the chance", 0, 100), [.. text[space..].Split('|', StringSplitOptions.TrimEntries)]);
     }
 
-    /// <summary>Into a set of replacements, each made by its own template.</summary>
+    /// <summary>Fills a set of replacements with these props, each made by its own template.</summary>
     public void Fill<T>(ObjectReplacement<T> set, string kind, Func<GameObject, T?> part)
     {
         set.replacementPercentage = Chance;

@@ -3,23 +3,23 @@ namespace Trovano;
 /// <summary>What a festival puts in place of obstacles, and what it hangs on them.</summary>
 sealed record DressPlan
 {
-    /// <summary>In place of what can be smashed: whoever smashes these earns tokens of the festival.</summary>
+    /// <summary>These replace obstacles that can be smashed. Whoever smashes them earns tokens of the festival.</summary>
     public DrawnProps? Trees { get; init; }
     public DrawnProps? Rocks { get; init; }
     public DrawnProps? Shrubs { get; init; }
 
-    /// <summary>Beside obstacles and along the banks, on top of obstacles, and hanging from trees.</summary>
+    /// <summary>Decorations beside obstacles and along the banks, on top of obstacles, and hanging from trees.</summary>
     public DrawnProps? Ground { get; init; }
     public DrawnProps? Raised { get; init; }
     public DrawnProps? Hanging { get; init; }
 
-    /// <summary>On the banks, behind the turf, where nobody rides.</summary>
+    /// <summary>Decorations on the banks behind the turf, where nobody rides.</summary>
     public DrawnProps? Banks { get; init; }
 
-    /// <summary>What it does to the colours of the land, its trees and rocks, the things on the track and the horizon.</summary>
+    /// <summary>How the festival changes the colours of the land, its trees and rocks, the things on the track and the horizon.</summary>
     public Tints Colours { get; init; } = new();
 
-    /// <summary>On every door, and in every gate.</summary>
+    /// <summary>Decorations for every door and every gate.</summary>
     public string[] DoorAndGate { get; init; } = [];
 
     public IEnumerable<string> AllProps =>

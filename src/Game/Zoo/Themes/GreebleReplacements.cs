@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What festivals put beside obstacles, on top of them, hang from them, and set into places of its own.</summary>
+/// <summary>Decorations that festivals put beside obstacles, on top of them, on what hangs from them, on the banks, and on doors and gates.</summary>
 public sealed class GreebleReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<GameObject>;
@@ -10,7 +10,7 @@ public sealed class GreebleReplacements
     public bool HasContent => ground.HasObjects() || raised.HasObjects() || hanging.HasObjects() || banks.HasObjects() || fixedOrder.HasObjects();
 }
 
-/// <summary>Those of one world only.</summary>
+/// <summary>Decorations for one world only.</summary>
 public sealed class GreebleReplacementsData
 {
     public Area area = Area.None;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What stands in for trees, rocks and shrubs.</summary>
+/// <summary>What replaces trees, rocks and shrubs during a festival.</summary>
 public sealed class ObstacleReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<Obstacle>;
@@ -16,7 +16,7 @@ public sealed class ObstacleReplacements
     public bool Has(ObstacleType type) => store.GetValueOrDefault(type) is { } set && set.HasObjects();
 }
 
-/// <summary>Those of one world only.</summary>
+/// <summary>Replacements for one world only.</summary>
 public sealed class ObstacleReplacementsData
 {
     public Area area = Area.None;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What stands in for crates. Each airship has a chance of its own; the base one is that of the first.</summary>
+/// <summary>What replaces crates during a festival. Each airship has a chance of its own; replacementPercentage is that of the first ship.</summary>
 public sealed class PickupReplacements
 {
     public sealed class ObjectReplacement : ObjectReplacement<Pickup>

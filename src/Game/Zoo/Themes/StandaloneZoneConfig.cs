@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A festival's own map: a world with other herds and a theme of its own, in place of the one that the player chose.</summary>
+/// <summary>A festival's own map: a world with other herds and a theme of its own. Rides go there instead of to the world that the player chose.</summary>
 public sealed class StandaloneZoneConfig
 {
     public string name = "";
@@ -10,19 +10,19 @@ public sealed class StandaloneZoneConfig
     public AnimalSpwanerReplacements? animalSpwanerReplacements;
     public WorldThemeConfig? zoneGameOjbectConfig;
 
-    /// <summary>Without a world, a first piece and a zone there is nothing to run on.</summary>
+    /// <summary>Whether the map can be played: it needs a world, a first piece of track and a zone.</summary>
     public bool IsWhole => targetWorld is not null && startingChunk is not null && zoneDefs.Length > 0;
 
     IEnumerable<LevelPrefabSpawner> Waiting => animalSpwanerReplacements?.All ?? [];
 
-    // Asked for each animal in reach of the lasso, so reckoned once.
+    // Asked for each animal in reach of the lasso, so both are computed once.
     HashSet<GenusName>? species;
     HashSet<string>? skins;
 
     public bool IsZoneGenus(GenusName genusName) => (species ??= [.. Herd.Select(static row => row.Who)]).Contains(genusName);
     public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta) => animalVariantMeta is not null && (skins ??= [.. Herd.SelectMany(SkinsOf)]).Contains(animalVariantMeta.id);
 
-    /// <summary>No numbers are all skins.</summary>
+    /// <summary>The species that live on the map, with the numbers of their skins. No numbers mean all skins.</summary>
     IEnumerable<(GenusName Who, int[] Skins)> Herd =>
     [
         .. zoneDefs.SelectMany(static zone => zone.herdAnimals).Select(static herd => (herd.genusName, herd.specifySkin)),

@@ -5,7 +5,7 @@ static class ThemeBook
 {
     const string Theme = "WorldThemeConfig", Map = "StandaloneZoneConfig";
 
-    /// <summary>"Ostrix/Prefabs/Theme/SnowWorldThemeConfig" and "…/MidAutumn/MidAutumnWorldThemeConfig" end in the name of a file.</summary>
+    /// <summary>Finds the file for a path like "Ostrix/Prefabs/Theme/SnowWorldThemeConfig", whose last part begins with the file's name.</summary>
     static string? NameIn(string path, string kind, string folder)
     {
         if (!path.EndsWith(kind, StringComparison.OrdinalIgnoreCase)) return null;
@@ -63,7 +63,7 @@ static class ThemeBook
         return plan.Herd.Select(row => new AnimalSpawn { genusName = row.Genus, spawnChanceMultiplier = row.Share * all, specifySkin = row.Skins });
     }
 
-    /// <summary>Before the camera of the zoo, on each of the three ships.</summary>
+    /// <summary>What flies in front of the zoo's camera, for each of the three ships.</summary>
     public static IEnumerable<ZooThemeConfig> ZooThemes()
     {
         yield return new()

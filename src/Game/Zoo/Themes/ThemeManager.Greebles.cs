@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// What festivals hang on obstacles.
+// The decorations that festivals hang on obstacles.
 public sealed partial class ThemeManager
 {
-    /// <summary>Places that need a greeble which knows where it belongs.</summary>
+    /// <summary>Places with these names only take a decoration that was made for them.</summary>
     public List<string> greebleSpecificNames = ["GGP_Bridge", "RGP_Float"];
 
-    /// <summary>None when no theme has anything for it.</summary>
+    /// <summary>Returns what was added; null if no theme has anything for this obstacle.</summary>
     public List<GameObject>? AddGreeblesToObstacles(Obstacle? obstacle, bool spawnFromPool)
     {
         if (Worn.Count == 0 || obstacle is null) return null;

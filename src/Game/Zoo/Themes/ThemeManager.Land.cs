@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What a festival does to the land itself: to banks, trees, rocks and hills that are part of it.
+// How a festival changes the land itself: the banks, trees, rocks and hills that are part of it.
 public sealed partial class ThemeManager
 {
-    /// <summary>Before a land is laid. One theme paints all of it, or two seasons would meet at every bush.</summary>
+    /// <summary>Called before a land is built. Only one theme colours it, or two seasons would meet at every bush.</summary>
     public void PaintLand(WorldDef world, ZoneDef[] zones)
     {
         if (PaintingTheme() is not { } theme) return;
@@ -15,7 +15,7 @@ public sealed partial class ThemeManager
         backdrop?.Wear([.. zones.Select(static zone => zone.materialPalette[(int)Paint.Far])]);
     }
 
-    /// <summary>That of a festival's own map goes before all, and then the heaviest.</summary>
+    /// <summary>The theme of a festival's own map goes first, then the one with the highest priority.</summary>
     WorldThemeConfig? PaintingTheme()
     {
         if (disableWorldTheme || !TutorialController.Instance.IsComplete || GM.Instance.activeWorldState == ActiveWorldState.Special_Boss) return null;

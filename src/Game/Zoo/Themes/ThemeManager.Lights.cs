@@ -6,7 +6,10 @@ public sealed partial class ThemeManager
 
     static bool DressesTheRun => TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
 
-    /// <summary>The heaviest theme has its light, but under the sea, which would look like a land; that of a festival's own map goes before all.</summary>
+    /// <summary>
+    /// Uses the light of the theme with the highest priority, but not under the sea, which would look like land. A festival's own map goes
+    /// before all.
+    /// </summary>
     public void SetupLights()
     {
         if (!DressesTheRun) return;
@@ -18,7 +21,7 @@ public sealed partial class ThemeManager
             WorldLightController.Instance.SwitchLightsCustom(theme.name, theme.lightOverride!.Object, fullReplace);
     }
 
-    /// <summary>Those of the run before go first, or a long evening would end in a blizzard.</summary>
+    /// <summary>Removes the effects of the last ride first, or the snow would get thicker with every ride.</summary>
     public void SetSceneEffect(Area area)
     {
         foreach (var effect in sceneEffects) effect.Live?.Destroy();
@@ -28,7 +31,7 @@ public sealed partial class ThemeManager
             if (WorldLightController.Instance.SetSceneEffect(area, theme.sceneParticleSystem) is { } effect) sceneEffects.Add(effect);
     }
 
-    /// <summary>Each that weighs more than all before it.</summary>
+    /// <summary>The active themes that fit, each with a higher priority than the one before it.</summary>
     IEnumerable<WorldThemeConfig> Rising(Predicate<WorldThemeConfig> filter)
     {
         int heaviest = 0;

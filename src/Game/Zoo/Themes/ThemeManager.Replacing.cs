@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What stands on the track in place of something else.
+// What stands on the track in place of something else during a festival.
 public sealed partial class ThemeManager
 {
     public GameObject GetReplacementLevelObject(GameObject levelPrefab, bool dontRandomiseRotation = false)
@@ -9,12 +9,12 @@ public sealed partial class ThemeManager
         if (levelPrefab.Get<Obstacle>() is { } obstacle)
         {
             if (dontRandomiseRotation && obstacle.justScenery) return GetActiveWorldTheme(static theme => theme.flagReplacement is not null)?.flagReplacement ?? levelPrefab;
-            // Whoever runs towards a brink has to know it again in every season.
+            // An edge never changes: riders have to recognize it in every season.
             if (obstacle.isEdge) return levelPrefab;
             if (obstacle.replaceInSpecialEvents) return WantsCrate ? Crate(levelPrefab) : InPlaceOf(obstacle);
         }
         if (levelPrefab.Get<Pickup>() is { } pickup) return pickup is PickupOxygen ? levelPrefab : Crate(levelPrefab);
-        // A festival must not dry out a pool, or put out a fire.
+        // Pools and fires must stay what they are.
         if (levelPrefab.Get<LevelObject>() is null || levelPrefab.Get<EffectObstacleBase>() is not null) return levelPrefab;
         return GetActiveWorldTheme(static theme => theme.levelObjReplacement is not null)?.levelObjReplacement ?? levelPrefab;
     }

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What flies before the camera while the zoo is looked at.
+// What flies in front of the camera while the player looks at the zoo.
 public sealed partial class ThemeManager
 {
-    /// <summary>Whether this stay in the zoo has had its effect.</summary>
+    /// <summary>True once this stay in the zoo has got its effect.</summary>
     public bool zooInitTheme;
 
     public GameObject? shipCameraEffect;

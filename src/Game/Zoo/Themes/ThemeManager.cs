@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Festive dress for worlds. The publisher, festivals and races say which themes are worn; for each thing that the run puts
-/// up one of them is drawn anew. Without any, everything stands as it is.
+/// Dresses worlds for festivals. The publisher, festivals and races say which themes are active, and one of them is drawn for each thing on
+/// the track. Without a theme everything looks as usual.
 /// </summary>
 public sealed partial class ThemeManager : Singleton<ThemeManager>
 {
-    /// <summary>The sale for new players has its map: nothing else dresses it, or it would snow on its spring.</summary>
+    /// <summary>During the sale for new players only the theme of its map is used, or it would snow on the map's spring.</summary>
     public bool isNewUserSaleEvent;
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order in which they were registered.</summary>
     public List<WorldThemeConfig> activeWorldThemes = [];
     public List<ZooThemeConfig> activeZooThemes = [];
 
@@ -19,12 +19,12 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
 
     public ThemeOnlineData onlineData = new();
 
-    /// <summary>Nothing is replaced at all.</summary>
+    /// <summary>Switches off all replacements on the track.</summary>
     public bool disableWorldTheme;
 
     StandaloneZoneConfig? _zoneConfig;
 
-    /// <summary>The map of a festival, while one rides there. Races never do.</summary>
+    /// <summary>The map of a festival, if rides go there. Races never do.</summary>
     public StandaloneZoneConfig? ZoneConfig
     {
         get => PVPManager.IsRacing ? null : _zoneConfig;
@@ -54,7 +54,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
             RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{name}WorldThemeConfig"), -1);
     }
 
-    /// <param name="priority">0 or less keeps the theme's own.</param>
+    /// <param name="priority">0 or less keeps the priority that the theme has.</param>
     public void RegistTheme(WorldThemeConfig? theme, int priority)
     {
         if (theme is null) return;
@@ -67,7 +67,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         if (theme is not null) activeWorldThemes.Remove(theme);
     }
 
-    /// <summary>Asked for each animal of the herd.</summary>
+    /// <summary>Draws one of the active themes that fit. Lessons and fights with a special boss have none.</summary>
     WorldThemeConfig? GetActiveWorldTheme(Predicate<WorldThemeConfig> filter) =>
         Worn.Count > 0 && TutorialController.Instance.IsComplete && GM.Instance.activeWorldState != ActiveWorldState.Special_Boss
             ? DrawTheme(filter) : null;
@@ -75,7 +75,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
     WorldThemeConfig? DrawTheme(Predicate<WorldThemeConfig> filter) =>
         Draw(Worn, static theme => theme.IsAvailable() ? theme.priority : 0, filter);
 
-    /// <summary>One of those that fit, by their weights. Those with none are never drawn. In a ride it is asked all the time, so it takes no memory.</summary>
+    /// <summary>Draws one of the themes that fit, by their weights. A ride calls this all the time, so it allocates nothing.</summary>
     static T? Draw<T>(List<T> themes, Func<T, int> weight, Predicate<T> fits) where T : class
     {
         int all = 0;
@@ -89,7 +89,7 @@ public sealed partial class ThemeManager : Singleton<ThemeManager>
         int WeightOf(T theme) => fits(theme) ? Math.Max(weight(theme), 0) : 0;
     }
 
-    /// <summary>Out of a hundred.</summary>
+    /// <summary>A number from 0 to 99.</summary>
     static int Percent() => PVPRandom.Range(0, 100);
 
     public string GetGameMusicId() => GetActiveWorldTheme(static theme => theme.gameMusicId != "")?.gameMusicId ?? "";

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>What the publisher says about themes.</summary>
+/// <summary>The publisher's settings for themes.</summary>
 public sealed class ThemeOnlineData
 {
-    /// <summary>Whether zoo themes may put their effect on the airship.</summary>
+    /// <summary>Whether zoo themes may show their effect in front of the airship.</summary>
     public bool shipRibbonEffect;
 
-    /// <summary>Names of world themes that are worn at once, with commas between them.</summary>
+    /// <summary>Names of the world themes that are active from the start, with commas between them.</summary>
     public string zoneEffect = "";
 
     public static ThemeOnlineData Create()
     {
         string text = OnlineParameter.GetThemeConfig();
-        // Silence is the ordinary case, and no error.
+        // Usually the publisher has no settings for themes, which is no error.
         if (text == "") return new();
         if (Json.Read<ThemeOnlineData>(text) is { } told) return told;
         Log.Error("Error ThemeOnlineData");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A theme as its file tells it: content/Zoo/Themes/NAME.json. Its props stand in content/Places/Festivals.</summary>
+/// <summary>The file of a theme: content/Zoo/Themes/NAME.json. Its props are in content/Places/Festivals.</summary>
 sealed record ThemePlan
 {
     /// <summary>The place of the scenery that has the props of all festivals, and its only zone.</summary>
@@ -8,23 +8,23 @@ sealed record ThemePlan
 
     [Between(1, 1000)] public int Priority { get; init; } = 100;
 
-    /// <summary>What stands in place of trees, rocks and shrubs, and what hangs on them: in every world, and what comes to it in some.</summary>
+    /// <summary>What replaces trees, rocks and shrubs, and what hangs on them: first in every world, then what some worlds have in addition.</summary>
     public DressPlan Everywhere { get; init; } = new();
     public Dictionary<string, DressPlan> In { get; init; } = [];
 
-    /// <summary>In place of crates.</summary>
+    /// <summary>What replaces crates.</summary>
     public DrawnProps? Crates { get; init; }
 
-    /// <summary>Of a hundred crates on the first piece of the track so many are its own: hardly anybody sets out into a festival and finds nothing.</summary>
+    /// <summary>The percentage of crates on the first piece of the track that are replaced, so that almost every ride finds the festival at once.</summary>
     [Between(0, 100)] public int FirstCrates { get; init; }
 
-    /// <summary>In place of grass, flowers and reeds.</summary>
+    /// <summary>What replaces grass, flowers and reeds.</summary>
     public string? Growth { get; init; }
 
-    /// <summary>Trails animals of the herd.</summary>
+    /// <summary>What follows animals of the herd.</summary>
     public DrawnProps? Followers { get; init; }
 
-    /// <summary>Stands among the hills, too far away to come nearer.</summary>
+    /// <summary>Stands among the hills on the horizon.</summary>
     public string? Horizon { get; init; }
 
     public string? Flag { get; init; }
@@ -32,7 +32,7 @@ sealed record ThemePlan
     public string? Particles { get; init; }
     public string Music { get; init; } = "";
 
-    /// <summary>Worlds, ships and kinds of run in which it is not worn, in small letters.</summary>
+    /// <summary>Worlds, ships and kinds of rides in which the theme is not used, in lower case.</summary>
     public string[] NotIn { get; init; } = [];
 
     IEnumerable<string> AllProps =>
@@ -60,8 +60,8 @@ sealed record ThemePlan
     static IEnumerable<string> Names<T>() where T : struct, Enum => Enum.GetNames<T>().Select(static name => name.ToLowerInvariant());
 }
 
-/// <summary>A festival's own map: content/Zoo/Maps/NAME.json. It takes the zones of a world as they are.</summary>
-/// <param name="Herd">Who runs there too: a species and its share of all places, "nian 0.15".</param>
+/// <summary>The file of a festival's own map: content/Zoo/Maps/NAME.json. It takes the zones of a world as they are.</summary>
+/// <param name="Herd">Species that run there in addition, each with its share of the herd: "nian 0.15".</param>
 sealed record FestivalMapPlan(Area World, string Theme, [Filled] HerdRow[] Herd)
 {
     [ContentCheck("Zoo/Maps/*.json")]

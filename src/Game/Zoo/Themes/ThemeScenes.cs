@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every theme as a rider sees it, in a world that wears it.</summary>
+/// <summary>Every theme as a rider sees it, in a world where it is used.</summary>
 sealed class ThemeScenes : RideScenes
 {
     static string[] All => [.. Content.Names("Zoo/Themes")];
@@ -17,7 +17,7 @@ sealed class ThemeScenes : RideScenes
         "SnowMap arctic", "Snow Savannah", "Snow jungle", "Snow ocean",
     ];
 
-    /// <summary>The first hundred metres: which festival is it?</summary>
+    /// <summary>The first hundred metres, which should show at once which festival it is.</summary>
     [Scene(ForEach = nameof(Beginnings))]
     void Begun(string themeAndLand)
     {
@@ -27,7 +27,7 @@ sealed class ThemeScenes : RideScenes
 
     static string[] Lands => [.. Enum.GetNames<Area>().Except([nameof(Area.None), nameof(Area.Tutorial), nameof(Area.ocean)])];
 
-    /// <summary>Chess pieces stand about in all of them, though never so close together.</summary>
+    /// <summary>Chess pieces in every land, closer together than any ride would put them.</summary>
     [Scene(ForEach = nameof(Lands))]
     void Chess(string land)
     {
@@ -48,7 +48,7 @@ sealed class ThemeScenes : RideScenes
         "zebra10 Pictures", "alligator9 Pictures", "toucan9 Pictures",
     ];
 
-    /// <summary>The animal that can only be had at that time.</summary>
+    /// <summary>A rider on the animal that only this festival brings.</summary>
     [Scene(ForEach = nameof(Steeds))]
     void Ridden(string steed)
     {
@@ -63,11 +63,11 @@ sealed class ThemeScenes : RideScenes
         Scene.First<UIController>()!.Object.Find("CANVAS")!.On = false;
         Scene.First<QuickRun>()!.area = area;
         Scene.First<QuickRun>()!.theme = theme;
-        // Whoever happened to land on an alligator was eaten before his picture was taken.
+        // A rider who happened to land on an alligator was eaten before his picture was taken.
         if (area != Area.ocean) Scene.First<QuickRun>()!.steedId = "buffalo0";
     }
 
-    /// <summary>A door and a gate in its dress.</summary>
+    /// <summary>A door and a gate as the theme decorates them.</summary>
     [Scene(ForEach = nameof(All))]
     void Hung(string theme)
     {

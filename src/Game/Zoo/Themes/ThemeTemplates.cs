@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The templates of what festivals bring, made of the props in content/Places/Festivals.</summary>
+/// <summary>The templates of all that festivals put on a track, made of the props in content/Places/Festivals.</summary>
 static class ThemeTemplates
 {
     static Prop About(string prop) => Scenery.About(ThemePlan.Place, prop);
@@ -27,7 +27,7 @@ static class ThemeTemplates
         _ => null,
     };
 
-    /// <summary>It pays tokens once a festival has given it its name.</summary>
+    /// <summary>Smashing it pays tokens of the event whose id <see cref="ThemeTokens"/> has written into it.</summary>
     static GameObject Obstacle(string prop, ObstacleType type)
     {
         var about = About(prop);
@@ -50,7 +50,7 @@ static class ThemeTemplates
         return thing.And<PickupAnniversary>(static p => p.collectEffect = EffectTemplates.Of("CrateSmashed"));
     }
 
-    /// <summary>In nobody's way, whatever it would be as an obstacle.</summary>
+    /// <summary>A decoration that nobody can run into, even if the prop is an obstacle elsewhere.</summary>
     static GameObject Greeble(string prop)
     {
         var thing = new GameObject(prop);

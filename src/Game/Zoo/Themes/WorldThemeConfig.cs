@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>The dress of a festival for the run: it changes how a world looks, and never its rules.</summary>
+/// <summary>How a festival changes the look of a world during rides. It never changes the rules.</summary>
 public sealed class WorldThemeConfig
 {
-    /// <summary>By which its light is known.</summary>
+    /// <summary>Its light is known by the same name.</summary>
     public string name = "";
 
-    /// <summary>Its weight among the themes of the day; below 1 it is never worn.</summary>
+    /// <summary>How often it is drawn, compared with the other active themes; below 1 it never is.</summary>
     public int priority = 100;
 
     public ObstacleReplacements? obstacleReplacements = new();
@@ -16,24 +16,24 @@ public sealed class WorldThemeConfig
     public List<ObstacleReplacementsData> specialObstacleReplacements = [];
     public List<GreebleReplacementsData> specialGreebleReplacements = [];
 
-    /// <summary>Of a hundred of the first crates of a ride so many are its own.</summary>
+    /// <summary>The percentage of crates at the start of a ride that are replaced.</summary>
     public int firstCrates;
 
-    /// <summary>What it does to the colours of the land, everywhere and in some worlds.</summary>
+    /// <summary>Changes the colours of the land: in every world, and in some.</summary>
     internal Tints colours = new();
     internal readonly Dictionary<Area, Tints> specialColours = [];
 
-    /// <summary>Stands among the hills, too far away to come nearer.</summary>
+    /// <summary>Stands among the hills on the horizon.</summary>
     public GameObject? horizon;
 
-    /// <summary>Stands where the track has flags and other scenery with a front.</summary>
+    /// <summary>Replaces flags and other scenery that has a front.</summary>
     public GameObject? flagReplacement;
 
     public WorldLight? lightOverride;
     public string gameMusicId = "";
     public GameObject? levelObjReplacement, sceneParticleSystem;
 
-    /// <summary>Worlds, airships, kinds of run and running festivals beside which it is not worn.</summary>
+    /// <summary>The theme is not used in these worlds, on these airships, in these kinds of rides, nor while these festivals run.</summary>
     public List<string> ignoreKeys = [];
 
     static Area AreaOfTheRun => LevelSpawner.Existing?.LoadedArea ?? Area.None;
@@ -44,11 +44,11 @@ public sealed class WorldThemeConfig
     public bool HasAnimalFollowerReplacements() => animalFollowerReplacements?.followers.HasObjects() == true;
     public bool HasGeebleReplacements() => greebleReplacements is { HasContent: true } || specialGreebleReplacements.Count > 0;
 
-    /// <summary>In whatever world.</summary>
+    /// <summary>The replacements of all worlds.</summary>
     public IEnumerable<ObstacleReplacements.ObjectReplacement> AllObstacles() =>
         specialObstacleReplacements.Select(static data => data.obstacleReplacements).Prepend(obstacleReplacements).OfType<ObstacleReplacements>().SelectMany(static all => all.store.Values);
 
-    /// <summary>Those for every world, and then those of this one.</summary>
+    /// <summary>The replacements for every world, then those for the present one.</summary>
     public List<ObstacleReplacements.ObjectReplacement> GetObstacleReplacementsForType(ObstacleType type)
     {
         var sets = new List<ObstacleReplacements.ObjectReplacement>(2);
@@ -78,7 +78,7 @@ public sealed class WorldThemeConfig
 
     public bool IsAvailable()
     {
-        // Whoever races today has to meet what others met in another season, and with another ship.
+        // In a race only the theme of that race is used: the rivals rode in another season and with another ship, and must meet the same things.
         if (PVPManager.IsRacing) return this == PVPManager.Instance.pvpTheme && !ignoreKeys.Exists(static key => Is(key, AreaOfTheRun, Area.None));
         foreach (string key in ignoreKeys)
             if (Is(key, AreaOfTheRun, Area.None) || Is(key, ZooAirshipManager.Instance.lastAirshipLoaded) || Is(key, GM.Instance.activeWorldState)
@@ -86,11 +86,11 @@ public sealed class WorldThemeConfig
         return true;
     }
 
-    /// <summary>Asked for each animal and each stone, so it writes no text to compare.</summary>
+    /// <summary>Called for each animal and each stone, so it compares without making a new text.</summary>
     static bool Is<T>(string key, T present, T? unless = null) where T : struct, Enum =>
         !(unless is { } none && EqualityComparer<T>.Default.Equals(present, none)) && string.Equals(key, Enum.GetName(present), StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>What a run puts up again and again comes from pools.</summary>
+    /// <summary>Makes, refills or removes the pools for all that the theme puts on a track.</summary>
     public void ModifyPools(PoolOperation operation)
     {
         foreach (var template in Pooled().Distinct())
@@ -102,7 +102,7 @@ public sealed class WorldThemeConfig
             }
     }
 
-    /// <summary>All that it puts on a track: what had no pool here would stay behind in the next run.</summary>
+    /// <summary>All that the theme can put on a track. Without a pool it would stay behind in the next ride.</summary>
     IEnumerable<GameObject> Pooled()
     {
         var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType).SelectMany(static set => set.objects).Select(static o => o.Object);

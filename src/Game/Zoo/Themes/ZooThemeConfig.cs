@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What flies before the camera while an airship is looked at: ribbons, snow, confetti.</summary>
+/// <summary>What flies in front of the camera while the player looks at an airship: ribbons, snow, confetti.</summary>
 public sealed class ZooThemeConfig
 {
     public int priority;

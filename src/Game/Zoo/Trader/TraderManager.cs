@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Once the first ship is large enough a trader comes aboard. He has three animals a day that the player does not own yet.</summary>
+/// <summary>A trader comes aboard once the first ship is large enough. Every day he sells three animals that the player does not own yet.</summary>
 public sealed class TraderManager : Singleton<TraderManager>
 {
     const int Offers = 3;
 
     public int unlockShipLevel = 8;
 
-    /// <summary>Never for sale.</summary>
+    /// <summary>Animals that the trader never sells.</summary>
     public string[] variantExceptions = [];
 
     CloudString[] traderOffers = [];
@@ -15,18 +15,18 @@ public sealed class TraderManager : Singleton<TraderManager>
 
     public bool TraderPopupShown { get => popupShown?.Value == true; private set => popupShown!.Value = value; }
 
-    /// <summary>The next look at the offers is reported.</summary>
+    /// <summary>Whether the player's next look at the offers is to be reported.</summary>
     public bool CanAnalytic { get => canAnalytic?.Value == true; set => canAnalytic!.Value = value; }
 
     public override void OnCreate() => HomeButtons.Add(new("Trader", HomePlace.HubDay, 3, "wagon")
     {
-        // One store of China is his only rival.
+        // In one of China's stores the game has no trader.
         Shown = static () => Instance.IsTraderUnlocked() && !OstrixLocalization.IsCMMMChannnel(),
         IsNew = static () => !AOTDManager.Instance.AOTDHasBeenViewed.Value,
         Click = static () => UIController.Instance.ShowTrader(),
     });
 
-    /// <summary>Who has the level already when the trader first comes has known him for long.</summary>
+    /// <summary>If the ship is large enough already when this is saved for the first time, the player counts as having met the trader.</summary>
     public void Initialise()
     {
         bool isKnown = npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAirshipUpgradeLevel() >= unlockShipLevel;
@@ -49,7 +49,7 @@ public sealed class TraderManager : Singleton<TraderManager>
         CanAnalytic = true;
     }
 
-    /// <summary>He introduces himself on the day he comes.</summary>
+    /// <summary>Called when the ship has grown. On the first day that the trader comes, he introduces himself.</summary>
     public void OnZooUpgrade()
     {
         if (TraderPopupShown || !IsTraderUnlocked()) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The trader's wagon: the animal of the day, and three others for sale.</summary>
+/// <summary>The trader's screen: the animal of the day, and three others for sale.</summary>
 public sealed class TraderManagerUI : Singleton<TraderManagerUI>
 {
     public TraderOption[] options = [];
@@ -30,7 +30,7 @@ public sealed class TraderManagerUI : Singleton<TraderManagerUI>
         foreach (var option in options) option.SetOption(null);
     }
 
-    /// <summary>He introduces himself.</summary>
+    /// <summary>Opens the window in which the trader introduces himself.</summary>
     public void ShowPopup()
     {
         DailyEventManager.Instance.OnZooTransition();

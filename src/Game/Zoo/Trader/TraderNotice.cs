@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The trader comes aboard for the first time.</summary>
+/// <summary>The window in which the trader introduces himself when he comes aboard for the first time.</summary>
 public sealed class TraderNotice : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/TraderNotice")]

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One animal that the trader has brought, alive on its card.</summary>
+/// <summary>The card of one animal that the trader sells. The animal moves on it.</summary>
 public sealed class TraderOption : Component
 {
     const float Width = 204, Height = 380, FilmSize = 232;
@@ -14,7 +14,7 @@ public sealed class TraderOption : Component
     public Text? itemName;
     public GameObject? buyButton, purchasedButton, freeButton;
 
-    /// <summary>Who has the right gift pack pays nothing.</summary>
+    /// <summary>True if the player has bought a gift pack that includes this animal.</summary>
     bool isFree;
 
     public static TraderOption Build(int place)
@@ -42,14 +42,14 @@ public sealed class TraderOption : Component
         freeButton!.Label.Value = OstrixLocalization.GetStringWithKey("GET_IMMEDIATELY");
         isFree = TraderManagerChina.Instance.IsFreeBuyAnimalWithPurchaseId(iapShopRefresh.purchaseId);
         iapShopRefresh.RequestProductInfo();
-        // At rest wings take less room than they were measured with.
+        // Flying animals are measured with their wings spread, and would look too small at rest.
         animalModel!.Enlarged = AnimalLook.Shape(variant.genusName.Name).Gait == Gait.Fly ? 1.35f : 1;
         animalModel.Show(() => AnimalLook.Build(variant.genusName.Name, variant.id).And<ShowsOff>());
         OnUpdate();
         if (TraderManager.Instance.CanAnalytic) Report.Event(TraderEventConstants.EVENT_ANIMAL_VERIANT_META, (TraderEventConstants.PK_ANIMAL, variant.id));
     }
 
-    /// <summary>It may have been bought a moment ago.</summary>
+    /// <summary>The animal may have been bought a moment ago.</summary>
     public override void OnUpdate()
     {
         bool isOwned = animal is not null && ZooManager.Instance.HasAnimal(animal);

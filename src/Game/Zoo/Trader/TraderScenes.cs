@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The trader with his three animals and the one of the day.</summary>
+/// <summary>The trader's screen with his three animals and the animal of the day.</summary>
 sealed class TraderScenes : GameScenes
 {
     [Scene] void Wagon() => Visit("en");
@@ -8,7 +8,7 @@ sealed class TraderScenes : GameScenes
     [Scene] void WagonArabic() => Visit("ar");
     [Scene] void Hello() => Visit("en", static () => TraderManagerUI.Instance.ShowPopup());
 
-    /// <summary>All who can be the animal of the day.</summary>
+    /// <summary>All animals that can be the animal of the day.</summary>
     [Scene] void Endangered()
     {
         const int columns = 4;

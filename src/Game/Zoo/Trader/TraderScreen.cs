@@ -6,7 +6,7 @@ static class TraderScreen
 {
     const float Width = 692, Height = 1030, DayHeight = 330, OffersHeight = 460, NoteHeight = 92;
 
-    /// <summary>The root stays on, so that the trader is found; what is seen hangs on "activeRoot".</summary>
+    /// <summary>The root stays on, so that the trader can be found. The visible part is "activeRoot".</summary>
     [Template("HUD/TraderScreen")]
     static GameObject Build()
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Which pen to spend the coins of a run on, as the bars at its end suggest.
+// Which pen the player should spend his coins on, as the bars at the end of a ride suggest.
 public sealed partial class ZooManager
 {
     const int LastSmallLevel = 3;
@@ -15,7 +15,7 @@ public sealed partial class ZooManager
         .Where(s => s.enclosureBuilt.Value && IsStillSmall(s) && CanPayNextStep(s))
         .MaxBy(GetNextStepCost);
 
-    /// <summary>What to save for.</summary>
+    /// <summary>The cheapest pen or level that the player cannot pay yet, so that he can save for it.</summary>
     public AnimalMeta? GetCheapestUnaffordableUpgradeOrHabitat() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => Tamed(s) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
         .MinBy(GetNextStepCost);
@@ -26,7 +26,7 @@ public sealed partial class ZooManager
     IEnumerable<AnimalMeta> Lived() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => !AnimalManager.Instance.IsStandaloneAnimal(s) && Tamed(s) > 0);
 
-    // Where all pens cost the same, chance decides among those that can be paid.
+    // Where all pens cost the same, the advice is any of those that can be paid.
 
     public AnimalMeta? GetUnifiedEnclosureBuilds() =>
         EconomyManager.Instance.CheckIfCanMakePayment(GetNPSUnifiedBuildRounded(-1)) ? AnyOf([.. Lived().Where(static s => !s.enclosureBuilt.Value)]) : null;

@@ -22,7 +22,7 @@ public sealed partial class ZooManager
 
     float GetNPSEnclosureBuildCostBaseValue(int animalLevel) => BuildPart * GetNPSEnclosureUpgradeCostBaseValue(animalLevel, 0);
 
-    /// <summary>How much dearer a level is than the first; the last two are for collectors.</summary>
+    /// <summary>How many times dearer a level is than the first one. The last two levels are for collectors.</summary>
     public float GetNPSEnclosureUpgradeCostLevelModifier(int level) => level switch
     {
         7 => 5,
@@ -30,7 +30,7 @@ public sealed partial class ZooManager
         _ => 1 + level / 4f + level * level / 36f,
     };
 
-    /// <summary>Level -1 is the building itself.</summary>
+    /// <summary>Level -1 is the price of building the pen.</summary>
     public int GetNPSUnifiedBuildRounded(int enclosureLevel)
     {
         float cost = At(npsManager.Instance.enclosureCostsUnified, GetTotalUpgradeCount()) * CheaperScale;
@@ -63,6 +63,6 @@ public sealed partial class ZooManager
 
     static float CheaperScale => ABTesting.CheaperUnifiedUpgradeCost ? ABTesting.CheaperUnifiedUpgradeCostScale : 1;
 
-    /// <summary>Beyond a table its last price holds, and before it the first.</summary>
+    /// <summary>Beyond the end of a table its last price counts, and before its start the first.</summary>
     static int At(int[] prices, int index) => prices.Length == 0 ? 0 : prices[Math.Clamp(index, 0, prices.Length - 1)];
 }

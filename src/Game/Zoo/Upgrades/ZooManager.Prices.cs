@@ -3,7 +3,7 @@ namespace Trovano;
 // What pens cost.
 public sealed partial class ZooManager
 {
-    /// <summary>0 once the pen is as large as it gets.</summary>
+    /// <summary>0 once the pen has reached its highest level.</summary>
     public int GetGenusNextUpgradeCost(GenusName genus)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species)
@@ -25,10 +25,10 @@ public sealed partial class ZooManager
 
     public int GetBuildCost(AnimalMeta species) => EconomyManager.Instance.ProcessCostReduction(species.EnclosureCost, species.area);
 
-    /// <summary>Building the pen, or its next level once it stands.</summary>
+    /// <summary>The price of building the pen, or of its next level once it is built.</summary>
     public int GetNextStepCost(AnimalMeta species) => species.enclosureBuilt.Value ? GetGenusNextUpgradeCost(species.genusName) : GetBuildCost(species);
 
-    /// <summary>1234 becomes 1250, and 4567 becomes 4600: prices that can be read at a glance.</summary>
+    /// <summary>Rounds prices so that they can be read at a glance: 1234 becomes 1250, and 4567 becomes 4600.</summary>
     public int GetNiceRoundedNumber(float startingValue)
     {
         if (startingValue <= 0) return 0;

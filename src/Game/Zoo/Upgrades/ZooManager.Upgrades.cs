@@ -16,7 +16,7 @@ public sealed partial class ZooManager
             if (!genusUpgradeLevels.TryAdd(species.genusName, level)) continue;
             if (level.Value > species.upgradeModifiers.Count)
             {
-                // Levels only rise, so an older game's surplus has to be forgotten first.
+                // The saved level can only rise, so it has to be reset before a lower one is written. Earlier versions had more levels.
                 level.Reset();
                 level.Value = species.upgradeModifiers.Count;
             }
@@ -26,7 +26,7 @@ public sealed partial class ZooManager
 
     public int GetGenusUpgradeLevel(GenusName genus) => genusUpgradeLevels.TryGetValue(genus, out var level) ? level.Value : 0;
 
-    /// <summary>For pens that grow by themselves.</summary>
+    /// <summary>For pens that grow by themselves, without being paid for.</summary>
     public void SetGenusUpgradeLevel(GenusName genus, int level)
     {
         if (genusUpgradeLevels.TryGetValue(genus, out var own)) own.Value = level;
@@ -35,7 +35,7 @@ public sealed partial class ZooManager
     public int GetGenusMaxUpgradeLevel(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)?.upgradeModifiers.Count ?? 0;
     public bool IsGenusMaxLevel(AnimalMeta? species) => species is null || GetGenusUpgradeLevel(species.genusName) >= species.upgradeModifiers.Count;
 
-    /// <summary>Builds the pen, or raises it by a level. False when it could not be paid or cannot grow any more.</summary>
+    /// <summary>Builds the pen, or raises it by a level. False if the player cannot pay, or if the pen is complete.</summary>
     public bool UpgradeGenus(GenusName genus, bool prepaidUpgrade)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is not { } species)
@@ -54,7 +54,7 @@ public sealed partial class ZooManager
         var level = genusUpgradeLevels[species.genusName];
         var learned = species.upgradeModifiers[level.Value];
         int price = GetGenusUpgradeCost(learned, species.area, species);
-        // The level stands before a 1, not one higher: reports have always counted them so.
+        // The old level is followed by a 1 because reports have always been written so.
         if (!prepaid && !EconomyManager.Instance.MakePayment(price, "enclosure", $"{species.genusName}Upgrade{level.Value}1", false)) return false;
         ReportPrice(price, "EnclosureUpgrade", "Animal_Type", species);
         level.Value++;
@@ -82,7 +82,7 @@ public sealed partial class ZooManager
         Report.CoinsSpent(price, source, (animalKey, species.genusName.Name));
     }
 
-    /// <summary>Levels of built pens in that world; <see cref="Area.Tutorial"/> asks for all worlds.</summary>
+    /// <summary>The levels of all built pens of a world together; <see cref="Area.Tutorial"/> counts all worlds.</summary>
     public int GetTotalUpgradeCount(Area area)
     {
         int count = 0;
@@ -92,7 +92,7 @@ public sealed partial class ZooManager
         return count;
     }
 
-    /// <summary>Of all pens, built or not. The chain's button on the zoo's screen asks in every frame.</summary>
+    /// <summary>The levels of all pens together, built or not. A button on the zoo's screen asks for this in every frame.</summary>
     public int GetTotalUpgradeCount()
     {
         int count = 0;

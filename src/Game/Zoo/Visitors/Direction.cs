@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>One less is the direction to the left, one more that to the right.</summary>
+/// <summary>Clockwise: one less is the direction to the left, one more that to the right.</summary>
 public enum Direction { north, east, south, west }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// He comes through the gate, runs to the first crossing, and from there to his carriage.
+// A visitor's first steps: he comes through the gate, runs to the first crossing, and from there to his carriage.
 public sealed partial class Punter
 {
     const float GateSpread = 1.6f, CoinLine = 55;
@@ -44,7 +44,7 @@ public sealed partial class Punter
         Walk(pace);
     }
 
-    /// <summary>Somewhere on the way, a little behind the carriage.</summary>
+    /// <summary>Places the visitor somewhere on the way, a little behind his carriage, as if he had been aboard for long.</summary>
     void Appear(PunterCarriage carriage)
     {
         spawnCoinAtGate = false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Who he is this time.
+// What the visitor looks like, which is drawn anew each time.
 public sealed partial class Punter
 {
     const float Hasty = 1.5f;
@@ -16,7 +16,7 @@ public sealed partial class Punter
                 break;
             case TourType.IAPSmall: Wear(segwayArray, Stroll.Segway, Hasty, photographs: true); break;
             case TourType.IAPMedium: Wear(execArray, Stroll.Walk, 1, photographs: true); break;
-            // The celebrity and his guard are who they are.
+            // The celebrity and his guard always look the same.
             default: isAdultSpeedMult = 1; break;
         }
     }

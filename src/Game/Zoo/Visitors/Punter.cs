@@ -16,7 +16,7 @@ public sealed partial class Punter : Component
     /// <summary>Flashes of cameras, for guests who paid more.</summary>
     public Particles? cameraPFX;
 
-    /// <summary>Worn where there is no air.</summary>
+    /// <summary>Worn on ships where there is no air.</summary>
     public GameObject? helmet;
 
     public PunterCarriage? targetCarriage;
@@ -48,7 +48,7 @@ public sealed partial class Punter : Component
         if ((targetPos - Position).LengthSquared() > 1e-4f) modelObject?.LookAt(targetPos with { Y = Position.Y });
     }
 
-    /// <summary>True on arrival.</summary>
+    /// <summary>Walks towards the goal. True on arrival.</summary>
     bool MoveTo(Vector3 goal, float metresPerSecond)
     {
         var way = goal - Position;
@@ -73,7 +73,7 @@ public sealed partial class Punter : Component
         targetPos = Position + Aside(-1);
         currentState = punterState.looking;
         lookLength = World.Dice.Range(1, VisitorPathManager.Instance.carriageSpacing * 2);
-        // From anywhere in the clip, or all would point and cheer at the same moment of their stay.
+        // The clip starts anywhere, or all visitors would point and cheer at the same moment of their stay.
         moves?.Play("idle", time: World.Dice.Range(0f, 1f));
         if (cameraPFX is { Object.On: true }) AudioGlobal.FXCameras(Object);
     }
@@ -93,7 +93,7 @@ public sealed partial class Punter : Component
         if (Vector3.DistanceSquared(Position, carriage.Position) < NearEnough * NearEnough) BeginToStepAside();
     }
 
-    /// <summary>Round a corner he goes straight on until he has reached the carriage's new line.</summary>
+    /// <summary>At a corner the visitor goes straight on until he has reached the line on which his carriage moves now.</summary>
     void SetWalkingTarget(PunterCarriage carriage)
     {
         if (currentDirection == carriage.currentDirection)

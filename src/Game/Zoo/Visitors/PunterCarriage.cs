@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Nobody sees it: a place in the stream of visitors that moves along their way, a step every other second. A visitor falls
-/// back, looks at the animals, and catches up with it.
+/// An invisible place in the stream of visitors, which moves along their way. Its visitor falls back to look at the animals, and catches up
+/// with it again.
 /// </summary>
 public sealed class PunterCarriage : Component
 {
@@ -16,7 +16,7 @@ public sealed class PunterCarriage : Component
     int currentTarget, prevTarget;
     float updateTimer;
 
-    /// <summary>Those that cross the ship keep four times as far from the middle of their way.</summary>
+    /// <summary>Carriages that cross the ship keep four times as far from the middle of their way as the others.</summary>
     float CrossingOffset => 4 * laneOffsetValue;
 
     public List<VisitorPathNode> Path => myPathList;

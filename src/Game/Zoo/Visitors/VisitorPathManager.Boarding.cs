@@ -39,7 +39,7 @@ public sealed partial class VisitorPathManager
             }
             rushes = i < 3 * count / 4;
             if (i >= 2 * count / 3) yield return Seconds(BetweenLast);
-            // A hundred within one picture would stop it for half a second.
+            // A hundred new visitors in one frame would stop the picture for half a second.
             else if (Loop.IsLate) yield return NextFrame;
         }
         AudioGlobal.StartCrowds();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Leads the visitors round the zoo: lays their way, sends carriages along it in both directions, and gives each visitor one of them.</summary>
+/// <summary>Leads the visitors round the zoo: lays their way, sends carriages along it in both directions, and gives each visitor a carriage.</summary>
 public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
 {
     const int Nodes = 40, Carriages = 300, Visitors = 80, ToursSize = 10;
@@ -14,7 +14,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
     public List<PunterCarriage> availableCarriageList { get; } = [];
     public List<Punter> punterList { get; } = [];
 
-    /// <summary>Those among them who can be heard.</summary>
+    /// <summary>The visitors who can be heard.</summary>
     public List<Punter> loudPunters { get; } = [];
 
     readonly List<VisitorPathNode> pathList = [], reversePathList = [];
@@ -32,14 +32,14 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         Pools.Create(bodyGuardPrefab, 1);
     }
 
-    /// <summary>Pools outlive a scene, but nobody takes visitors of a zoo that is gone.</summary>
+    /// <summary>Pools outlive a scene, but the visitors in them belong to this zoo.</summary>
     public override void OnDestroy()
     {
         base.OnDestroy();
         foreach (var template in PooledTemplates) Pools.DestroyAll(template);
     }
 
-    /// <summary>A cruise is under way: its visitors are all over the ship at once.</summary>
+    /// <summary>Called when a cruise is under way already: its visitors are all over the ship at once.</summary>
     public void SetupPunters(int numberOfPunters)
     {
         LayTheWay();
@@ -70,7 +70,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         return visitor;
     }
 
-    /// <summary>Nobody is on it yet, and whoever was is gone.</summary>
+    /// <summary>Sends all visitors home, and lays an empty way with carriages on it.</summary>
     void LayTheWay()
     {
         SendAllHome();
@@ -95,7 +95,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         LayCarriages(ship, reversePathList);
     }
 
-    /// <summary>All along the closed way, the first one on its last node. That one stays empty.</summary>
+    /// <summary>Places carriages all along the closed way. The first one stands on the last node and stays empty.</summary>
     void LayCarriages(ZooAirshipBase ship, List<VisitorPathNode> path)
     {
         if (path.Count == 0) return;
@@ -126,7 +126,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         else SendAllHome();
     }
 
-    /// <summary>Not those who have come for the next cruise meanwhile.</summary>
+    /// <summary>Sends the visitors home, unless those of the next cruise have come meanwhile.</summary>
     void LetGo()
     {
         if (!ZooManager.Instance.puntersActive) SendAllHome();
@@ -147,7 +147,7 @@ public sealed partial class VisitorPathManager : Singleton<VisitorPathManager>
         return ships.IAPTourOneCount.Value + ships.IAPTourTwoCount.Value + ships.IAPTourThreeCount.Value > 0;
     }
 
-    /// <summary>A visitor who finds no carriage free gets that of another, who goes home.</summary>
+    /// <summary>If no carriage is free, another visitor goes home and leaves his.</summary>
     public PunterCarriage? TakeCarriage()
     {
         PunterCarriage? carriage;

@@ -4,14 +4,14 @@ static class VisitorTemplates
 {
     const float DeckHeight = 0.1f;
 
-    /// <summary>Larger than life, or the camera above the ship would see specks.</summary>
+    /// <summary>Visitors are larger than life, or they would be specks for the camera above the ship.</summary>
     public const float Size = 2;
 
     static readonly PerGame<AnimatorController[]> moves = new(static () => [.. Enum.GetValues<Stroll>().Select(VisitorMoves.Controller)]);
 
     public static AnimatorController MovesOf(Stroll stroll) => moves.Value[(int)stroll];
 
-    /// <summary>Whoever may come aboard, read behind the game.</summary>
+    /// <summary>Reads the looks of all people who may come aboard, while the game goes on.</summary>
     public static Task Prepare() => PeopleLook.Prepare(PeopleLook.All("Visitors/"));
 
     [Template("Scene/VisitorPathManager")]
@@ -28,7 +28,7 @@ static class VisitorTemplates
     {
         var visitor = new GameObject(name);
         var model = visitor.Add(new GameObject("size") { LocalScale = new(Size) }).Add(PeopleLook.Build(person));
-        // A round spot is shadow enough for so many small people.
+        // So many small people need no real shadow: a round spot is enough.
         model.Get<MeshRenderer>()!.CastsShadow = false;
         visitor.Add<Disc>(static d => (d.Size, d.GroundHeight) = (new(1.1f * Size), DeckHeight));
         var flashes = visitor.Add(new GameObject("flashes")).Add<Particles>(static p => p.Style = ParticleStyle.Of("Stars"));

@@ -7,7 +7,7 @@ public sealed class ShipLevelUpgrade
 
     public int[] includedLevelChunksPerZone = [];
 
-    /// <summary>All that can be met from this level on, the newest last.</summary>
+    /// <summary>All species that can be met from this level on, the newest last.</summary>
     public GenusName[] includedAnimals = [];
 
     public UpgradeRequirement[] requirements = [];

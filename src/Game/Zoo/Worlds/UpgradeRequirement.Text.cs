@@ -2,10 +2,10 @@ using static Trovano.UpgradeRequirementType;
 
 namespace Trovano;
 
-// How a requirement is told, with what is left to do.
+// The text of a requirement, with what is left to do.
 public sealed partial class UpgradeRequirement
 {
-    /// <summary>Empty while there is no airship to ask.</summary>
+    /// <summary>Empty while there is no airship.</summary>
     public string GenerateLocalisedDescription()
     {
         if (npsManager.Instance.IsActive) return DescribeForChain();
@@ -22,7 +22,7 @@ public sealed partial class UpgradeRequirement
         };
     }
 
-    /// <summary>Missions of which none are needed are not worth a tick: it would praise what the player never did.</summary>
+    /// <summary>Whether the number of missions comes down to 0. Such a requirement is not shown: its tick would praise what the player never did.</summary>
     public bool AsksForNothing(ZooAirshipUpgradeControllerBase airship) =>
         type == MissionsCompleted && !npsManager.Instance.IsActive && MissionManager.Instance.GetActiveMissionController() is { } missions
         && MissionsNeeded(airship.CurrentWorld?.progressCostMultiplier ?? 1, missions) <= 0;
@@ -69,7 +69,7 @@ public sealed partial class UpgradeRequirement
         };
     }
 
-    /// <summary>Under its older rules only the pens of the newest world count.</summary>
+    /// <summary>Under the older rules of the progression chain, only the pens of the newest world count.</summary>
     string DescribePensForChain(npsManager chain)
     {
         if (ABTesting.NPSLegacyProgression) zone = chain.LastNodeArea;
@@ -80,7 +80,7 @@ public sealed partial class UpgradeRequirement
     static float? CostMultiplier(ZooAirshipUpgradeControllerBase airship) =>
         airship.CurrentWorld is { } world ? EconomyManager.Instance.GetProgressCostMultiplier(world.area) : null;
 
-    /// <summary>Each step of the bought cash cow spares a third of the missions.</summary>
+    /// <summary>The cash cow can be bought in steps. Each saves a third of the missions.</summary>
     float LessByCashCow => availableFloat - MathF.Floor(availableFloat * (EconomyManager.Instance.cashCowPurchasedMultiplier.Value - 1) / 3);
 
     public int MissionsNeeded(float costMultiplier, MissionControllerBase missions) =>
@@ -92,7 +92,7 @@ public sealed partial class UpgradeRequirement
         string form = complete ? "Complete" : left == 1 ? "Singular" : "";
         string species = animalVariantId != "" && AnimalManager.Instance.GetAnimalVariant(animalVariantId) is { } variant ? NameOf(variant.genusName) : "";
         string place = zone == Area.None ? Texts.Get("Zoo") : ZooAirshipUpgradeManager.Instance.GetAreaDesc(zone);
-        // Most languages begin with the species, whose name is a small word.
+        // In most languages the text begins with the species, whose name is written small.
         return OstrixGameUtils.GetFirstUpperStr(Texts.Format($"shipUpgradeReq{type}{form}", left, species, place, target));
     }
 

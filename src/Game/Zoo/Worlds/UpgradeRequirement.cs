@@ -1,18 +1,21 @@
 namespace Trovano;
 
-/// <summary>What the player must have done before an airship may grow.</summary>
+/// <summary>Something that the player must have done before an airship can grow.</summary>
 public sealed partial class UpgradeRequirement(UpgradeRequirementType type, float availableFloat, string animalVariantId, Area zone)
 {
     public readonly UpgradeRequirementType type = type;
     public float availableFloat = availableFloat;
 
-    /// <summary>Whose pen counts, or who is named in the text.</summary>
+    /// <summary>The animal whose pen counts, or which the text names.</summary>
     public readonly string animalVariantId = animalVariantId;
 
-    /// <summary>Whose pens count: <see cref="Area.Tutorial"/> stands for all, and <see cref="Area.None"/> is told as the zoo.</summary>
+    /// <summary>The world whose pens count; <see cref="Area.Tutorial"/> stands for all worlds. For <see cref="Area.None"/> the text says "the zoo".</summary>
     public Area zone = zone;
 
-    /// <summary>"TotalUpgradeCount 5 Savannah", "AnimalHabitatLevel 2 buffalo0", "TotalAnimalCount 12"</summary>
+    /// <summary>
+    /// Reads a requirement as the content files write it: "TotalUpgradeCount 5 Savannah", "AnimalHabitatLevel 2 buffalo0",
+    /// "TotalAnimalCount 12".
+    /// </summary>
     [Example("TotalAnimalCount 4")]
     public static UpgradeRequirement Parse(string text)
     {

@@ -9,14 +9,14 @@ static class WorldBook
         Area Area, string Colour, string Icon, [Filled] WorldLevel[] Levels, [Filled, Large] int[] MissionValue,
         [Large] int Crate, [Large] int Gift = 0, [Large(1)] int Rounding = 5, float CostMultiplier = 1)
     {
-        /// <summary>Species of other worlds that run here too.</summary>
+        /// <summary>Species of other worlds that live here, too.</summary>
         public GenusName[] Guests { get; init; } = [];
 
         /// <summary>What the first ship must have reached before this world may open.</summary>
         public ShipStop? OpensAfter { get; init; }
     }
 
-    /// <param name="GlobalNeeds">Amounts of the global edition, for needs of the same kind.</param>
+    /// <param name="GlobalNeeds">Amounts that replace those of the same kind in the global edition.</param>
     sealed record WorldLevel([Large] int Cost = 0, UpgradeRequirement[]? Needs = null, UpgradeRequirement[]? GlobalNeeds = null);
 
     const int MostZones = 5;
@@ -55,7 +55,7 @@ static class WorldBook
 
     public static IEnumerable<GenusName> SpeciesIn(Area world) => SpeciesFiles.In(world).Select(static species => species.Genus).Concat(PageOf(world).Guests);
 
-    /// <summary>Names in the palette.</summary>
+    /// <summary>The colours of all worlds, by their names in the palette.</summary>
     public static IEnumerable<string> Colours => Content.Read<Book>("Zoo/Worlds").Worlds.Select(static page => page.Colour);
 
     static WorldPage PageOf(Area world) => Content.Read<Book>("Zoo/Worlds").Worlds[(int)world];

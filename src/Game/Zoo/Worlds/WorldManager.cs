@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Knows the worlds, and which of them each airship has chosen for its runs.</summary>
+/// <summary>Knows the worlds, and which of them the player has chosen for the rides from each airship.</summary>
 public sealed partial class WorldManager : Singleton<WorldManager>
 {
     readonly List<WorldMeta> worldList = [], npsWorldList = [];
 
-    // The number of the world, which is also its place in the list.
+    // Each holds the number of a world, which is also its place in the list.
     readonly CloudInt selectedWorldRegular = new("selectedWorld", 0, PersistenceType.Latest);
     readonly CloudInt selectedWorldSpace = new("selectedWorldSpace", (int)Area.jurassic, PersistenceType.Latest);
     readonly CloudInt selectedWorldOcean = new("selectedWorldOcean", (int)Area.ocean, PersistenceType.Latest);
@@ -43,7 +43,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     public bool IsOcean => (ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld())?.area == Area.ocean;
 
     public WorldMeta? GetSelectedWorld() => GetSelectedWorld(ZooAirshipManager.Instance.lastAirshipLoaded);
-    /// <summary>A race has its own; the player's choice for all other rides stays.</summary>
+    /// <summary>A race has a world of its own, which does not change the player's choice for all other rides.</summary>
     public WorldMeta? GetSelectedWorld(ZooAirshipType airshipType) => PVPManager.IsRacing && PVPManager.Instance.activeSceneData is { } race
         ? GetWorldMetaByArea(race.TargetArea) : Choice(airshipType) is { } choice ? GetWorldMetaByIdx(choice.Value) : null;
 
@@ -55,7 +55,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
         _ => null,
     };
 
-    /// <summary>Earlier versions could send a ship into the world of another, for good.</summary>
+    /// <summary>Earlier versions could save a world that belongs to another ship. Such a choice is put right here.</summary>
     static CloudInt OfItsShip(CloudInt choice, ZooAirshipType ship, Area first)
     {
         if (!FliesTo(ship, (Area)choice.Value)) choice.Value = (int)first;
@@ -64,7 +64,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
 
     static bool FliesTo(ZooAirshipType ship, Area area) => ZooAirshipUpgradeManager.Existing?.GetZooAirshipTypeByArea(area) is not { } owner || owner == ship;
 
-    /// <summary>Nobody who has left the first lesson's meadow is sent back there.</summary>
+    /// <summary>Once the player has left the meadow of the first lesson, he is never sent back there.</summary>
     CloudInt SelectedWorldRegular
     {
         get
@@ -84,7 +84,7 @@ public sealed partial class WorldManager : Singleton<WorldManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>The world of the next run: a boss waits in his own, and a festival has its own land.</summary>
+    /// <summary>The world of the next ride. A fight with a boss and a festival's own map have their own.</summary>
     public WorldMeta? GetWorldToLoad(ZooAirshipType airshipType, ActiveWorldState state)
     {
         if (state == ActiveWorldState.Special_Boss)

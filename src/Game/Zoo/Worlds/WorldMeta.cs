@@ -9,16 +9,16 @@ public sealed class WorldMeta : IShared
     public float progressCostMultiplier = 1;
     public int costRoundingValue = 1;
 
-    /// <summary>Coins: in a crate while this is the newest world, and for the player who opens it.</summary>
+    /// <summary>In coins: what a crate holds while this is the newest world, and what the player gets when he opens it.</summary>
     public int crateValue, openingGift;
 
-    /// <summary>A colour of the palette, which also knows it with "Dark" and "Ground" behind.</summary>
+    /// <summary>A colour in the palette. The palette also has it with "Dark" and with "Ground" behind its name.</summary>
     public string worldColorString = "";
 
     public AssetBundleMeta? assetBundleMeta;
     public ShipLevelUpgrade[] shipLevelUpgrades = [];
 
-    /// <summary>A world of another ship waits until the first one has reached that stop.</summary>
+    /// <summary>A world of another ship stays closed until the first ship has reached this stop.</summary>
     public ShipStop? opensAfter;
 
     /// <summary>By the difficulty of a mission.</summary>
@@ -46,7 +46,7 @@ public sealed class WorldMeta : IShared
         }
     }
 
-    /// <summary>The level that the player has reached there; none for a world of no ship.</summary>
+    /// <summary>The level that the player has reached in this world; null if no ship flies there.</summary>
     public ShipLevelUpgrade? ReachedLevel
     {
         get
@@ -57,7 +57,7 @@ public sealed class WorldMeta : IShared
         }
     }
 
-    /// <summary>Whether a species runs there by now.</summary>
+    /// <summary>Whether the species can be met there by now.</summary>
     public bool HasOpened(GenusName genus) =>
         npsManager.Instance.IsActive ? npsManager.Instance.IsAnimalUnlocked(genus) : ReachedLevel?.IsAnimalIncluded(genus) == true;
 

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The bot fetches what the festival's missions have brought, and saves for its animal; hats and the rest come after that.</summary>
+/// <summary>
+/// The bot takes what the festival's missions have brought, and saves its tokens for the festival's animal. Hats and the rest come after
+/// that.
+/// </summary>
 sealed class EnjoyTheFestival : Errand
 {
     static SpecialEventFestival? Festival => SpecialEventManager.Existing?.Festival as SpecialEventFestival;
@@ -10,7 +13,7 @@ sealed class EnjoyTheFestival : Errand
         get
         {
             if (Festival is not { GiftCtr: SpecialEventExchangeGiftCtr shop } festival) return null;
-            // Pictures fill by themselves.
+            // The festival of pictures has nothing to buy.
             if (festival is SpecialEventPuzzle) return null;
             var treasures = shop.specialEventExchangeDatas.FindAll(static row => row.Reward is { Type: not RewardType.Coin } reward && !reward.IsOwn());
             var next = treasures.Find(row => row.Reward!.GoodsId == festival.Animal?.id) ?? treasures.MinBy(static row => row.cost);

@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>In the middle of a festival, on board of a player who may see everything.</summary>
+/// <summary>Scenes in the middle of a festival, for a player to whom everything is open.</summary>
 abstract class FestivalDayScenes : RideScenes
 {
     protected const string LastNight = "LastNight", Pictures = "Pictures", LastOfPictures = "LastOfPictures";
@@ -27,7 +27,7 @@ abstract class FestivalDayScenes : RideScenes
         (Size, Seconds) = (size ?? (720, 1280), seconds);
     }
 
-    /// <summary>Sets the calendar to that festival, and lets the player know the game for weeks.</summary>
+    /// <summary>Sets the calendar to this festival, for a player who has known the game for weeks.</summary>
     protected static void BeginOn(string festival)
     {
         Time.KeepUp(Time.Calendar);

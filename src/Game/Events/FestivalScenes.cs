@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Each festival at its best hour: its page with all sheets, its animal at home and under a rider, and what it leaves behind.</summary>
+/// <summary>Each festival on its best day: all tabs of its page, its animal at home and under a rider, and how it ends.</summary>
 sealed class FestivalScenes : FestivalDayScenes
 {
     static string[] All => [.. days.Keys.Where(static name => name != LastNight && name != LastOfPictures)];
 
-    /// <summary>One fills pictures where others exchange.</summary>
+    /// <summary>One festival has pictures to fill, and the others a shop for tokens.</summary>
     static string[] Exchanging => [.. All.Except([Pictures])];
 
     [Scene(ForEach = nameof(All))] void Missions(string festival) => Page(festival, "Missions");
@@ -24,7 +24,7 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene] void Squarish() => Page("Moon", "Missions", size: (960, 1280));
     [Scene] void Tall() => Page("Easter", "Gifts", size: (720, 1560));
 
-    /// <summary>In its pen.</summary>
+    /// <summary>The festival's animal in its pen.</summary>
     [Scene(ForEach = nameof(All))]
     void Pen(string festival) => Open(festival, static () =>
     {
@@ -32,7 +32,7 @@ sealed class FestivalScenes : FestivalDayScenes
         ZooAirshipManager.Instance.ShowAnimalInAirship(Festival.Animal.id, hideUI: true, showBabyAnimal: false, null);
     }, seconds: 12);
 
-    /// <summary>What its tokens put up at the bow.</summary>
+    /// <summary>The decoration at the ship's bow that the festival's tokens buy.</summary>
     [Scene(ForEach = nameof(Exchanging))]
     void Bow(string festival) => Open(festival, static () =>
     {
@@ -43,7 +43,7 @@ sealed class FestivalScenes : FestivalDayScenes
         decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.decorationType == DecorationType.Front)!.Selected();
     }, seconds: 10);
 
-    /// <summary>And round a pen.</summary>
+    /// <summary>The decoration of a pen that tokens buy.</summary>
     [Scene] void PenForTokens() => PenForTokens("en");
     [Scene] void PenForTokensArabic() => PenForTokens("ar");
 
@@ -59,7 +59,7 @@ sealed class FestivalScenes : FestivalDayScenes
 
     static string[] Maps => ["NewYear", "Christmas"];
 
-    /// <summary>On its own map, behind somebody who carries what one rides there for.</summary>
+    /// <summary>A ride on the festival's own map, behind an animal that carries the tokens.</summary>
     [Scene(ForEach = nameof(Maps))]
     void Map(string festival) => Open(festival, () =>
     {
@@ -78,7 +78,7 @@ sealed class FestivalScenes : FestivalDayScenes
 
     static bool IsInSight(Animal animal) => (animal.Position - Player.Instance.Position) is { Z: > 11 and < 17, X: > -5 and < 5 };
 
-    /// <summary>What a ride has brought, of sweets and of stars.</summary>
+    /// <summary>The end of a ride that has brought tokens of the festival and stars of the pass.</summary>
     [Scene]
     void Finds()
     {
@@ -97,13 +97,13 @@ sealed class FestivalScenes : FestivalDayScenes
         }
     }
 
-    /// <summary>Its last day.</summary>
+    /// <summary>The festival's page on its last day.</summary>
     [Scene] void LastDay() => Page(LastNight, "Missions");
 
     [Scene]
     void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
 
-    /// <summary>A month that nobody fetched anything of.</summary>
+    /// <summary>The end of a pass and a festival from which the player has taken nothing.</summary>
     [Scene]
     void EndOfAll() => Open("Halloween", static () =>
     {

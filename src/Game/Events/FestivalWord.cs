@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>"Halloween2027" is "halloween" in all tables: those are the same each year.</summary>
+/// <summary>A festival's name without its year, as all tables use it: "Halloween2027" becomes "halloween".</summary>
 static class FestivalWord
 {
     public static string Of(string eventId) => eventId.TrimEnd([.. "0123456789"]).ToLowerInvariant();

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Where a festival has a map of its own, every other ride of the bot leads there: only there lies what the festival is paid in.</summary>
+/// <summary>While a festival has a map of its own, every other ride of the bot goes there, because its tokens are found nowhere else.</summary>
 sealed class RideOnTheFestivalsMap : Errand
 {
     static SpecialEventBase? Festival => SpecialEventManager.Existing?.Festival;
 
-    /// <summary>Before missions and clans send it to other lands, and after all that waits at home.</summary>
+    /// <summary>More urgent than missions and clans, which send the bot to other worlds, and less urgent than all that waits in the zoo.</summary>
     public override int Urgency => 34;
     public override bool IsDue => Festival is { zoneConfig: not null } && GM.Instance.TotalGameCount % 2 == 0;
 

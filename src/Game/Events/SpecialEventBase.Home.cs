@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// Its button on the zoo's screen.
+// The event's button on the zoo's screen.
 public partial class SpecialEventBase
 {
-    /// <summary>Where its button stands; none without one.</summary>
+    /// <summary>Where the event's button stands; null if it has none.</summary>
     public HomePlace? eventButton;
     public int eventButtonOrder = 1;
 
     public virtual bool KeepNoticeAfterClick => false;
     public virtual void OnHomeButtonClick() { }
 
-    /// <summary>So many things of it can be taken now.</summary>
+    /// <summary>How many gifts and rewards of the event can be taken now.</summary>
     public virtual int ThingsToTake => (MissionCtr?.ThingsToTake ?? 0) + (GiftCtr?.ThingsToTake ?? 0);
 
     public virtual bool CheckActiveEventNotice() => MissionCtr?.HasMissionCanGet() == true || GiftCtr?.HasRewardAvailable() == true;

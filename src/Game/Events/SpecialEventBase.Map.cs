@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Its dress for ordinary runs, and the map of its own.
+// The event's theme for ordinary rides, and its own map.
 public partial class SpecialEventBase
 {
-    /// <summary>A run on its own map is under way.</summary>
+    /// <summary>True while the player rides on the event's own map.</summary>
     public bool IsRunning { get; set; }
 
     public virtual bool IsThemeActive() => zoneConfig is { } map && ThemeManager.Instance.ZoneConfig == map;
@@ -34,7 +34,7 @@ public partial class SpecialEventBase
         themes.UnRegistTheme(zoneGameobjectConfig);
     }
 
-    /// <summary>Sets out for its own map, from the festival's page.</summary>
+    /// <summary>Starts a ride on the event's own map. Called from the event's page.</summary>
     public virtual void ActivateMap()
     {
         if (zoneConfig?.targetWorld is null) return;
@@ -53,7 +53,7 @@ public partial class SpecialEventBase
         if (GM.Instance.gameState == GameState.Zoo) StayHome();
     }
 
-    /// <summary>The ship was busy. If anything of the map stayed, the next ride would lead there.</summary>
+    /// <summary>The ride did not begin because the ship was busy. Takes the map back, or the next ride would lead there.</summary>
     void StayHome()
     {
         GM.Instance.activeWorldState = ActiveWorldState.Normal;
@@ -62,10 +62,10 @@ public partial class SpecialEventBase
 
     public virtual void DeactivateMap() => ResetTheme();
 
-    /// <summary>Also when the player rides again without going home.</summary>
+    /// <summary>Called for every ride, also when the player rides again without going home.</summary>
     protected virtual void BeginRun() => (tokensCollectedThisGame, isDoubleTokens) = (0, false);
 
-    /// <summary>An event with a map leaves all other runs alone.</summary>
+    /// <summary>An event with a map of its own changes no other ride.</summary>
     public virtual void OnGameTransition()
     {
         BeginRun();
@@ -80,14 +80,17 @@ public partial class SpecialEventBase
         SpecialEventManager.Instance.PopCurrentId();
     }
 
-    /// <summary>On its map nothing can be caught: one rides there for tokens.</summary>
+    /// <summary>On the event's own map nothing can be caught, because the player rides there for tokens.</summary>
     public virtual bool CanCaptureAnimal(Animal animal, ref bool handled)
     {
         handled |= IsRunning;
         return false;
     }
 
-    /// <summary>The herd of its map only there: elsewhere the same animals run all year, and a player who lacks one wants to see that.</summary>
+    /// <summary>
+    /// Animals of an event's own map are only marked there. Elsewhere they run all year, and must look like any animal that the player may
+    /// still lack.
+    /// </summary>
     public virtual bool IsAnimalSpecial(AnimalVariantMetaBase variant) => zoneConfig is { } map
         ? IsThemeActive() && map.IsZoneAnimal(variant as AnimalVariantMeta)
         : variant is AnimalVariantMeta skin && Get<AnimalVariantOverrides>()?.overrideAnimals.Contains(skin) == true;

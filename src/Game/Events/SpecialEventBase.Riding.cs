@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Whoever stays on a marked animal of its map for a while gets a token.
+// A rider who stays on a marked animal of the event's map for a while gets a token.
 public partial class SpecialEventBase
 {
     const float SecondsForAToken = 5;
 
-    /// <summary>The ride on this animal has paid.</summary>
+    /// <summary>True once the ride on this animal has paid its token.</summary>
     public bool isTokenGot { get; protected set; }
 
     public virtual bool IsAnimalCanGetToken(Animal? animal, bool startingAnimal) =>
@@ -20,7 +20,7 @@ public partial class SpecialEventBase
 
     public virtual Sprite? CaptureIconDisplay() => tokensCollectedIcon;
 
-    /// <summary>What the ring above the animal is drawn in.</summary>
+    /// <summary>The colours of the ring above a marked animal.</summary>
     protected virtual string CaptureIconColour => "white";
     protected virtual string? CaptureFillColour => null;
 
@@ -73,7 +73,7 @@ public partial class SpecialEventBase
             AudioGlobal.StopLoveCounter();
         }
 
-        // A revive puts him onto its back before he is up again.
+        // A revive puts the rider onto the animal's back while he still counts as crashed.
         static bool Stays(Animal on, bool first) => Player.Instance is var rider && rider.steed == on
             && (rider.state is PlayerState.riding or PlayerState.landing || first && rider.state == PlayerState.crashed);
     }

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// Its pages.
+// The event's screens.
 public partial class SpecialEventBase
 {
     public virtual SpecialEventPageUI? ShowMenuUI(string tab, int reminSeconds) => eventUI?.ShowMenuUI(tab, reminSeconds);
     public virtual void HideMenuUI() => eventUI?.HideMenuUI();
 
-    /// <summary>An event with a map shows what it brings only there; all others wherever their dress is worn.</summary>
+    /// <summary>Whether this ride brings tokens: on the event's own map if it has one, otherwise wherever its theme is used.</summary>
     protected virtual bool PaysInThisRide => zoneConfig is null ? !ThemeManager.Instance.isNewUserSaleEvent : IsRunning;
 
     public virtual SpecialEventPageUI? ShowGameUI() => PaysInThisRide ? eventUI?.ShowGameUI() : null;

@@ -2,25 +2,25 @@ using static Trovano.SpecialEventConstants;
 
 namespace Trovano;
 
-// What it pays in.
+// The event's tokens, which only its own shop takes.
 public partial class SpecialEventBase
 {
     const float RefusalSeconds = 1.5f;
 
     public Sprite? tokensCollectedIcon;
 
-    /// <summary>Says that the player has too few.</summary>
+    /// <summary>The text that tells the player that he has too few tokens.</summary>
     public string tokensNotEnoughKey = "";
 
     protected bool isDoubleTokens;
     public bool IsDoubleTokens { get => isDoubleTokens; set => isDoubleTokens = value; }
 
-    /// <summary>Since the run began.</summary>
+    /// <summary>Tokens found since the ride began.</summary>
     public int tokensCollectedThisGame { get; protected set; }
 
     CloudCurrencyInt? _tokensCollected;
 
-    /// <summary>What was spent stays spent, however old a copy of the game comes from another device.</summary>
+    /// <summary>Tokens that were spent stay spent, even if another device brings an old copy of the saved game.</summary>
     public virtual CloudCurrencyInt tokensCollected => _tokensCollected ??= new($"SpecialEventBase_{eventId}_tokensCollected");
 
     public virtual void EarnTokens(int value)
@@ -30,7 +30,7 @@ public partial class SpecialEventBase
         ActivityCollectionManager.Existing?.CheckNotice();
     }
 
-    /// <summary>False, with a word to the player, if he has too few.</summary>
+    /// <summary>False, with a message to the player, if he has too few.</summary>
     public virtual bool SpendTokens(int value)
     {
         if (tokensCollected.Value < value)
@@ -64,7 +64,7 @@ public partial class SpecialEventBase
         if (reported >= 1) Report.Event(EVENT_TOKENS_COLLECT, (eventId, reported));
     }
 
-    /// <summary>Small numbers are told exactly, then in tens, and from 500 on they are all the same.</summary>
+    /// <summary>The number that is reported: small numbers exactly, larger ones in steps of ten, and the same for all from 500 on.</summary>
     public virtual int GetAnalyticValue(int tokens) => tokens switch
     {
         < 1 => 0,

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// An event that comes and goes with the calendar: a festival or a pass. It has tokens of its own, screens, and often a shop, tasks, a
-/// dress for the worlds or a whole map. One kind of event overrides what it does otherwise.
+/// An event that comes and goes with the calendar: a festival or a pass. It has tokens and screens of its own, and often a shop, missions,
+/// a theme for the worlds or a whole map. Events with special rules override what they do differently.
 /// </summary>
 public partial class SpecialEventBase : Component
 {
-    /// <summary>Worn while its runs last.</summary>
+    /// <summary>The theme that the worlds wear in rides while the event is open.</summary>
     public WorldThemeConfig? zoneGameobjectConfig;
 
-    /// <summary>Its own map, if it has one.</summary>
+    /// <summary>The event's own map, if it has one.</summary>
     public StandaloneZoneConfig? zoneConfig;
 
     public SpecialEventRootUI? speicalEventUIPrefab;
@@ -18,18 +18,18 @@ public partial class SpecialEventBase : Component
 
     public SpecialEventRootUI? eventUI { get; private set; }
 
-    /// <summary>What the publisher says about it.</summary>
+    /// <summary>The publisher's record of the event.</summary>
     public OnlineSpecialEventData onlineData { get; private set; } = new();
 
     public string eventId => onlineData.eventId;
     public int remindSeconds => onlineData.GetRemindSeconds();
 
-    /// <summary>Events end at midnight.</summary>
+    /// <summary>Events end at midnight, so this is true for the last 24 hours.</summary>
     public bool IsLastDay => remindSeconds is > 0 and <= SecondsIn.Day;
 
     CloudInt? _eventDays;
 
-    /// <summary>The day on which its daily things last began anew.</summary>
+    /// <summary>The day on which the event's daily gifts and missions last began anew.</summary>
     public CloudInt eventDays => _eventDays ??= new($"SpecialEventBase_{eventId}_eventDays", 0, PersistenceType.HighestAndLatest);
 
     public virtual void Initialise(OnlineSpecialEventData record)
@@ -43,22 +43,22 @@ public partial class SpecialEventBase : Component
         }
         (GiftCtr ??= Get<SpecialEvent_GiftCtr>())?.Init(this);
         (MissionCtr ??= Get<SpecialEvent_MissionCtr>())?.Init(this);
-        // Before a new day pays anything: what was paid after the end counts as taken.
+        // This comes before a new day gives anything: what was paid after an earlier end is marked as taken here.
         if (AtItsEnd() is { } ending) EventEnds.Instance.Watch(ending);
         AddHomeButton();
         if (eventDays.Value != EventTimer.Instance.GetCurrentLocalDays()) SetNewDay();
     }
 
-    /// <summary>What its end would take from the player, for the debts that are paid then.</summary>
+    /// <summary>What the player would lose when the event ends, so that he can be paid for it. Null if there is nothing to lose.</summary>
     protected virtual EndingEvent? AtItsEnd() => null;
 
-    /// <summary>Whoever doesn't say which event he means, means a festival.</summary>
+    /// <summary>Code that asks for an event without naming one means a festival.</summary>
     public virtual bool IsFestival => true;
 
     public virtual bool IsEventUnlocked() => onlineData.IsEnable();
     public virtual bool IsEventStarted() => onlineData.IsEnable();
 
-    /// <summary>A day that lies ahead means that the clock was turned back: today is taken, without the gifts of a new day.</summary>
+    /// <summary>If the saved day lies in the future, the clock was turned back. Then today is saved, but there are no gifts of a new day.</summary>
     public virtual void SetNewDay()
     {
         int today = EventTimer.Instance.GetCurrentLocalDays(), last = eventDays.Value;
@@ -69,13 +69,13 @@ public partial class SpecialEventBase : Component
         MissionCtr?.SetNewDay();
     }
 
-    /// <summary>Whether it sells or pays this.</summary>
+    /// <summary>Whether the event sells this reward or pays with it.</summary>
     public virtual bool ContainItem(string rewardId) => FindExchangeWithReward(rewardId) is not null || ContainReward(rewardId);
 
-    /// <summary>None when its shop doesn't sell it.</summary>
+    /// <summary>Null if the event's shop doesn't sell this reward.</summary>
     public SpecialEventExchangeData? FindExchangeWithReward(string rewardId) => (GiftCtr as SpecialEventExchangeGiftCtr)?.FindExchangeWithReward(rewardId);
 
-    /// <summary>One of its missions pays with it.</summary>
+    /// <summary>Whether one of the event's missions pays with this reward.</summary>
     public bool ContainReward(string rewardId) => MissionCtr?.ContainReward(rewardId) == true;
 
     public void UpdateMissionData(int value, bool save, string target, EventMissionType type) => MissionCtr?.UpdateMissionData(value, save, target, type);

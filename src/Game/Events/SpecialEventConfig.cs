@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Says of what an event is made: the path of its template below "Events/".</summary>
+/// <summary>The template that an event is made from: its path below "Events/".</summary>
 public sealed record SpecialEventConfig(string eventId, string loadEventPrefabPath);

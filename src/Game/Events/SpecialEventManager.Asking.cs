@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What others want to know of the events, or want them to do.
+// What other features ask of the events.
 public sealed partial class SpecialEventManager
 {
     public bool IsAnimalSpecial(AnimalVariantMetaBase? variant)
@@ -11,7 +11,7 @@ public sealed partial class SpecialEventManager
         return false;
     }
 
-    /// <summary>The first event that has a rule for it decides.</summary>
+    /// <summary>The first event that has a rule for this animal decides.</summary>
     public bool CanCaptureAnimal(Animal? animal, out bool handled)
     {
         handled = false;
@@ -38,7 +38,7 @@ public sealed partial class SpecialEventManager
         return all;
     }
 
-    /// <summary>One double is enough: while an event offers its tokens twice, the coins are not offered.</summary>
+    /// <summary>Whether a film may double the coins of a ride. Not while one doubles the tokens of a festival: one such offer is enough.</summary>
     public bool EndRunDoubleCoinsAdBar() => !FindEvent(static special => special is SpecialEventFestival festival && festival.IsDisplayDoubleToken(), "", ignoreLock: false);
 
     public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage) => FirstOpen("")?.RewardVideoDoubleTokens(offerPage);
@@ -50,10 +50,10 @@ public sealed partial class SpecialEventManager
     public void HideGameUI() => ForEachEvent(static special => special.HideGameUI(), true);
     public void HideDescUI() => ForEachEvent(static special => special.HideDescUI(), true);
 
-    /// <summary>Nothing of an event waits between a run and its results.</summary>
+    /// <summary>Events show nothing between a ride and its results.</summary>
     public Steps EndGameCoroutine(GameObject? hatRoot, GameObject? hatRewardRoot) { yield break; }
 
-    /// <summary>Greets the player with an event's page; without an id all of them, one after the other.</summary>
+    /// <summary>Greets the player with the page of an event. Without an id it shows the pages of all events, one after the other.</summary>
     public Steps PopupQueue(string eventId)
     {
         foreach (var special in events.FindAll(special => special.IsEventUnlocked() && (eventId == "" || special.eventId == eventId)))

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Makes the events that the publisher's records ask for. It happens when the game comes up; a new day lets it come up again.
+// Makes the events that the publisher's records ask for. This happens whenever the game starts, and a new day makes it start again.
 public sealed partial class SpecialEventManager
 {
     const string MonthsPass = "CommonBP";
@@ -18,13 +18,13 @@ public sealed partial class SpecialEventManager
             if (CheatOptions.Current.SpecialEventId == "") CheatOptions.Current.SpecialEventId = record.eventId;
             if (factory.CreateSpecialEventBase(config, record, Object, out var made)) events.Add(made);
         }
-        // An empty id means the first event, and everybody who leaves it out thinks of the festival.
+        // Festivals go first: an empty id means the first event, and callers who leave the id out mean the festival.
         var others = events.FindAll(static special => !special.IsFestival);
         events.RemoveAll(others.Contains);
         events.AddRange(others);
     }
 
-    /// <summary>New players have a short pass of their own; only then come those of the months.</summary>
+    /// <summary>New players have a short pass of their own. Only after that come the passes of the months.</summary>
     void AddPasses()
     {
         bool isBlocked = false;

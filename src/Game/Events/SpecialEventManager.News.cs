@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What happens in the game, handed on. Events that are closed hear of journeys too: they may have something to take back.
+// Tells the events what happens in the game. Closed events hear of journeys, too, because they may have a theme or a map to take back.
 public sealed partial class SpecialEventManager
 {
     static bool IsInLesson => TutorialController.Instance.activeState != eTutorialState.Inactive;
@@ -14,7 +14,7 @@ public sealed partial class SpecialEventManager
     public void Deactivate() => ForEachEvent(static special => special.DeactivateMap(), false);
     public void SetNewDay() => ForEachEvent(static special => special.SetNewDay(), true);
 
-    // Told in the middle of a ride, which must not cost memory.
+    // Called in the middle of a ride, which must not allocate memory.
 
     public void OnPickupCollected(Pickup pickup)
     {

@@ -1,24 +1,24 @@
 namespace Trovano;
 
 /// <summary>
-/// Holds all events of this game. Whoever wants something of them asks here: he need not know how many run, nor which of them it concerns.
+/// Holds all events of this game. Other features talk to the events through this class, and need not know how many there are or which one they concern.
 /// </summary>
 public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
 {
-    /// <summary>Of what events are made. Those of the passes come to it when the game starts.</summary>
+    /// <summary>Which template each event is made from. Those of the passes are added when the game starts.</summary>
     public List<SpecialEventConfig> eventConfigs = [new("GenericSeasonalEvent", ""), new(NewUserSaleSpecialEvent_SeasonEvent.Id, "NewUser/SeasonEvent")];
 
-    /// <summary>Festivals first: whoever doesn't name an event means the first.</summary>
+    /// <summary>Festivals come first, because code that names no event means the first one.</summary>
     public readonly List<SpecialEventBase> events = [];
 
     public List<OnlineSpecialEventData> specialEventData { get; private set; } = [];
 
     public readonly SpecialEventPersistentContent persistentContent = new();
 
-    /// <summary>The events on whose maps the player rides.</summary>
+    /// <summary>The ids of the events on whose maps the player rides.</summary>
     readonly Queue<string> currentIds = [];
 
-    /// <summary>The festival that is open; never a pass, or the seasons of new keepers.</summary>
+    /// <summary>The festival that is open now. Never a pass, nor the event for new players.</summary>
     public SpecialEventBase? Festival
     {
         get
@@ -36,7 +36,10 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
     public void PopCurrentId() => currentIds.TryDequeue(out _);
     public void ClearCurrentId() => currentIds.Clear();
 
-    /// <summary>Without an id the one whose map is being played, else the first. Not strictly, a part of its id is enough.</summary>
+    /// <summary>
+    /// The event with this id. Without an id it is the one whose map is being played, or else the first. If not strict, a part of the id is
+    /// enough.
+    /// </summary>
     public SpecialEventBase? GetActiveEvent(string eventId, bool strict)
     {
         if (eventId == "") currentIds.TryPeek(out eventId!);
@@ -69,7 +72,7 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
             if (ignoreLock || special.IsEventUnlocked()) action(special);
     }
 
-    /// <summary>Whether one of them answers yes. The others are not asked any more.</summary>
+    /// <summary>Whether one of the events answers yes. The events after it are not asked any more.</summary>
     public bool FindEvent(Predicate<SpecialEventBase> test, string eventId, bool ignoreLock)
     {
         foreach (var special in events)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows its object only while an event is open. Of an event that is not known it says nothing.</summary>
+/// <summary>Shows its object only while an event is open. If the event is not known, the object stays as it is.</summary>
 public sealed class SpecialEventToggle : Component
 {
     public string eventId = "";

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Marks a pickup that counts for the pass.</summary>
+/// <summary>Marks an object on the track as a star of the pass.</summary>
 public sealed class BattleCowCoinProp : Component;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Sells the golden side of a pass. The rider already wears its hat.</summary>
+/// <summary>Sells the golden side of a pass. The rider in the picture already wears its hat.</summary>
 public sealed class BattlePassBuyScreen : WindowScreen
 {
     static readonly PerGame<GameWindow> window = new(static () => new("BattlePassBuy"));
@@ -32,6 +32,6 @@ public sealed class BattlePassBuyScreen : WindowScreen
         if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);
     }
 
-    /// <summary>The gifts need the stage.</summary>
+    /// <summary>After a purchase the window closes, to make room for the gifts.</summary>
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
 }

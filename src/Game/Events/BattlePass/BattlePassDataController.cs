@@ -16,7 +16,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     public BattlePassProgress progress { get; private set; } = null!;
 
-    /// <summary>Stars beyond the last rung.</summary>
+    /// <summary>Stars beyond the last rung, which can be exchanged for coins.</summary>
     public CloudCurrencyInt currentExp_Exchange { get; private set; } = null!;
 
     OnlineSpecialEventData Record => specialEvent.onlineData;
@@ -26,13 +26,13 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     public bool IsPurchased => progress.IsPurchased;
 
-    /// <summary>The player has seen what this pass brings.</summary>
+    /// <summary>Whether the player has seen what this pass brings.</summary>
     public bool IsIntroduced { get => showTime.Value > 0; set => showTime.Value = value ? EventTimer.Instance.GetCurrTime() : 0; }
 
     public override void Init(SpecialEventBase owner)
     {
         base.Init(owner);
-        // All that a pass sells is its golden side.
+        // A pass sells nothing but its golden side.
         InjectSpecialEventGiftData([]);
         string key = $"BattlePassDataController_{owner.eventId}_";
         progress = new(owner.eventId);
@@ -49,11 +49,11 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
     public int DailyLimit => IsPurchased ? Record.advancedDailyToken : Record.normalDailyToken;
     public int StarsToday => Math.Min(daily[CountedToday], DailyLimit);
 
-    /// <summary>No more stars count today, so none lie on the track either.</summary>
+    /// <summary>True when no more stars count today. Then no stars lie on the track either.</summary>
     public bool IsLimit() => daily[CountedToday] >= DailyLimit || IsFirst && progress.Reached == progress.Rungs;
 
-    /// <summary>Nothing is saved here: stars lie on the track, and the end of the ride keeps them as it does its coins.</summary>
-    /// <returns>So many of them counted.</returns>
+    /// <summary>Does not save, because this happens during a ride: its end saves the stars together with the coins.</summary>
+    /// <returns>How many of the stars counted.</returns>
     public int EarnTokenExp(int value, bool useLimit)
     {
         int counted = useLimit ? Math.Min(value, DailyLimit - daily[CountedToday]) : value;
@@ -71,7 +71,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     public override int FilmsLeft => Math.Max(0, Record.adCount - daily[FilmsToday]);
 
-    /// <summary>Outside the day's limit.</summary>
+    /// <summary>These stars don't count towards the limit of the day.</summary>
     public void WatchForStars(Action then)
     {
         if (FilmsLeft > 0) AdManager.Instance.GiveForVideo("battle_pass_video", () =>
@@ -85,18 +85,18 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     // Gifts
 
-    /// <summary>Of a whole side, from the first rung on.</summary>
+    /// <summary>All gifts of one side, from the first rung on.</summary>
     public List<RewardInfo> AllGifts(bool golden) =>
         [.. Enumerable.Range(1, progress.Rungs).Select(rung => progress.RewardAt(rung, golden, golden ? Record.levelDataPayDic : Record.levelDataFreeDic)).OfType<RewardInfo>()];
 
-    /// <summary>To show what the golden side is like: the first gift of each kind, and on which rung it waits.</summary>
+    /// <summary>The first gift of each kind on the golden side, with the rung on which it waits. This shows what the golden side is like.</summary>
     public List<(int Rung, RewardInfo Gift)> GoldenSteps(int most) =>
         [.. AllGifts(golden: true).Select(static (gift, place) => (place + 1, gift)).DistinctBy(static step => step.gift.Type).Take(most)];
 
-    /// <summary>All reached ones of a side up to this rung, in one save.</summary>
+    /// <summary>Gives all gifts of one side that the player has reached, up to this rung, in one save.</summary>
     public void Take(bool golden, int rung) => Give(progress.Take(golden, rung, golden ? Record.levelDataPayDic : Record.levelDataFreeDic), golden);
 
-    /// <summary>Of both sides, and shown together.</summary>
+    /// <summary>Gives all gifts that the player has reached, on both sides, and shows them together.</summary>
     public void TakeAll() =>
         Give([.. progress.Take(false, progress.Rungs, Record.levelDataFreeDic), .. progress.Take(true, progress.Rungs, Record.levelDataPayDic)], golden: IsPurchased);
 
@@ -109,7 +109,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_REWARD, progress.Taken(golden)));
     }
 
-    /// <summary>With nothing left on it the first pass makes room for that of the month.</summary>
+    /// <summary>When nothing is left on the first pass, it ends and makes room for the pass of the month.</summary>
     void FinishTheFirst()
     {
         if (progress.IsEmpty) (Record as NewPlayerBPOnlineData)?.Finish();
@@ -130,14 +130,14 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     int Waiting(bool golden) => progress.CanTake(golden) ? progress.Reached - progress.Taken(golden) : 0;
 
-    /// <summary>What the player has earned and not fetched, for the end of the pass.</summary>
+    /// <summary>The ids of all rewards that the player has earned and not taken. He gets them when the pass ends.</summary>
     public IEnumerable<string> Unfetched()
     {
         foreach (string gift in progress.Unfetched(Record.levelDataFreeDic, Record.levelDataPayDic)) yield return gift;
         for (int stars = currentExp_Exchange.Value; stars >= StarsForTheSurplus; stars -= StarsForTheSurplus) yield return SurplusReward;
     }
 
-    /// <summary>All of that was paid out.</summary>
+    /// <summary>Called when all these rewards have been paid out.</summary>
     public void CountAsPaid()
     {
         progress.CountAsPaid();
@@ -155,7 +155,7 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY, (ThinkingDataNewPlayerBPConstants.PK_SOURCE, inShop ? ThinkingDataNewPlayerBPConstants.PV_SOURCE_SHOP_UI : ThinkingDataNewPlayerBPConstants.PV_SOURCE_BP_UI));
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_BUY, progress.Reached));
         if (!inShop) return;
-        // What he has bought lies on the pass.
+        // What the player has bought waits on the pass, so the pass opens.
         UIController.Instance.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
         specialEvent.ShowMenuUI("", 0);
     }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-// The rungs, one below the other, or side by side where the page is wide.
+// The rungs stand one below the other, or side by side where the page is wide.
 public sealed partial class BattlePassPage
 {
     const float RungHeight = 124, RungWidth = 188, Between = 84, SheetAbove = 24, ListAbove = 10;
@@ -81,7 +81,7 @@ public sealed partial class BattlePassPage
         return isOpen ? card : card.With(Kit.Icon("Lock", "lock", 38).At(TopRight, -6, -6));
     }
 
-    /// <summary>What the stars beyond the top bring.</summary>
+    /// <summary>What the player gets for stars beyond the last rung.</summary>
     IEnumerable<GameObject> Surplus()
     {
         const float width = 560;

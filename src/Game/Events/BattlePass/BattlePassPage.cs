@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The ladder of a pass: what everybody gets on the left, the golden side on the right, the line between them. In a wide window the ladder lies
-/// on its side. It opens at the first gift to take.
+/// The ladder of a pass: the gifts for everybody on the left, those of the golden side on the right, and the numbers of the rungs between
+/// them. In a wide window the ladder lies on its side. The page opens at the first gift that can be taken.
 /// </summary>
 public sealed partial class BattlePassPage : SpecialEventPageUI
 {

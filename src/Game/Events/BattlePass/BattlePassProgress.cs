@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>How far the player is on the ladder of one pass, and what he has taken. It is known as long as his game is, also when the pass is over.</summary>
+/// <summary>How far the player is on the ladder of one pass, and what he has taken. This stays saved when the pass is over.</summary>
 public sealed class BattlePassProgress(string passId)
 {
-    /// <summary>For who owns the gift already.</summary>
+    /// <summary>What the player gets instead if he owns the gift already.</summary>
     const string OrBadges = "|badgex20";
 
     readonly BattlePassRung[] ladder = BattlePassRung.Of(passId);
@@ -29,7 +29,7 @@ public sealed class BattlePassProgress(string passId)
         }
     }
 
-    /// <summary>On the way to the next rung, and how long that way is; at the top both are 0.</summary>
+    /// <summary>How many stars the player has towards the next rung, and how many it needs; both are 0 at the top.</summary>
     public (int Stars, int Of) ToTheNext
     {
         get
@@ -39,7 +39,7 @@ public sealed class BattlePassProgress(string passId)
         }
     }
 
-    /// <returns>What went beyond the top.</returns>
+    /// <returns>How many of the stars went beyond the top.</returns>
     public int Climb(int stars)
     {
         int room = Math.Max(0, StarsToTheTop - currentExp.Value), used = Math.Min(stars, room);
@@ -50,7 +50,7 @@ public sealed class BattlePassProgress(string passId)
     public int Taken(bool golden) => (golden ? goldenTaken : freeTaken).Value;
     public bool CanTake(bool golden) => (!golden || IsPurchased) && Taken(golden) < Reached;
 
-    /// <summary>Everything taken that there will ever be.</summary>
+    /// <summary>Whether the player has taken all gifts of both sides.</summary>
     public bool IsEmpty => freeTaken.Value >= ladder.Length && goldenTaken.Value >= ladder.Length;
 
     /// <summary>Marks all reached rungs of a side up to this one as taken, and gives what they hold.</summary>
@@ -68,7 +68,7 @@ public sealed class BattlePassProgress(string passId)
     string IdAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) =>
         others.GetValueOrDefault(rung) ?? (golden ? ladder[rung - 1].Golden : ladder[rung - 1].Free);
 
-    /// <summary>Reached and not taken, on the sides that are open.</summary>
+    /// <summary>The ids of gifts that are reached and not taken. The golden side only counts if it was bought.</summary>
     public IEnumerable<string> Unfetched(IReadOnlyDictionary<int, string> free, IReadOnlyDictionary<int, string> golden) =>
         Open(false, free).Concat(IsPurchased ? Open(true, golden) : []);
 

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A rung of a pass: so many stars above the one below, with a gift for everybody and a better one beside it.</summary>
+/// <summary>A rung of a pass: how many stars it needs after the rung below, its gift for everybody, and the better one on the golden side.</summary>
 sealed record BattlePassRung(string Pass, [Between(1, 99)] int Rung, [Between(1, 1000)] int Stars, string Free, string Golden)
 {
     const string Table = "Ostrix/Config/BattlePassConfig";
 
-    /// <param name="passId">Holds the table's name of the pass.</param>
+    /// <param name="passId">Contains the name that the table has for the pass.</param>
     public static BattlePassRung[] Of(string passId) =>
         [.. ConfigTable.Rows<BattlePassRung>(Table).Where(row => passId.Contains(row.Pass, StringComparison.Ordinal)).OrderBy(static row => row.Rung)];
 

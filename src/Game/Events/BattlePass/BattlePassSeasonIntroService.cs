@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows a new pass, once; not on a start at which events say goodbye.</summary>
+/// <summary>Shows a new pass once, but not on a start on which other events say goodbye.</summary>
 public static class BattlePassSeasonIntroService
 {
     static readonly PerGame<GameWindow> window = new(static () => new("BattlePassIntro"));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The passes as objects.</summary>
+/// <summary>The templates of the passes.</summary>
 static class BattlePassTemplates
 {
     [Template("Events/CommonBPEvent/BattlePass_Common")]

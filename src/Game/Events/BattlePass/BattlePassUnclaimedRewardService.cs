@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a pass still owed is told together with that of all other events that are over.</summary>
+/// <summary>Gifts that a pass still owed are shown together with those of all other events that are over.</summary>
 public static class BattlePassUnclaimedRewardService
 {
     public static Steps PopupQueue() => EventEnds.Instance.PopupQueue();

@@ -12,7 +12,7 @@ static class NewBPShopOfferUI
     public static bool IsAvailable() => OnSale is not null;
     public static int GetRemainSeconds() => OnSale?.specialEvent.remindSeconds ?? 0;
 
-    /// <summary>None when it cannot be bought now.</summary>
+    /// <summary>Empty if the pass cannot be bought now.</summary>
     public static IEnumerable<GameObject> Cards(bool isAlone) => OnSale is { } pass ? [Build(pass, isAlone)] : [];
 
     static GameObject Build(BattlePassDataController pass, bool isAlone)

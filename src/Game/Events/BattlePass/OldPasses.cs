@@ -1,9 +1,12 @@
 namespace Trovano;
 
-/// <summary>A purchase may arrive when its pass is over. So it is known which one it was for, and whether the next has to be golden for it.</summary>
+/// <summary>
+/// The store may confirm a purchase after its pass is over. So this remembers which pass it was for, and whether the next pass has to be
+/// golden instead.
+/// </summary>
 sealed class OldPasses
 {
-    // One object for each value: a second one would not know what the first has not yet saved.
+    // Only one object may hold these values: a second one would not know what the first has not saved yet.
     static readonly PerGame<OldPasses> book = new(static () => new());
 
     readonly CloudString first = new("BattlePassDataController_last_" + BattlePassDataController.FirstPassProduct, PersistenceType.Latest),
@@ -14,7 +17,7 @@ sealed class OldPasses
 
     public static void Remember(string product, string passId) => book.Value.For(product).Value = passId;
 
-    /// <summary>How far the player had come on the latest pass that this product opened; none if that one still runs.</summary>
+    /// <summary>How far the player had come on the latest pass that this product opened; null if that pass still runs.</summary>
     public static BattlePassProgress? LastOf(string product) => book.Value.For(product).Value is { Length: > 0 } id
         && SpecialEventManager.Instance.GetActiveEvent(id, strict: true) is null ? new(id) : null;
 
@@ -24,7 +27,7 @@ sealed class OldPasses
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>True once, if one was paid for that had nothing left to give.</summary>
+    /// <summary>True once, if the player has paid for a golden side that had nothing left to give.</summary>
     public static bool TakeGolden()
     {
         bool owed = book.Value.goldenOwed.Value;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The pass of the month. Its stars lie on the tracks of all worlds, beside whatever a festival puts there.</summary>
+/// <summary>The pass of the month. Its stars lie on the tracks of all worlds, together with what a festival puts there.</summary>
 public class SpecialEventBattlePass : SpecialEventBase
 {
     const string Stars = "Events/GenericSeasonalEvent/Config/StarsWorldThemeConfig";
 
     public BattlePassDataController data => (BattlePassDataController)GiftCtr!;
 
-    /// <summary>What can be spent of a pass is what went beyond its last rung.</summary>
+    /// <summary>The only stars of a pass that can be spent are those beyond its last rung.</summary>
     public override CloudCurrencyInt tokensCollected => data.currentExp_Exchange;
 
     public override bool IsFestival => false;
@@ -19,7 +19,10 @@ public class SpecialEventBattlePass : SpecialEventBase
         base.Initialise(record);
     }
 
-    /// <summary>It is over, and its golden side would hold nothing for the player. It stays until the game is started anew.</summary>
+    /// <summary>
+    /// True if the pass is over and the player has reached no rung, so that the golden side would give him nothing. A pass that is over
+    /// stays until the next start.
+    /// </summary>
     public bool IsSpent => remindSeconds <= 0 && data.progress.Reached == 0;
 
     protected override EndingEvent AtItsEnd() => new(eventId)
@@ -34,7 +37,7 @@ public class SpecialEventBattlePass : SpecialEventBase
 
     public override void OnHomeButtonClick() => Report.Event(ThinkingDataBattlePassConstants.EVENT_BATTLEPASS, (ThinkingDataBattlePassConstants.PK_BATTLEPASS_BUTTON, 1));
 
-    /// <summary>A day that is full needs no stars on the way.</summary>
+    /// <summary>No stars lie on the tracks once no more of them count today.</summary>
     public override void SetupTheme()
     {
         if (!data.IsLimit()) base.SetupTheme();

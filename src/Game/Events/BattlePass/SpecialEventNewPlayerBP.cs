@@ -12,7 +12,7 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override bool IsEventUnlocked() => Own.IsActivated && base.IsEventUnlocked();
     public override bool IsEventStarted() => IsEventUnlocked();
 
-    /// <summary>Told when a ride has ended.</summary>
+    /// <summary>True once a ride has ended since the game was started.</summary>
     bool hasRidden;
 
     public override void OnGameEnd()
@@ -24,7 +24,8 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override void OnZooTransition()
     {
         base.OnZooTransition();
-        // Whoever took a night's rest in the lesson is still shown round the ship: a page over the pen that the crew points at would hold him there.
+        // A player who went to bed in the middle of the lesson is still being shown round the ship. A page that covers the pen he is to touch would stop
+        // him there.
         bool knowsTheShip = ZooManager.Instance.cruiseCount.Value > 0;
         if (hasRidden && knowsTheShip && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
         {
@@ -35,7 +36,7 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
         RemindOfIt();
     }
 
-    /// <summary>A day after the last visit, as long as there will be something to fetch then.</summary>
+    /// <summary>Sends a notification a day after the last visit, if the pass still runs then.</summary>
     void RemindOfIt()
     {
         if (IsEventUnlocked() && remindSeconds > SecondsIn.Day) PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_NewPlayerBP_ID, SecondsIn.Day, "", "");

@@ -1,20 +1,23 @@
 namespace Trovano;
 
 /// <summary>An event that will be over one day, as <see cref="EventEnds"/> knows it.</summary>
-/// <param name="id">Another one each year.</param>
+/// <param name="id">The event's id, a new one each year.</param>
 public sealed class EndingEvent(string id)
 {
     public string Id => id;
 
-    /// <summary>The name of the text that names it.</summary>
+    /// <summary>The key of the text with the event's name.</summary>
     public required string Title { get; init; }
 
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>The end in seconds, by the player's own clock.</summary>
     public required Func<long> EndsAt { get; init; }
 
-    /// <summary>Rewards by their ids: all that he has earned and not fetched.</summary>
+    /// <summary>The ids of all rewards that the player has earned and not taken.</summary>
     public required Func<IEnumerable<string>> Unfetched { get; init; }
 
-    /// <summary>It was over and runs again, because the clock was turned back. What was paid then counts as taken.</summary>
+    /// <summary>
+    /// Called when the event was over and runs again, because the clock was turned back. What was paid at its end then has to count as
+    /// taken.
+    /// </summary>
     public required Action CountAsPaid { get; init; }
 }

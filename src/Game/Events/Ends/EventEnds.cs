@@ -8,17 +8,22 @@ namespace Trovano;
 /// </summary>
 public sealed class EventEnds : Singleton<EventEnds>
 {
-    /// <summary>One saved value for each event: a device on which one does not run keeps what another has written about it.</summary>
+    /// <summary>
+    /// The names of the saved values begin with this. There is one for each event, so a device without the event keeps what another device
+    /// wrote.
+    /// </summary>
     const string Of = "EventEnds_of_", Paid = "paid";
 
-    /// <summary>Earlier versions kept all of them in these two.</summary>
+    /// <summary>Earlier versions kept all events together in these two values.</summary>
     const string AllDebts = "EventEnds_debts", AllPaid = "EventEnds_paid";
 
     readonly List<EndingEvent> running = [];
 
     sealed record Debt(string Id, long Ends, string Title, string[] Rewards)
     {
-        /// <summary>None for one that was paid. A reward may be "hat_a|hat_b", so only the first two marks divide.</summary>
+        /// <summary>
+        /// Null for a debt that was paid. A reward may itself contain the mark, as in "hat_a|hat_b", so only the first two divide the text.
+        /// </summary>
         public static Debt? Parse(string id, string text) => text.Split('|', 3) is [var ends, var title, var rewards]
             && long.TryParse(ends, CultureInfo.InvariantCulture, out long time) ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
 
@@ -29,7 +34,7 @@ public sealed class EventEnds : Singleton<EventEnds>
 
     static List<Debt> Debts => [.. DataManager.KeysOf(Of).Select(static key => key[Of.Length..]).Select(static id => Debt.Parse(id, Book(id).Value)).OfType<Debt>()];
 
-    /// <summary>What is left of a festival's tokens becomes coins.</summary>
+    /// <summary>The reward that replaces the tokens which are left when a festival ends: coins.</summary>
     public static string? CoinsFor(int tokens) =>
         tokens > 0 ? string.Create(CultureInfo.InvariantCulture, $"rewardcoinx{tokens * RewardKinds.Of(RewardType.SpeicalPresent).MinutesEach:0.##}") : null;
 
@@ -57,10 +62,10 @@ public sealed class EventEnds : Singleton<EventEnds>
 
     readonly GameWindow goodbye = new("EventEnds");
 
-    /// <summary>On a start with a goodbye nothing new is introduced.</summary>
+    /// <summary>True if this start has said goodbye to an event. Then nothing new is introduced.</summary>
     public bool HasSaidGoodbye { get; private set; }
 
-    /// <summary>Told by each event that begins to run.</summary>
+    /// <summary>Called by each event that begins to run.</summary>
     public void Watch(EndingEvent special)
     {
         running.Add(special);
@@ -76,18 +81,18 @@ public sealed class EventEnds : Singleton<EventEnds>
         foreach (var special in running)
         {
             var (book, debt) = (Book(special.Id), new Debt(special.Id, special.EndsAt(), special.Title, [.. special.Unfetched()]));
-            // A new device owes nothing yet, and leaves the place to what the cloud will bring.
+            // A new device has nothing to write yet, and must not replace what the cloud will bring.
             if (debt.Rewards.Length > 0 || book.Value != "") book.Value = debt.ToString();
         }
     }
 
-    /// <summary>Greets the player after the end of events.</summary>
+    /// <summary>Pays what the player still had coming from events that are over, and shows it to him.</summary>
     public Steps PopupQueue()
     {
         long now = EventTimer.Instance.GetCurrTimeLocal();
         var over = Debts.FindAll(debt => debt.Ends < now && !running.Exists(special => special.Id == debt.Id));
         if (over.Count == 0) yield break;
-        // Promised, struck out and paid in one frame, and so in one save.
+        // The debt is promised, marked as paid and paid in one frame, and so in one save.
         var promised = RewardManager.Instance.Owe("event_over", over.SelectMany(static debt => RewardManager.Instance.GetRewards(debt.Rewards)));
         foreach (var debt in over) Book(debt.Id).Value = Paid;
         var given = RewardManager.Instance.Pay(promised);

@@ -23,7 +23,7 @@ public sealed class EventEndsScreen : WindowScreen
     {
         names.Value = string.Join("\n", titles.Select(static title => Texts.Format("eventOver", Texts.Get(title))));
         var heaps = RewardInfo.Heaped(given);
-        // Two rows, or three of smaller ones.
+        // Up to eight pictures stand in rows of four. More than that are smaller, with six in a row.
         int inARow = heaps.Count > 8 ? 6 : 4;
         float size = MathF.Min(124, Room / inARow - Gap);
         foreach (var some in heaps.Chunk(inARow))

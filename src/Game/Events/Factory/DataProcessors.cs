@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Knows how a kind of record becomes an event.</summary>
+/// <summary>Knows how to make an event from one kind of record.</summary>
 public interface ISpecialEventDataProcessor
 {
     bool CanProcess(OnlineSpecialEventData record);
@@ -10,7 +10,7 @@ public interface ISpecialEventDataProcessor
     void ProcessEventDataPostInitialization(OnlineSpecialEventData record, SpecialEventBase created);
 }
 
-/// <summary>Made of a template that the event's configuration names.</summary>
+/// <summary>Makes the event from the template that its configuration names.</summary>
 public class DefaultSpecialEventDataProcessor : ISpecialEventDataProcessor
 {
     public virtual bool CanProcess(OnlineSpecialEventData record) => record.GetType() == typeof(OnlineSpecialEventData);

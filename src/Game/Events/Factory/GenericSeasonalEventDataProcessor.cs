@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>Makes a festival of its record alone: its screens, its dress and its shop.</summary>
+/// <summary>Makes a festival from its record alone: its screens, its theme and its shop.</summary>
 public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcessor
 {
     const string ConfigId = "GenericSeasonalEvent", Home = "Events/GenericSeasonalEvent/", Screens = Home + "UI/";
@@ -20,7 +20,7 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
         [typeof(GenericOnboardingInfoUILayout)] = Screens + "SpecialEventRuleDescUIGenericOnboarding",
     }.ToFrozenDictionary();
 
-    /// <summary>Kept as long as the game is open: the first record of an event counts, also when the game comes up anew.</summary>
+    /// <summary>The first record of an event counts as long as the game is open, even if the publisher sends another one.</summary>
     static readonly PerGame<Dictionary<string, GenericSeasonalEventRuntimeOnlineSpecialEventData>> RuntimeDataCache = new(static () => []);
 
     readonly SpecialEventBaseSettingsFactory settingsFactory = new();
@@ -37,7 +37,10 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
         return data;
     }
 
-    /// <summary>Whoever asks for a controller of its own gets that one or none: by other rules it would be another festival.</summary>
+    /// <summary>
+    /// If the record asks for a controller of its own that does not exist, there is no festival: under other rules it would be a different
+    /// one.
+    /// </summary>
     public SpecialEventBase? LoadSpecialEventBasePrefab(OnlineSpecialEventData record, SpecialEventConfig config)
     {
         var about = GetRuntimeData((GenericSeasonalOnlineSpecialEventData)record).BaseData;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Gives the screens what is known of a festival, by its id.</summary>
+/// <summary>Tells the screens what is known of a festival, by its id.</summary>
 public sealed class GenericSeasonalEventRegistrySystem
 {
     static readonly PerGame<GenericSeasonalEventRegistrySystem> instance = new(static () => new());

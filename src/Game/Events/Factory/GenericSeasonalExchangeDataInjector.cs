@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Puts what a festival's record sells for tokens before the rows of the shipped table, some of which may go.</summary>
+/// <summary>Puts what a festival's record sells for tokens before the rows of the shipped table, and leaves out the rows that the record replaces.</summary>
 public static class GenericSeasonalExchangeDataInjector
 {
     public static void InjectExchangeData(GenericSeasonalEventRuntimeOnlineSpecialEventData? runtimeData, SpecialEventExchangeGiftCtr exchangeGiftController)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The same for a festival's gifts, whose groups of rewards it makes known first.</summary>
+/// <summary>Puts the gifts of a festival's record before the shipped ones, and makes their groups of rewards known first.</summary>
 public static class GenericSeasonalGiftDataInjector
 {
     const int UsualLimit = 2;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the Christmas festival's controller is told.</summary>
+/// <summary>The settings for the Christmas festival's controller, with their pictures loaded.</summary>
 public sealed class SpecialEventChristmas2RuntimeSettings(SpecialEventChristmas2Settings? settings)
 {
     const string Pictures = "Events/GenericSeasonalEvent/Textures/";

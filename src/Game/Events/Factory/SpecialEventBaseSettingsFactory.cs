@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Finds the controller that an event's settings ask for, and tells it its values.</summary>
+/// <summary>Finds the controller that an event's settings ask for, and gives it their values.</summary>
 public sealed class SpecialEventBaseSettingsFactory
 {
     const string Home = "Events/GenericSeasonalEvent/";
@@ -13,7 +13,7 @@ public sealed class SpecialEventBaseSettingsFactory
             Home + "SpecialEventControllerWorldThemeAllZones", static _ => new SpecialEventWorldThemeAllAreasRuntimeSettings()),
     ];
 
-    /// <summary>None, with a warning, when there is no such controller.</summary>
+    /// <summary>Null, with a warning, if there is no such controller.</summary>
     public SpecialEventBase? LoadPrefabAndApplySettings(IGenericSeasonalEventSpecialEventBaseSettings? settings)
     {
         if (settings is null) return null;
@@ -26,7 +26,7 @@ public sealed class SpecialEventBaseSettingsFactory
         return ApplySettingsWithProcessor(controller, settings);
     }
 
-    /// <summary>A template may hold several controllers. Only this one stays on.</summary>
+    /// <summary>A template may hold several controllers. Only the one for these settings stays on.</summary>
     public SpecialEventBase? GetSpecializedComponent(GameObject template, IGenericSeasonalEventSpecialEventBaseSettings settings)
     {
         if (ProcessorFor(settings) is not { } processor) return null;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trovano;
 
-/// <summary>Turns the publisher's record into an event. How that is done depends on the kind of record.</summary>
+/// <summary>Turns a record of the publisher into an event. How that is done depends on the kind of record.</summary>
 public sealed class SpecialEventFactory
 {
     readonly ISpecialEventDataProcessor[] dataProcessors =
@@ -16,7 +16,7 @@ public sealed class SpecialEventFactory
     {
         created = null;
         if (GetDataProcessor(record) is not { } processor || processor.LoadSpecialEventBasePrefab(record, config) is not { } template) return false;
-        // Asleep until all of it is in place.
+        // The copy is switched off until all of it is in place.
         var copy = template.Object.Copy(parent: parent);
         created = copy.All<SpecialEventBase>(hidden: true).Find(static controller => controller.Enabled);
         if (created is null) return false;

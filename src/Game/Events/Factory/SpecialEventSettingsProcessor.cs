@@ -10,8 +10,8 @@ public interface ISpecialEventBaseSettingsProcessor
     SpecialEventBase ApplySettings(SpecialEventBase controller, IGenericSeasonalEventSpecialEventBaseSettings settings);
 }
 
-/// <summary>Carries the values of settings into the fields of the same name of a controller. What is left out stays as the template has it.</summary>
-/// <param name="prepare">Makes the values ready: pictures are loaded, and so on.</param>
+/// <summary>Copies the values of settings into the controller's fields of the same names. Fields without a value stay as the template has them.</summary>
+/// <param name="prepare">Makes the values ready for the controller, for example by loading pictures.</param>
 public sealed class SpecialEventSettingsProcessor<TSpecialEventBase, TSettings>(string path, Func<TSettings, object> prepare) : ISpecialEventBaseSettingsProcessor
     where TSpecialEventBase : SpecialEventBase where TSettings : class, IGenericSeasonalEventSpecialEventBaseSettings
 {
@@ -27,7 +27,7 @@ public sealed class SpecialEventSettingsProcessor<TSpecialEventBase, TSettings>(
         {
             if (value.GetValue(ready) is not { } given) continue;
             var field = typeof(TSpecialEventBase).GetField(value.Name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
-            // A number that may be left out fits a plain one.
+            // A number that may be left out in the settings fits a plain one in the controller.
             if (field?.FieldType == (Nullable.GetUnderlyingType(value.PropertyType) ?? value.PropertyType)) field.SetValue(controller, given);
         }
         return controller;

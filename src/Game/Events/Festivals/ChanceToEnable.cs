@@ -1,18 +1,21 @@
 namespace Trovano;
 
-/// <summary>A sleigh that some animals pull on the map of the Christmas festival. It hangs on a holder that is always on, so that its turn can come with each ride.</summary>
+/// <summary>
+/// A sleigh that some animals pull on the map of the Christmas festival. It hangs on an object of its own that is always on, so that the
+/// animal may get a sleigh in any ride.
+/// </summary>
 public sealed class ChanceToEnable : Component
 {
     const float NoneBeforeMetres = 50, Behind = 1.9f, FlightSeconds = 1.6f;
     const int Types = 3;
 
-    /// <summary>It stands behind the animal, and its presents were taken.</summary>
+    /// <summary>Whether the animal pulls a sleigh in this ride, and whether the rider has taken the presents.</summary>
     public bool wasEnabled, captured;
 
-    /// <summary>Set by a revive: the fresh animal pulls the sleigh of the fallen one.</summary>
+    /// <summary>Set by a revive, so that the new animal pulls the sleigh of the fallen one.</summary>
     public bool forceEnabled;
 
-    /// <summary>One present more than this lies on it.</summary>
+    /// <summary>Which sleigh it is, from 0. It carries one present more than this number.</summary>
     public int sleighType;
 
     GameObject?[] sleighs = [];
@@ -39,7 +42,7 @@ public sealed class ChanceToEnable : Component
         if (SpecialEventManager.Instance.GetEvent<SpecialEvent_Christmas2>() is { } festival && festival.IsThemeActive() && Position.Z >= NoneBeforeMetres)
         {
             if (forceEnabled) wasEnabled = true;
-            // Of two draws the smaller: a full sleigh should be a find.
+            // The smaller of two draws, because a full sleigh should be a rare find.
             else if (wasEnabled = festival.DrawSleigh(Position.Z)) sleighType = Math.Min(World.Dice.Range(0, Types), World.Dice.Range(0, Types));
         }
         forceEnabled = false;
@@ -56,7 +59,7 @@ public sealed class ChanceToEnable : Component
         }
     }
 
-    /// <summary>Its presents are the rider's, and it flies off.</summary>
+    /// <summary>Gives the number of presents to the rider, and lets the sleigh fly off.</summary>
     public int Take()
     {
         captured = true;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Festivals as objects. What makes one another than the next stands in its record.</summary>
+/// <summary>The templates of festivals. What makes them differ from each other stands in their records.</summary>
 static class FestivalTemplates
 {
     [Template("Events/GenericSeasonalEvent/SpecialEventController")]

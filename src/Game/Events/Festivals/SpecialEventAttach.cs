@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Something festive that an animal carries: only while its event is open, in ordinary rides and on the event's own map.</summary>
+/// <summary>Something festive that an animal wears, only while its event is open, in ordinary rides and on the event's own map.</summary>
 public sealed class SpecialEventAttach : Component
 {
     public string eventId = "";
 
-    /// <summary>What whoever takes it gets beside the ride's own token.</summary>
+    /// <summary>Tokens for the rider who takes it, in addition to the ride's own token.</summary>
     public int earnTokenValue;
     public EffectsEvent? leaveEffect;
 
@@ -14,7 +14,7 @@ public sealed class SpecialEventAttach : Component
     public void Refresh() => Object.On = Event is { } special && special.IsEventUnlocked() && GM.Instance.gameState != GameState.Zoo
         && (GM.Instance.activeWorldState == ActiveWorldState.Normal || GM.Instance.activeWorldState == ActiveWorldState.Special_Event && special.IsRunning);
 
-    /// <summary>It is taken.</summary>
+    /// <summary>Called when the rider takes it.</summary>
     public void Dispear()
     {
         if (!Object.Shown) return;

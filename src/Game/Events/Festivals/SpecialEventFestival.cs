@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>What all festivals share: they pay in every ride, and offer to double what it brought.</summary>
+/// <summary>What all festivals share: every ride can bring their tokens, and a film can double what it has brought.</summary>
 public class SpecialEventFestival : SpecialEventBase
 {
     bool beganInTime;
 
     static bool IsRiding => GM.Instance.gameState is GameState.Game or GameState.Paused;
 
-    /// <summary>A ride that began before midnight pays to its end.</summary>
+    /// <summary>Also true until the end of a ride that began before the festival's last midnight.</summary>
     public override bool IsEventUnlocked() => base.IsEventUnlocked() || beganInTime;
 
     protected override EndingEvent AtItsEnd() => new(eventId)
@@ -18,7 +18,7 @@ public class SpecialEventFestival : SpecialEventBase
         CountAsPaid = CountAsPaid,
     };
 
-    /// <summary>What its tokens become when nobody can exchange them any more.</summary>
+    /// <summary>The rewards that replace tokens when nobody can exchange them any more.</summary>
     protected virtual IEnumerable<string> WorthOf(int tokens) => EventEnds.CoinsFor(tokens) is { } coins ? [coins] : [];
 
     protected virtual void CountAsPaid()
@@ -27,7 +27,7 @@ public class SpecialEventFestival : SpecialEventBase
         MissionCtr?.CountAsPaid();
     }
 
-    /// <summary>That can be had at no other time.</summary>
+    /// <summary>The animal that can be had at no other time.</summary>
     public virtual AnimalVariantMeta? Animal
     {
         get
@@ -40,7 +40,7 @@ public class SpecialEventFestival : SpecialEventBase
 
     GenericSeasonalEventRuntimeOnlineSpecialEventData? Look => GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(eventId);
 
-    /// <summary>The text with its name.</summary>
+    /// <summary>The key of the text with the festival's name.</summary>
     public string TitleTerm => Look?.BaseData.HeaderTitleText ?? "homeEvent";
 
     protected override string HomeButtonTitle => Look?.BaseData.HomeButtonTitle ?? base.HomeButtonTitle;
@@ -53,7 +53,7 @@ public class SpecialEventFestival : SpecialEventBase
         MissionCtr?.BeginRun();
     }
 
-    /// <summary>Something of it lies on the way: on its own map, or else in each land that wears its dress.</summary>
+    /// <summary>Whether this ride has tokens to find: on the festival's own map, or else in each world that wears its theme.</summary>
     bool PaysHere => IsEventUnlocked() && (zoneConfig is not null ? IsRunning : GM.Instance.activeWorldState == ActiveWorldState.Normal && zoneGameobjectConfig?.IsAvailable() == true);
 
     public override void OnGameEnd()
@@ -80,7 +80,7 @@ public class SpecialEventFestival : SpecialEventBase
         UpdateMissionData(value, false, "", EventMissionType.CollectProps);
     }
 
-    /// <summary>The film that doubles what the ride has brought can be had.</summary>
+    /// <summary>Whether a film can be offered that doubles the tokens of the ride.</summary>
     public virtual bool IsDisplayDoubleToken() => !isDoubleTokens && tokensCollectedThisGame >= onlineData.doubleFrom && OnlineParameter.IsDoublePresents()
         && AdManager.Instance.advertLogicData.IsEnableType(AdvertLogicType.double_presents) && AdManager.Instance.IsVideoAdReady();
 
@@ -106,7 +106,7 @@ public class SpecialEventFestival : SpecialEventBase
 
     int MoreForVideo => tokensCollectedThisGame * (AdManager.Instance.advertLogicData.GetPresentsTimes() - 1);
 
-    /// <summary>Straight into the purse: reports count the ride twice by its mark.</summary>
+    /// <summary>Does not count these tokens for the ride, because reports already double the ride's number.</summary>
     void Give(int more)
     {
         tokensCollected.Value += more;

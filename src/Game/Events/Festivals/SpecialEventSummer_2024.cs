@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Its dress is worn in every world.</summary>
+/// <summary>The theme of this festival is used in every world.</summary>
 public sealed class SpecialEventSummer_2024 : SpecialEventFestival
 {
     public override void SetupTheme()

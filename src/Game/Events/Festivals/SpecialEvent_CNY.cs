@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The lunar new year. Behind the Great Wall the beast and the dragon carry lanterns.</summary>
+/// <summary>The lunar new year. Behind the Great Wall the nian and the dragon carry lanterns.</summary>
 public class SpecialEvent_CNY : SpecialEventFestival
 {
     static readonly (GenusName Who, string Report)[] carriers = [(GenusName.nian, "CNYFestival_Nian"), (GenusName.dragon, "CNYFestival_Dragon")];

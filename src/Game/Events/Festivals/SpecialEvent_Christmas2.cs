@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>The Christmas festival. In the arctic about every sixth animal pulls a sleigh, and whoever stays on its back takes the presents.</summary>
+/// <summary>The Christmas festival. In the arctic about every sixth animal pulls a sleigh. A rider who stays on its back gets the presents.</summary>
 public sealed class SpecialEvent_Christmas2 : SpecialEventFestival
 {
-    /// <summary>So many presents are worth a film that doubles them.</summary>
+    /// <summary>From this number of presents on, a film is offered that doubles them.</summary>
     public int minimumPresentsCollectedForAd = 4;
     public string captureIconColor = "white", captureFillColor = "red";
 
-    /// <summary>So far from the last one the next is certain, and each animal without one makes it likelier.</summary>
+    /// <summary>Metres after which a new sleigh is certain, and how much likelier each animal without one makes the next.</summary>
     public float maximumSleighDistance = 600, sleighChanceMultiplierIncrease = 0.1f;
     public Sprite? chinaTokenIcon, doublePresentsIcon;
 
@@ -33,7 +33,10 @@ public sealed class SpecialEvent_Christmas2 : SpecialEventFestival
         return comes;
     }
 
-    /// <summary>It was asked for a sleigh before it had a place for one.</summary>
+    /// <summary>
+    /// Animals draw for a sleigh when they appear. The first time an animal has no holder for one yet, so it gets the holder here and draws
+    /// again.
+    /// </summary>
     public override void OnSpawnAnimal(Animal animal)
     {
         if (IsThemeActive() && animal.Object.GetInChildren<ChanceToEnable>(hidden: true) is null) ChanceToEnable.HangOn(animal).Trigger();

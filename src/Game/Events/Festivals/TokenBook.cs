@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Where a festival's tokens come from: by these figures its dress and its missions are weighed.</summary>
+/// <summary>Where a festival's tokens come from. The play report tells it, so that the theme and the missions can be balanced.</summary>
 static class TokenBook
 {
     static readonly PerGame<Dictionary<Area, int>> found = new(static () => []);
@@ -21,7 +21,7 @@ static class TokenBook
         }
     }
 
-    /// <param name="ofThisRide">All that the ride under way has brought.</param>
+    /// <param name="ofThisRide">All tokens that the present ride has brought so far.</param>
     public static void Found(int tokens, int ofThisRide)
     {
         var land = LevelSpawner.Existing?.LoadedArea ?? Area.None;
@@ -29,7 +29,7 @@ static class TokenBook
         bestRide.Value = Math.Max(bestRide.Value, ofThisRide);
     }
 
-    /// <summary>A ride in which the festival had something to find is over.</summary>
+    /// <summary>Called at the end of each ride in which the festival had something to find.</summary>
     public static void Rode(int tokens)
     {
         rides.Value++;

@@ -11,7 +11,10 @@ public sealed class EventMissionData
     public List<RewardInfo> rewards = [];
     public EventMissionTypeData? typeData;
 
-    /// <summary>From "id,type,count,target,rewards,event". The type is a happening, or a kind from the table of kinds. None for what makes no sense.</summary>
+    /// <summary>
+    /// Reads "id,type,count,target,rewards,event". The type is an <see cref="EventMissionType"/>, or an id from the table of kinds. Null if
+    /// the line makes no sense.
+    /// </summary>
     public static EventMissionData? Create(string line)
     {
         if (line.Trim().Split(',') is not [var id, var type, var count, var target, var rewards, .. var rest]) return null;

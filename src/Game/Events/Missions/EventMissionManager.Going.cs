@@ -2,7 +2,7 @@ using static Trovano.EventMissionType;
 
 namespace Trovano;
 
-// The way from a mission to the place where it is done.
+// How the player gets from a mission to the place where it is done.
 public sealed partial class EventMissionManager
 {
     const float SecondsToRead = 3;
@@ -40,7 +40,10 @@ public sealed partial class EventMissionManager
         }
     }
 
-    /// <summary>Who is to set out on an animal chooses it in its pen first. False if he has chosen it, or has none.</summary>
+    /// <summary>
+    /// For missions about rides on a species: shows an animal of it in its pen, where the player can choose it. False if he has chosen one,
+    /// or has none.
+    /// </summary>
     static bool ChooseSteed(string target)
     {
         var zoo = ZooManager.Instance;
@@ -51,7 +54,7 @@ public sealed partial class EventMissionManager
 
     internal static Area? AreaOf(string target)
     {
-        // The number of a piece is no world.
+        // A number stands for an object on the track, but would be taken for a world here.
         if (!target.All(char.IsAsciiDigit) && Enum.TryParse(target, ignoreCase: true, out Area area)) return area is Area.None or Area.Tutorial ? null : area;
         return GenusName.Find(target.Replace("chessboard_", "")) is { IsGroup: false } animal ? AnimalManager.Instance.GetAnimalMeta(animal)?.area : null;
     }

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Hands on what the player does to all who have missions about it, in a fixed order. It keeps nothing and pays nothing: each of them does so
-/// itself. Called at every smashed obstacle, so it must cost no memory.
+/// Tells all features with missions what the player does, in a fixed order. It saves nothing and pays nothing: each feature does so itself.
+/// Called at every smashed obstacle, so it must not allocate memory.
 /// </summary>
 public sealed partial class EventMissionManager : Singleton<EventMissionManager>
 {
@@ -15,7 +15,7 @@ public sealed partial class EventMissionManager : Singleton<EventMissionManager>
 
     List<EventMissionTypeData>? typeDatas;
 
-    /// <summary>Asked by managers that are made before this one starts.</summary>
+    /// <summary>Read when it is first needed, because managers that are made earlier ask for it before this one starts.</summary>
     List<EventMissionTypeData> Kinds => typeDatas ??= [.. ConfigTable.Rows<EventMissionTypeData>(EventMissionTypeData.Table)];
 
     public override void OnStart() => Run(CheckDay());

@@ -14,10 +14,10 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
     public bool IsDone => missionData is { } about && count >= about.count;
     public bool CanBeTaken => IsDone && !rewarded;
 
-    /// <summary>What it pays. Whoever has its hat from an earlier year gets badges.</summary>
+    /// <summary>The rewards of the mission. A player who owns its hat from an earlier year gets badges instead.</summary>
     public IEnumerable<RewardInfo> Rewards => missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
 
-    /// <summary>Three fields each, with a comma behind every one.</summary>
+    /// <summary>Writes three fields for each mission, with a comma after every field.</summary>
     public static string Write(IEnumerable<EventMissionStatusData> all)
     {
         var text = new StringBuilder();
@@ -25,7 +25,7 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
         return text.ToString();
     }
 
-    /// <summary>What cannot be read is left out.</summary>
+    /// <summary>Reads what <see cref="Write"/> has written, and leaves out what makes no sense.</summary>
     public static List<EventMissionStatusData> Read(string text)
     {
         var all = new List<EventMissionStatusData>();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Happenings that festivals, clans and the chessboard count.</summary>
+/// <summary>What missions of festivals, clans and the chessboard can count.</summary>
 public enum EventMissionType
 {
     Login, Transfer, LuckDraw, CoinCollect, RunDistance, SmashObstacle, Revive, OpenBusiness, WatchAD, RunTimes, Spend,

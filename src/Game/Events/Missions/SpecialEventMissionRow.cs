@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A row of the table of missions of events, for its check.</summary>
+/// <summary>A row of the table with the missions of events. Only used to check that table.</summary>
 sealed record SpecialEventMissionRow
 {
     public required string Id { get; init; }

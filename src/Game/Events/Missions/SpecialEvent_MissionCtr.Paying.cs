@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// What its missions pay.
+// What the festival's missions pay.
 public sealed partial class SpecialEvent_MissionCtr
 {
     CloudDailyRecord films = null!;
 
-    /// <summary>The mark, the tokens and all else go into one save.</summary>
+    /// <summary>Gives the rewards of a mission. Its mark, the tokens and all else go into one save.</summary>
     public void Take(EventMissionStatusData mission, int times = 1)
     {
         if (!mission.CanBeTaken) return;
@@ -14,7 +14,7 @@ public sealed partial class SpecialEvent_MissionCtr
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SPECIAL_EVENT_MISSION_GET_STATE);
     }
 
-    /// <summary>And marks it. Whatever a festival pays in tokens it pays to itself.</summary>
+    /// <summary>Marks the mission as rewarded and gives its rewards. Tokens go straight to the festival.</summary>
     void Pay(EventMissionStatusData mission, Action<string, List<RewardInfo>> give, int times = 1)
     {
         List<RewardInfo> rewards = [.. mission.Rewards], others = rewards.FindAll(static reward => reward.Type != RewardType.SpeicalPresent);
@@ -25,7 +25,10 @@ public sealed partial class SpecialEvent_MissionCtr
 
     static int TokensIn(List<RewardInfo> rewards) => rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
 
-    /// <summary>A new day takes the missions with it, and nothing that was earned. Hats wait for the next time that the player is greeted.</summary>
+    /// <summary>
+    /// A new day replaces the missions, but takes nothing that was earned. Hats and the like are shown when the player is greeted the next
+    /// time.
+    /// </summary>
     void PayUnfetched()
     {
         foreach (var mission in missions)
@@ -33,7 +36,7 @@ public sealed partial class SpecialEvent_MissionCtr
                 Pay(mission, static (source, rewards) => RewardManager.Instance.Owe(source, rewards));
     }
 
-    // Films: the day's missions once more, and a reward twice.
+    // Films either bring the day's missions once more, or double a reward.
 
     public bool CanWatchForMore => films[0] == 0 && Daily.Any() && Daily.All(static mission => mission.rewarded);
 
@@ -50,14 +53,14 @@ public sealed partial class SpecialEvent_MissionCtr
 
     public void WatchForDouble(EventMissionStatusData mission) => Watch("SpecialEventMissionGetRewardVideo", () => Take(mission, times: 2));
 
-    /// <summary>A film about missions is none that missions count.</summary>
+    /// <summary>Missions that count films don't count these.</summary>
     static void Watch(string placement, Action gift)
     {
         AdManager.Instance.WatchADMission = false;
         AdManager.Instance.GiveForVideo(placement, gift);
     }
 
-    // For the end of the festival.
+    // What the player still gets when the festival ends.
 
     public int TokensUnfetched => missions.Where(static mission => mission.CanBeTaken).Sum(static mission => TokensIn(mission.missionData!.rewards));
 

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The missions of a festival. What is done is counted in memory, as a smashed rock must not write texts; the text is written whenever the
-/// game is saved.
+/// The missions of a festival. Progress is counted in memory, and only written as text when the game is saved, because smashing a rock must
+/// not allocate.
 /// </summary>
 public sealed partial class SpecialEvent_MissionCtr : Component
 {
@@ -13,7 +13,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
     string written = "";
     List<EventMissionStatusData> missions = [];
 
-    /// <summary>By what they count. Most of what a player does concerns none of them.</summary>
+    /// <summary>The missions by what they count. Most of what a player does concerns none of them.</summary>
     readonly EventMissionStatusData[][] counting = new EventMissionStatusData[Enum.GetValues<EventMissionType>().Length][];
 
     public IReadOnlyList<EventMissionStatusData> Missions
@@ -48,7 +48,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
 
     public override void OnDestroy() => Cloud.Provider.Storage.Saving -= Write;
 
-    /// <summary>Another device may have gone further.</summary>
+    /// <summary>Reads the missions again if another device has gone further.</summary>
     void ReadAgain()
     {
         if (record.Value == written) return;
@@ -79,7 +79,7 @@ public sealed partial class SpecialEvent_MissionCtr : Component
                 mission.count += value;
     }
 
-    /// <summary>What has to be done in one ride begins anew with each, until it is done.</summary>
+    /// <summary>Missions that have to be done in one ride begin anew with each ride, until they are done.</summary>
     public void BeginRun() => Clear(static span => span == EventMissionCalculationType.PerGame, alsoDone: false);
 
     public void SetNewDay()

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The pictures of a festival: large the one that is being filled, and the others below it, until one of them is pressed. What was found since the last
-/// look falls into its place.
+/// The pictures of a festival: large the one that is being filled, and small the others below it. A press on a small one makes it large.
+/// Pieces that were found since the player last looked fall into their places.
 /// </summary>
 sealed class FestivalPictures : SpecialEventUIBase
 {
@@ -15,7 +15,7 @@ sealed class FestivalPictures : SpecialEventUIBase
     Text about = null!;
     GameObject bar = null!, piece = null!, others = null!;
 
-    /// <summary>The one that the player wants to see.</summary>
+    /// <summary>The picture that the player has pressed; null shows the one that is being filled.</summary>
     PuzzlePicture? chosen;
 
     SpecialEventPuzzle Festival => (SpecialEventPuzzle)specialEvent;
@@ -39,7 +39,7 @@ sealed class FestivalPictures : SpecialEventUIBase
         OnEnable();
     }
 
-    /// <summary>Also when he comes back from the missions, with what they have paid.</summary>
+    /// <summary>Also called when the player comes back from the missions, which may have paid pieces.</summary>
     public override void OnEnable()
     {
         if (specialEvent is null || !Object.Shown) return;
@@ -78,7 +78,8 @@ sealed class FestivalPictures : SpecialEventUIBase
         if (pieces < picture.Pieces) yield break;
         AudioGlobal.UIMissionComplete();
         yield return RealSeconds(Breath);
-        // It goes on when this page closes, as the player is led to the newcomer. Who has no place yet is met later.
+        // This runs on the festival, so it goes on when this page closes and leads the player to the newcomer. An animal without a place in the zoo is
+        // shown later.
         var waking = Festival.Run(Festival.ComeToLife());
         while (!waking.Done) yield return NextFrame;
         Run(Fill());

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>The land where an animal lives, as a painter sees it: in some thousand strokes of a broad brush.</summary>
+/// <summary>Paints the land where an animal lives, in some thousand strokes of a broad brush.</summary>
 static class PaintedLand
 {
     const int Width = 400, Height = 320, Strokes = 5200, Ground = 8;
 
     static readonly Colour skyAbove = Colour.Hex("4aa8f0"), skyBelow = Colour.Hex("ffe6b0"), sun = Colour.Hex("fff3a0"), far = Colour.Hex("8f86dc");
 
-    /// <summary>By the world's name.</summary>
+    /// <summary>The painted land of a world, by the world's name.</summary>
     public static readonly Func<string, Texture> Of = Memo.Of<string, Texture>(static world => Texture.FromPicture(Paint(world)));
 
-    /// <summary>Behind the game, so that nobody waits for it on the page.</summary>
+    /// <summary>Paints in the background, so that nobody has to wait for it on the page.</summary>
     public static void Prepare(IEnumerable<string> worlds)
     {
         foreach (string world in worlds.Distinct()) Task.Run(() => Of(world));
@@ -24,7 +24,7 @@ static class PaintedLand
         var picture = new Picture(Width, Height);
         for (int y = 0; y < Height; y += Ground)
             for (int x = 0; x < Width; x += Ground) Stroke(picture, new((float)x / Width, (float)y / Height), Ground * 3, Ground * 3, 0, Land(new((float)x / Width, (float)y / Height), colours, dice));
-        // Broad strokes before fine ones, as one paints.
+        // Broad strokes come before fine ones, as a painter does it.
         for (int i = 0; i < Strokes; i++)
         {
             float fine = (float)i / Strokes;
@@ -36,7 +36,7 @@ static class PaintedLand
         return picture;
     }
 
-    /// <summary>What lies there, from the upper left corner.</summary>
+    /// <summary>The colour of the land at this place, which counts from the upper left corner.</summary>
     static Colour Land(Vector2 at, IReadOnlyList<Colour> colours, Dice dice)
     {
         Colour Of(LandColour one, LandColour other) => Colour.Lerp(colours[(int)one], colours[(int)other], dice.Value);
@@ -54,7 +54,7 @@ static class PaintedLand
 
     static Vector2 FromTheSun(Vector2 at) => (at - new Vector2(0.8f, 0.2f)) * new Vector2(Width, Height);
 
-    /// <summary>The sky whirls round the sun, and the rest lies as the land does.</summary>
+    /// <summary>The direction of the strokes: in the sky they whirl round the sun, and below it they follow the land.</summary>
     static float Slope(Vector2 at) => at.Y < Ridge(at.X) ? MathF.Atan2(FromTheSun(at).X, -FromTheSun(at).Y) : at.Y < Wood(at.X) ? 0.5f * MathF.Cos(at.X * 7 + 1) : 0.1f;
 
     static void Stroke(Picture on, Vector2 at, float length, float wide, float slope, Colour colour)

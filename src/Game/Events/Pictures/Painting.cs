@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A picture in its frame, as far as its pieces were found. Its edge comes first, as it does with everybody.</summary>
+/// <summary>A picture in its frame, with the pieces that were found so far. Those at the edge come first, as in anybody's jigsaw.</summary>
 sealed class Painting : Graphic
 {
     const float Frame = 16, Large = 1.04f, KnobSize = 0.19f, KnobOut = 0.1f, SeamWidth = 1.6f, FallsFrom = 0.9f;
@@ -13,14 +13,14 @@ sealed class Painting : Graphic
     Sprite? animal;
     PieceCut cut = new(1, 1);
 
-    /// <summary>Whoever was in it has stepped out.</summary>
+    /// <summary>True once the animal has stepped out of the picture.</summary>
     public bool IsLeft;
 
-    /// <summary>How many pieces lie in their place. The next one is on its way there while it is between two numbers.</summary>
+    /// <summary>How many pieces lie in their place. A fraction means that the next one is still falling.</summary>
     public float Found;
     int pieces = 1;
 
-    /// <summary>In metres, as one sees it.</summary>
+    /// <summary>The width and the height of the animal in metres, as the picture shows it.</summary>
     Vector2 size = Vector2.One;
     bool flies;
 
@@ -63,7 +63,7 @@ sealed class Painting : Graphic
         DrawPieces(pen, room);
     }
 
-    /// <summary>The whole portrait, with the animal's feet on the ground.</summary>
+    /// <summary>Where the whole portrait goes, so that the animal's feet are on the ground.</summary>
     Rectangle Standing(Rectangle room)
     {
         float high = room.Height * Large, lowered = flies ? 0 : (MathF.Max(size.X, size.Y) - size.Y) / 2;
@@ -72,7 +72,7 @@ sealed class Painting : Graphic
 
     float ScaleOf(float portrait) => portrait / view.Room / MathF.Max(size.X, size.Y);
 
-    /// <summary>Where the animal's feet are, above the lower edge of the frame, and how large a metre of it is.</summary>
+    /// <summary>How far the animal's feet are above the lower edge of the frame, and how long a metre is in the picture.</summary>
     public (float Feet, float Metre) Ground
     {
         get
@@ -87,7 +87,7 @@ sealed class Painting : Graphic
         var size = room.Size / new Vector2(cut.Columns, cut.Rows);
         float knob = MathF.Min(size.X, size.Y) * KnobSize;
         int lying = PiecesOf((int)Found), next = PiecesOf((int)Found + 1);
-        // One texture after the other, or each piece would cost two strokes of the graphics card.
+        // All pieces of one texture are drawn before those of the other, which costs the graphics card far fewer calls.
         DrawLying(land, room);
         DrawLying(animal!.Texture!, Standing(room));
         foreach (var joint in cut.Joints)
@@ -102,7 +102,7 @@ sealed class Painting : Graphic
             for (int piece = 0; piece < cut.Turn.Length; piece++)
                 if (cut.Turn[piece] >= lying && cut.Turn[piece] < next) DrawFalling(pen, room, Row(piece, 1), time);
 
-        // Where no even rows fit, a few are found in pairs.
+        // The picture may be cut into more pieces than it counts. Then a few are found in pairs.
         int PiecesOf(int found) => (int)MathF.Round((float)found * cut.Turn.Length / pieces);
         bool Lies(int piece) => cut.Turn[piece] < lying;
         Rectangle Row(int from, int count) => new(room.Min + size * new Vector2(from % cut.Columns, from / cut.Columns), size * new Vector2(count, 1));
@@ -124,7 +124,7 @@ sealed class Painting : Graphic
         }
     }
 
-    /// <summary>From above the table, larger than it will be.</summary>
+    /// <summary>Draws a piece on its way down to the table, larger than it will be there.</summary>
     void DrawFalling(Pen pen, Rectangle room, Rectangle piece, float time)
     {
         float above = (1 - time) * (1 - time) * FallsFrom;
@@ -135,7 +135,7 @@ sealed class Painting : Graphic
         Draw(pen, animal!.Texture!, Standing(room), piece, seen, 3);
     }
 
-    /// <summary>A part of a texture that would fill the whole, at another place.</summary>
+    /// <summary>Draws a part of a texture at another place. The whole texture would fill "whole".</summary>
     static void Draw(Pen pen, Texture texture, Rectangle whole, Rectangle part, Rectangle at, float radius)
     {
         Vector2 min = Vector2.Max(part.Min, whole.Min), max = Vector2.Min(part.Max, whole.Max);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The festival of pictures from its first morning to its end.</summary>
+/// <summary>The festival of pictures, from its first morning to its end.</summary>
 sealed class PictureScenes : FestivalDayScenes
 {
     static SpecialEventPuzzle Puzzle => (SpecialEventPuzzle)Festival!;
@@ -11,7 +11,7 @@ sealed class PictureScenes : FestivalDayScenes
     [Scene] void SomePiecesArabic() => Look(97, "ar");
     [Scene] void SomePiecesWide() => Look(97, size: (1280, 720));
 
-    /// <summary>The newest are on their way.</summary>
+    /// <summary>The newest pieces fall into their places.</summary>
     [Scene] void PiecesFall() => Open(Pictures, static () =>
     {
         Puzzle.Next!.Seen = 60;
@@ -22,7 +22,7 @@ sealed class PictureScenes : FestivalDayScenes
     [Scene] void AllAreFull() => Look(40, alive: 3);
     [Scene] void LastDay() => Open(LastOfPictures, static () => Fill(130), seconds: 10);
 
-    /// <summary>The day after: a full picture that nobody has looked at, and pieces of the next.</summary>
+    /// <summary>The next day: a full picture that the player has not looked at yet, and pieces of the next one.</summary>
     [Scene]
     void End() => Open(Pictures, static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamepictures"], RewardManager.Instance.GetRewards("zebra10", "coinx900")));
 
@@ -31,7 +31,7 @@ sealed class PictureScenes : FestivalDayScenes
 
     static string[] Painted => ["zebra10", "alligator9", "toucan9"];
 
-    /// <summary>It stirs, and somebody steps over the frame.</summary>
+    /// <summary>A full picture comes to life, and its animal steps over the frame.</summary>
     [Scene(ForEach = nameof(Painted))]
     void ComesToLife(string animal)
     {

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A full picture comes to life: whoever is in it looks round, and steps over the frame.</summary>
+/// <summary>A full picture comes to life: the animal in it looks round, and steps over the frame.</summary>
 sealed class PictureWakingScreen : WindowScreen
 {
     const float Width = 600, Height = 480, From = 650, FilmSize = 720, StandsAt = 198;
@@ -43,13 +43,13 @@ sealed class PictureWakingScreen : WindowScreen
         header.On = confetti.On = drawer.On = film.Object.On = flash.On = false;
         yield return RealSeconds(StillSeconds);
 
-        // It stirs, where it stands.
+        // The animal stirs where it stands.
         flash.On = true;
         Run(Auto.ColorTo(flash.Get<Graphic>()!, Colour.White.WithAlpha(0), FlashSeconds, unscaled: true));
         painting.IsLeft = true;
         film.Object.On = true;
         film.Show(() => AnimalLook.Build(animal.genusName.Name, animal.id));
-        // Just where it is painted, and as large.
+        // Exactly where the animal is painted, and as large.
         var (feet, metre) = painting.Ground;
         float small = metre / (film.Filmed<MeshRenderer>()!.Object.LocalScale.Y * FilmSize);
         Vector2 home = film.Object.Rect.AnchoredPosition, inFrame = new(0, From + feet - Film.GroundAt * FilmSize * small);
@@ -73,7 +73,7 @@ sealed class PictureWakingScreen : WindowScreen
 
     void Stand(Vector2 at, float size) => (film.Object.Rect.AnchoredPosition, film.Object.LocalScale) = (at, new(size));
 
-    /// <summary>Nobody misses the moment by a tap that came too early.</summary>
+    /// <summary>Does not close before the animal has stepped out, so that nobody misses it by a tap that came too early.</summary>
     public override void Close()
     {
         if (isReady || GM.Instance.gameState != GameState.Zoo) base.Close();

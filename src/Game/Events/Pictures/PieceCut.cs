@@ -1,26 +1,26 @@
 namespace Trovano;
 
-/// <summary>How a picture is sawn into about so many pieces, and the order in which they are found.</summary>
+/// <summary>How a picture is cut into about this many pieces, and the order in which they are found.</summary>
 sealed class PieceCut
 {
-    /// <summary>How far somebody who begins with the edge strays from it, in pieces.</summary>
+    /// <summary>How far the order strays from beginning at the edge, in pieces.</summary>
     const float Mess = 2.4f;
 
     public int Pieces { get; }
     public int Columns { get; }
     public int Rows { get; }
 
-    /// <summary>The turn of each piece, row by row from the lowest.</summary>
+    /// <summary>The turn in which each piece is found. Pieces count row by row from the lowest row.</summary>
     public int[] Turn { get; }
 
-    /// <summary>Where two of them meet.</summary>
+    /// <summary>The places where two pieces meet.</summary>
     public List<Joint> Joints { get; } = [];
 
-    /// <param name="Middle">Of their common side, in pieces from the lower left corner.</param>
-    /// <param name="Knob">Which way it points: to the other piece, or back to the first.</param>
+    /// <param name="Middle">The middle of their common side, in pieces from the lower left corner.</param>
+    /// <param name="Knob">The direction of the knob: to the other piece, or back to the first.</param>
     public readonly record struct Joint(int One, int Other, Vector2 Middle, Vector2 Knob);
 
-    /// <param name="shape">How wide the picture is for its height.</param>
+    /// <param name="shape">The width of the picture divided by its height.</param>
     public PieceCut(int pieces, float shape)
     {
         Pieces = pieces;

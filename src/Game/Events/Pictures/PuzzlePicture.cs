@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A picture of the festival: so many pieces, and somebody who steps out of it when it is full.</summary>
+/// <summary>A picture of the festival: its pieces, and the animal that steps out of it when it is full.</summary>
 public sealed class PuzzlePicture
 {
     readonly CloudInt own;
@@ -18,13 +18,13 @@ public sealed class PuzzlePicture
     public string AnimalId { get; }
     public AnimalVariantMeta? Animal => AnimalManager.Instance.GetAnimalVariant(AnimalId);
 
-    /// <summary>Where it lives.</summary>
+    /// <summary>The world where the picture's animal lives.</summary>
     public string World => (Animal?.baseAnimalMeta?.area ?? Area.Savannah).ToString();
 
     public int Pieces => about.cost;
     public string RewardId => about.rewardId;
 
-    /// <summary>Who lives with the player already has somebody else in his place.</summary>
+    /// <summary>The animal, or another reward in its place if the player owns the animal already.</summary>
     public RewardInfo? Reward => about.Reward;
 
     /// <summary>Pieces that were given for this picture alone. All others fit wherever one is missing.</summary>
@@ -32,9 +32,9 @@ public sealed class PuzzlePicture
 
     public int Missing => Math.Max(0, Pieces - Own);
 
-    /// <summary>So many pieces lay in their place when the player last looked.</summary>
+    /// <summary>How many pieces lay in their place when the player last looked.</summary>
     internal int Seen;
 
-    /// <summary>Whoever was in it has moved in.</summary>
+    /// <summary>True once the picture's animal has moved in.</summary>
     public bool IsAlive { get => alive.Value; set => alive.Value = value; }
 }

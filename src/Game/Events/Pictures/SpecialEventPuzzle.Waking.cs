@@ -7,7 +7,7 @@ public sealed partial class SpecialEventPuzzle
 
     [Reported] static int PicturesAlive => (SpecialEventManager.Existing?.Festival as SpecialEventPuzzle)?.Pictures.Count(static picture => picture.IsAlive) ?? 0;
 
-    /// <summary>Asked all the time, by the button.</summary>
+    /// <summary>A full picture that has not come to life yet. The home button asks for this all the time, so it allocates nothing.</summary>
     PuzzlePicture? Full
     {
         get
@@ -26,7 +26,7 @@ public sealed partial class SpecialEventPuzzle
         return base.ShowMenuUI(tab, reminSeconds);
     }
 
-    /// <summary>Whoever comes home with the last piece sees what he has done.</summary>
+    /// <summary>A player who comes home with the last piece is shown the full picture.</summary>
     public static Steps PopupQueue()
     {
         if (SpecialEventManager.Instance.GetEvent<SpecialEventPuzzle>() is not { Full: not null } festival || !festival.IsEventUnlocked()) yield break;
@@ -34,12 +34,14 @@ public sealed partial class SpecialEventPuzzle
         while (page is { Alive: true, Object.Shown: true }) yield return NextFrame;
     }
 
-    /// <summary>The pieces, the mark and the promise go into one save: whoever closes the game while the picture still stirs finds its animal at the next start.</summary>
-    /// <returns>None if no picture is full.</returns>
+    /// <summary>
+    /// Everything goes into one save. If the game is closed while the picture comes to life, the player finds its animal at the next start.
+    /// </summary>
+    /// <returns>Null if no picture is full.</returns>
     internal (PuzzlePicture Picture, List<OwedReward> Promised)? WakeUp()
     {
         if (Full is not { } picture) return null;
-        // What it has too many fits into the next one.
+        // Surplus pieces fit into the next picture.
         tokensCollected.Value += picture.Own - picture.Pieces;
         picture.IsAlive = true;
         var promised = RewardManager.Instance.Owe(Source, picture.Reward is { } animal ? [animal] : []);
@@ -50,20 +52,20 @@ public sealed partial class SpecialEventPuzzle
 
     readonly GameWindow waking = new("PictureWaking");
 
-    /// <summary>Shows it, and then welcomes the animal as any other.</summary>
+    /// <summary>Shows how a full picture comes to life, and then welcomes its animal like any other.</summary>
     internal Steps ComeToLife()
     {
         if (WakeUp() is not var (picture, promised)) yield break;
-        // In another year he may have them all.
+        // In a later year the player may own all these animals. Then he gets something else, without this show.
         bool isAnimal = promised is [{ Reward.Type: RewardType.Animal }];
         if (isAnimal) waking.Open<PictureWakingScreen>()?.Show(picture, promised[0].Reward);
         while (waking.IsOpen) yield return NextFrame;
         yield return All(RewardManager.Instance.PresentAll(promised, useRewardUI: !isAnimal, showAni: true, null));
     }
 
-    // At its end.
+    // At the festival's end.
 
-    /// <summary>Pieces of a picture that stays unfinished still fit into the others.</summary>
+    /// <summary>Pieces of a picture that stays unfinished can still fill the others.</summary>
     protected override IEnumerable<string> WorthOf(int tokens)
     {
         foreach (var picture in Pictures)

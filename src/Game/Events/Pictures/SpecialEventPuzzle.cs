@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>The festival of pictures. What it pays in are pieces: they fill one picture after the other, and a full one comes to life.</summary>
+/// <summary>The festival of pictures. Its tokens are pieces: they fill one picture after the other, and a full one comes to life.</summary>
 public sealed partial class SpecialEventPuzzle : SpecialEventFestival
 {
     List<SpecialEventExchangeData>? goods;
     List<PuzzlePicture> pictures = [];
 
-    /// <summary>One for each animal of its shop. The price is the number of its pieces.</summary>
+    /// <summary>One picture for each animal of the festival's shop. The price is the number of its pieces.</summary>
     public List<PuzzlePicture> Pictures
     {
         get
@@ -17,7 +17,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         }
     }
 
-    /// <summary>The one that is being filled; none when all have come to life.</summary>
+    /// <summary>The picture that is being filled; null when all have come to life.</summary>
     public PuzzlePicture? Next
     {
         get
@@ -28,7 +28,10 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         }
     }
 
-    /// <summary>Gifts may have filled another one first. The last stays on the wall.</summary>
+    /// <summary>
+    /// A full picture goes first, because gifts may have filled another one than the next. When all are done, the last one stays on the
+    /// wall.
+    /// </summary>
     internal PuzzlePicture? Shown => Full ?? Next ?? Pictures.LastOrDefault();
 
     public override AnimalVariantMeta? Animal => Shown?.Animal;
@@ -37,7 +40,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
 
     bool IsFull(PuzzlePicture picture) => PiecesIn(picture) == picture.Pieces;
 
-    /// <summary>For the picture of that animal. If it has come to life already, they fit into the next one.</summary>
+    /// <summary>Adds pieces to the picture of this animal. If it has come to life already, they fit into the next picture.</summary>
     public void AddPuzzle(string animalId, int count)
     {
         foreach (var picture in Pictures)
@@ -56,7 +59,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         PaintedLand.Prepare(Pictures.Select(static picture => picture.World));
     }
 
-    /// <summary>For the developers' option, which fills one after another.</summary>
+    /// <summary>Sets the developers' option that adds pieces to the next picture that is not full.</summary>
     void NameNextPicture()
     {
         var options = CheatOptions.Current;
@@ -64,7 +67,7 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         if (options.AddPuzzleId == "") options.AddPuzzleId = Pictures.Find(picture => !IsFull(picture))?.AnimalId ?? "";
     }
 
-    /// <summary>On a map of its own its animals show themselves only to those whom an effect helps.</summary>
+    /// <summary>On the festival's own map, the animals of its pictures only appear while a bonus for rare animals lasts.</summary>
     public override void UpdateAnimalChance()
     {
         int percent = BuffManager.Instance.GetBuffData(BuffType.EventRareAnimal)?.param ?? 0;

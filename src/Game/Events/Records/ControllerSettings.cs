@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Asks for a controller of its own instead of the one that festivals share, and tells it its values.</summary>
+/// <summary>Settings of a festival that has a controller of its own instead of the common one.</summary>
 public interface IGenericSeasonalEventSpecialEventBaseSettings;
 
-/// <summary>The Christmas festival, with sleighs.</summary>
+/// <summary>Settings of the Christmas festival with its sleighs.</summary>
 public sealed class SpecialEventChristmas2Settings : IGenericSeasonalEventSpecialEventBaseSettings
 {
     public string? CaptureFillColor, CaptureIconColor, ChinaTokenIconPath, DoublePresentsIconPath;
@@ -11,7 +11,7 @@ public sealed class SpecialEventChristmas2Settings : IGenericSeasonalEventSpecia
     public int? MinimumPresentsCollectedForAd;
 }
 
-/// <summary>Its dress is worn in every world, whatever else runs.</summary>
+/// <summary>Asks for the controller whose theme is used in every world, whatever else runs.</summary>
 public sealed class SpecialEventWorldThemeAllAreasSettings : IGenericSeasonalEventSpecialEventBaseSettings;
 
 /// <summary>Settings for a controller that this version doesn't have.</summary>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The kinds of festivals. Whatever a record leaves out is taken from the usual look of its kind.</summary>
+/// <summary>The kinds of festivals. What a record leaves out is taken from the usual look of its kind.</summary>
 public enum EventType
 {
     None, Halloween, Christmas, CNY, Anniversary, ChildrenDay, Easter, Summer, GenericSilverCoinBuffalo, GenericMidAutumn, Puzzle,
@@ -8,7 +8,7 @@ public enum EventType
 
 public static class EventTypeUtils
 {
-    /// <summary>By its exact name.</summary>
+    /// <summary>Finds the kind with exactly this name.</summary>
     public static EventType ParseEventType(string text) =>
         Array.Find(Enum.GetValues<EventType>(), type => type.ToString() == text);
 }

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A festival that lacks something would be noticed in its first hour, by everybody. So each that the calendar can bring has to be whole.</summary>
+/// <summary>
+/// If a festival lacked something, all players would notice it in its first hour. So each festival that the calendar can bring has to be
+/// complete.
+/// </summary>
 static class FestivalCheck
 {
     const string Exchange = "Ostrix/Config/SpecialExchange", Missions = "Ostrix/Config/SpecialEventMission", Year = "{year}";
@@ -11,14 +14,14 @@ static class FestivalCheck
         foreach (var record in Content.Read<ContentPart>(path).Records(OnlineParameConstants.SPECIAL_EVENT_DATA))
         {
             string id = record.Read("eventId", "");
-            // Tokens would be paid as one of these, and the button of an id with a "_" cannot be named.
+            // With one of these words in its id, an event's tokens would be taken for another reward. An "_" would break the name of its home button.
             foreach (string word in (string[])["_", "coin", "energy", "badge", "diamond"])
                 if (id.Contains(word, StringComparison.OrdinalIgnoreCase)) throw record.Wrong("eventId", $"\"{id}\" must not hold \"{word}\"");
             if (record.Read("$type", "") == nameof(GenericSeasonalOnlineSpecialEventData)) RequireWhole(record, FestivalWord.Of(id.Replace(Year, "")));
         }
     }
 
-    /// <param name="word">By which the tables and texts know the festival: "halloween".</param>
+    /// <param name="word">The word for the festival in tables and texts: "halloween".</param>
     static void RequireWhole(ContentPart festival, string word)
     {
         Content.Require("kind of festival", festival.Read("EventType", ""), Enum.GetNames<EventType>(), festival);

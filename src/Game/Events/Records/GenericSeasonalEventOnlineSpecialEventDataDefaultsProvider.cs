@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>The usual look of each kind of festival. Read anew for each record, because what is taken from it becomes part of the record.</summary>
+/// <summary>The usual look of each kind of festival. Read anew for each record, because parts of it become part of the record.</summary>
 public sealed class GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider
 {
     const string File = "Events/UsualLooks";
@@ -10,7 +10,7 @@ public sealed class GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider
     readonly List<GenericSeasonalOnlineSpecialEventData> defaults = [.. Json.Parse(Content.Text(File))!.AsArray()
         .Select(static look => KindReader.Read<GenericSeasonalOnlineSpecialEventData>((JsonObject)look!))];
 
-    /// <summary>The first reading is slow, later ones are not.</summary>
+    /// <summary>Reads the looks once in the background, because the first time is slow.</summary>
     public static Task ReadAhead() => Task.Run(static () => new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider());
 
     public GenericSeasonalOnlineSpecialEventData? GetDefaultsForEventId(GenericSeasonalOnlineSpecialEventData data) =>

@@ -6,8 +6,8 @@ namespace Trovano;
 public sealed partial class GenericSeasonalEventRuntimeOnlineSpecialEventData
 {
     /// <summary>
-    /// Fills what a record leaves out. An empty text says nothing, a no and a 0 do. Records inside are filled by the same rules, even if
-    /// they are of another kind: they take what is called the same. Lists stay whole.
+    /// Fills in what a record leaves out: nulls and empty texts, but not "false" or 0. Records inside it are filled by the same rules. They
+    /// may be of another kind, and then take the values with the same names. Lists are never mixed.
     /// </summary>
     public static void ApplyDefaults(object baseObject, object defaultObject)
     {

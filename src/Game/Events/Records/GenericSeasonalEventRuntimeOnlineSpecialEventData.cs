@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>A festival's record with everything that it left out, its colours and pictures ready for the screens.</summary>
+/// <summary>A festival's record with all defaults filled in, and its colours and pictures ready for the screens.</summary>
 public sealed partial class GenericSeasonalEventRuntimeOnlineSpecialEventData
 {
     const string Sprites = "Events/GenericSeasonalEvent/Sprites/", Configs = "Events/GenericSeasonalEvent/Config/";
 
     public GenericSeasonalOnlineSpecialEventData BaseData { get; set; }
 
-    // A colour that nobody has set leaves a screen as its template made it.
+    // Null leaves a part of the screen in the colour of its template.
     public Colour? ForegroundColor { get; set; }
     public Colour? BackgroundColor { get; set; }
     public Colour? MainBackdropBackgroundColor { get; set; }

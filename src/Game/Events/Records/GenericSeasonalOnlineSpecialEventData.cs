@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A festival made of data alone: what it is called, how it looks, what it sells. All of it may be left out.</summary>
+/// <summary>A festival made from data alone: its name, its look and what it sells. All of it may be left out.</summary>
 public sealed class GenericSeasonalOnlineSpecialEventData : OnlineSpecialEventData
 {
     public EventType? EventType { get; set; }
 
-    // Colours as "#5628AC", pictures below "Events/GenericSeasonalEvent/Sprites/", texts by their names.
+    // Colours are written like "#5628AC", pictures lie in "Events/GenericSeasonalEvent/Sprites/", and texts are given by their keys.
     public string? BackgroundColorHex { get; set; }
     public string? MainBackdropBackgroundColorHex { get; set; }
     public string? PanelColorHex { get; set; }
@@ -68,7 +68,7 @@ public sealed class GenericSeasonalOnlineSpecialEventData : OnlineSpecialEventDa
     public MenuUILayout? MenuUILayout { get; set; }
     public InfoUILayout? InfoUILayout { get; set; }
 
-    /// <summary>Its dress for ordinary runs, and its own map.</summary>
+    /// <summary>The names of the theme for ordinary rides, and of the festival's own map.</summary>
     public string? WorldTheme { get; set; }
     public string? StandaloneZoneConfig { get; set; }
     public bool? InjectEventIdIntoMapObjectReplacements { get; set; }

@@ -11,7 +11,7 @@ static class HtmlColour
         ["yellow"] = "#ffff00", ["orange"] = "#ffa500", ["purple"] = "#800080", ["magenta"] = "#ff00ff", ["cyan"] = "#00ffff", ["grey"] = "#808080",
     }.ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>None for what is no colour.</summary>
+    /// <summary>Null if the text is no colour.</summary>
     public static Colour? Parse(string? text)
     {
         if (text is null) return null;

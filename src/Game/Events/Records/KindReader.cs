@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Trovano;
 
 /// <summary>
-/// Reads records of several kinds: "$type" tells which, wherever it stands. What does not fit its field leaves that at its default, and
-/// only names of this list are ever made, so that a text from outside cannot choose a class of its own.
+/// Reads records of several kinds: "$type" names the kind, wherever it stands. A value that does not fit its field leaves the field at its
+/// default. Only the kinds in this list are ever made, so that a text from outside cannot create any other class.
 /// </summary>
 static class KindReader
 {
@@ -27,7 +27,7 @@ static class KindReader
         Converters = { new JsonStringEnumConverter(), new OfKind<IGenericSeasonalEventSpecialEventBaseSettings>(), new OfKind<MenuUILayout>(), new OfKind<InfoUILayout>() },
     };
 
-    /// <summary>The kind that the record names, or the one that is asked for.</summary>
+    /// <summary>Reads the kind that the record names, or else the one that the caller asks for.</summary>
     public static T Read<T>(JsonObject record) where T : class, new() => (T)Read(record, KindOf<T>(record) ?? typeof(T));
 
     static object Read(JsonObject record, Type type)
@@ -43,7 +43,7 @@ static class KindReader
     static Type? KindOf<T>(JsonObject record) =>
         record[Kind]?.ToString().Split(',')[0].Trim() is { } name ? Array.Find(known, type => type.Name == name && typeof(T).IsAssignableFrom(type)) : null;
 
-    /// <summary>A null says nothing: the field keeps its default.</summary>
+    /// <summary>A null in a record means nothing: the field keeps its default.</summary>
     static JsonObject WithoutNothings(JsonObject record)
     {
         var told = new JsonObject();

@@ -16,11 +16,11 @@ public sealed class BannerHeaderTabsBottomMenuUILayout : MenuUILayout
 
 public sealed class ImageHeaderTabsTopMenuUILayout : MenuUILayout
 {
-    /// <summary>A head of its own in place of the usual one.</summary>
+    /// <summary>The template of a head that replaces the usual one.</summary>
     public string? HeaderPrefabPath { get; set; }
 }
 
-/// <summary>Pictures hang on its first sheet, in place of what is exchanged.</summary>
+/// <summary>For the festival of pictures: its first tab shows them instead of a shop for tokens.</summary>
 public sealed class PicturesMenuUILayout : MenuUILayout;
 
 /// <summary>How the page with the rules is arranged.</summary>

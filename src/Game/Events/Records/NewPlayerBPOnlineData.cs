@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>The short pass of a new player. It needs no publisher: it runs for eight days from the moment that he meets it.</summary>
+/// <summary>
+/// The short pass of a new player. It needs no record from the publisher, and runs for eight days from the moment when the player is shown
+/// it.
+/// </summary>
 public sealed class NewPlayerBPOnlineData : OnlineSpecialEventData
 {
     public const string Id = "NewUserBP_450";

@@ -10,22 +10,22 @@ public class OnlineSpecialEventData : OnlineTimeDataBase
 
     public string eventId = "", event_name_key = "", event_animal_name_key = "";
 
-    /// <summary>Films of a day that bring tokens, and what one of them brings.</summary>
+    /// <summary>How many films a day bring tokens, and how many tokens each of them brings.</summary>
     public int adCount = 5, adReward = 10;
 
-    /// <summary>So many tokens of one ride are worth a film that doubles them.</summary>
+    /// <summary>From this number of tokens in one ride on, a film is offered that doubles them.</summary>
     public int doubleFrom = 4;
 
-    /// <summary>How often the gift after a pass's last rung can be taken; below 0 always.</summary>
+    /// <summary>How often stars beyond a pass's last rung can be exchanged; below 0 there is no limit.</summary>
     public int exchangeCount = -1;
 
-    /// <summary>Stars of a pass that count on one day, without and with the golden side.</summary>
+    /// <summary>How many stars of a pass count on one day, without and with the golden side.</summary>
     public int normalDailyToken = 40, advancedDailyToken = 80;
 
-    /// <summary>Rungs of a pass whose gift is another than the table's.</summary>
+    /// <summary>Gifts that replace those of the table, by the number of their rung.</summary>
     public Dictionary<int, string> levelDataPayDic = [], levelDataFreeDic = [];
 
-    /// <summary>One record or a list of them; anything else is none.</summary>
+    /// <summary>Reads one record or a list of them. Anything else gives an empty list.</summary>
     public static List<OnlineSpecialEventData> CreateList() => Json.Parse(OnlineParameter.GetSpecialEventData()) switch
     {
         JsonObject record => [KindReader.Read<OnlineSpecialEventData>(record)],

@@ -2,7 +2,7 @@ namespace Trovano;
 
 public enum ExchangeRewardType { Animal, Hat, Decoration }
 
-/// <summary>What a festival sells for its tokens, before the rows of the shipped table; and which of those stay.</summary>
+/// <summary>What a festival sells for its tokens, in addition to the shipped table. The switches tell which rows of that table stay.</summary>
 public sealed class GenericSeasonalExchangeDataConfig
 {
     public List<GenericSeasonalExchangeRewardData>? ExchangeData { get; set; }
@@ -26,7 +26,7 @@ public sealed class GenericSeasonalExchangeRewardData
     public ExchangeRewardType Group { get; set; }
 }
 
-/// <summary>The same for gifts, by what they are paid with.</summary>
+/// <summary>The gifts of a festival, in addition to the shipped table. The switches tell which rows of that table stay, by what they are paid with.</summary>
 public sealed class GenericSeasonalGiftDataConfig
 {
     public List<GenericSeasonalGiftRewardData>? GiftData { get; set; }

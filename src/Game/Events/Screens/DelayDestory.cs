@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Goes by itself after a while. Shown again before that, it has its whole time.</summary>
+/// <summary>Destroys its object after a while. If the object is shown again before that, the time begins anew.</summary>
 public sealed class DelayDestory : Component
 {
     public float delayTime = 2;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a festival gives for its tokens: its animal first, then all else in three columns, or in one row where there is room.</summary>
+/// <summary>The shop for tokens: the festival's animal first, then all else in three columns, or in one row where there is room.</summary>
 sealed class FestivalExchange : SpecialEventUIBase
 {
     const float AnimalHeight = 218, CardHeight = 296, CardWidth = 168, Gap = 12;
@@ -54,7 +54,7 @@ sealed class FestivalExchange : SpecialEventUIBase
         if (!isWide && card.Find("Buy") is { } buy) buy.Sized(CardWidth, 64);
         if (card.Find("Buy/Face/Icon")?.Get<Image>() is { } icon && specialEvent.tokensCollectedIcon is { } token) icon.Sprite = token;
         if (reward is { Type: RewardType.SpeicalPresent or RewardType.Coin }) card.Find("Title")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
-        // It can be had all the same, and waits until its place is there.
+        // It can be bought all the same, and waits until there is a place for it.
         if (isWide && reward.IsLocked()) card.With(Kit.Text("Missing", reward.GetLockedDesc(), Theme.Small.At(21), Left, wraps: true).Wide(Top, -102, 50, 252, 20));
         if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)
             card.Add<GenericSeasonalEventInjectablePurchaseOption>(o => (o.backgroundImage, o.textName) = (card.Get<Graphic>(), card.Find("Title")!.Get<Text>())).InjectGenericSeasonalData(data);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What brings a festival's tokens faster: films, coins, badges and test purchases.</summary>
+/// <summary>The tab with all that brings tokens faster: films, and packs for coins, badges or test purchases.</summary>
 sealed class FestivalGifts : SpecialEventUIBase
 {
     const float Height = 150, PriceWidth = 176, FrameWidth = 112, FrameHeight = 122;

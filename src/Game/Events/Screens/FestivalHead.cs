@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The head of a festival's page: its animal, living, among its own things.</summary>
+/// <summary>The head of a festival's page: its animal, alive, among things of the festival.</summary>
 sealed class FestivalHead : SpecialEventUIBase
 {
     const string Heads = "Events/GenericSeasonalEvent/UI/MenuUIImageHeaderTabsTopElements/";

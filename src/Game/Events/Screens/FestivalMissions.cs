@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The missions of a festival: what can be taken first, what was taken last, and the hat of the long one large above them.</summary>
+/// <summary>
+/// The tab with the missions. Those with a reward to take come first, and those that are finished last. The long one stands large above
+/// them, with its hat.
+/// </summary>
 sealed class FestivalMissions : SpecialEventUIBase
 {
     GameObject rows = null!;
@@ -16,7 +19,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         return sheet.And<FestivalMissions>(m => m.rows = list.Rows);
     }
 
-    /// <summary>Counts what can be taken, on the tab.</summary>
+    /// <summary>The mark on the tab, which counts the rewards that can be taken.</summary>
     public static GameObject Mark() => Marks.Count(static () => SpecialEventManager.Existing?.Festival?.MissionCtr?.ThingsToTake ?? 0);
 
     public override void Initialise(SpecialEventBase owner)
@@ -68,7 +71,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         else EventMissionManager.GotoEvent(about.type, about.target, ActiveWorldState.Normal);
     }
 
-    /// <summary>The one that lasts as long as the festival, with its hat.</summary>
+    /// <summary>The card of the mission that lasts as long as the festival, with its hat.</summary>
     GameObject Large(EventMissionStatusData mission)
     {
         var (about, reward) = (mission.missionData!, mission.Rewards.First());
@@ -85,7 +88,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         return card;
     }
 
-    /// <summary>When the next ones come, and the film that brings the day's once more.</summary>
+    /// <summary>The row that tells when new missions come, and offers a film that brings those of the day once more.</summary>
     GameObject Tomorrow()
     {
         var film = Missions.CanWatchForMore && AdManager.Instance.IsVideoAdReady()
@@ -103,7 +106,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         Graphic? fill = card.Find("Bar/Way/Fill")?.Get<Graphic>(), border = card.Find("Bar")?.Get<Graphic>(), reward = card.Find("Picture")?.Get<Graphic>();
         card.Add<GenericSeasonalEventInjectableMissionItemUI>(item =>
         {
-            // What stands on a banner keeps its own colour.
+            // Text on a banner keeps its own colour.
             (item.missionText, item.progressSliderText) = (large ? null : card.Find("Title")!.Get<Text>(), card.Find("Bar/Text")?.Get<Text>());
             (item.progressSliderBorder, item.progressSliderFill) = (border, fill);
             if (large) (item.backgroundImageLargePanel, item.rewardBackgroundImageLarge) = (ground, reward);

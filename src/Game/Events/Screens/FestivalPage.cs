@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The page of a festival: its animal alive at the head, and three sheets below it.</summary>
+/// <summary>The page of a festival: its animal alive at the head, and three tabs below it.</summary>
 static class FestivalPage
 {
     const string Screens = "Events/GenericSeasonalEvent/UI/";
@@ -29,7 +29,7 @@ static class FestivalPage
         (string, GameObject, GameObject?) toDo = ("festivalMissions", missions, FestivalMissions.Mark()), toTake = ("onSale", gifts, null);
         var tabs = hasPictures ? Pages.Tabs(("btn_pictures", exchange, null), toDo, toTake) : Pages.Tabs(toDo, ("festivalExchange", exchange, null), toTake);
         page.tabView = tabs.GetInChildren<TabView>(hidden: true);
-        // Behind the sheets: of a festival with a border one sees its edge.
+        // The border lies behind the tabs, so only its edge is seen. Not every festival has one.
         var border = Kit.Panel("Border", Look.Plain, radius: 34).Fill(21, 129, 21, 23).Hidden();
         page.mainPanel = Kit.Box("Main").Fill(0, HeadFrom + HeadHeight - 64, 0, 0).With(border, tabs);
 

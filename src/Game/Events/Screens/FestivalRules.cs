@@ -39,7 +39,7 @@ static class FestivalRules
         rays ? Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Centre, 0, 0, StarSize * 1.2f, StarSize * 1.2f) : null,
         Kit.Icon("Picture", "gift", 170).At(Centre), Film.Of("Star", StarSize, setup: static f => f.TurnedDegrees = 212).At(Centre));
 
-    /// <summary>Smash it, take what it holds, exchange that, and somebody comes along.</summary>
+    /// <summary>The four pictures: smash it, take what it holds, exchange that, and an animal comes along.</summary>
     static GameObject[] Steps() => [Step("Find", "hammer", 0).With(Film.Of("Thing", 104, setup: static f => f.TurnedDegrees = 20).At(Centre)), Step("Take", "gift", 1), Step("Exchange", "swap", 2), Step("Bring", "paw", 3)];
 
     static GameObject Step(string name, string icon, int place) =>
@@ -55,7 +55,7 @@ static class FestivalRules
     static GameObject Start(SpecialEventPageUI page) => Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(40)).Term("entranceCNYEventMap").Main()
         .At(Bottom, 0, 34, 420, 104).OnClick(page, static p => p.OnActivateMap());
 
-    /// <summary>The page's own parts are found when it is opened.</summary>
+    /// <summary>Adds the parts that fill the page with the festival's rules when it is opened.</summary>
     static GameObject Dress<T>(SpecialEventPageUI page, Action<T> more) where T : GenericSeasonalEventInjectableRuleDescUI, new() =>
         Kit.Box("Dress").And(more).And<FestivalRulesDress>(d => d.page = page);
 }

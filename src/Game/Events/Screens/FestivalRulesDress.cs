@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Lets a page of rules take what the festival has, and what its record says.</summary>
+/// <summary>Fills a page of rules with the festival's animal and things, and with the texts and colours of its record.</summary>
 sealed class FestivalRulesDress : Component
 {
     const float RoomOfTheStart = 122;

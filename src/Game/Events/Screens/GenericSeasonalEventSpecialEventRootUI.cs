@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The pages of a festival, as its record arranges them.</summary>
+/// <summary>The pages of a festival, in the arrangement that its record asks for.</summary>
 public sealed class GenericSeasonalEventSpecialEventRootUI : SpecialEventRootUI
 {
     [Template("Events/GenericSeasonalEvent/UI/Root")]

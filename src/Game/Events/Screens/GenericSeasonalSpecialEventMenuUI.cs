@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Dresses a festival's page: tells all its parts what the record says, once.</summary>
+/// <summary>Hands the festival's record to all parts of its page once, so that they take their colours, pictures and texts from it.</summary>
 public sealed class GenericSeasonalSpecialEventMenuUI : SpecialEventUIBase
 {
     public List<GenericSeasonalEventInjectableBase> seasonalEventInjectables = [];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Shows itself whenever its number changes, runs after it, and hides again.</summary>
+/// <summary>A number that appears whenever it changes, counts to its new value, and hides again.</summary>
 public sealed class SpecialEventCounterUI : RunningCounter
 {
     public Image? icon;
@@ -12,7 +12,7 @@ public sealed class SpecialEventCounterUI : RunningCounter
 
     protected override int Amount => getter();
 
-    /// <param name="key">Names it among the parts of its screen.</param>
+    /// <param name="key">The name for the object, by which it is found on its screen.</param>
     public void Init(string key, Sprite? iconSprite, Func<int> getter, float displayTime)
     {
         Object.Name = key;
@@ -23,7 +23,7 @@ public sealed class SpecialEventCounterUI : RunningCounter
         group?.Alpha = 0;
     }
 
-    /// <summary>What was there before is no news.</summary>
+    /// <summary>Stays hidden until the number changes: what was there before is no news.</summary>
     public override void OnEnable()
     {
         base.OnEnable();

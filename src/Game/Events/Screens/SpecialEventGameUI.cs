@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What an event shows in a ride: for a moment, how many of its tokens the ride has brought. Stars stand below those of a festival.</summary>
+/// <summary>
+/// What an event shows during a ride: after each find, for a moment, how many tokens the ride has brought. Stars of a pass stand below the
+/// tokens of a festival.
+/// </summary>
 sealed class SpecialEventGameUI : SpecialEventPageUI
 {
     const float SecondsAfterAFind = 3, RowHeight = 72;

@@ -6,7 +6,7 @@ public class SpecialEventMenuUI_Generic : SpecialEventPageUI
     public List<SpecialEventUIBase> panels = [];
     public TabView? tabView;
 
-    /// <summary>What the player has to spend, and how long the event lasts.</summary>
+    /// <summary>The player's tokens, and how long the event still lasts.</summary>
     public Text? tokenText, endText;
 
     int shownTokens = -1, shownSeconds = -1;
@@ -17,14 +17,14 @@ public class SpecialEventMenuUI_Generic : SpecialEventPageUI
         foreach (var panel in panels) panel.Initialise(owner);
     }
 
-    /// <summary>Opens the page at a tab, by the name of its sheet.</summary>
+    /// <summary>Opens the page at the tab whose sheet has this name.</summary>
     public override void Show(string param, int reminSeconds)
     {
         base.Show(param, reminSeconds);
         if (param != "") Run(TurnTo(param));
     }
 
-    /// <summary>Tabs begin with their first page.</summary>
+    /// <summary>Waits a frame, because tabs begin with their first page.</summary>
     Steps TurnTo(string sheet)
     {
         yield return NextFrame;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The page of a festival made of data. Some have a head of their own.</summary>
+/// <summary>The page of a festival that is made from its record. The record may name another head for it.</summary>
 public sealed class SpecialEventMenuUI_GenericSeasonalEvent : SpecialEventMenuUI_Mission
 {
     const string Heads = "Events/GenericSeasonalEvent/UI/MenuUIImageHeaderTabsTopElements/";
@@ -13,12 +13,12 @@ public sealed class SpecialEventMenuUI_GenericSeasonalEvent : SpecialEventMenuUI
     public override void Initialise(SpecialEventBase owner)
     {
         SwapHeader(owner);
-        // The purse is made before anybody knows whose page it is on.
+        // The counter at the top was made before the page knew its festival, so it learns here what to count.
         var purse = Object.Find("Counters")!.Child(0);
         purse.Get<PurseCounter>()!.Purse = new("", () => owner.tokensCollected.Value);
         tokenCostIconUI = purse.Find("Icon")!.Get<Image>();
         base.Initialise(owner);
-        // Without a button in it the bar would only take room.
+        // A bar without a button would only take room.
         bool hasBar = bottomBar is { startGameButton.On: true } or { buttonClose.On: true };
         bottomBar?.Object.On = hasBar;
         if (hasBar && mainPanel is { } panel) panel.Rect.OffsetMin += new Vector2(0, Pages.FooterHeight - 24);

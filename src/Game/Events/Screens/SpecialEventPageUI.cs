@@ -5,7 +5,7 @@ public class SpecialEventPageUI : SpecialEventUIBase
 {
     public virtual void Show(string param, int reminSeconds) => Object.On = true;
 
-    /// <summary>On its way out: whoever opens it now gets a new one.</summary>
+    /// <summary>True while the page closes. If it is opened again now, a new one is made.</summary>
     public bool IsClosing => Get<WindowScreen>() is { IsClosing: true };
 
     public virtual void Hide()
@@ -16,7 +16,7 @@ public class SpecialEventPageUI : SpecialEventUIBase
 
     bool wasOn;
 
-    /// <summary>It ends while its page lies open. Whoever went on buying would pay for what nobody can use any more.</summary>
+    /// <summary>Closes the page when its event ends. Otherwise the player could pay for something that nobody can use any more.</summary>
     protected void CloseAtTheEnd()
     {
         bool isOn = specialEvent.remindSeconds > 0;
@@ -24,7 +24,7 @@ public class SpecialEventPageUI : SpecialEventUIBase
         wasOn = isOn;
     }
 
-    /// <summary>The way to the event's own map.</summary>
+    /// <summary>Starts a ride on the event's own map.</summary>
     public void OnActivateMap()
     {
         specialEvent.ActivateMap();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Holds an event's pages: what it offers, what it shows in a ride, and its rules.</summary>
+/// <summary>Holds an event's pages: its offers, what it shows during a ride, and its rules.</summary>
 public class SpecialEventRootUI : Component
 {
     public SpecialEventPageUI? menuUIPrefab, gameUIPrefab, infoUIPrefab;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Where the screens of all events hang.</summary>
+/// <summary>The parent of all events' screens.</summary>
 static class SpecialEventUI
 {
     [Template("HUD/SpecialEventUI")]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A piece of an event's screens. It knows whose it is, and shows what that event is paid in.</summary>
+/// <summary>A part of an event's screens. It knows its event, and shows the picture of that event's tokens.</summary>
 public abstract class SpecialEventUIBase : Component
 {
     public Image? tokenCostIconUI;

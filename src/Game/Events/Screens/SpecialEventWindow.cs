@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The frame of an event's page: a book with its close button and the back key. Leaving the zoo shuts it as any window.</summary>
+/// <summary>The window round an event's page, with a close button and the back key. It closes like any window when the player leaves the zoo.</summary>
 public sealed class SpecialEventWindow : WindowScreen
 {
     internal static GameObject Page<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false) where T : SpecialEventPageUI, new()

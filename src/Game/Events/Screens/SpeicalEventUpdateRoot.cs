@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How long the event lasts that is being played, else the first.</summary>
+/// <summary>Shows how long an event still lasts: the one whose map is being played, or else the first.</summary>
 public sealed class SpeicalEventUpdateRoot : Component
 {
     public Text? timeText;

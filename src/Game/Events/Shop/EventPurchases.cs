@@ -1,11 +1,14 @@
 namespace Trovano;
 
-/// <summary>Hands out what events sell in the store. Its answer may come when the event is over: what was paid for is given all the same.</summary>
+/// <summary>
+/// Hands out what events sell in the store. The store may only answer when the event is over, and the player still gets what he has paid
+/// for.
+/// </summary>
 static class EventPurchases
 {
     static SpecialEventManager Events => SpecialEventManager.Instance;
 
-    /// <summary>A festival may fill the packs in its own way.</summary>
+    /// <summary>What is in the pack. A festival may have filled it in its own way.</summary>
     public static IReadOnlyList<RewardInfo> GoodsOf(string productId)
     {
         SpecialEventGiftData? pack = null;
@@ -15,7 +18,7 @@ static class EventPurchases
 
     static SpecialEventGiftData? UsualPack(string productId) => SpecialEventExchangeGiftCtr.GiftsOf("").Find(gift => gift.purchase == productId);
 
-    /// <summary>Tokens that no festival takes any more come as coins.</summary>
+    /// <summary>Gives what is in the pack. If there is no festival for its tokens any more, they come as coins.</summary>
     public static bool GivePack(string productId, string source)
     {
         if (Events.FindEvent(special => special.GiftCtr is SpecialEventExchangeGiftCtr shop && shop.FindGift(productId) is not null, "", ignoreLock: true))
@@ -28,7 +31,7 @@ static class EventPurchases
         return true;
     }
 
-    /// <summary>Of a pass that is over, what the player had reached on its golden side; if that is nothing, the next pass is golden.</summary>
+    /// <summary>If the pass is over, the player gets what he had reached on its golden side. If that is nothing, his next pass is golden.</summary>
     public static bool GivePass(string productId, string source)
     {
         if (Events.FindEvent(special => special is SpecialEventBattlePass { IsSpent: false } pass && pass.data.Product == productId && !pass.data.IsPurchased, "", ignoreLock: true))

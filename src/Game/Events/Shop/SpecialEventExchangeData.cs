@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Something that a festival gives for its tokens.</summary>
+/// <summary>Something that a festival sells for its tokens.</summary>
 public sealed record SpecialEventExchangeData(string rewardId, int cost, string group = "")
 {
     const string Table = "Ostrix/Config/SpecialExchange";
 
-    /// <summary>Of several the first that the player lacks: so the second year has a prize too.</summary>
+    /// <summary>The first of several rewards that the player lacks, so that there is a prize for him in the second year, too.</summary>
     public RewardInfo? Reward => RewardManager.Instance.GetReward(rewardId);
 
-    /// <summary>From "reward id,price,group"; none without a price.</summary>
+    /// <summary>Reads "reward id,price,group"; null without a price.</summary>
     public static SpecialEventExchangeData? Create(string line) => line.Trim().Split(',') is [var reward, var price, var group, ..]
         && int.TryParse(price, NumberStyles.Integer, CultureInfo.InvariantCulture, out int cost) ? new(reward, cost, group.ToLowerInvariant()) : null;
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The shop of a festival: what it gives for tokens, and what brings tokens.</summary>
+/// <summary>The shop of a festival: what it sells for tokens, and what brings tokens.</summary>
 public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
 {
     public const string Source = "specail_event";
@@ -29,7 +29,7 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
 
     public void InjectSpecialEventGiftData(List<SpecialEventGiftData>? giftData) => specialEventGiftDatas = giftData ?? specialEventGiftDatas;
 
-    /// <summary>False, with a word to the player, if he has too few tokens. Tokens and goods change hands in one save.</summary>
+    /// <summary>False, with a message to the player, if he has too few tokens. Tokens and goods change hands in one save.</summary>
     public bool Buy(SpecialEventExchangeData row, Action? then = null)
     {
         if (row.Reward is not { } reward || reward.IsOwn()) return false;
@@ -43,7 +43,7 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
         return true;
     }
 
-    /// <summary>Goes to the store for what is paid there; takes the price at once for all else.</summary>
+    /// <summary>Opens the store for gifts that are sold there. For all others it takes the price and gives them at once.</summary>
     public void Buy(SpecialEventGiftData gift)
     {
         if (!gift.CanBuy) return;
@@ -57,10 +57,10 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
         return gift.GetPurchaseType() == GiftPurchaseType.Badge ? BadgeManager.Instance.BadgePay(price) : EconomyManager.Instance.MakePayment(price, Source, gift.id);
     }
 
-    /// <summary>A price is written like a reward, so it grows with the zoo.</summary>
+    /// <summary>Prices are written like rewards, so they grow with the zoo.</summary>
     public static int PriceOf(SpecialEventGiftData gift) => RewardManager.Instance.GetReward(gift.Price)?.RewardCount ?? int.MaxValue;
 
-    /// <summary>What was paid for is given, even if it is sold out by now.</summary>
+    /// <summary>Gives a gift that was paid for, even if it is sold out by now.</summary>
     void Give(SpecialEventGiftData gift)
     {
         var rewards = gift.Rewards;
@@ -77,7 +77,7 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
 
     internal SpecialEventGiftData? FindGift(string productId) => specialEventGiftDatas.Find(gift => gift.purchase == productId || gift.frontPurchase == productId);
 
-    // Tokens for a film, some times a day.
+    // Films that bring tokens, a few times a day.
 
     public virtual int FilmsLeft => Math.Max(0, specialEvent.onlineData.adCount - films[0]);
 

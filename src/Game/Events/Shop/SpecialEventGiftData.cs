@@ -2,19 +2,22 @@ namespace Trovano;
 
 public enum GiftPurchaseType { None, Iap, Coin, Badge }
 
-/// <summary>A gift of an event that is bought, with a test purchase, coins or badges. How often is counted for each event.</summary>
+/// <summary>A gift of an event, which is bought with a test purchase, coins or badges. Purchases are counted for each event apart.</summary>
 public sealed class SpecialEventGiftData
 {
     const string Table = "Ostrix/Config/SpecialGifts";
 
     public string id { get; private init; } = "";
 
-    /// <summary>The price of the first time, if it is another.</summary>
+    /// <summary>The price of the first purchase; empty if that costs the same as all others.</summary>
     public string frontPurchase { get; private init; } = "";
     public string purchase { get; private init; } = "";
     public bool refreshEveryDay { get; private init; }
 
-    /// <summary>So often in a day, or in all if it doesn't begin anew with the day; and so often during the event. 0 is without end.</summary>
+    /// <summary>
+    /// How often it can be bought: the first in one day, or in all if it does not begin anew with the day; the second during the whole
+    /// event. 0 means no limit.
+    /// </summary>
     public int limitCount { get; private init; }
     public int limitMax { get; private init; }
 
@@ -25,7 +28,7 @@ public sealed class SpecialEventGiftData
 
     string key = "";
 
-    // Made when they are asked for first: the table is also read by who only wants to know what a pack holds.
+    // Made when they are first needed, because the table is also read just to see what a pack holds.
     CloudDailyRecord Today => field ??= new(key + "purchaseCount", [0]);
     CloudInt PurchaseCount => field ??= new(key + "purchaseCount", 0, PersistenceType.HighestAndLatest);
     CloudInt AllPurchaseCount => field ??= new(key + "allPurchaseCount", 0, PersistenceType.HighestAndLatest);

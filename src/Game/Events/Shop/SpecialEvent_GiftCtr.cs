@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What an event gives or sells, as a part of its controller.</summary>
+/// <summary>What an event gives or sells. It is a part of the event's controller.</summary>
 public class SpecialEvent_GiftCtr : Component
 {
     public SpecialEventBase specialEvent { get; private set; } = null!;
@@ -10,6 +10,6 @@ public class SpecialEvent_GiftCtr : Component
     public virtual void OnPurchaseCallback(string productId, string sourceType) { }
     public virtual bool HasRewardAvailable() => ThingsToTake > 0;
 
-    /// <summary>Without paying.</summary>
+    /// <summary>How many things the player can take without paying.</summary>
     public virtual int ThingsToTake => 0;
 }

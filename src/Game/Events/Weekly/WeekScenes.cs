@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The weekend's bonus: what it does, and until when.</summary>
+/// <summary>The window about the weekend's bonus.</summary>
 sealed class WeekScenes : GameScenes
 {
     [Scene] void Coins() => Visit(10002, 50, "en");

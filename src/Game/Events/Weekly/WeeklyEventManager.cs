@@ -2,14 +2,14 @@ using static Trovano.PushMessageManager;
 
 namespace Trovano;
 
-/// <summary>Now and then a weekend has a bonus for everyone. It begins and ends by the player's clock, while the game runs.</summary>
+/// <summary>Some weekends have a bonus for everyone. It begins and ends by the player's own clock, even while the game runs.</summary>
 public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
 {
     readonly GameWindow weeklyMenUI = new("Weekly/WeeklyMainUI");
 
     internal WeeklyOnlineData onlineEventData { get; private set; } = new();
 
-    /// <summary>None if the table does not know this bonus; then it has no button.</summary>
+    /// <summary>Null if the table does not know this bonus. Then there is no button.</summary>
     internal WeeklyItemData? itemData { get; private set; }
 
     public override void OnCreate()
@@ -31,7 +31,7 @@ public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
 
     public override void OnStart() => Run(Remind());
 
-    /// <summary>Messages are made after this.</summary>
+    /// <summary>Waits for <see cref="PushMessageManager"/>, which is made after this.</summary>
     Steps Remind()
     {
         yield return Until(static () => PushMessageManager.Existing is not null);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the bonus does, in one sentence, and until when.</summary>
+/// <summary>The window that tells what the weekend's bonus does, and until when.</summary>
 sealed class WeeklyEventMenuUI : WindowScreen
 {
     Image buffIcon = null!;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What the player reads about a bonus, and what reminds him of it.</summary>
+/// <summary>The texts about a bonus: what it does, and the notifications that remind the player of it.</summary>
 sealed record WeeklyItemData(int id, [Between(10001, 10005)] int buff_id, [Filled] string text, [Filled] string icon, string whenItBegins, string anHourBefore, string aDayBefore)
 {
     public const string Table = "Ostrix/Config/WeeklyConfig";
 
-    /// <summary>Each bonus has its days, and no day one that nobody can describe.</summary>
+    /// <summary>Every bonus must have days on which it comes, and every day a bonus that has a text.</summary>
     [ContentCheck("Publisher/Online/WeeklyBuff.json")]
     static void CheckDays(string path)
     {

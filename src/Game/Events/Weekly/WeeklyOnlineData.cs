@@ -4,7 +4,7 @@ namespace Trovano;
 
 sealed class WeeklyOnlineData : OnlineTimeDataBase
 {
-    /// <summary>One of <see cref="WeeklyBuffEffectType"/>, and how strong it is.</summary>
+    /// <summary>The number of a <see cref="WeeklyBuffEffectType"/>, and how strong the bonus is.</summary>
     [JsonPropertyName("buff_id")] public int BuffId;
     [JsonPropertyName("percentage")] public float Percentage;
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A mission of a festival: a row of the list, or the large card of the long one.</summary>
+/// <summary>Dresses a mission of a festival: a row of the list, or the large card of the long one.</summary>
 public sealed class GenericSeasonalEventInjectableMissionItemUI : GenericSeasonalEventInjectableBase
 {
     public Graphic? backgroundImageNormalPanel, backgroundImageLargePanel, rewardBackgroundImage, rewardBackgroundImageLarge, progressSliderBorder, progressSliderFill;
@@ -22,7 +22,7 @@ public sealed class GenericSeasonalEventInjectableMissionItemUI : GenericSeasona
     }
 }
 
-/// <summary>Something that is exchanged for tokens.</summary>
+/// <summary>Dresses something in the shop for tokens.</summary>
 public sealed class GenericSeasonalEventInjectablePurchaseOption : GenericSeasonalEventInjectableBase
 {
     public Graphic? backgroundImage;
@@ -35,7 +35,7 @@ public sealed class GenericSeasonalEventInjectablePurchaseOption : GenericSeason
     }
 }
 
-/// <summary>A gift that is bought.</summary>
+/// <summary>Dresses a gift that is bought.</summary>
 public sealed class GenericSeasonalEventInjectableGiftPanelUI : GenericSeasonalEventInjectableBase
 {
     public Graphic? backgroundImage;

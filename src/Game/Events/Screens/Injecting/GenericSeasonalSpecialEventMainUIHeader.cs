@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The head of a festival's page.</summary>
+/// <summary>Dresses the head of a festival's page.</summary>
 public sealed class GenericSeasonalSpecialEventMainUIHeader : GenericSeasonalEventInjectableBase
 {
     public Image? headerImage, headerBannerImage;
@@ -19,7 +19,7 @@ public sealed class GenericSeasonalSpecialEventMainUIHeader : GenericSeasonalEve
     }
 }
 
-/// <summary>On a head that takes the place of the usual one: what the page needs of it.</summary>
+/// <summary>Stands on a head that replaces the usual one, and holds the parts that the page needs.</summary>
 public sealed class GenericSeasonalSpecialEventMainUIHeaderBridge : Component
 {
     internal Text? endText, tokenText;

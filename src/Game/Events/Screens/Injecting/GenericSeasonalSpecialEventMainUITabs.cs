@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The tabs of a festival's page, and the sheets behind them.</summary>
+/// <summary>Dresses the tabs of a festival's page, and the sheets behind them.</summary>
 public sealed class GenericSeasonalSpecialEventMainUITabs : GenericSeasonalEventInjectableBase
 {
     public GenericSeasonalEventInjectableGiftPanelUI? giftPanelUIPrefab;
@@ -14,7 +14,7 @@ public sealed class GenericSeasonalSpecialEventMainUITabs : GenericSeasonalEvent
 
     public override void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data)
     {
-        // First, so that gifts made from it later wear the festival's colours.
+        // This comes first, so that gifts which are made from it later have the festival's colours.
         giftPanelUIPrefab?.InjectGenericSeasonalData(data);
         backgroundPanels.TakeAll(data.BackgroundColor);
         borderPanels.TakeAll(data.PanelColor);

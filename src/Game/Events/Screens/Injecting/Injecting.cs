@@ -11,12 +11,18 @@ public abstract class GenericSeasonalEventInjectableBase : Component, IGenericSe
     public abstract void InjectGenericSeasonalData(GenericSeasonalEventRuntimeOnlineSpecialEventData data);
 }
 
-/// <summary>What the record leaves out stays as the template has it, and so does what the template lacks.</summary>
+/// <summary>
+/// Puts values of a record into a screen. What the record leaves out stays as it is in the template, and parts that the template lacks are
+/// skipped.
+/// </summary>
 static class Injecting
 {
     extension(Graphic? part)
     {
-        /// <summary>A drawn panel is enamel of that colour. A card that is gold, green or grey keeps its own: it says what can be taken, and what was.</summary>
+        /// <summary>
+        /// Paints a part in this colour. Panels in gold, green or grey keep theirs, because those colours tell what can be taken and what
+        /// was taken.
+        /// </summary>
         public void Take(Colour? colour)
         {
             if (!part.Alive || colour is not { } told) return;
@@ -35,7 +41,7 @@ static class Injecting
 
     extension(Text? part)
     {
-        /// <summary>The sheets are of light paper: white words, meant for darker ones, keep their ink there.</summary>
+        /// <summary>Dark text on light paper does not turn white, even if the record says so.</summary>
         public void Take(Colour? colour)
         {
             const float dark = 0.5f, light = 0.8f;

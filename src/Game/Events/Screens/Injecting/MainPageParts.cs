@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A border that only some festivals have.</summary>
+/// <summary>The border that only some festivals have.</summary>
 public sealed class GenericSeasonalSpecialEventMainUIBorder : GenericSeasonalEventInjectableBase
 {
     public List<Graphic?> borderImages = [];
@@ -13,7 +13,7 @@ public sealed class GenericSeasonalSpecialEventMainUIBorder : GenericSeasonalEve
     }
 }
 
-/// <summary>All below the head, which may be higher than usual.</summary>
+/// <summary>All that stands below the head of the page. The record may move it, for a head that is higher than usual.</summary>
 public sealed class GenericSeasonalEventInjectableMainPanelUI : GenericSeasonalEventInjectableBase
 {
     public GameObject? panel;
@@ -24,7 +24,7 @@ public sealed class GenericSeasonalEventInjectableMainPanelUI : GenericSeasonalE
     }
 }
 
-/// <summary>The bar along the lower edge: the way to the festival's map.</summary>
+/// <summary>The bar along the lower edge, with the button that leads to the festival's map.</summary>
 public sealed class GenericSeasonalEventInjectableMainUIBottomBar : GenericSeasonalEventInjectableBase
 {
     public GameObject? startGameButton, buttonClose;

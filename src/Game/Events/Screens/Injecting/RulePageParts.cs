@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The page with the rules.</summary>
+/// <summary>Dresses the page with the rules.</summary>
 public class GenericSeasonalEventInjectableRuleDescUI : GenericSeasonalEventInjectableBase
 {
     public List<Text?> titleTexts = [];
@@ -37,7 +37,7 @@ public class GenericSeasonalEventInjectableRuleDescUI : GenericSeasonalEventInje
     }
 }
 
-/// <summary>The one that tells the rules in four pictures.</summary>
+/// <summary>Dresses the page that tells the rules in four pictures.</summary>
 public sealed class GenericSeasonalEventInjectableGenericOnboardingRuleDescUI : GenericSeasonalEventInjectableRuleDescUI
 {
     public Image? imageTopLeft, imageTopRight, imageCenter, imageBottomCenter;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot lets itself be led to its first race, and home again.</summary>
+/// <summary>The bot follows the guide to its first race, and home again.</summary>
 sealed class FollowTheRaceGuide : Errand
 {
     public override int Urgency => 119;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Clans and friends know the player by the same account, so their parts hang on the same object.
+// Clans and friends use the same account as races, so their components hang on the same object.
 public sealed partial class PVPManager
 {
     const float ToastSeconds = 1.5f;
@@ -11,10 +11,10 @@ public sealed partial class PVPManager
     public ClanTournamentController clanTournamentController = null!;
     public ClanSystemNotification clanSystemNotification = null!;
 
-    /// <summary>This week's tournament; none until the server has told of one.</summary>
+    /// <summary>This week's tournament; null until the server has answered.</summary>
     public TournamentInfoData? tournamentMainData;
 
-    /// <summary>The round that is near, or runs.</summary>
+    /// <summary>The tournament's round that runs, or comes next.</summary>
     public TournamentNotiInfo? tournamentNotiData;
 
     static void AddClans(PVPManager manager, GameObject parts)
@@ -26,7 +26,7 @@ public sealed partial class PVPManager
         manager.clanSystemNotification = parts.Add<ClanSystemNotification>();
     }
 
-    /// <summary>Also for whoever has not logged in yet.</summary>
+    /// <summary>Works without a login, too.</summary>
     public void RequrestTourNamentData() => clanNetController.GetTourNamentInfo(static info =>
     {
         if (info is not null) ClanTournamentController.InitData(info);
@@ -34,7 +34,7 @@ public sealed partial class PVPManager
 
     public static EventMissionType GetTourNamentType(Area scene, int typeValue) => ClanAims.TypeOf(typeValue);
 
-    /// <summary>Why a clan said no. Most codes have words.</summary>
+    /// <summary>Tells the player why a clan refused him. Most error codes have a text.</summary>
     public static void ShowClan_TotastErrorCode(int errorCode, string playerName) => Tell(errorCode switch
     {
         6002 => "clan_msg_nameexisted",
@@ -59,7 +59,7 @@ public sealed partial class PVPManager
         _ => "",
     });
 
-    /// <summary>A few words that go by themselves. A name in them is cleaned.</summary>
+    /// <summary>Shows a short message that goes by itself. Bad words in the name are hidden.</summary>
     internal static void Tell(string term, string name = "")
     {
         if (term != "") UIToast.ShowToastClear(Texts.Format(term, RiderRow.NameOf(name)), ToastSeconds);

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-// Settings of developers. They belong to the device, not to the player.
+// Settings for developers. They are saved on the device, not with the player.
 public sealed partial class PVPManager
 {
     const string Prefix = "PVPManager_";
 
-    /// <summary>Races, clans and friends ask the server on which new things are tried. The game begins anew with it.</summary>
+    /// <summary>Sends races, clans and friends to the server for trying out new things. A change starts the game anew.</summary>
     public static bool DebugServer
     {
         get => IsSet(nameof(DebugServer));
@@ -20,13 +20,13 @@ public sealed partial class PVPManager
         }
     }
 
-    /// <summary>Rivals come from files of this device, where each race leaves its own.</summary>
+    /// <summary>Rivals come from files on this device, where each race then saves itself.</summary>
     public static bool DebugPlayWithLocalData { get => IsSet(nameof(DebugPlayWithLocalData)); set => Set(nameof(DebugPlayWithLocalData), value); }
 
-    /// <summary>On that server each result brings 100 points more.</summary>
+    /// <summary>The server for trying things out adds 100 points to each result.</summary>
     public static bool DebugPlayWithMoreScore { get => IsSet(nameof(DebugPlayWithMoreScore)); set => Set(nameof(DebugPlayWithMoreScore), value); }
 
-    /// <summary>The lane on which every race starts; below 0 chance decides.</summary>
+    /// <summary>The lane on which every race starts; below 0 it is drawn.</summary>
     public static int DebugLockTrack
     {
         get => Preferences.GetInt(Prefix + nameof(DebugLockTrack), -1);
@@ -36,7 +36,7 @@ public sealed partial class PVPManager
     static bool IsSet(string name) => Preferences.GetInt(Prefix + name) != 0;
     static void Set(string name, bool value) => Preferences.SetInt(Prefix + name, value ? 1 : 0);
 
-    /// <summary>The races of this device, and the picture of the last one.</summary>
+    /// <summary>Deletes the races that are saved on this device, and the picture of the last one.</summary>
     public static void DebugClearLocalData()
     {
         Files.Delete(PVPRecordController.PICTURE_FILENAME);
@@ -44,7 +44,7 @@ public sealed partial class PVPManager
             for (int lane = 0; lane < RivalBook.Lanes; lane++) Files.Delete(LocalRace(scene.name, lane));
     }
 
-    /// <summary>Fetches every race that a text names, and copies a table of what is odd about them.</summary>
+    /// <summary>Downloads every race whose address is in the text, and copies a table of what is odd about them to the clipboard.</summary>
     public void DebugCheckPVPDataList(string dataList)
     {
         if (dataList != "") Run(CheckAll([.. UploadedRace().Matches(dataList).Select(static address => address.Value)]));

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// From the touch on "Race" to the cannon.
+// From the press on "Race" to the start.
 public sealed partial class PVPManager
 {
     const int MostRivals = 3;
 
-    /// <summary>Which matching it is. What an older one had asked for is dropped, and so is all that comes after the start.</summary>
+    /// <summary>The number of the present matching. An answer to an older one is dropped, and so is one that comes after the start.</summary>
     int matching;
 
-    /// <summary>Who rides on which lane, from the last matching.</summary>
+    /// <summary>Which rival rides on which lane, from the last matching.</summary>
     public List<PVPResponseGetRaceRivalsTrackListItemData> trackList = [];
 
-    /// <summary>Nobody else was there: no ticket, no victory.</summary>
+    /// <summary>True if no rival was found. Such a race costs no ticket and cannot be won.</summary>
     public bool IsAlone { get; private set; }
 
     public void StartMatching()
@@ -27,7 +27,7 @@ public sealed partial class PVPManager
             UIToast.ShowToast(Texts.Get("PvPNoTrack"));
             return;
         }
-        // Whoever races on over the end of a month is in the next season.
+        // A player who goes on racing when a month ends needs the new season.
         CatchUpWithTheServer();
         int asked = ++matching;
         trackList = [];
@@ -58,10 +58,11 @@ public sealed partial class PVPManager
         if (asked != matching) return;
         if (record is not null && record.sceneName != scene.name)
             Log.Warning($"PVPManager StartMatching : error sceneName match, {scene.name}, {record.sceneName}\n{url}");
-        // A ghost of another track would run through its trees.
+        // A ghost from another track would run through this one's trees.
         if (record?.sceneName == scene.name)
         {
-            // Nobody can befriend himself, so his own ghost comes without an id. Its name would only puzzle him.
+            // The server sends the player's own old ride without an id, as he can't befriend himself. Instead of his name it says that the ride is his
+            // own.
             if (trackList.Find(rival => rival.track == record.trackIndex) is { gameUserId: "" }) record.playerName = Texts.Get("PvPOwnRide");
             playback?.LoadPlayback(record);
         }
@@ -79,17 +80,17 @@ public sealed partial class PVPManager
         screen.WaitForLoadingRecords(StartPVP);
     }
 
-    /// <summary>Back to the lobby before anybody has set out.</summary>
+    /// <summary>Called when the player goes back to the lobby before the race has begun.</summary>
     internal void StopMatching()
     {
         matching++;
-        // Its button says that a ticket is gone.
+        // The lobby's button has counted down a ticket that was not spent.
         data.UpdatePlayTime(0, save: false);
     }
 
     void StartPVP()
     {
-        // A child's last minute may be over: then no race begins, and none is paid for.
+        // If a minor's hours of play are over, no race begins and none is paid for.
         if (GM.Instance.HasToReadFirst(StartPVP)) return;
         matching++;
         if (activeSceneData is null) return;
@@ -100,16 +101,16 @@ public sealed partial class PVPManager
         GM.Instance.StartGame();
         if (GM.Instance.gameState == GameState.Zoo)
         {
-            // The airship is busy. Nobody has set out, and nothing is spent.
+            // The airship was busy, so no race began and nothing is spent.
             UndressTheTrack();
             return;
         }
-        // Written before the cannon fires, or closing the game would bring the ticket back.
+        // Saved before the race begins, or closing the game would bring the ticket back.
         if (!IsAlone) data.UpdatePlayTime(-1, save: true);
         DailyMissionManager.Instance.AddProgress(DailyMissionType.RunPVPGame, 1, false);
     }
 
-    /// <summary>His own stays on if he has none for races.</summary>
+    /// <summary>The rider keeps his usual hat if he has none for races.</summary>
     void PutOnTheHat()
     {
         if (HatManager.Instance.GetHatByName(data.StartingHat) is not { } hat) return;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Prizes of seasons. What is marked as taken is given in the same frame, and only then shown.
+// Prizes of seasons. A prize is marked as taken and given in the same frame, and only then shown.
 public sealed partial class PVPManager
 {
-    /// <summary>Ranks of this season whose prize was not taken.</summary>
+    /// <summary>How many ranks of this season have a prize that the player can take.</summary>
     public int PrizesToTake
     {
         get
@@ -18,8 +18,8 @@ public sealed partial class PVPManager
         }
     }
 
-    /// <summary>The prize of a rank of this season.</summary>
-    /// <param name="then">Hears whether it is the player's now.</param>
+    /// <summary>Gives the prize of a rank of this season.</summary>
+    /// <param name="then">Called with true if the prize is the player's now.</param>
     internal void TakeRank(PVPScoreRewardData prize, Action<bool> then)
     {
         var rewards = PVPRewardUI.Parse(prize.rewards);
@@ -30,7 +30,7 @@ public sealed partial class PVPManager
         });
     }
 
-    /// <summary>What the season before still owes, once; the server is told until it knows.</summary>
+    /// <summary>Gives what the last season still owed, once. The server is told again until it has confirmed.</summary>
     internal Steps PayPreviousSeason()
     {
         if (userData.previousSeasonUnclaimedRewards is not { seasonId: > 0 } owed) yield break;

@@ -3,7 +3,7 @@ namespace Trovano;
 // What the store sells for races.
 public sealed partial class PVPManager
 {
-    /// <summary>None if races have no such product.</summary>
+    /// <summary>Empty if this is no product for races.</summary>
     internal static IReadOnlyList<RewardInfo> TicketsOf(string purchaseId) => RewardManager.Instance.GetRewards(
         purchaseId.Contains(IAP_PVP_5TIMES, StringComparison.Ordinal) ? "pvp_ticketx5"
         : purchaseId.Contains(IAP_PVP_INFINITE, StringComparison.Ordinal) ? $"pvp_ticket_dayx{PVPDataController.PVP_PLAY_UNLIMIT_DAY}" : "");

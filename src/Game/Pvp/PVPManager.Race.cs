@@ -5,17 +5,17 @@ public sealed partial class PVPManager
 {
     public static bool IsRacing => GM.Existing?.activeWorldState == ActiveWorldState.PVP;
 
-    /// <summary>Figures of the play report.</summary>
+    /// <summary>These two are numbers for the play report.</summary>
     [Reported] static int RacesRidden => Existing?.PlayCount() ?? 0;
     [Reported] static int RacesWon => Existing?.data.Victories ?? 0;
 
-    /// <summary>Whether the server has taken the last result.</summary>
+    /// <summary>Whether the server has received the last result.</summary>
     public bool HasSentResult { get; private set; }
 
-    /// <summary>Of the last race; 0 unless its result arrived.</summary>
+    /// <summary>Points of the last race; 0 if its result has not reached the server.</summary>
     public int PointsWon => HasSentResult ? userData.currentScore - userData.lastScore : 0;
 
-    /// <summary>From now on the next run is a race.</summary>
+    /// <summary>Makes the next ride a race.</summary>
     internal void DressTheTrack()
     {
         GM.Instance.activeWorldState = ActiveWorldState.PVP;
@@ -32,11 +32,11 @@ public sealed partial class PVPManager
     {
         playback?.ClearPlayback();
         ThemeManager.Instance.UnRegistTheme(pvpTheme);
-        // What he wears at home was never taken off for good.
+        // The hat for races comes off, and the usual one is back.
         PlayerCustomizer.Instance.UpdateModel();
     }
 
-    /// <summary>Where a race waits that developers race against, in place of one from the server.</summary>
+    /// <summary>The file with a race that developers ride against instead of one from the server.</summary>
     internal static string LocalRace(string scene, int track) => $"pvp_{scene}_{track}.json";
 
     public void StartPlayback(bool waitForLanding)
@@ -63,9 +63,9 @@ public sealed partial class PVPManager
         if (isVictory) data.Victories++;
         net.GetRaceResult(seasonData.id, ride, done =>
         {
-            // After a season's last second nothing is sent.
+            // When the season is over, nothing is sent.
             HasSentResult = done && IsSeasonRunning();
-            // Who has gone on without it would see it come back.
+            // If the player has gone on meanwhile, the window must not come back.
             if (result is { Alive: true, IsClosing: false }) result.ShowResult();
             if (PointsWon > 0) Deeds.WonPointsInARace(data.StartingArea, PointsWon);
         });

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What rider, animals and herd tell the recorder of a race.
+// What the rider, the animals and the herd report to the recorder of a race.
 public sealed partial class PVPManager
 {
     PVPRecordController? Recorder => IsRacing ? record : null;
@@ -15,7 +15,7 @@ public sealed partial class PVPManager
     public void RecordSetAnimalBool(Animal animal, string param, bool value) => Recorder?.SetAnimalBool(animal, param, value);
     public void RecordSetAnimalFloat(Animal animal, string param, float value) => Recorder?.SetAnimalFloat(animal, param, value);
 
-    // What was told stays told.
+    // Triggers stay in the recording, so resetting one does nothing.
     public void RecordResetPlayerTrigger(string trigger) { }
     public void RecordResetAnimalTrigger(Animal animal, string trigger) { }
 }

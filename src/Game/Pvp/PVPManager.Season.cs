@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The season that runs, and the login that follows it.
+// The season that runs, and the login that belongs to it.
 public sealed partial class PVPManager
 {
     public bool IsSeasonRunning() => seasonData.id != PVPSeasonData.EMPTY_SEASON_ID
@@ -8,7 +8,7 @@ public sealed partial class PVPManager
 
     public int SecondsLeftInSeason => IsSeasonRunning() ? EventTimer.SecondsUntil(seasonData.endTimestamp) : 0;
 
-    /// <summary>Nothing is called back while the server does not answer.</summary>
+    /// <summary>If the server does not answer, the callback is never called.</summary>
     public void GetSeasonConfig(Action<bool>? callback) => net.GetSeasonConfig(season =>
     {
         bool isAnother = season.id != seasonData.id;
@@ -16,11 +16,14 @@ public sealed partial class PVPManager
         seasonData = season;
         data.UpdateRankStore(season.scoreRewards!);
         callback?.Invoke(true);
-        // The login also tells the player's points in it, and what the one before still owes him.
+        // The login also brings the player's points in this season, and what the last one still owes him.
         if (data.ID != "" && (isAnother || !IsEnable())) net.Login(data.ID, null);
     });
 
-    /// <summary>Without a network at the start, or after the last day of a month, the next way home or into the lobby brings what is missing.</summary>
+    /// <summary>
+    /// Asks again for what is missing: there may have been no network at the start, or a new month has begun. Called on the way home and in
+    /// the lobby.
+    /// </summary>
     internal void CatchUpWithTheServer()
     {
         if (!IsSeasonRunning() || data.ID != "" && !IsEnable()) GetSeasonConfig(null);
@@ -29,7 +32,10 @@ public sealed partial class PVPManager
     /// <summary>Between two seasons nobody has a rank.</summary>
     public Sprite GetPVPRankIcon(int score) => PVPUIController.GetRankSprite(IsSeasonRunning() ? score : 0);
 
-    /// <summary>The points of the highest rank that was reached, 0 below the first; or those of the next one, the last if all are reached.</summary>
+    /// <summary>
+    /// The points at which the player's rank begins, 0 if he has none; or those of the next rank, which is the last one if he has reached
+    /// them all.
+    /// </summary>
     public int GetUserRankLevel(bool nextLevel)
     {
         var ranks = seasonData.scoreRewards!;

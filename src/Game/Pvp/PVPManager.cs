@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Races against the recorded rides of others. It also knows the player's account with the game's server, by which clans and friends
-/// find him. Its parts are components beside it.
+/// Races against the recorded rides of other players. This also holds the player's account with the game's server, by which clans and
+/// friends find him. Its parts are components on the same object.
 /// </summary>
 public sealed partial class PVPManager : Singleton<PVPManager>
 {
@@ -22,12 +22,12 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     /// <summary>Empty until the player has logged in.</summary>
     public PVPUserData userData = new();
 
-    /// <summary>Worn by every track while one races, and no other.</summary>
+    /// <summary>The theme of all tracks during a race. No other theme is used then.</summary>
     public WorldThemeConfig? pvpTheme { get; private set; }
 
     public PVPSceneData? activeSceneData => data.activeSceneData;
 
-    /// <summary>Where the rider starts; the rivals have the other three.</summary>
+    /// <summary>The lane on which the player starts. The rivals have the other three.</summary>
     public int track => DebugLockTrack >= 0 ? DebugLockTrack : data.track;
 
     [Template("Ostrix/Prefabs/Manager/PVP/PVPManager")]
@@ -51,15 +51,15 @@ public sealed partial class PVPManager : Singleton<PVPManager>
         RequrestTourNamentData();
     }
 
-    /// <summary>The player has an account with the game's server, and is logged in.</summary>
+    /// <summary>Whether the player has an account with the game's server and is logged in.</summary>
     public bool IsEnable() => userData.gameUserId != "";
 
     static bool HasPet => EvolutionManager.Instance.CurrentAnimalId != "";
 
-    /// <summary>Once he has raced he may always.</summary>
+    /// <summary>A player who has raced once may always race.</summary>
     public bool IsPvPAvailable() => data.IsTutorialComplete || OstrixSDKManager.HasNetwork() && ZooManager.Instance.Tamed(GenusName.elephant) > 0 && HasPet;
 
-    /// <summary>Two of three species are enough. The zoo's screen asks all the time, so it must cost no memory.</summary>
+    /// <summary>Two of the three species are enough. The zoo's screen asks for this all the time, so it must not allocate memory.</summary>
     public bool IsClanAvailable()
     {
         return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet && Has(GenusName.ostrich) + Has(GenusName.giraffe) + Has(GenusName.elephant) >= 2;
@@ -69,11 +69,11 @@ public sealed partial class PVPManager : Singleton<PVPManager>
 
     public int PlayCount() => data.PlayCount;
 
-    /// <summary>Metres to the side of the track's middle.</summary>
+    /// <summary>Metres from the middle of the track to the lane's start.</summary>
     public int GetStartTrackOffset() => track switch { 1 => -2, 2 => 6, 3 => -6, _ => 2 };
 
     public static bool HasRaceBuff(PVPBuff buff) => IsRacing && Instance.buff.GetBuffTimeLeft(buff) > 0;
 
-    /// <summary>By a bubble, or on the way out of a gate: nothing stops the steed then.</summary>
+    /// <summary>True inside a bubble and on the way through a gate, when nothing can stop the animal.</summary>
     public static bool IsShielded => HasRaceBuff(PVPBuff.Invincible) || HasRaceBuff(PVPBuff.TransferGate);
 }

@@ -25,7 +25,7 @@ public sealed partial class PVPUIController
         return screen;
     }
 
-    /// <summary>Without asking for anybody.</summary>
+    /// <summary>Opens the screen without asking the server for the lists.</summary>
     public PlayerFriendUI? GetFriendListUI() => friends.Open<PlayerFriendUI>();
 
     public void ShowConfirmUI(string title, string message, Action onConfirm) => confirm.Open<ClanConfirmUI>()?.Show(title, message, onConfirm);

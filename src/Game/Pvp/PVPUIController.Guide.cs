@@ -3,7 +3,7 @@ using Names = Trovano.ThinkingDataTutorialConstants;
 
 namespace Trovano;
 
-// From the flag on the zoo's screen to the first race, home again, and to the player's own card. Whoever is interrupted goes on where he was.
+// Leads the player from the button on the zoo's screen to his first race, home again, and to his own card. If he is interrupted, it goes on from there.
 public sealed partial class PVPUIController
 {
     const int Racing = 1, Over = 2;
@@ -16,10 +16,10 @@ public sealed partial class PVPUIController
 
     bool IsDue => PVPOnlineData.HasRaces && !Races.data.IsTutorialComplete && TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete && Races.IsPvPAvailable();
 
-    /// <summary>It has begun, and the player is on one of its screens.</summary>
+    /// <summary>Whether the guide has begun and the player is on one of its screens.</summary>
     internal bool Leads => isGuiding && !Races.data.IsTutorialComplete && (Mask is { Object.Shown: true } || Array.Exists(Windows, static window => window.IsOpen));
 
-    /// <summary>True if it leads the player now.</summary>
+    /// <summary>True if the guide takes over now.</summary>
     public bool StartGuide()
     {
         if (!IsDue) return false;
@@ -33,7 +33,7 @@ public sealed partial class PVPUIController
         while (GM.Instance.gameState != GameState.Zoo || AnimalCaptureController.Instance.HasRecentlyCapturedAnimals()) yield return NextFrame;
         if (!Races.IsEnable())
         {
-            // Without an answer it waits, and blocks nothing; the next way home begins it anew.
+            // Without an answer this waits, and blocks nothing. The next way home begins it anew.
             bool isIn = false;
             Races.net.Login(Races.data.ID != "" ? Races.data.ID : Races.data.CreateID(), done => isIn = done);
             while (!isIn) yield return NextFrame;
@@ -64,11 +64,11 @@ public sealed partial class PVPUIController
         yield return RealSeconds(Opening);
         yield return All(Point(TutorialKeys.PvPIntro, static () => Flag, () => userName.IsOpen || main.IsOpen));
         while (Races.userData.playerName == "") yield return NextFrame;
-        // He has set out on a ride instead: the lobby would lie over it. The next way home leads him here again.
+        // The player has set out on a ride instead, and the lobby would lie over it. The next way home leads him here again.
         if (GM.Instance is not { gameState: GameState.Zoo, IsBetweenPlaces: false }) yield break;
         if (!main.IsOpen) main.Open();
         yield return RealSeconds(Opening);
-        // What the shop of races has for beginners costs one.
+        // The offers for beginners in the shop of races cost a coin each.
         if (EconomyManager.Instance.CurrentMoney <= 1) EconomyManager.Instance.EarnMoney(2, "PVPTutorial", "PVPTutorial");
         yield return All(Point(TutorialKeys.PvPSelectGuide, () => Lobby?.btnAnimal, () => runInfo.IsOpen || !main.IsOpen));
         if (!Races.data.onlineData.newTutorial) yield return All(LeadThroughTheShop());
@@ -84,7 +84,7 @@ public sealed partial class PVPUIController
 
     PVPMainUI? Lobby => main.Screen?.Get<PVPMainUI>();
 
-    /// <summary>An animal and a hat, for a coin each.</summary>
+    /// <summary>Lets the player buy an animal and a hat, for a coin each.</summary>
     Steps LeadThroughTheShop()
     {
         yield return RealSeconds(Opening);
@@ -104,7 +104,7 @@ public sealed partial class PVPUIController
     Steps PointAtTheFirst(string sheet, RewardType type, string id) => Point(TutorialKeys.PvPSelectGuideBuy,
         () => !PVPChangeRunInfoUI.Owns(id, type) ? SetUp(sheet)?.FindDescendant(id) : null, () => !runInfo.IsOpen || PVPChangeRunInfoUI.Owns(id, type));
 
-    /// <summary>From the result of his first race.</summary>
+    /// <summary>Leads the player home from the result of his first race.</summary>
     Steps LeadHome()
     {
         while (matching.IsOpen || GM.Instance.gameState == GameState.Transitioning) yield return NextFrame;
@@ -115,7 +115,7 @@ public sealed partial class PVPUIController
         Report.Step(Names.PVP_BACK_TO_ROOM);
     }
 
-    /// <summary>How others see him: his card in the lobby, and the way to another face.</summary>
+    /// <summary>Shows the player how others see him: his card in the lobby, and where he can change his picture.</summary>
     Steps ShowHimself()
     {
         while (!main.IsOpen) yield return NextFrame;
@@ -134,7 +134,7 @@ public sealed partial class PVPUIController
         yield return All(Point(TutorialKeys.PvPAvatarGuide, () => playerInfo.Screen?.FindDescendant("PlayerIcon"), () => avatar.IsOpen || Time.Real > enough));
     }
 
-    /// <summary>Nothing but this control can be touched, until something has happened.</summary>
+    /// <summary>Lets the player touch nothing but this control, until it has done what it should.</summary>
     static Steps Point(string key, Func<GameObject?> control, Func<bool> done)
     {
         if (control() is not { Shown: true } target) yield break;
@@ -145,7 +145,7 @@ public sealed partial class PVPUIController
         Mask?.ReOpenInput();
     }
 
-    /// <summary>He has raced, and is home again.</summary>
+    /// <summary>Ends the guide when the player has raced and is home again.</summary>
     void Complete()
     {
         Races.data.TutorialStep = Over;

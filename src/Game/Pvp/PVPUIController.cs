@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Opens every screen of the races, and leads new racers through them.</summary>
+/// <summary>Opens every screen of the races, and leads new players through them.</summary>
 public sealed partial class PVPUIController : Component
 {
-    /// <summary>The points at which a season's ranks begin.</summary>
+    /// <summary>The points at which the ranks of a season begin.</summary>
     public static readonly int[] Ranks = [100, 250, 450, 700, 1000];
 
     readonly GameWindow main = new("PVP/PVPMainUI"), matching = new("PVP/PVPMatchingUI"), userName = new("PVP/PVPChangeUsernameUI"), avatar = new("PVP/PVPChangeAvatarUI"),
@@ -37,7 +37,7 @@ public sealed partial class PVPUIController : Component
         return screen;
     }
 
-    /// <summary>The way in, wherever the player comes from: to what he lacks, to his name, or to the lobby.</summary>
+    /// <summary>Opens what the player needs first: the list of what he still lacks, the choice of a name, or the lobby.</summary>
     public void ShowMainUI()
     {
         if (GM.Instance.gameState is not (GameState.Zoo or GameState.Game)) return;
@@ -53,21 +53,24 @@ public sealed partial class PVPUIController : Component
 
     GameWindow[] Windows => [main, playerInfo, leaderboard, matching, userName, avatar, runInfo, deleteAccount, result, reward];
 
-    /// <summary>At once: the player goes elsewhere.</summary>
+    /// <summary>Destroys all windows at once, because the player goes elsewhere.</summary>
     public void HideAllUI(GameObject? exceptObject)
     {
         foreach (var window in Windows)
             if (window.Screen is { } screen && screen != exceptObject) screen.Destroy();
     }
 
-    /// <summary>Somebody without a name or an account has nothing left to do there. After a race that leads home: nothing else is on the screen.</summary>
+    /// <summary>
+    /// For players without a name or an account, who have nothing left to do here. After a race this leads home, because there is nothing
+    /// else on the screen.
+    /// </summary>
     internal void LeaveTheRaces(GameObject? exceptObject)
     {
         HideAllUI(exceptObject);
         if (GM.Instance.gameState == GameState.Game) GM.Instance.TransitionGameToZoo();
     }
 
-    /// <summary>Under the sea others are ridden than on land, and some players have hardly any there.</summary>
+    /// <summary>Whether the player has enough animals to race from this ship. In the ocean he rides others than on land, and may have hardly any.</summary>
     bool hasSteeds = true;
 
     internal void CountSteeds() => hasSteeds = Races.data.GetAvalibaleAnimals().Count >= PVPDataController.PVP_ANIMAL_MIN_COUNT;
@@ -82,9 +85,9 @@ public sealed partial class PVPUIController : Component
         });
     }
 
-    /// <summary>Of a rank that begins at so many points.</summary>
+    /// <summary>The name of the rank that begins at this number of points.</summary>
     public static string RankName(int needScore) => Array.IndexOf(Ranks, needScore) is >= 0 and var rank ? Texts.Get($"PvPRank{rank + 1}") : "–";
 
-    /// <summary>Below the first rank there is an empty one.</summary>
+    /// <summary>The picture of a rank. Below the first rank it is an empty one.</summary>
     public static Sprite GetRankSprite(int score) => new($"raceRank{Array.FindLastIndex(Ranks, needed => score >= needed) + 1}");
 }

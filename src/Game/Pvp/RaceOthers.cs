@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Every third ride of the bot is a race, and what its points bring is taken. While its clan needs points, it races for all its tickets.</summary>
+/// <summary>
+/// Every third ride of the bot is a race, and it takes the prizes for its points. While its clan needs points, it races until it has no
+/// tickets left.
+/// </summary>
 sealed class RaceOthers : Errand
 {
     const int RidesForARace = 3;
@@ -18,7 +21,7 @@ sealed class RaceOthers : Errand
 
     public override int Urgency => 25;
 
-    /// <summary>Not every ship has steeds that race.</summary>
+    /// <summary>Not every ship has animals to race with.</summary>
     static bool HasButton => HomeButtons.All.Any(static button => button.Name == "Race" && button.Shown());
 
     public override bool IsDue => Races is { data.IsTutorialComplete: true } races && GM.Instance.gameState == GameState.Zoo && HasButton

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A face that players can choose.</summary>
+/// <summary>A picture that players can choose for themselves.</summary>
 public sealed class PVPAvatarData
 {
     const string Table = "Ostrix/Config/PvPAvatarData";
@@ -27,10 +27,10 @@ public sealed class PVPAvatarData
         return true;
     }
 
-    /// <summary>What it costs; none if that could only be paid by a film, and there are no films.</summary>
+    /// <summary>The picture's price; null if it costs a film and there are no films.</summary>
     public PVPOnlineData.PVPShopItem? GetShopItem() => shopItem ??= PVPOnlineData.PVPShopItem.Create(id, pay);
 
-    /// <param name="Pay">As in the shop of races: "rewardcoinx5", "badgex20", "ad|rewardcoinx5", "pvp_r450".</param>
+    /// <param name="Pay">The price, written as in the shop of races: "rewardcoinx5", "badgex20", "ad|rewardcoinx5", "pvp_r450".</param>
     sealed record Row([Filled] string Id, string Show = "", string Pay = "");
 
     [ContentCheck(Table + ".csv")]

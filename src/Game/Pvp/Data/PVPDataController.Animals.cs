@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Five of the player's animals are offered for races. Under the sea it is five others.
+// Five of the player's animals are offered for races, and five others in the ocean.
 public sealed partial class PVPDataController
 {
     public const int PVP_SELECT_COUNT = 5;
 
-    /// <summary>Whoever has fewer on this ship has nothing to choose from, and no races there.</summary>
+    /// <summary>A player with fewer animals on this ship has no races there.</summary>
     public const int PVP_ANIMAL_MIN_COUNT = 3;
 
     readonly CloudString availableAnimal = new("PVPDataController_availableAnimal", PersistenceType.Latest);
@@ -43,7 +43,7 @@ public sealed partial class PVPDataController
 
     static string[] Listed(string ids) => ids.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Who owns only a few sees all of them, and always in the same order.</summary>
+    /// <summary>A player who owns only a few animals sees all of them, always in the same order.</summary>
     static bool HasMore(List<string> owned, string[] offered) => offered.Length < Math.Min(PVP_SELECT_COUNT, owned.Count);
 
     static (List<string> Land, List<string> Sea) OwnAnimals()
@@ -57,7 +57,7 @@ public sealed partial class PVPDataController
     static IEnumerable<string> Lent() =>
         SubscribeManager.Existing?.curentActiveList.Select(static card => card.BaseAnimalId).Where(static id => id != "") ?? [];
 
-    /// <summary>Some of them in no order; all of them if there are few.</summary>
+    /// <summary>Draws some of them; all if there are few.</summary>
     static List<string> Draw(List<string> from)
     {
         var drawn = new List<string>();
@@ -70,7 +70,7 @@ public sealed partial class PVPDataController
         return drawn;
     }
 
-    /// <summary>The next time they are asked for there are others.</summary>
+    /// <summary>The next call of <see cref="GetAvalibaleAnimals"/> draws others.</summary>
     public void RefreshAnimal(bool resetTimes) => Refresh(availableAnimal, animalRefreshTimes, resetTimes);
 
     static void Refresh(CloudString offered, CloudInt times, bool resetTimes)
@@ -80,7 +80,7 @@ public sealed partial class PVPDataController
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Coins for other animals or hats; below 0 it is a film.</summary>
+    /// <summary>What it costs to draw other animals or hats, in coins; below 0 it costs a film.</summary>
     public int GetRefreshCost(int times)
     {
         if (EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds)) return 0;
@@ -96,7 +96,7 @@ public sealed partial class PVPDataController
         };
     }
 
-    /// <summary>What is no longer there gives way to the first that is; what the shop sells stays.</summary>
+    /// <summary>If the choice is not offered any more, the first that is offered takes its place. Choices from the shop of races stay.</summary>
     string Repaired(CloudString choice, List<string> offered)
     {
         if (offered.Count > 0 && !offered.Contains(choice.Value) && !IsShopItem(choice.Value)) Choose(choice, offered[0]);
@@ -109,7 +109,7 @@ public sealed partial class PVPDataController
         TellRideChanged();
     }
 
-    /// <summary>Whether the shop of races has it for the ship that the player is on.</summary>
+    /// <summary>Whether the shop of races has this for the player's present ship.</summary>
     public bool IsShopItem(string id) => id != "" && (onlineData.hatList.Exists(item => item.rewardId == id)
         || onlineData.animalList.Exists(item => item.rewardId == id) && AnimalManager.Instance.GetAnimalVariant(id) is { } animal && IsOfThisShip(animal));
 
@@ -121,6 +121,6 @@ public sealed partial class PVPDataController
         CacheIcons(onlineData.hatList.Select(static item => item.rewardId), RewardType.Hat);
     }
 
-    /// <summary>One download at a time is enough.</summary>
+    /// <summary>Only one picture is downloaded at a time.</summary>
     static void CacheIcons(IEnumerable<string> ids, RewardType type) => _ = ids.Any(id => RewardManager.Instance.CacheIcon(id, type));
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The faces of players and the emblems of clans.
+// The pictures of players and the emblems of clans.
 public sealed partial class PVPDataController
 {
     const string ClanIcons = "Ostrix/Textures/Icons/ClanIcon/", NoEmblem = "clanavatar0000";
@@ -9,7 +9,10 @@ public sealed partial class PVPDataController
 
     public List<PVPAvatarData> avatarList { get; } = PVPAvatarData.ReadAll();
 
-    /// <summary>Each is kept by itself as well: of the list the copy wins that was saved last, and two devices may have bought two.</summary>
+    /// <summary>
+    /// Each picture is also saved by itself. Of the list only the copy that was saved last survives, and two devices may have bought
+    /// different pictures.
+    /// </summary>
     const string Each = "PVPDataController_avatarOwned_";
 
     static CloudBool Kept(string key) => new(key, false, PersistenceType.Highest);
@@ -20,7 +23,7 @@ public sealed partial class PVPDataController
     public bool IsAvatarOwned(string goodsId) =>
         goodsId != "" && (Listed(avatarOwned.Value).Contains(goodsId) || DataManager.HasKey(Each + goodsId) && Kept(Each + goodsId).Value);
 
-    /// <summary>False if it was there before.</summary>
+    /// <summary>False if the player owned it before.</summary>
     public bool ActiveAvatar(string goodsId)
     {
         if (goodsId == "" || IsAvatarOwned(goodsId)) return false;
@@ -41,7 +44,7 @@ public sealed partial class PVPDataController
 
     public string RandomAvatar() => GetFreeAvatarList() is { Count: > 0 } free ? World.Dice.Pick(free) : "";
 
-    /// <summary>Of a clan without a picture: none, or an empty shield.</summary>
+    /// <summary>If the clan has no emblem, this is null or an empty shield.</summary>
     public Sprite? GetClanAvatar(string avatarId, bool nullable) =>
         (avatarId.StartsWith("clanavatar", StringComparison.Ordinal) ? Resources.Load<Sprite>(ClanIcons + avatarId) : null)
         ?? (nullable ? null : Resources.Load<Sprite>(ClanIcons + NoEmblem));

@@ -7,7 +7,7 @@ public sealed partial class PVPDataController
     readonly CloudString startingHat = new("PVPDataController_startingHat", PersistenceType.Latest);
     readonly CloudInt hatRefreshTimes = new("PVPDataController_hatRefreshTimes", PersistenceType.Latest);
 
-    /// <summary>Empty for who has no special hat: he keeps his own on.</summary>
+    /// <summary>Empty if the player has no special hat. Then he wears his usual one.</summary>
     public string StartingHat
     {
         get => Repaired(startingHat, GetAvalibaleHats());
@@ -29,7 +29,7 @@ public sealed partial class PVPDataController
         return drawn;
     }
 
-    /// <summary>Those that the player owns, the newest first.</summary>
+    /// <summary>The special hats that the player owns, the newest first.</summary>
     public static IEnumerable<string> SpecialHats()
     {
         var hats = HatManager.Instance;
@@ -38,13 +38,13 @@ public sealed partial class PVPDataController
                 yield return hats.hatList[i].Object.Name;
     }
 
-    /// <summary>After a race there are others to choose from, and drawing anew is free again.</summary>
+    /// <summary>After a race other animals and hats are offered, and drawing anew is free again.</summary>
     public void OfferOthers()
     {
         RefreshHat(resetTimes: true);
         RefreshAnimal(resetTimes: true);
     }
 
-    /// <summary>The next time they are asked for there are others.</summary>
+    /// <summary>The next call of <see cref="GetAvalibaleHats"/> draws others.</summary>
     public void RefreshHat(bool resetTimes) => Refresh(availableHat, hatRefreshTimes, resetTimes);
 }

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// Where the next race is ridden.
+// The track of the next race.
 public sealed partial class PVPDataController
 {
     readonly CloudString startingArea = new("PVPDataController_startingArea", PersistenceType.Latest);
 
     public List<PVPSceneData> sceneData { get; } = PVPSceneData.ReadAll();
 
-    /// <summary>None while no race was prepared, or if the land has none.</summary>
+    /// <summary>Null until a race was prepared, and if the world has no tracks.</summary>
     public PVPSceneData? activeSceneData { get; private set; }
 
     /// <summary>The lane on which the player starts, from 0 to 3.</summary>
@@ -24,7 +24,7 @@ public sealed partial class PVPDataController
         set => Choose(startingArea, value);
     }
 
-    /// <summary>Lands that are open to the player on this ship, and have races.</summary>
+    /// <summary>The worlds that are open to the player on this ship.</summary>
     public List<string> GetAvalibaleAreas() => [.. Enum.GetValues<Area>()
         .Where(area => area is not (Area.None or Area.Tutorial) && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.IsAreaUnlocked(area) == true)
         .Select(static area => area.ToString())];
@@ -41,8 +41,8 @@ public sealed partial class PVPDataController
         activeSceneData = sceneData.FindAll(scene => scene.targetArea == area) is { Count: > 0 } scenes ? World.Dice.Pick(scenes) : null;
     }
 
-    /// <summary>For who rides a track without a match: the program that rides the rivals, scenes and tests.</summary>
-    /// <param name="steed">For this race, whatever the player owns and has chosen.</param>
+    /// <summary>Chooses a track without a matching, for the program that rides the rivals, for scenes and for tests.</summary>
+    /// <param name="steed">The animal for this race, whatever the player owns and has chosen.</param>
     internal void Prepare(PVPSceneData? scene, int lane, string? steed = null) => (activeSceneData, track, lentSteed) = (scene, lane, steed);
 
     string? lentSteed;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The prizes of seasons: which were taken, and which stand in the shop.
+// Which prizes of seasons the player has taken, and which stand in the shop.
 public sealed partial class PVPDataController
 {
     const int LongestTag = 32;
@@ -8,13 +8,13 @@ public sealed partial class PVPDataController
     readonly CloudString seasonRewarded = new("PVPDataController_seasonRewarded", PersistenceType.Latest);
     readonly CloudInt _receivedFinalRewards = new("PVPDataController_receivedFinalRewards", PersistenceType.Latest);
 
-    /// <summary>The last season whose place on the leaderboard was paid.</summary>
+    /// <summary>The last season for which the player was paid by his place on the leaderboard.</summary>
     public int ReceivedFinalRewards { get => _receivedFinalRewards.Value; set => Keep(_receivedFinalRewards, value); }
 
     /// <summary>Called in the frame in which the prize is given, so that one save holds both.</summary>
     internal void NoteFinalReward(int seasonId) => _receivedFinalRewards.Value = seasonId;
 
-    /// <summary>The flag on the zoo's screen asks all the time, so no text is made for it.</summary>
+    /// <summary>The button on the zoo's screen asks for this all the time, so it allocates nothing.</summary>
     public bool IsRewardClaimed(int seasonId, int needScore)
     {
         Span<char> tag = stackalloc char[LongestTag];
@@ -26,8 +26,8 @@ public sealed partial class PVPDataController
 
     public void ClaimReward(int seasonId, int needScore) => ClaimReward(NameOfRank(seasonId, needScore));
 
-    /// <summary>Kept with the next save, which is that of the prize itself.</summary>
-    /// <returns>False if it was taken before.</returns>
+    /// <summary>Does not save: the save of the prize itself includes this.</summary>
+    /// <returns>False if the prize was taken before.</returns>
     internal bool ClaimReward(string rank)
     {
         if (seasonRewarded.Value.Contains($"[{rank}]", StringComparison.Ordinal)) return false;
@@ -35,11 +35,11 @@ public sealed partial class PVPDataController
         return true;
     }
 
-    /// <summary>While the guide lasts the shop begins with something for one coin.</summary>
+    /// <summary>During the guide the shop begins with something for one coin.</summary>
     public IEnumerable<PVPOnlineData.PVPShopItem> ForBeginners(List<PVPOnlineData.PVPShopItem> shelf, string first) => IsTutorialComplete ? shelf
         : shelf.Where(item => item.rewardId != first).Prepend(new() { rewardId = first, coin = 1 });
 
-    /// <summary>Animals and hats that a rank brings stand in the shop, with the rank as their price.</summary>
+    /// <summary>Puts the animals and hats that are prizes of ranks into the shop, with the rank as their price.</summary>
     public void UpdateRankStore(IEnumerable<PVPScoreRewardData> scoreRewards)
     {
         onlineData.animalList.RemoveAll(static item => item.pvp);

@@ -2,17 +2,17 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-// A race costs a ticket. They come back by themselves, one every half hour, up to five; a pass makes races free for some days.
+// A race costs a ticket. Tickets come back by themselves, one every half hour, up to five. A pass makes races free for some days.
 public sealed partial class PVPDataController
 {
     public const int PVP_MAX_PLAY_TIMES = 5, PVP_PLAY_TIME_UPDATE = Hour / 2, PVP_PLAY_UNLIMIT_DAY = 3;
 
     internal const string TicketsFrom = "PVPDataController_playUpdateTime", PassBegan = "PVPDataController_playUnlimitCheckTime", PassEnds = "PVPDataController_playUnlimitTime";
 
-    /// <summary>The moment from which on tickets have been coming back.</summary>
+    /// <summary>Since when tickets have been coming back.</summary>
     readonly Beginning playUpdateTime = new(TicketsFrom, PersistenceType.HighestAndLatest);
 
-    /// <summary>How many there were at that moment.</summary>
+    /// <summary>How many tickets there were at that moment.</summary>
     readonly CloudInt playTimesLeft = new("PVPDataController_playTimesLeft", PVP_MAX_PLAY_TIMES, PersistenceType.Latest);
 
     readonly Beginning playUnlimitCheckTime = new(PassBegan, PersistenceType.HighestAndLatest);
@@ -20,19 +20,22 @@ public sealed partial class PVPDataController
 
     static long Now => EventTimer.Instance.GetCurrTime();
 
-    /// <summary>Reckoned at each look, and written only when one is taken or given: a clock that is wrong for a while brings none and takes none.</summary>
+    /// <summary>
+    /// Computed whenever it is asked for, and only saved when a ticket is taken or given. So a clock that is wrong for a while changes
+    /// nothing.
+    /// </summary>
     public int PlayTimesLeft => IsFull ? playTimesLeft.Value : (int)Math.Min(PVP_MAX_PLAY_TIMES, playTimesLeft.Value + SecondsCounted / PVP_PLAY_TIME_UPDATE);
 
     bool IsFull => playTimesLeft.Value >= PVP_MAX_PLAY_TIMES;
     long SecondsCounted => playUpdateTime.Since(Now);
 
-    /// <summary>Seconds left of the pass; 0 or less without one.</summary>
+    /// <summary>How many seconds the pass still runs; 0 or less without one.</summary>
     public int PlayUnlimitTime => playUnlimitTime.Value == 0 ? 0 : playUnlimitCheckTime.Until(playUnlimitTime.Value, Now);
 
     public bool HasPass => PlayUnlimitTime >= 1;
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;
 
-    /// <summary>"3/5", or no end of them while a pass runs.</summary>
+    /// <summary>"3/5", or the sign for infinity while a pass runs.</summary>
     public static string TicketsText(int delta) => PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
 
     /// <summary>Seconds until the next ticket.</summary>
@@ -40,7 +43,7 @@ public sealed partial class PVPDataController
 
     int SecondsOfTheNext => PlayTimesLeft >= PVP_MAX_PLAY_TIMES ? 0 : (int)(SecondsCounted % PVP_PLAY_TIME_UPDATE);
 
-    /// <summary>Adds tickets or takes some. While a pass runs none are taken.</summary>
+    /// <summary>Adds tickets or takes some. While a pass runs, none are taken.</summary>
     public void UpdatePlayTime(int deltaTimes, bool save)
     {
         if (HasPass) deltaTimes = Math.Max(deltaTimes, 0);
@@ -49,7 +52,7 @@ public sealed partial class PVPDataController
         TellRideChanged();
     }
 
-    /// <summary>Changes their number. The next one that comes back does so at its time all the same.</summary>
+    /// <summary>Changes the number of tickets, but not the time at which the next one comes back.</summary>
     void Have(int tickets)
     {
         long from = Now - SecondsOfTheNext;
@@ -63,7 +66,7 @@ public sealed partial class PVPDataController
         playUpdateTime.Set(Now);
     }
 
-    /// <summary>A pass that runs is lengthened.</summary>
+    /// <summary>Starts a pass. If one runs already, it gets longer.</summary>
     public void ActiveUnlimitTime(int day)
     {
         if (day <= 0) return;
@@ -74,6 +77,6 @@ public sealed partial class PVPDataController
         TellRideChanged();
     }
 
-    /// <summary>Of one ticket, where no film can be watched for it.</summary>
+    /// <summary>What one ticket costs where no film can be watched for it.</summary>
     public int OneTimeCost => EconomyManager.Instance.GetSmallSpecialTourValue();
 }

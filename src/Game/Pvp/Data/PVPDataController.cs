@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Everything about races that the player keeps: his account, tickets, faces, and what he rides and wears there.</summary>
+/// <summary>Everything about races that is saved with the player: his account, tickets and pictures, and what he rides and wears there.</summary>
 public sealed partial class PVPDataController : Component
 {
     public const string PVP_PLAYER_INFO_CHANGE = "PVPDataController_PVP_PLAYER_INFO_CHANGE", PVP_RIDE_INFO_CHANGE = "PVPDataController_PVP_RIDE_INFO_CHANGE";
@@ -17,7 +17,7 @@ public sealed partial class PVPDataController : Component
 
     public PVPOnlineData onlineData { get; private set; } = new();
 
-    /// <summary>The lobby opens by itself at the next greeting.</summary>
+    /// <summary>Opens the lobby by itself when the player is greeted the next time.</summary>
     public bool AutoInGame;
 
     public override void OnCreate()
@@ -29,10 +29,10 @@ public sealed partial class PVPDataController : Component
 
     public override void OnStart() => CacheShopIcons();
 
-    /// <summary>What the game's server knows the player by; empty for who has never raced.</summary>
+    /// <summary>The id by which the game's server knows the player; empty if he has never raced.</summary>
     public string ID => _id.Value;
 
-    /// <summary>The account comes with the player to another computer, a device does not.</summary>
+    /// <summary>Uses the player's account if he has one, because it comes with him to another device. Otherwise the device's own id.</summary>
     public string CreateID()
     {
         string account = LoginManager.Instance.IsLogin() ? LoginManager.UserId : "";
@@ -48,10 +48,10 @@ public sealed partial class PVPDataController : Component
 
     public bool IsDelete { get => _isDelete.Value; set => Keep(_isDelete, value); }
 
-    /// <summary>Races that were ridden to their end.</summary>
+    /// <summary>How many races the player has ridden to their end.</summary>
     public int PlayCount { get => _playCount.Value; set => Keep(_playCount, value); }
 
-    /// <summary>Since the game was started.</summary>
+    /// <summary>How many races the player has won since the game was started.</summary>
     public int Victories;
 
     static void Keep<T>(PersistentValue<T> kept, T value)
@@ -62,7 +62,7 @@ public sealed partial class PVPDataController : Component
 
     static void TellRideChanged() => OstrixEventManager.Instance.PostNotify(PVP_RIDE_INFO_CHANGE);
 
-    /// <summary>The server has forgotten the player; so does the game.</summary>
+    /// <summary>Called when the server has forgotten the player, so that the game does, too.</summary>
     public void DeleteAccount()
     {
         PVPManager.Instance.userData = new();
@@ -72,7 +72,7 @@ public sealed partial class PVPDataController : Component
         IsDelete = true;
     }
 
-    /// <summary>He keeps his account, and is led once more, the long way.</summary>
+    /// <summary>Begins the long form of the guide anew. The player keeps his account.</summary>
     internal void DebugBeginGuide()
     {
         _tutorialStep.Reset();

@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>What the publisher says about races, above all what their shop has.</summary>
+/// <summary>The publisher's settings for races, above all what their shop sells.</summary>
 public sealed partial class PVPOnlineData : OnlineTimeDataBase
 {
-    /// <summary>The five tickets that the shop sells may also be had for a film, once a day.</summary>
+    /// <summary>Whether the five tickets from the shop can also be had for a film, once a day.</summary>
     public bool ad5Times;
 
-    /// <summary>The guide takes its short way.</summary>
+    /// <summary>Whether the guide takes its short form.</summary>
     public bool newTutorial;
 
     [JsonPropertyName("hats")] public Dictionary<string, string> _hats = [];
@@ -19,7 +19,7 @@ public sealed partial class PVPOnlineData : OnlineTimeDataBase
     /// <summary>Whether this publisher holds races at all.</summary>
     static readonly PerGame<bool> hasRaces = new(static () => false);
 
-    /// <summary>The zoo's screen asks all the time, so the record is looked for until it is there, and then no more.</summary>
+    /// <summary>The zoo's screen asks for this all the time, so the record is only looked for until it is there.</summary>
     public static bool HasRaces => hasRaces.Value || (hasRaces.Value = OnlineParameter.GetPvpData() != "");
 
     public static PVPOnlineData Create()

@@ -4,7 +4,7 @@ public sealed partial class PVPOnlineData
 {
     public sealed partial class PVPShopItem
     {
-        /// <summary>Pays in whatever it costs. A rank or a mission cannot be bought.</summary>
+        /// <summary>Pays the price, in whatever it is. Prizes of ranks and missions cannot be bought.</summary>
         public void Buy(RewardType type, Action bought)
         {
             if (coin > 0)

@@ -2,10 +2,10 @@ namespace Trovano;
 
 public sealed partial class PVPOnlineData
 {
-    /// <summary>Something to be had for races, and what it costs: coins, badges, a film, real money, or a rank.</summary>
+    /// <summary>Something that the player can get for races, and its price: coins, badges, a film, real money, or a rank.</summary>
     public sealed partial class PVPShopItem
     {
-        /// <summary>"pvp_r450" is given at 450 points of a season, "pvp_l3" to the third of its leaderboard.</summary>
+        /// <summary>"pvp_r450" is the prize for 450 points in a season, "pvp_l3" that for the third place on the leaderboard.</summary>
         public const string ByRank = "pvp_r", ByLeaderboard = "pvp_l";
 
         const string Product = "iap_", Race = "pvp", Film = "ad", Mission = "mission";
@@ -14,7 +14,7 @@ public sealed partial class PVPOnlineData
         public bool mission, pvp, iap, ad;
         public int coin, badge;
 
-        /// <summary>None if only a film could pay it, and there are no films.</summary>
+        /// <summary>Null if it costs a film and there are no films.</summary>
         public static PVPShopItem? Create(string id, string pay)
         {
             var item = new PVPShopItem { rewardId = id, pay = pay };
@@ -39,7 +39,7 @@ public sealed partial class PVPOnlineData
             return item;
         }
 
-        /// <summary>For the files of designers.</summary>
+        /// <summary>Checks a price in a content file.</summary>
         internal static void Require(string pay, object record)
         {
             if (pay == Mission || pay.StartsWith(Race, StringComparison.Ordinal)) return;

@@ -5,20 +5,20 @@ public sealed class PVPUserData
 {
     string _playerName = "", _avatar = "", _clanAvatar = "";
 
-    /// <summary>Empty until he has logged in.</summary>
+    /// <summary>Empty until the player has logged in.</summary>
     public string gameUserId = "";
 
     public string customLang = "";
 
-    /// <summary>Points of this season: now, the most ever, and before the last race.</summary>
+    /// <summary>Points in this season: now, the most that the player ever had, and before the last race.</summary>
     public int currentScore, bestScore, lastScore;
 
-    /// <summary>With its language in front: "[de]Krümel".</summary>
+    /// <summary>The name with its language in front: "[de]Krümel".</summary>
     public string playerName { get => _playerName; set => Show(ref _playerName, value); }
 
     public string avatar { get => _avatar; set => Show(ref _avatar, value); }
 
-    // The clans fill these in.
+    // These values come from the clans.
     public int ClanId { get; set; } = -1;
     public string ClanName { get; set; } = "";
     public string ClanAvatar { get => _clanAvatar; set => Show(ref _clanAvatar, value); }
@@ -35,14 +35,14 @@ public sealed class PVPUserData
     }
 }
 
-/// <summary>Prizes of this season that were taken, by the points that they need.</summary>
+/// <summary>The prizes of this season that the player has taken, by the points that they need.</summary>
 public sealed class PVPCurrentSeasonUnclaimedRewardsData
 {
     public int seasonId;
     public List<int>? needScore = [];
 }
 
-/// <summary>What the season before still owes.</summary>
+/// <summary>What the last season still owes the player.</summary>
 public sealed class PVPPreviousSeasonUnclaimedRewardsData
 {
     public int seasonId;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One sees through rivals, so that nobody hides the way, and less still of whoever rides beside the player. They glow in the colour of their lane.</summary>
+/// <summary>Makes rivals transparent, so that they don't hide the way, and even more so beside the player. They glow in the colour of their lane.</summary>
 sealed class GhostLook
 {
     const float Opacity = 0.55f, OpacityNear = 0.25f, Near = 4, Light = 0.22f;
@@ -12,7 +12,7 @@ sealed class GhostLook
     readonly float discOpacity;
     float shown = Opacity;
 
-    /// <summary>Nobody looks closely at a ghost: the simpler form does, in as few triangles as from afar. Shadows neither come from it nor fall on it.</summary>
+    /// <summary>Ghosts use the simple model for things far away, and neither throw nor receive shadows: nobody looks at them closely.</summary>
     public GhostLook(GameObject body)
     {
         parts = body.All<MeshRenderer>(hidden: true);
@@ -28,8 +28,8 @@ sealed class GhostLook
         foreach (var part in parts) part.Glow = new(rim.R * Light, rim.G * Light, rim.B * Light);
     }
 
-    /// <summary>Each frame, with the place of the ghost's animal.</summary>
-    /// <param name="share">From 0 to 1 it comes out of the air.</param>
+    /// <summary>Called every frame with the place of the ghost's animal.</summary>
+    /// <param name="share">Grows from 0 to 1 while the ghost appears.</param>
     public void Show(Vector3 place, float share = 1)
     {
         bool near = Player.Instance.steed.Live is { } steed && Vector3.DistanceSquared(steed.Position, place) < Near * Near;

@@ -2,7 +2,7 @@ using static Trovano.PVPRecordUtils;
 
 namespace Trovano;
 
-/// <summary>Lets the rivals ride once more what they once rode, each on the clock of this race.</summary>
+/// <summary>Lets the rivals ride again what was recorded, on the clock of this race.</summary>
 [Order(-45)]
 public sealed class PVPPlaybackController : Component
 {
@@ -10,10 +10,10 @@ public sealed class PVPPlaybackController : Component
     public readonly List<PVPRecordData> records = [];
     readonly Dictionary<string, Stack<PVPSteed>> animalPool = [];
 
-    /// <summary>In milliseconds of the game; below 0 while nobody rides.</summary>
+    /// <summary>The game's time at the start, in milliseconds; below 0 while nobody rides.</summary>
     public int startTime { get; private set; } = -1;
 
-    /// <summary>Milliseconds since the race began; below 0 before it.</summary>
+    /// <summary>Milliseconds since the race began; below 0 before that.</summary>
     public int currentUpdateTime { get; private set; } = -1;
 
     public int GetRecordsCount() => records.Count;
@@ -37,7 +37,7 @@ public sealed class PVPPlaybackController : Component
 
     public void LoadPlaybackFromPath(string path) => LoadPlayback(Files.ReadText(path) ?? "");
 
-    /// <summary>With the player's own drop, or at once.</summary>
+    /// <summary>The ghosts either drop from the sky together with the player, or start at once.</summary>
     public void StartPlayback(bool waitForLanding)
     {
         if (playerCtrls.Count == 0) return;
@@ -66,7 +66,7 @@ public sealed class PVPPlaybackController : Component
         foreach (var ghost in playerCtrls) ghost.UpdateRecord(currentUpdateTime);
     }
 
-    /// <summary>None for an animal that this game does not know.</summary>
+    /// <summary>Null for an animal that this game does not know.</summary>
     internal PVPSteed? SpawnAnimal(string variant)
     {
         if (animalPool.TryGetValue(variant, out var waiting) && waiting.TryPop(out var steed))
@@ -86,7 +86,7 @@ public sealed class PVPPlaybackController : Component
         waiting.Push(steed);
     }
 
-    /// <summary>Nobody is left on the track, nor in its pools.</summary>
+    /// <summary>Removes all rivals from the track, and their animals from the pool.</summary>
     public void ClearPlayback()
     {
         StopRoutines();

@@ -6,7 +6,7 @@ namespace Trovano;
 [Order(60)]
 public sealed class PVPPlayer : Component
 {
-    /// <summary>Of the player's own leap and lasso.</summary>
+    /// <summary>How loud the rival's leap and lasso are, compared with the player's own.</summary>
     const float Loudness = 1 / 3f;
 
     public PlayerState state = PlayerState.waitingForStart;
@@ -22,7 +22,7 @@ public sealed class PVPPlayer : Component
         var rider = new GameObject("PVPPlayer") { On = false };
         var body = rider.Add(RiderLook.Build());
         var moves = rider.Add<Animator>(static a => a.Controller = RiderMoves.Controller());
-        // The rope looks for the ring on the ground, which only the player has.
+        // The rope needs a ring on the ground to aim at. Only the player has one, so the rival gets an empty object.
         rider.Add(new GameObject("LandingRange")).Add(new GameObject("Player_LassoPos")).Add(new GameObject("lassoRing"));
         var rope = rider.Add(RiderTemplate.Line());
         var dress = rider.Add<PlayerCustomizerBase>();
@@ -33,7 +33,7 @@ public sealed class PVPPlayer : Component
         return rider.Add<PVPPlayer>(p => (p.anim, p.defaultController, p.rope, p.ghost) = (moves, moves.Controller, rope.Get<Rope>(), ghost));
     }
 
-    /// <summary>How the player looks now: "F_2_0_7" is a woman with her skin, clothes and hat.</summary>
+    /// <summary>The player's present look as a text: "F_2_0_7" is a woman with the numbers of her skin, clothes and hat.</summary>
     public static string GetSkinInfo() => PlayerCustomizer.Instance is { } look ? $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{HatOn(look)}" : "";
 
     static int HatOn(PlayerCustomizer look) => look.currHatDef is { } worn ? Math.Max(0, HatManager.Instance.GetHatIndexByName(worn.Object.Name)) : look.hatIndex;
@@ -74,7 +74,7 @@ public sealed class PVPPlayer : Component
         anim.Controller = animal.riding ?? defaultController;
     }
 
-    /// <summary>Out of the sky, on the animal that he begins on.</summary>
+    /// <summary>The rival drops from the sky, on the animal that he begins on.</summary>
     public Steps StartRunLanding(float seconds)
     {
         if (steed is not { } mount) yield break;

@@ -2,7 +2,7 @@ using static Trovano.PVPRecordUtils;
 
 namespace Trovano;
 
-/// <summary>One rival: his rider, and those of his animals that are about.</summary>
+/// <summary>One rival: his rider, and those of his animals that are on the track now.</summary>
 public sealed class PVPPlayerController
 {
     public readonly PVPRecordData record;
@@ -20,7 +20,7 @@ public sealed class PVPPlayerController
             entry.riddenTime = entry.moveData.FindIndex(static s => s.state == AnimalState.ridden) is >= 0 and var ridden ? Math.Max(0, entry.moveData[ridden].actionTime) : -1;
     }
 
-    /// <summary>The rider comes down with all others, on the animal that he begins on.</summary>
+    /// <summary>The rider drops from the sky with all others, on the animal that he begins on.</summary>
     public void StartRunLanding(float seconds)
     {
         BringOut(0);
@@ -36,7 +36,7 @@ public sealed class PVPPlayerController
         for (int i = about.Count - 1; i >= 0; i--)
         {
             if (about[i].MoveTo(time)) continue;
-            // It comes again as another animal, on which one may land.
+            // From the pool it comes back as another animal, which the rider has not left yet.
             left.Remove(about[i]);
             pvpPool.RecycleAnimal(about[i].Entry!.animalId, about[i]);
             about.RemoveAt(i);
@@ -44,7 +44,10 @@ public sealed class PVPPlayerController
         MoveRider(time);
     }
 
-    /// <summary>They stand in the order in which they come. Who was ridden before, or never is, stays away.</summary>
+    /// <summary>
+    /// Puts the animals on the track whose time has come; the recording has them in that order. Those that were ridden earlier, or never
+    /// will be, stay away.
+    /// </summary>
     void BringOut(int time)
     {
         for (int i = 0; i < came.Length; i++)
@@ -96,7 +99,7 @@ public sealed class PVPPlayerController
         }
     }
 
-    /// <summary>A sample holds no heading. Whoever leaps flies to where he will land.</summary>
+    /// <summary>The recording has no direction for the rider. When he leaps, he flies towards the animal on which he will land.</summary>
     float Heading()
     {
         var samples = record.playerData.moveData;
@@ -119,7 +122,7 @@ public sealed class PVPPlayerController
         return next;
     }
 
-    /// <summary>Of those that he has not left the one that he rode first after this moment.</summary>
+    /// <summary>The animal that he rides next after this moment, of those that he has not left yet.</summary>
     PVPSteed? Target(int time)
     {
         PVPSteed? best = null;

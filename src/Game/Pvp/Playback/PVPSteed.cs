@@ -3,17 +3,17 @@ using static Trovano.PVPRecordUtils;
 namespace Trovano;
 
 /// <summary>
-/// A rival's animal. It has the body and the moves of its kind and nothing else: no will, no collider, no voice in the player's
-/// ride. It goes exactly where the recorded one went.
+/// A rival's animal. It has the body and the moves of its species and nothing else: no will, no collider and no voice. It goes exactly
+/// where the recorded animal went.
 /// </summary>
 public sealed class PVPSteed : Component
 {
-    /// <summary>Farther from one sample to the next than it could have run, it went through a gate.</summary>
+    /// <summary>In metres, and as a factor. If the animal got farther between two samples than it could have run, it went through a gate.</summary>
     const float Leeway = 6, FasterThanTold = 1.6f;
 
     const float Lean = 0.5f;
 
-    /// <summary>An animal is seen from so many milliseconds before its rider lands on it until he has left it.</summary>
+    /// <summary>In milliseconds: the animal appears this long before its rider lands on it, and fades when he has left it.</summary>
     const int SeenBefore = 1600, Fades = 400;
 
     public Animator anim = null!;
@@ -54,7 +54,7 @@ public sealed class PVPSteed : Component
     /// <summary>Where it stands when the race begins.</summary>
     public Vector3 Start => ToVector3(entry!.moveData[0].position);
 
-    /// <summary>False when it has left the race.</summary>
+    /// <summary>False once the animal has left the race.</summary>
     public bool MoveTo(int time)
     {
         var way = entry!.moveData;

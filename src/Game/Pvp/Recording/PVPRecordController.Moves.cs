@@ -2,10 +2,10 @@ using static Trovano.PVPRecordUtils;
 
 namespace Trovano;
 
-// What the animators of rider and animals are told.
+// Records what the animators of the rider and the animals are told.
 public sealed partial class PVPRecordController
 {
-    /// <summary>The game tells the pace of the feet in nearly every frame. For those of a ghost it is enough now and then.</summary>
+    /// <summary>In milliseconds. The game changes the pace of the feet in nearly every frame, but for a ghost it is enough now and then.</summary>
     internal const int PaceApart = 250;
 
     public void SetPlayerTrigger(string trigger) => Tell(data?.playerData, new(trigger));
@@ -26,7 +26,7 @@ public sealed partial class PVPRecordController
         Add(entry.animData, entry.animValue, new(param, FloatFixed(value)));
     }
 
-    /// <summary>Nobody tells it again afterwards: a ghost would stay half rolled up.</summary>
+    /// <summary>These values are always recorded, because none may follow. Otherwise a ghost would stay half rolled up, for example.</summary>
     internal static bool IsAtRest(float value) => value is 0 or 1;
 
     void Tell(Animal animal, PVPAnimData told)
@@ -34,7 +34,7 @@ public sealed partial class PVPRecordController
         if (known.TryGetValue(animal, out var entry)) Add(entry.animData, entry.animValue, told);
     }
 
-    /// <summary>A trigger counts each time; what only stays as it was is no news.</summary>
+    /// <summary>Triggers are recorded each time, but values only when they change.</summary>
     static void Add(List<PVPAnimData> events, Dictionary<string, PVPAnimData> values, PVPAnimData told)
     {
         told.actionTime = Now;

@@ -1,28 +1,28 @@
 namespace Trovano;
 
-// The end of a race: who came where, and the picture of its start.
+// The end of a race: the places of all racers, and the picture of the start.
 public sealed partial class PVPRecordController
 {
     internal const string PICTURE_FILENAME = "pvp.jpg";
     const int PictureSize = 512, Quality = 75;
 
-    /// <summary>All who rode, the farthest first; empty while a race is ridden.</summary>
+    /// <summary>All racers, the farthest first; empty during a race.</summary>
     public List<PVPRecordData> sortedResult { get; private set; } = [];
 
-    /// <summary>Seen from the side, where all four stand. It looks around only for its picture.</summary>
+    /// <summary>The camera for the picture of the start. It shows all four racers from the side, and is only on for that picture.</summary>
     public Camera? pictureCamera;
 
     public PVPRecordData? GetRecord() => data;
     public List<PVPRecordData> GetSortedRecords() => sortedResult;
 
-    /// <summary>A rider who fell before he had begun is ranked as well: last, with his few metres.</summary>
+    /// <summary>A rider who fell before he had really begun is ranked as well: last, with his few metres.</summary>
     public PVPRecordData? StopRecord()
     {
         if (data is not { } record) return null;
         record.distance = GM.Instance.RunMetres;
         var ghosts = PVPManager.Instance.playback is { } playback ? playback.records.AsEnumerable().Reverse() : [];
         bool hasRidden = record.playerData.moveData.Count > 1;
-        // Of two who got equally far the rival is ahead.
+        // Of two who got equally far, the rival is ahead.
         sortedResult = hasRidden ? [.. ghosts.Append(record).OrderByDescending(static each => each.distance)] : [.. ghosts.OrderByDescending(static each => each.distance), record];
         (record.rank, record.totalPlayers, record.bonusScore) = (sortedResult.IndexOf(record) + 1, sortedResult.Count, 0);
         var tickets = PVPManager.Instance.data;
@@ -44,6 +44,6 @@ public sealed partial class PVPRecordController
         camera.Object.On = false;
     }
 
-    /// <summary>None if nothing was drawn, or the file is gone.</summary>
+    /// <summary>Null if nothing was drawn, or if the file is gone.</summary>
     public static Texture? GetPicture() => Files.Read(PICTURE_FILENAME) is { } file ? Texture.FromBytes(file) : null;
 }

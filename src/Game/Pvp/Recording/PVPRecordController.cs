@@ -4,18 +4,21 @@ using static Trovano.PVPRecordUtils;
 namespace Trovano;
 
 /// <summary>
-/// Writes down a race while it is ridden: what the rider does, and all that happens to the animals below him. It has its room before the
-/// race begins, since it writes in nearly every frame.
+/// Records a race while it is ridden: what the rider does, and all that happens to the animals below him. It writes in nearly every frame,
+/// so its lists are made large enough before the race begins.
 /// </summary>
 [Order(90)]
 public sealed partial class PVPRecordController : Component
 {
     const int MERGE_MILLESECONDS = 50;
 
-    /// <summary>A ghost shows an animal a few seconds before it is ridden, and until it has run out of sight.</summary>
+    /// <summary>In milliseconds: how long before and after the ride on it an animal is recorded, so that its ghost can come and go.</summary>
     internal const int SeenBefore = 3000, SeenAfter = 1500;
 
-    /// <summary>A ghost goes straight on from its last sample. Where that would lead it so far from the way that was ridden, it needs another.</summary>
+    /// <summary>
+    /// In metres and degrees. A ghost goes straight on from its last sample, and needs a new one where it would stray this far from the
+    /// recorded way.
+    /// </summary>
     const float StraysBy = 0.15f, TurnsBy = 4;
 
     const int UsualHerd = 40, UsualSamples = 256;
@@ -24,7 +27,7 @@ public sealed partial class PVPRecordController : Component
     readonly Stack<PVPAnimalRecordData> spare = new(UsualHerd);
     bool hasBegun;
 
-    /// <summary>The race that is ridden, or the last one.</summary>
+    /// <summary>The race that is being ridden, or the last one.</summary>
     public PVPRecordData? data { get; private set; }
 
     static int Now => FloatFixed((float)Time.Now);
@@ -53,7 +56,7 @@ public sealed partial class PVPRecordController : Component
         return entry;
     }
 
-    /// <summary>A sample is written over while it is young, and keeps its time then.</summary>
+    /// <summary>A new sample is only made after a while. Until then the last one is written over, and keeps its time.</summary>
     static bool IsNew(int last, bool forceNew) => Now != last && (forceNew || Now - last >= MERGE_MILLESECONDS);
 
     public void PlayerUpdate(bool forceNew)
@@ -71,7 +74,7 @@ public sealed partial class PVPRecordController : Component
         (sample.yVelocity, sample.jumpSpeed, sample.state) = (FloatFixed(rider.yVelocity), FloatFixed(rider.jumpSpeed), rider.state);
         if (rider.steed.Live is { } steed)
         {
-            // After "again" it is made only once the world stands, and nobody else tells of it.
+            // When the player rides again, his animal is only made once the track is ready, and nothing else reports it.
             if (!known.ContainsKey(steed)) AnimalAdd(steed);
             AnimalUpdate(steed, true);
         }
@@ -84,7 +87,7 @@ public sealed partial class PVPRecordController : Component
     public void AnimalAdd(Animal animal)
     {
         if (data is null || animal.isPvpAnimal) return;
-        // It comes from a pool: one that crashed before is another one now.
+        // Animals come from a pool, so one that crashed before counts as a new one.
         var entry = known[animal] = spare.TryPop(out var free) ? free : WithRoom();
         (entry.animal, entry.animalId) = (animal, animal.animalVariantMeta?.id ?? "");
         data.animalData.Add(entry);
@@ -98,14 +101,16 @@ public sealed partial class PVPRecordController : Component
         bool isNew = entry.moveData.Count == 0 || IsNew(entry.moveData[^1].actionTime, forceNew);
         if (isNew) entry.moveData.Add(new() { actionTime = Now });
         ref var sample = ref CollectionsMarshal.AsSpan(entry.moveData)[^1];
-        // One that is written over keeps its time, and with it its place: else the ghost would be ahead of itself.
+        // A sample that is written over keeps its time, so it must keep its place as well. Otherwise the ghost would be ahead of itself.
         if (isNew || sample.actionTime == Now) sample.position = Vector3Fixed(animal.Position);
         (sample.direction, sample.speed, sample.state) = (Vector3Fixed(animal.Object.Euler), FloatFixed(animal.speed), animal.state);
         if (wasRidden && animal.state is AnimalState.running or AnimalState.idle) LetGo(animal, entry);
         else if (animal.state == AnimalState.waitingForRecycle) Forget(animal, entry);
     }
 
-    /// <summary>Ghosts land on no animal twice, so whoever was left goes on as another one, in case the rider comes back to it.</summary>
+    /// <summary>
+    /// A ghost can land on an animal only once. So an animal that the rider has left is recorded as a new one, in case he comes back to it.
+    /// </summary>
     void LetGo(Animal animal, PVPAnimalRecordData entry)
     {
         var last = entry.moveData[^1];

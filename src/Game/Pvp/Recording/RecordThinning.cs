@@ -2,13 +2,13 @@ using static Trovano.PVPRecordUtils;
 
 namespace Trovano;
 
-/// <summary>Leaves of a race only what its ghost needs: what it would do by itself between the samples that stay is not kept.</summary>
+/// <summary>Removes from a recorded race what its ghost does not need, because it would do the same between the samples that are left.</summary>
 static class RecordThinning
 {
     const float Unseen = 0.2f, UnseenTurn = 6, UnseenPace = 0.2f;
     const int LongestGap = 64;
 
-    /// <summary>It was only passed by.</summary>
+    /// <summary>True if the rider only passed the animal.</summary>
     public static bool IsUseless(PVPAnimalRecordData entry)
     {
         foreach (var sample in entry.moveData)
@@ -29,13 +29,13 @@ static class RecordThinning
             if (entry.moveData.Exists(static sample => sample.state == AnimalState.ridden)) ThinRidden(entry);
             else KeepOnlyThatItWasThere(entry);
         }
-        // Ghosts bring their animals out in this order, and wait for the first that is not due. The first steed comes first.
+        // Ghosts bring out their animals in this order, and wait for the first that is not due yet. The animal that the rider begins on comes first.
         record.animalData = [.. record.animalData.OrderBy(static entry => entry.moveData.Exists(static s => s.actionTime <= 0 && s.state == AnimalState.ridden)
             ? int.MinValue
             : entry.moveData[0].actionTime)];
     }
 
-    /// <summary>From the first landing on, riding is what follows a landing anyway.</summary>
+    /// <summary>A landing is always followed by riding, so after the first landing the samples for riding are left out.</summary>
     internal static void ForgetRiding(List<PVPPlayerMoveData> rider)
     {
         bool landed = false;
@@ -56,7 +56,7 @@ static class RecordThinning
         for (int i = 0; i < events.Count; i++) events[i] = events[i] with { actionTime = events[i].actionTime - start };
     }
 
-    /// <summary>The race begins at 0. Of what was before, the last sample tells how it began.</summary>
+    /// <summary>Shifts all times so that the race begins at 0. Of the samples before that, only the last one stays.</summary>
     internal static void Rebase(PVPAnimalRecordData entry, int start)
     {
         for (int i = 0; i < entry.moveData.Count; i++) entry.moveData[i] = entry.moveData[i] with { actionTime = entry.moveData[i].actionTime - start };
@@ -65,7 +65,7 @@ static class RecordThinning
         entry.animData.RemoveRange(0, Math.Max(0, entry.animData.FindLastIndex(static told => told.actionTime < 0)));
     }
 
-    /// <summary>No ghost shows it: it only tells that somebody was run over.</summary>
+    /// <summary>No ghost shows this animal. It only tells that one was run over here.</summary>
     static void KeepOnlyThatItWasThere(PVPAnimalRecordData entry)
     {
         entry.moveData.RemoveRange(1, Math.Max(0, entry.moveData.Count - 2));
@@ -78,7 +78,7 @@ static class RecordThinning
         int from = way.Find(static s => s.state == AnimalState.ridden).actionTime - PVPRecordController.SeenBefore;
         way.RemoveRange(0, Math.Max(0, way.FindLastIndex(s => s.actionTime <= from)));
         int left = way.FindLastIndex(static s => s.state == AnimalState.ridden);
-        // On a straight way there may be no sample for a while: it is ridden until the next one says otherwise.
+        // On a straight way there may be no sample for a while. Then the animal is still being ridden until the next one.
         int until = way[Math.Min(left + 1, way.Count - 1)].actionTime + PVPRecordController.SeenAfter, end = way.FindIndex(left, s => s.actionTime > until);
         if (end >= 0)
         {
@@ -102,7 +102,7 @@ static class RecordThinning
         return kept;
     }
 
-    /// <summary>Whether the straight way from one sample to another passes all that lie between.</summary>
+    /// <summary>Whether the straight way between two samples comes close enough to all samples between them.</summary>
     static bool Fits(List<PVPAnimalMoveData> way, int from, int to)
     {
         var (a, b) = (way[from], way[to]);

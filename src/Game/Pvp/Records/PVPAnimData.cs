@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>What an animator was told: "T" a trigger, "B0" or "B1" a switch, "I1500" a number in thousandths.</summary>
+/// <summary>What an animator was told: "T" is a trigger, "B0" or "B1" a switch, "I1500" a number in thousandths.</summary>
 public struct PVPAnimData
 {
     const char Trigger = 'T', Switch = 'B', Number = 'I';
@@ -18,7 +18,7 @@ public struct PVPAnimData
     public PVPAnimData(string param, bool value) => (this.param, kind, number) = (param, Switch, value ? 1 : 0);
     public PVPAnimData(string param, int value) => (this.param, kind, number) = (param, Number, value);
 
-    /// <summary>Only a file needs it as text; while one rides no text is made.</summary>
+    /// <summary>The text is only made for a file, and never during a ride.</summary>
     [JsonPropertyOrder(1)]
     public string value
     {

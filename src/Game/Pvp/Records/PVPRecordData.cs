@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>One rider's race, as it is sent, kept and ridden again by a ghost. Times are in milliseconds, all else in thousandths.</summary>
+/// <summary>One rider's race as it is sent, saved and ridden again by a ghost. Times are in milliseconds, all other numbers in thousandths.</summary>
 public sealed class PVPRecordData
 {
     public int version;
@@ -12,7 +12,7 @@ public sealed class PVPRecordData
     public List<PVPAnimalRecordData> animalData = [];
     public int rank, totalPlayers, bonusScore, timesLeft;
 
-    /// <summary>The rider fell once and went on: a ghost of it would lie there while the race goes on.</summary>
+    /// <summary>The rider fell and was revived. The race is not sent, because its ghost would stay where he fell.</summary>
     [JsonIgnore] public bool wasRevived;
 }
 
@@ -21,11 +21,11 @@ public sealed class PVPPlayerRecordData
     public List<PVPPlayerMoveData> moveData = [];
     public List<PVPAnimData> animData = [];
 
-    /// <summary>What each parameter was last told.</summary>
+    /// <summary>The last value of each parameter.</summary>
     [JsonIgnore] public readonly Dictionary<string, PVPAnimData> animValue = [];
 }
 
-/// <summary>No place: a rider is where his animal is, or flies on by himself.</summary>
+/// <summary>Has no place: the rider is where his animal is, or flies on by himself.</summary>
 public struct PVPPlayerMoveData
 {
     public int actionTime, yVelocity, jumpSpeed;

@@ -4,12 +4,12 @@ using System.Text;
 
 namespace Trovano;
 
-/// <summary>The form in which races travel: JSON with short names, packed, as one line of letters.</summary>
+/// <summary>The form in which races are sent: JSON with short names, packed, as one line of letters.</summary>
 public static class PVPRecordUtils
 {
     const int FLOAT_OFFSET = 1000;
 
-    /// <summary>Letters of a packed race, and of the text in it. What others send may be anything.</summary>
+    /// <summary>The longest packed race that is read, and the longest text in it. What others send may be anything.</summary>
     internal const int LongestFile = 512 << 10, LongestText = 8 << 20;
 
     static readonly string[] KEY = ["version", "sceneName", "playerName", "avatar", "skinInfo", "trackIndex", "distance", "playerData", "animalData", "rank",
@@ -20,13 +20,13 @@ public static class PVPRecordUtils
     static readonly string[] VALUE = ["rv", "rsn", "rpn", "ra", "rsi", "rti", "rd", "rpd", "rad", "rr", "rtp", "rbs", "rtl", "dai", "dmd", "dad", "dat", "ds",
         "dyv", "djs", "dp", "dd", "das", "ap", "av", "aii", "airtj", "air", "aij", "aig", "ail", "aica", "aid", "aras", "awds", "ais", "aiw", "aigw", "aicr"];
 
-    /// <summary>Halves go to the even number.</summary>
+    /// <summary>In thousandths. Halves are rounded to the even number.</summary>
     public static int FloatFixed(float value) => (int)MathF.Round(value * FLOAT_OFFSET, MidpointRounding.ToEven);
     public static float ToFloat(int value) => value / (float)FLOAT_OFFSET;
     public static Thousandths Vector3Fixed(Vector3 v) => new(FloatFixed(v.X), FloatFixed(v.Y), FloatFixed(v.Z));
     public static Vector3 ToVector3(Thousandths v) => new(ToFloat(v.x), ToFloat(v.y), ToFloat(v.z));
 
-    /// <summary>1.5.3 is 105, and 2.10.7 is 210: the last part does not count.</summary>
+    /// <summary>The version as a number: 1.5.3 is 105, and 2.10.7 is 210. The last part does not count.</summary>
     public static int GetVersion(string? version = null)
     {
         string[] parts = (version ?? Application.Version).Split('.');
@@ -36,7 +36,7 @@ public static class PVPRecordUtils
         return number;
     }
 
-    /// <summary>Shortens the names in a text, or makes them long again.</summary>
+    /// <summary>Shortens the names in a race for saving, or makes them long again.</summary>
     public static string MapJson(string json, bool saveData)
     {
         var text = new StringBuilder(json);
@@ -48,7 +48,7 @@ public static class PVPRecordUtils
 
     public static string Write(PVPRecordData record) => EncodeData(MapJson(Json.Write(record), saveData: true));
 
-    /// <summary>None for what is no race, or one that nobody could have ridden.</summary>
+    /// <summary>Null if this is no race, or one that nobody could have ridden.</summary>
     public static PVPRecordData? Read(string file) =>
         Json.Read<PVPRecordData>(MapJson(DecodeData(file), saveData: false)) is { } record && RecordChecks.IsRideable(record) ? record : null;
 
@@ -59,7 +59,7 @@ public static class PVPRecordUtils
         return Convert.ToBase64String(packed.ToArray());
     }
 
-    /// <summary>Empty for what cannot be unpacked.</summary>
+    /// <summary>Empty if this cannot be unpacked.</summary>
     public static string DecodeData(string file)
     {
         if (file.Length > LongestFile) return "";

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Rides come from others. One with numbers that no ride has would send its ghost anywhere, or keep the game busy for ever.</summary>
+/// <summary>Checks races that others have sent. Impossible numbers could send a ghost anywhere, or keep the game busy for ever.</summary>
 static class RecordChecks
 {
     const int MostAnimals = 400, MostSamples = 20_000, FarthestPlace = 20_000_000;
@@ -25,7 +25,7 @@ static class RecordChecks
         return true;
     }
 
-    /// <summary>For developers, who look through what was sent: empty for a race like any other.</summary>
+    /// <summary>For developers who look through races that were sent. Empty for a normal race.</summary>
     public static string Oddity(PVPRecordData record)
     {
         const int farthestStart = 1_500_999, fastest = 100, withBonus = 213, mostBonus = 20;

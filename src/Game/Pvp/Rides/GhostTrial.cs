@@ -5,10 +5,10 @@ static class GhostTrial
 {
     const float Leap = 0.1f, Step = 1 / 60f, BeforeAFall = 1, Late = 10;
 
-    /// <summary>Farther from where its rider fell, a ghost seems to stumble over nothing.</summary>
+    /// <summary>In metres. If a ghost falls farther than this from where its rider fell, it seems to stumble over nothing.</summary>
     public const float Near = 2;
 
-    /// <summary>By how many metres each misses; no number for one that never falls.</summary>
+    /// <summary>How many metres each ghost misses the place by; NaN if it never falls.</summary>
     public static float[] Misses(IReadOnlyList<PVPRecordData> rides)
     {
         var ghosts = PVPManager.Instance.playback!;

@@ -2,13 +2,13 @@ using static Engine.Waits;
 
 namespace Trovano;
 
-/// <summary>A race without rivals, matching and results, again and again: for the program that rides the rivals, for scenes and for tests.</summary>
+/// <summary>Rides races without rivals, matching and results, again and again. Used by the program that rides the rivals, by scenes and by tests.</summary>
 sealed class RaceDrill : Component
 {
     public PVPSceneData Scene = null!;
     public int Lane;
 
-    /// <summary>The steed to race on, as if it stood in the player's zoo. Without one he takes his own.</summary>
+    /// <summary>The animal to race on, as if it stood in the player's zoo. Null takes the player's own.</summary>
     public string? Steed;
 
     public bool IsRunning { get; private set; }
@@ -44,18 +44,18 @@ sealed class RaceDrill : Component
         IsRunning = true;
     }
 
-    /// <summary>The same track, from the start.</summary>
+    /// <summary>Starts the same track again.</summary>
     public void Again()
     {
         IsRunning = false;
         StopRoutines();
-        // An offer to go on, and the results behind it, would still come up.
+        // These would still show the offer to go on, and the results after it.
         UIController.Instance.StopRoutines();
         GM.Instance.StopRoutines();
         Player.Instance.StopRoutines();
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
-        // Whoever still rides loses his steed with the old track. That is no fall, and must not end the next race.
+        // The old track takes the animal away. That is no fall, and must not end the next race.
         GM.Instance.SetGameState(GameState.Transitioning);
         Prepare();
         Run(Anew());

@@ -3,22 +3,22 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// The rides that rivals are made of: a file for each track, content/Races/Rides/jungle1.txt. Its first line is the track's print, and each
-/// other a ride: its lane, its metres, and the race itself.
+/// The rides that rivals are made of, in one file for each track: content/Races/Rides/jungle1.txt. The first line is the track's print.
+/// Each other line is a ride: its lane, its metres, and the race itself.
 /// </summary>
 static class RivalBook
 {
     const string Folder = "Races/Rides/";
 
     /// <summary>
-    /// Metres, as near as there are rides to be had. Most people fall soon, so most rides are short; each of the four lanes has one for
-    /// everybody, twice as long as the one before.
+    /// The distances in metres that the rides of a track should have, as far as such rides can be had. Most people fall soon, so most rides
+    /// are short. Each of the four lanes takes every fourth distance, so that it has short and long ones.
     /// </summary>
     public static readonly int[] Wanted = [110, 125, 145, 165, 190, 220, 255, 300, 350, 410, 490, 590, 710, 850, 1000, 1200, 1450, 1750, 2100, 2500];
 
     public const int Lanes = 4;
 
-    /// <summary>With one alone everybody meets him, race after race.</summary>
+    /// <summary>With a single ride on a lane, everybody would meet the same rival in race after race.</summary>
     public const int FewestInALane = 3;
 
     public static int LaneOf(int place) => place % Lanes;
@@ -34,7 +34,7 @@ static class RivalBook
         File.WriteAllText(file, print + "\n" + string.Concat(rides.Select(static ride => $"{ride.trackIndex} {ride.distance} {PVPRecordUtils.Write(ride)}\n")));
     }
 
-    /// <summary>Who rides the tracks of a land anew.</summary>
+    /// <summary>The command that rides the tracks of this world anew.</summary>
     public static string Command(PVPSceneData scene) => $"./play --races {scene.TargetArea}";
 
     [ContentCheck(Folder + "*.txt")]

@@ -4,17 +4,17 @@ using System.Text.RegularExpressions;
 namespace Trovano;
 
 /// <summary>
-/// Rides the rivals of all races, and writes down what lies on each track: after every change of a land, of an animal's way to run, or of
-/// the rider. The bot rides them, as somebody who overlooks the more the sooner he is to fall.
+/// Makes the rides for the rivals of all races, and records what lies on each track. Needed after every change of a world, of how an animal
+/// runs, or of the rider. The bot rides them, and overlooks more things the sooner it is to fall.
 /// </summary>
 public static class RivalRides
 {
-    /// <summary>Rides on a track, and how many more each time that a lane has too few.</summary>
+    /// <summary>How many rides are tried on a track, how many more each time that a lane has too few, and when to give up.</summary>
     const int MostTries = 70, MoreTries = 20, EndlessTries = 250;
 
     const float NearEnough = 0.18f, LongestSeconds = 400, Corrects = 1.25f, Leeway = 0.5f;
 
-    /// <summary>All lands, or those that are named. Each has a process of its own.</summary>
+    /// <summary>Rides in all worlds, or in those that are named. Each world has a process of its own.</summary>
     public static int Ride(string[] lands)
     {
         var all = PVPSceneData.ReadAll();
@@ -66,7 +66,7 @@ public static class RivalRides
             drill.Scene = scene with { Print = print };
             (drill.Lane, drill.Steed) = (RivalBook.LaneOf(wanted), SteedFor(scene, tries));
             var ridden = RideOnce(drill, overlooks[wanted], (ulong)(tries + 1));
-            // Lands are not equally hard: who got too far overlooks more the next time.
+            // Worlds are not equally hard. If the ride got too far, the bot overlooks more the next time.
             overlooks[wanted] *= ridden is null || ridden.distance > RivalBook.Wanted[wanted] ? Corrects : 1 / Corrects;
             if (ridden is not { } ride) return;
             int place = Enumerable.Range(0, kept.Length).Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
@@ -77,7 +77,7 @@ public static class RivalRides
     static bool HasEnough(PVPRecordData?[] kept) =>
         Enumerable.Range(0, RivalBook.Lanes).All(lane => kept.Count(ride => ride?.trackIndex == lane) >= RivalBook.FewestInALane);
 
-    /// <summary>Those whose ghosts fall elsewhere than their riders did.</summary>
+    /// <summary>Leaves out the rides whose ghosts fall elsewhere than their riders did.</summary>
     static void LeaveOutStrays(PVPRecordData?[] kept)
     {
         int[] places = [.. Enumerable.Range(0, kept.Length).Where(i => kept[i] is not null)];
@@ -88,13 +88,13 @@ public static class RivalRides
 
     static (int Place, float Miss) Worst(PVPRecordData?[] kept) => Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);
 
-    /// <summary>By which factor it got less far, or farther, than was wanted.</summary>
+    /// <summary>How far the ride is from the wanted distance, as the logarithm of the factor between them.</summary>
     static float Miss(PVPRecordData? ride, int place) => ride is null ? 9 : MathF.Abs(MathF.Log(ride.distance / (float)RivalBook.Wanted[place]));
 
-    /// <summary>Measured: who overlooks 5 of 100 things gets 700 metres far, with 10 it is 230, with 20 a hundred.</summary>
+    /// <summary>Measured: a rider who overlooks 5 percent of all things gets 700 metres far, with 10 percent it is 230, with 20 percent a hundred.</summary>
     static float Overlooks(int metres) => Math.Clamp(8 * MathF.Pow(metres, -0.78f), 0.015f, 0.2f);
 
-    /// <summary>Someone of the land, whom one meets there anyway.</summary>
+    /// <summary>An animal of the world in which the track lies.</summary>
     static string? SteedFor(PVPSceneData scene, int number) =>
         AnimalManager.Instance.SpeciesOf(scene.TargetArea) is { Length: > 0 } species ? species[number % species.Length].animalVariantsMeta[0].id : null;
 
@@ -118,7 +118,7 @@ public static class RivalRides
         return print.Text;
     }
 
-    /// <summary>None for a ride that went on beyond what is known of the track.</summary>
+    /// <summary>Null if the rider did not fall before the end of the track's print.</summary>
     static PVPRecordData? RideOnce(RaceDrill drill, float overlooks, ulong dice)
     {
         World.Seed(dice);
@@ -142,7 +142,7 @@ public static class RivalRides
         }
     }
 
-    /// <summary>Lands ride side by side, and one file names all tracks.</summary>
+    /// <summary>The worlds are ridden at the same time, but the tracks of all of them stand in one file.</summary>
     static void WritePrint(PVPSceneData scene, string print)
     {
         string file = Path.Combine(Content.Folder, PVPSceneData.File + ".json");
@@ -152,7 +152,7 @@ public static class RivalRides
         finally { mutex.ReleaseMutex(); }
     }
 
-    /// <summary>As early in the frame as a real finger.</summary>
+    /// <summary>The order makes it touch as early in the frame as a real finger.</summary>
     [Order(-1000)]
     sealed class RivalsFinger : Component
     {

@@ -3,13 +3,13 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// A short number for all that lies on the first stretch of a race's track: one stone moved by a hand's breadth makes it another one.
-/// It leads the rider along the track, past everything that stands there.
+/// A short number for all that lies on the first stretch of a race's track: one stone that moves by a hand's breadth changes it. This leads
+/// the rider along the track, past everything that stands there.
 /// </summary>
 [Order(100)]
 sealed class TrackPrint : Component
 {
-    /// <summary>No ride is kept that is longer.</summary>
+    /// <summary>In metres. Longer rides are not kept.</summary>
     public const int Metres = 2600;
 
     const float Step = 12;
@@ -24,10 +24,10 @@ sealed class TrackPrint : Component
     public bool IsWhole => laid >= Metres;
     public string Text => sum.ToString("x8", CultureInfo.InvariantCulture);
 
-    /// <summary>Metres beside the track's middle on which the rider goes. They change nothing.</summary>
+    /// <summary>How many metres beside the track's middle the rider goes. This must not change the result.</summary>
     public float Aside;
 
-    /// <summary>What was counted, for those who look for the stone that moved.</summary>
+    /// <summary>Called with each thing that was counted, to find out which stone has moved.</summary>
     public Action<string>? Told;
 
     public override void OnAfterUpdate()
@@ -44,10 +44,10 @@ sealed class TrackPrint : Component
         steed.Position = new(LevelSpawner.Instance.GetPathStateAt(z).pathMiddle + Aside, 0, z);
     }
 
-    /// <summary>Their order does not count: it is that of the pools.</summary>
+    /// <summary>The order of the things makes no difference, because it depends on the pools.</summary>
     void Add(in SpawnBlock block)
     {
-        // Or it would count how far they have come by now.
+        // Otherwise the result would depend on how far these pieces have grown by now.
         growing.Clear();
         block.combinedInstance?.GetAll(growing);
         foreach (var piece in growing) piece.Finish();
@@ -72,7 +72,7 @@ sealed class TrackPrint : Component
         return $"{body.Object.Name} {Round(bounds.Min.X)} {Round(bounds.Min.Y)} {Round(bounds.Min.Z)} {Round(bounds.Size.X)} {Round(bounds.Size.Y)} {Round(bounds.Size.Z)}";
     }
 
-    /// <summary>Centimetres, as a whole number: there is no -0 among them.</summary>
+    /// <summary>In whole centimetres, as a whole number knows no -0.</summary>
     static int Round(float metres) => (int)MathF.Round(metres * 100);
 
     static uint Hash(string text)

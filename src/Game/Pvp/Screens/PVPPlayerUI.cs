@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Somebody's face, with his name and his metres where there is room for them. In a race it counts along with him.</summary>
+/// <summary>The picture of a player, with his name and metres where there is room for them. In a race the metres follow him.</summary>
 public class PVPPlayerUI : Component
 {
     const float StandsAfter = 1, Grey = 0.5f;
@@ -10,23 +10,23 @@ public class PVPPlayerUI : Component
     public Image playerIcon = null!;
     public Text? playerName, id, distance;
 
-    /// <summary>Whom it follows, and by how many metres he is ahead of where he is.</summary>
+    /// <summary>The racer whom the card follows, and the metres to add to his place on the track.</summary>
     public GameObject? PlayerTransform;
     public float CannonDist;
     public int Track;
 
-    /// <summary>In parts of the picture: where his face belongs, and where among the others there is room for it.</summary>
+    /// <summary>As shares of the screen: where the picture belongs, and where the others leave room for it.</summary>
     internal Vector2 Wanted, Free;
     float aside;
 
     int lastZ;
     float lastZTimer;
 
-    /// <summary>On a disc in the colour of the lane.</summary>
+    /// <summary>The picture stands on a disc in the colour of the lane.</summary>
     public static GameObject Face(string name, float size, Hue? hue = null) => Kit.Panel(name, Look.Disc, hue ?? Hue.Pale).Sized(size, size)
         .With(Kit.Icon("Icon", "avatar0000", size * 0.84f).At(Centre, 0, 2));
 
-    /// <summary>He steps aside and back again, and never jumps.</summary>
+    /// <summary>Moves the card smoothly towards its free place and back.</summary>
     internal void GetThere(float share)
     {
         aside += (Free.X - Wanted.X - aside) * MathF.Min(1, share);
@@ -35,14 +35,14 @@ public class PVPPlayerUI : Component
 
     public bool SetPlayerAvatar(string avatarId, bool nullable) => OstrixGameUtils.SetPlayerAvatar(playerIcon, avatarId, nullable);
 
-    /// <summary>Letters of every script are drawn alike, so the language in front only has to go.</summary>
+    /// <summary>The name without the language in front of it. All scripts are drawn with the same font, so the language is not needed.</summary>
     public void SetPlayerName(string? name) => playerName?.Value = OstrixGameUtils.GetPlayerName(name);
 
     public void SetPlayerUserID(string userID) => id?.Value = userID;
     public void SetDistance(int metres) => distance?.Write($"{metres} {Texts.Get("Meter")}");
     public void SetDead(bool value) => playerIcon.Colour = value ? new(Grey, Grey, Grey) : Colour.White;
 
-    /// <summary>Whoever does not get on any more has fallen.</summary>
+    /// <summary>A racer who does not get on any more has fallen.</summary>
     public override void OnUpdate()
     {
         if (PlayerTransform.Live is not { } racer) return;

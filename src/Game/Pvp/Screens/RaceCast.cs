@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Racers as the screens show them: alive, on the animal that they ride.</summary>
+/// <summary>Racers as the screens show them: alive, on their animals.</summary>
 static class RaceCast
 {
-    /// <summary>Who he is, in the form of a recorded race: "F_2_0_7".</summary>
+    /// <summary>The rider's look is given as in a recorded race: "F_2_0_7".</summary>
     public static GameObject Mounted(string animalId, string skinInfo)
     {
         string species = AnimalTemplates.SpeciesOf(animalId) ?? "buffalo";
@@ -15,7 +15,7 @@ static class RaceCast
         return steed;
     }
 
-    /// <summary>The player as he will race.</summary>
+    /// <summary>The player as he will look in his next race.</summary>
     public static GameObject Player()
     {
         var (data, look) = (PVPManager.Instance.data, PlayerCustomizer.Instance);

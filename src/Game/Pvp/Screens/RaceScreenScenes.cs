@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every screen of the races, as somebody sees it who is among them, and the races themselves.</summary>
+/// <summary>Every screen of the races, for a player who has raced before, and the races themselves.</summary>
 sealed class RaceScreenScenes : GameScenes
 {
     const int PointsBefore = 720, Animals = 1;
@@ -29,15 +29,15 @@ sealed class RaceScreenScenes : GameScenes
     static IEnumerable<string> Names => Screens.Keys;
     static IEnumerable<string> Lands => PVPSceneData.ReadAll().Select(static scene => scene.TargetArea.ToString()).Distinct();
 
-    /// <summary>Rivals are found soon, and then the race begins.</summary>
+    /// <summary>The matching is seen early, because the race begins as soon as rivals are found.</summary>
     [Scene(ForEach = nameof(Names))] void Screen(string name) => Meet(name == "Matching" ? 0.5f : 5, () =>
     {
-        // The server gives none for races that nobody rode.
+        // The server gives no points for races that nobody rode.
         (Races.userData.currentScore, Races.userData.bestScore) = (PointsBefore, PointsBefore);
         Screens[name](Races.ui);
     });
 
-    /// <summary>Somebody who has never raced is led to the shop of races.</summary>
+    /// <summary>A player who has never raced is led to the shop of races.</summary>
     [Scene]
     void Guide() => Meet(7, static () =>
     {
@@ -59,7 +59,7 @@ sealed class RaceScreenScenes : GameScenes
 
     [Scene] void Result() => Ride("Savannah", 28, static () => Races.Later(9, Player.Instance.FallCrash));
 
-    /// <summary>Through the matching, as any player.</summary>
+    /// <summary>Starts a race through the matching, as any player does.</summary>
     void Ride(string land, float seconds, Action begun) => Meet(seconds, () =>
     {
         CheatOptions.Current.IsInvincible = true;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>A month of races, and what it pays.</summary>
+/// <summary>A month of races, with its prizes.</summary>
 public sealed class PVPSeasonData
 {
     public const int EMPTY_SEASON_ID = 0;
 
     public int id = EMPTY_SEASON_ID;
 
-    /// <summary>On the game's clock, reckoned from the seconds below when the server answers.</summary>
+    /// <summary>On the game's clock. Computed from the seconds below when the server answers.</summary>
     public long startTimestamp, endTimestamp;
 
     public int timeToStart, timeToEnd;
@@ -22,21 +22,21 @@ public sealed class PVPSeasonData
     }
 }
 
-/// <summary>A prize for so many points.</summary>
+/// <summary>The prize for a number of points.</summary>
 public sealed class PVPScoreRewardData
 {
     public int needScore;
 
-    /// <summary>Ids of rewards with commas between them.</summary>
+    /// <summary>Ids of rewards, with commas between them.</summary>
     public string rewards = "";
 }
 
-/// <summary>A prize for everybody from one place of the leaderboard to another.</summary>
+/// <summary>The prize for the places on the leaderboard from startRank to endRank.</summary>
 public sealed class PVPFinalRewardData
 {
     public int startRank, endRank;
     public string rewards = "";
 
-    /// <summary>In the season that is over.</summary>
+    /// <summary>The player's own place in the season that is over.</summary>
     public int userFinalRank;
 }

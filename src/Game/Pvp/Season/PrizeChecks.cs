@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The server hands the names of its prizes on as they are written.</summary>
+/// <summary>Checks the prizes of the server, which hands on their names just as they are written.</summary>
 static class PrizeChecks
 {
     const string File = "Publisher/Server/Races";
@@ -25,7 +25,7 @@ static class PrizeChecks
         }
     }
 
-    /// <summary>Whether whoever reaches a rank gets what is said to be had by it: "pvp_r450".</summary>
+    /// <summary>Whether this is really a prize of the rank that it has as its price: "pvp_r450".</summary>
     public static bool Gives(string byRank, string goods) => Content.Read<Ladder>(File).Ranks.Any(rank =>
         byRank == PVPOnlineData.PVPShopItem.ByRank + rank.NeedScore && rank.Rewards.Split(',').Any(reward => reward.Split(RewardInfo.Or)[0] == goods));
 

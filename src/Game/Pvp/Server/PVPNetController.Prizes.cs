@@ -3,7 +3,7 @@ namespace Trovano;
 // The leaderboard, and prizes that are taken.
 public sealed partial class PVPNetController
 {
-    /// <summary>No reply outside a season, or if the server has none.</summary>
+    /// <summary>The callback gets null outside a season, or if the server has no list.</summary>
     public void GetLeaderboardList(int seasonId, Action<PVPResponseGetLeaderboardList?> callback)
     {
         if (PVPManager.Instance.IsSeasonRunning())
@@ -13,10 +13,10 @@ public sealed partial class PVPNetController
 
     public void ClaimedScoreReward(int seasonId, int needScore, Action<bool>? callback) => ClaimedScoreReward(callback, seasonId, [needScore]);
 
-    /// <summary>Noted as taken only once the server says so.</summary>
+    /// <summary>The prize only counts as taken once the server has confirmed it.</summary>
     public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores) => ClaimRanks(seasonId, needScores, reply => callback?.Invoke(reply.IsSuccess));
 
-    /// <param name="rank">As the game notes it: "202612_250".</param>
+    /// <param name="rank">The season and the points: "202612_250".</param>
     internal void ClaimRank(string rank, Action<ResponseDataBase> callback)
     {
         int[] parts = [.. rank.Split('_').Select(OstrixNumbersUtils.ToInt)];

@@ -7,7 +7,7 @@ public sealed partial class PVPNetController
 {
     const string RaceFile = ".dat";
 
-    /// <summary>No reply if the server has none.</summary>
+    /// <summary>The callback gets null if the server has no rivals.</summary>
     public void GetRaceRivals(string sceneName, int track, Action<PVPResponseGetRaceRivals?> callback) =>
         NetworkConnection.StartRequest<PVPResponseGetRaceRivals>(CreateRequestKV(ACTION_GET_RACE_RIVALS, "sceneName", sceneName, "selfIndex", track), reply =>
         {
@@ -24,7 +24,7 @@ public sealed partial class PVPNetController
             callback(null);
         });
 
-    /// <summary>No record for what did not come, or is no race.</summary>
+    /// <summary>The callback gets null if nothing came, or if it is no race.</summary>
     public void DownloadRaceData(string url, Action<PVPRecordData?> callback) => NetworkConnection.DownloadFile(url, file =>
     {
         var record = file is { Length: <= PVPRecordUtils.LongestFile } ? PVPRecordUtils.Read(Encoding.UTF8.GetString(file)) : null;
@@ -32,13 +32,15 @@ public sealed partial class PVPNetController
         callback(record);
     });
 
-    /// <summary>Two empty texts if there is nowhere to send it.</summary>
+    /// <summary>The callback gets two empty texts if there is nowhere to send the race.</summary>
     public void GetUploadUrl(Action<string, string> callback) => NetworkConnection.StartRequest<PVPResponseGetUploadUrl>(
         CreateRequest(ACTION_GET_UPLOAD_URL, null), reply => callback(reply.fileName, reply.uploadUrl), (_, _) => callback("", ""));
 
     public void GetRaceResult(int seasonId, PVPRecordData data, Action<bool> callback) => Run(CRGetRaceResult(seasonId, data, callback));
 
-    /// <summary>First the ride, then where it led. A ride that does not arrive still counts, only nobody will race against it.</summary>
+    /// <summary>
+    /// Sends first the ride, then its result. If the ride does not arrive, the result still counts, but nobody will race against that ride.
+    /// </summary>
     public Steps CRGetRaceResult(int seasonId, PVPRecordData data, Action<bool> callback)
     {
         const float withoutASeason = 0.3f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Speaks to the game's server about races and the player's account.</summary>
+/// <summary>Talks to the game's server about races and the player's account.</summary>
 public sealed partial class PVPNetController : Component
 {
     public const string ACTION_GET_SEASON_CONFIG = "getSeasonConfig", ACTION_LOGIN = "login", ACTION_UPDATE_PROFILE = "updateProfile",
@@ -8,7 +8,7 @@ public sealed partial class PVPNetController : Component
         ACTION_UPLOAD_RACE_RESULT = "uploadRaceResult", ACTION_GET_LEADERBOARD_LIST = "getLeaderboardList", ACTION_CLAIM_SCORE_REWARD = "claimScoreReward",
         ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD = "claimPreviousSeasonScoreRewards", ACTION_CLAIM_FINAL_REWARD = "claimFinalReward";
 
-    /// <summary>Nobody waits longer for his rivals, in seconds.</summary>
+    /// <summary>In seconds: the longest that a player waits for his rivals.</summary>
     public float matchingTimeout = 60;
 
     static PVPUserData User => PVPManager.Instance.userData;
@@ -28,7 +28,7 @@ public sealed partial class PVPNetController : Component
     public void GetSeasonConfig(Action<PVPSeasonData>? callback) =>
         NetworkConnection.StartRequest(CreateRequest(ACTION_GET_SEASON_CONFIG, null), callback, null);
 
-    /// <summary>Nothing is called back if the server does not know the player: he stays a stranger until a later try.</summary>
+    /// <summary>If the server does not know the player, the callback is never called, and he stays logged out until a later try.</summary>
     public void Login(string tokenID, Action<bool>? callback)
     {
         if (tokenID == "") return;
@@ -36,7 +36,7 @@ public sealed partial class PVPNetController : Component
         NetworkConnection.StartRequest<PVPResponseLogin>(request, reply =>
         {
             var user = reply.ToUser();
-            // In the middle of the game he is still in his clan.
+            // After a login in the middle of the game, the player is still in the same clan.
             if (user.gameUserId == User.gameUserId) (user.ClanId, user.ClanName, user.ClanAvatar, user.ClanMemberNum) = (User.ClanId, User.ClanName, User.ClanAvatar, User.ClanMemberNum);
             PVPManager.Instance.userData = user;
             OstrixEventManager.Instance.PostNotify(PVPDataController.PVP_PLAYER_INFO_CHANGE);
@@ -44,7 +44,7 @@ public sealed partial class PVPNetController : Component
         }, null);
     }
 
-    /// <param name="name">With its language in front: "[de]Krümel".</param>
+    /// <param name="name">The name with its language in front: "[de]Krümel".</param>
     public void UpdatePlayerName(string name, Action<bool>? callback) => UpdateProfile(done =>
     {
         if (done) User.playerName = name;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Who the player is to the server. Names are those of the reply's keys.</summary>
+/// <summary>The server's answer to a login. The fields have the names of its keys.</summary>
 public sealed class PVPResponseLogin
 {
     public string gameUserId = "", name = "", avatar = "", customLang = "";
@@ -8,7 +8,7 @@ public sealed class PVPResponseLogin
     public PVPCurrentSeasonUnclaimedRewardsData? curSeasonClaimedRewards;
     public PVPPreviousSeasonUnclaimedRewardsData? previousSeasonUnclaimedRewards;
 
-    /// <summary>Who has not chosen a face yet gets any of the free ones.</summary>
+    /// <summary>A player without a picture gets any of the free ones.</summary>
     internal PVPUserData ToUser() => new()
     {
         gameUserId = gameUserId, customLang = customLang, playerName = name, avatar = avatar != "" ? avatar : PVPManager.Instance.data.RandomAvatar(),

@@ -1,22 +1,22 @@
 namespace Trovano;
 
-// What the game's server answers about races. The names are those of its replies.
+// What the game's server answers about races. The fields have the names of its keys.
 
 public sealed class PVPResponseGetRaceRivals
 {
-    /// <summary>Where their rides can be fetched.</summary>
+    /// <summary>The addresses from which the rivals' rides can be downloaded.</summary>
     public List<string>? rivalList = [];
 
     public int total;
     public List<PVPResponseGetRaceRivalsTrackListItemData>? trackList = [];
 }
 
-/// <summary>Who rides on a lane.</summary>
+/// <summary>The rival on a lane.</summary>
 public sealed class PVPResponseGetRaceRivalsTrackListItemData
 {
     public int track;
 
-    /// <summary>Empty for somebody whom one cannot befriend.</summary>
+    /// <summary>Empty if the player cannot befriend him.</summary>
     public string gameUserId = "";
 
     public string clanName = "", clanAvatar = "";
@@ -41,7 +41,7 @@ public sealed class PVPResponseGetLeaderboardList
 
     public PVPLeaderboardItemData? selfRank;
 
-    /// <summary>Seconds until there is a newer one.</summary>
+    /// <summary>Seconds until the server has a newer list.</summary>
     public int secToUpdate;
 }
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a racer has picked up, and how long it still helps him.</summary>
+/// <summary>The bonuses that the player has picked up in a race, and how long they last.</summary>
 public sealed class PVPBuffController : Component
 {
     sealed class BuffData
@@ -9,13 +9,13 @@ public sealed class PVPBuffController : Component
         public float timeLeft;
     }
 
-    /// <summary>From the prop on the track to one that an animal fits into.</summary>
+    /// <summary>How many times larger the bubble round an animal is than the one on the track.</summary>
     const float BubbleScale = 4;
 
     readonly List<BuffData> activeBuff = [];
     GameObject? bubble;
 
-    /// <summary>A second one of a kind lengthens the first.</summary>
+    /// <summary>A second bonus of the same kind makes the first one last longer.</summary>
     public void AddBuff(PVPBuff type, float time)
     {
         if (Find(type) is not { } buff) activeBuff.Add(buff = new() { type = type });
@@ -52,7 +52,7 @@ public sealed class PVPBuffController : Component
 
     static RadialIndicator? Ring => UIController.Instance.radialIndicator.Live;
 
-    /// <summary>Nothing happens to him in it, and his steed stays calm. Over him stands how long it lasts.</summary>
+    /// <summary>Inside the bubble nothing can happen to the rider, and his animal stays calm. A number above him shows how long it lasts.</summary>
     void ShowBubble(float left)
     {
         var rider = Player.Instance;

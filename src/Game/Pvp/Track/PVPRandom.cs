@@ -1,13 +1,16 @@
 namespace Trovano;
 
-/// <summary>The dice of the track: in a race all riders must meet the same one, so there chance follows from the place alone.</summary>
+/// <summary>
+/// Decides what a track looks like. In a race all riders must meet the same track, so there the result depends on the place alone;
+/// otherwise it is drawn.
+/// </summary>
 public static class PVPRandom
 {
     const int UNIT = 10;
 
     static readonly PerGame<float> seed = new(static () => 0);
 
-    /// <summary>The place: whoever lays the track moves it on before each thing that is left to chance.</summary>
+    /// <summary>The place on the track. The code that builds the track changes it before each decision.</summary>
     public static float fakeSeed { get => seed.Value; set => seed.Value = value; }
 
     public static float value => PVPManager.IsRacing ? Range(0, UNIT) / (float)UNIT : World.Dice.Value;

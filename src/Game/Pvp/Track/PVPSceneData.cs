@@ -1,8 +1,8 @@
 namespace Trovano;
 
-/// <summary>A track for races: a stretch of a land that is the same for everybody, to the last stone. They stand in content/Races/Scenes.json.</summary>
-/// <param name="RandomOffset">Only its first decimals count. It brings other pieces of the land, in another order.</param>
-/// <param name="Print">What lies on the track, as a short number. A ride belongs to it, and to no other track.</param>
+/// <summary>A track for races: a stretch of a world that is the same for everybody, to the last stone. All tracks are in content/Races/Scenes.json.</summary>
+/// <param name="RandomOffset">Chooses other pieces of the world, in another order. Only its first decimals count.</param>
+/// <param name="Print">What lies on the track, as a short number. A recorded ride fits only the track with the same number.</param>
 public sealed record PVPSceneData([Filled] string Name, Area TargetArea, [Between(0, 0.99)] float RandomOffset, string Print = "") : IShared
 {
     public const string File = "Races/Scenes";
@@ -10,7 +10,7 @@ public sealed record PVPSceneData([Filled] string Name, Area TargetArea, [Betwee
     public Area targetArea => TargetArea;
     public float randomOffset => RandomOffset;
 
-    /// <summary>As races are asked for, written down and kept: "jungle1-7f3ac1d2".</summary>
+    /// <summary>The name under which races are requested, recorded and saved: "jungle1-7f3ac1d2".</summary>
     public string name => $"{Name}-{Print}";
 
     public static List<PVPSceneData> ReadAll() => [.. Content.Read<PVPSceneData[]>(File)];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Helps a racer for some seconds.</summary>
+/// <summary>A bonus on the track that helps a racer for some seconds.</summary>
 public sealed class PickupPVP : Pickup
 {
     public PVPBuff buffType;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>What only a race has on its track. content/Zoo/Themes/Race.json tells how often, and where not.</summary>
+/// <summary>What only races have on their track. content/Zoo/Themes/Race.json tells how often, and in which worlds they don't.</summary>
 static class RaceThings
 {
     public const string Gate = "raceGate", Shield = "raceShield", Theme = "Race";
 
     static GameObject Prop(string prop) => Scenery.Build(ThemePlan.Place, ThemePlan.Zone, prop);
 
-    /// <summary>Every animal is strong enough to go through, and whoever leaps flies over it.</summary>
+    /// <summary>Every animal is strong enough to go through the gate. A rider in the middle of a leap flies over it.</summary>
     public static GameObject BuildGate()
     {
         var gate = Prop(Gate);
@@ -24,7 +24,7 @@ static class RaceThings
         return shield.And<PickupPVP>(static p => (p.buffType, p.collectEffect) = (PVPBuff.Invincible, EffectTemplates.Of("PickupCollected")));
     }
 
-    /// <summary>Round the steed of whoever is protected.</summary>
+    /// <summary>The bubble round the animal of a protected rider.</summary>
     [Template("PVP/Bubble")]
     static GameObject BuildBubble()
     {

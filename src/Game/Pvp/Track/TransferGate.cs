@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A gate that swallows rider and steed, and lets them out again further on. They are scaled where they are and not hung into it:
-/// inside something that has no size nobody has a place.
+/// A gate that swallows the rider and his animal, and lets them out again further on. They shrink where they are instead of being attached
+/// to the gate, because a parent of size 0 would lose their place.
 /// </summary>
 public sealed class TransferGate : Obstacle
 {
@@ -16,10 +16,13 @@ public sealed class TransferGate : Obstacle
 
     static readonly PerGame<Way> way = new(static () => new());
 
-    /// <summary>Seconds to shrink and to grow, in between, and of protection behind it. The first two are the player's own: time goes slowly there.</summary>
+    /// <summary>
+    /// In seconds: to shrink and to grow again, on the way, and of protection afterwards. The first two are real time, the last is game
+    /// time.
+    /// </summary>
     public float scaleTimer = 0.5f, transferTimer = 1.5f, bufferTimer = 1;
 
-    /// <summary>Metres of a short and of a long way.</summary>
+    /// <summary>In metres, from and to: a short way, and a long one.</summary>
     public Vector2 minDistance = new(15, 25), maxDistance = new(25, 40);
 
     TimeScale? timeScale;
@@ -27,7 +30,7 @@ public sealed class TransferGate : Obstacle
     Vector3 steedSize, riderSize;
     bool transfers;
 
-    /// <summary>Nothing is left of the track before.</summary>
+    /// <summary>Forgets the gates of the last track.</summary>
     public static void BeginTrack() => way.Value.LastShown = float.MinValue;
 
     public override void OnSpawn()
@@ -42,10 +45,10 @@ public sealed class TransferGate : Obstacle
 
     public override void DestroyObstacle()
     {
-        // What falls from the sky or passes by strikes it, too.
+        // Things that fall from the sky or pass by strike the gate, too.
         if (Player.Instance.lastObstacleSmashed != this) return;
         if (way.Value.Running is not null || Player.Instance is not { state: PlayerState.riding, steed: { Alive: true } mount }) return;
-        // Whom it lets out stands in it once more, and would be swallowed again and again.
+        // The gate now stands where it lets the rider out, and would swallow him again and again.
         transfers = smashed = true;
         way.Value.Running = this;
         Run(Transfer(mount));
@@ -97,7 +100,7 @@ public sealed class TransferGate : Obstacle
         Player.Instance.Object.LocalScale = riderSize * part;
     }
 
-    /// <summary>Between the banks, on firm ground, and with nothing in the way: somewhere near, the middle if need be.</summary>
+    /// <summary>Looks for a place between the banks, on firm ground, with nothing in the way. If need be, it is the middle of the track.</summary>
     static Vector3 FindSafePlace(Vector3 gate, float distance)
     {
         const int rows = 12;
@@ -126,7 +129,7 @@ public sealed class TransferGate : Obstacle
         (timeScale, steed) = (null, null);
     }
 
-    /// <summary>Whoever is on the way through still needs it for a moment.</summary>
+    /// <summary>If the rider is still inside, he gets his size back before the gate goes.</summary>
     public override void OnRecycled()
     {
         ResetPlayer();

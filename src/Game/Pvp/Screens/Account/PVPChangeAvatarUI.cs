@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The faces that a player owns, and those that he can win or buy.</summary>
+/// <summary>The pictures that the player owns, and those that he can win or buy.</summary>
 public sealed class PVPChangeAvatarUI : WindowScreen
 {
     GameObject list = null!;
@@ -56,7 +56,7 @@ public sealed class PVPChangeAvatarUI : WindowScreen
         else price.Buy(RewardType.PvpAvatar, RefreshView);
     }
 
-    /// <summary>The one in use, confirmed again, is no news.</summary>
+    /// <summary>If the player confirms the picture that he has already, nothing is sent.</summary>
     public void OnConfirm()
     {
         bool isNew = current != "" && current != Races.userData.avatar;

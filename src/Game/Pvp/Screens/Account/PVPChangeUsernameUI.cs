@@ -3,7 +3,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The name that others see. It travels with its language in front: "[de]Krümel".</summary>
+/// <summary>The choice of the name that others see. It is sent with its language in front: "[de]Krümel".</summary>
 public sealed class PVPChangeUsernameUI : WindowScreen
 {
     TextField input = null!;
@@ -30,7 +30,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         return root;
     }
 
-    /// <summary>Whoever comes for the first time needs a name, or nobody could race against him.</summary>
+    /// <summary>A new player needs a name, so he cannot close this window without one.</summary>
     public void TutorialMode() => cancelButton.On = false;
 
     public override void OnEnable()
@@ -41,11 +41,11 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         idea = Races.userData.playerName is "" ? Idea() : "";
         input.SetSilently(idea + WithoutTag(Races.userData.playerName));
         errorMsg.Value = "";
-        // The keyboard writes at once.
+        // The player can write at once, without touching the field first.
         UIEvents.Select(input.Object);
     }
 
-    /// <summary>Nobody has to think of a name or to write one: the riders come by theirs as their animals do.</summary>
+    /// <summary>Suggests a name, so that nobody has to think of one. Riders get theirs from the same names as their animals.</summary>
     static string Idea()
     {
         var names = AnimalCaptureController.Instance.nameGen;
@@ -53,7 +53,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         while (!Validate(name, langFix: false))
         {
             name = Name();
-            // In some languages they are very short.
+            // In some languages a single name is too short.
             if (name.Length < Races.data.playerNameMinSize) name += " " + Name();
         }
         return name;
@@ -64,7 +64,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
     void OnValueChange(string text)
     {
         errorMsg.Value = "";
-        // Whoever writes one of his own need not rub out the idea first.
+        // A player who writes a name of his own need not delete the suggestion first.
         if (idea != "" && text.StartsWith(idea, StringComparison.Ordinal)) text = text[idea.Length..];
         idea = "";
         input.SetSilently(TabooManager.Instance.Replace(text.TrimStart()) ?? "");
@@ -77,7 +77,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
 
     static string WithoutTag(string name) => name.StartsWith('[') && name.IndexOf(']') is > 0 and var end ? name[(end + 1)..] : name;
 
-    /// <summary>The server takes no name that is all dots and dashes.</summary>
+    /// <summary>The server refuses names that are all dots and dashes.</summary>
     public static bool Validate(string text, bool langFix)
     {
         string name = (langFix ? WithoutTag(text) : text).Trim();
@@ -106,7 +106,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
             if (done) base.Close();
             else
             {
-                // Nobody is held here for that.
+                // Without a network the player may leave without a name.
                 errorMsg.Value = Texts.Get("noNetMessage");
                 cancelButton.On = isUnreachable = true;
             }
@@ -124,7 +124,7 @@ public sealed class PVPChangeUsernameUI : WindowScreen
         else TellRule();
     }
 
-    /// <summary>Without a name there is no way into the races, only out of them.</summary>
+    /// <summary>A player without a name cannot race, so closing this window leads him out of the races.</summary>
     public override void Close()
     {
         if (GivesUpRacing) Races.ui.LeaveTheRaces(Object);

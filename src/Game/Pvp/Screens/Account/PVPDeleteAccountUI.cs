@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Asks once, and then the server forgets the player: his name, points, clan and friends. His zoo stays.</summary>
+/// <summary>Asks once. Then the server forgets the player: his name, points, clan and friends. His zoo stays.</summary>
 public sealed class PVPDeleteAccountUI : WindowScreen
 {
     const float LongestWait = 10;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Where races begin: the rider in his light, what he rides and wears, and the tickets that are left.</summary>
+/// <summary>The lobby, where races begin: the rider in the light, what he rides and wears, and how many tickets are left.</summary>
 public sealed class PVPMainUI : WindowScreen
 {
     const int Hats = 0, Animals = 1, Maps = 2;
@@ -44,7 +44,7 @@ public sealed class PVPMainUI : WindowScreen
         Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer),
         Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360)));
 
-    /// <summary>What can be changed shows the sign for it.</summary>
+    /// <summary>A card with the present choice. The sign in its corner says that it can be changed.</summary>
     static GameObject Choice(string name, string term, out Image picture, out Text chosen) => Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(
         Kit.Panel("Ground", Look.Picture).Wide(Top, -8, 140, 8, 8).With(Kit.Icon("Picture", "paw", 124).At(Centre).Is(out picture)),
         Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 32, 32, 8, 8).BestFit().Is(out chosen),
@@ -54,7 +54,7 @@ public sealed class PVPMainUI : WindowScreen
     public override void OnCreate()
     {
         this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
-        // After a month's last day the server tells only now what that month owes.
+        // After the end of a month, the server's answer tells only now what that month still owes.
         this.HearsWhenShown(PVPDataController.PVP_PLAYER_INFO_CHANGE, Pay);
     }
 
@@ -65,7 +65,7 @@ public sealed class PVPMainUI : WindowScreen
         Run(CountTickets());
         Pay();
         Races.CatchUpWithTheServer();
-        // A rival may have liked the last race.
+        // A rival may have sent a request after the last race.
         Races.friendNetController.GetApplyFriendList(null);
         Report.Event(PvPConstants.EVENT_ID, (PvPConstants.PVP_PAGE, "display"));
     }
@@ -97,7 +97,7 @@ public sealed class PVPMainUI : WindowScreen
         if (id != "") RewardManager.Instance.SetIconSprite(picture, id, type);
     }
 
-    /// <summary>Only what the button says.</summary>
+    /// <summary>Only changes the text on the button.</summary>
     void UpdatePlayTime(int delta) => startText.Value = Texts.Format("PvPStart", PVPDataController.TicketsText(delta));
 
     Steps CountTickets()
@@ -105,7 +105,7 @@ public sealed class PVPMainUI : WindowScreen
         int counted = Data.PlayTimesLeft;
         while (true)
         {
-            // Another ticket has come.
+            // Another ticket has come back.
             if (counted != Data.PlayTimesLeft) Data.UpdatePlayTime(0, save: false);
             counted = Data.PlayTimesLeft;
             timer.On = Data.HasPass || Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES;
@@ -126,7 +126,7 @@ public sealed class PVPMainUI : WindowScreen
         if (Ui.MatchingUI is null) UpdatePlayTime(0);
     }
 
-    /// <summary>After a race it leads home.</summary>
+    /// <summary>After a race, closing the lobby leads home.</summary>
     public override void Close()
     {
         if (IsClosing) return;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Says outside the races how long the season still runs, and to whoever has not raced yet how to get in.</summary>
+/// <summary>Tells outside the races how long the season still runs, and players who have not raced yet how to get in.</summary>
 public sealed class PVPPushUI : Component
 {
     public GameObject unlockText = null!;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A prize of the season, for a rank or for a place on its leaderboard. It is the player's before this opens.</summary>
+/// <summary>Shows a prize of the season, for a rank or for a place on the leaderboard. The player has it before this opens.</summary>
 public sealed class PVPRewardUI : WindowScreen
 {
     Text title = null!, place = null!;

@@ -2,14 +2,14 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How races work.</summary>
+/// <summary>The rules of races.</summary>
 public sealed class PVPRuleUI : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/PVP/PVPRuleUI")]
     static GameObject Build() => Rules<PVPRuleUI>("PvPRules", Hue.Blue, ("finish", "PvPRule1"), ("people", "PvPRule2"), ("rank", "PvPRule3"), ("ticketRace", "PvPRule4"), ("gift", "PvPRule5"));
 }
 
-/// <summary>What is still missing before the first race: each with a tick, or the way to it.</summary>
+/// <summary>What the player still lacks for his first race. What he has is ticked.</summary>
 public sealed class PVPRuleDescUI : WindowScreen
 {
     GameObject lines = null!;

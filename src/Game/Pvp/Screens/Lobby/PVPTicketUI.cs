@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Tickets for races: one for a film, five for a film a day or from the store, and three days without any.</summary>
+/// <summary>Tickets for races: one for a film, five from the store or for a film once a day, and a pass for three days.</summary>
 public sealed class PVPTicketUI : WindowScreen
 {
     const int FullEnough = 4;
@@ -35,7 +35,7 @@ public sealed class PVPTicketUI : WindowScreen
         return row;
     }
 
-    /// <summary>Who has nearly all of them needs none.</summary>
+    /// <summary>Only offered while the player has few tickets left.</summary>
     GameObject OneTicket()
     {
         bool isShort = Data.PlayTimesLeft <= FullEnough && !Data.HasPass;
@@ -44,7 +44,7 @@ public sealed class PVPTicketUI : WindowScreen
         return Button("Coins", canPay ? Hue.Green : Hue.Grey, $"{Data.OneTimeCost:n0}", "coin", canPay, static ui => ui.PurcheaseTicket());
     }
 
-    /// <summary>Only for who has none left.</summary>
+    /// <summary>Only offered when the player has no tickets left.</summary>
     GameObject FiveTickets()
     {
         bool isOut = !Data.MayRace;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A row of people who race: place, face, name and clan, metres, points, and a way to befriend them.</summary>
+/// <summary>A row of the leaderboard: place, picture, name, clan, metres and points, and a button that sends a request to be friends.</summary>
 public static class PVPLeaderboardItemUI
 {
     public static GameObject Build(PVPLeaderboardItemData data, bool own)

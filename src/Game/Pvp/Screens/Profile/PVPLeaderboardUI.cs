@@ -2,10 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The season's best fifty, and below them the player's own row. It is loaded again whenever the server has a newer one.</summary>
+/// <summary>The fifty best of the season, and below them the player's own row. Loaded again whenever the server has a newer list.</summary>
 public sealed class PVPLeaderboardUI : WindowScreen
 {
-    /// <summary>Seconds that the server may be late; and if the season ends as soon, its end is what counts down.</summary>
+    /// <summary>
+    /// In seconds: how late the server may be with a new list, and how close the season's end may be to that moment to be counted down
+    /// instead.
+    /// </summary>
     const int Late = 10, SameMoment = 9;
 
     Text leaderboardCD = null!;
@@ -48,7 +51,7 @@ public sealed class PVPLeaderboardUI : WindowScreen
         Run(StartLeaderboardCD(data.secToUpdate));
     }
 
-    /// <summary>How long to count, and whether the season is over then.</summary>
+    /// <summary>How many seconds to count down, and whether the season is over then.</summary>
     internal static (int Seconds, bool SeasonEnds) Countdown(int secToUpdate, int seasonLeft) =>
         Math.Abs(secToUpdate + Late - seasonLeft) <= SameMoment ? (seasonLeft, true) : (secToUpdate + Late, false);
 
@@ -64,7 +67,7 @@ public sealed class PVPLeaderboardUI : WindowScreen
         else Ask();
     }
 
-    /// <summary>Another window may lie over it by now.</summary>
+    /// <summary>Another window may lie over this one by now. Then it goes without the usual way of closing.</summary>
     void Leave()
     {
         if (Object.Shown) Close();

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player's season: his card, the ladder of ranks with their prizes, and the way to the leaderboard.</summary>
+/// <summary>The player's season: his card, all ranks with their prizes, and the way to the leaderboard.</summary>
 public sealed class PVPPlayerInfoUI : WindowScreen
 {
     static readonly Purse[] purses = [Purse.Coins];

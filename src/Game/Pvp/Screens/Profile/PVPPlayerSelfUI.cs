@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player's own card: how others see him, and how far it is to his next rank.</summary>
+/// <summary>The player's own card: how others see him, and how many points he needs for his next rank.</summary>
 public sealed class PVPPlayerSelfUI : PVPPlayerUI
 {
     Text upgradeInfo = null!;
@@ -23,7 +23,7 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
     public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_PLAYER_INFO_CHANGE, Show);
     public override void OnEnable() => Show();
 
-    /// <summary>Who has no name that others can read chooses one first.</summary>
+    /// <summary>A player without a valid name has to choose one first.</summary>
     public override void OnStart()
     {
         if (!PVPChangeUsernameUI.Validate(Races.userData.playerName, langFix: true)) Races.ui.ShowChangeUsernameUI();

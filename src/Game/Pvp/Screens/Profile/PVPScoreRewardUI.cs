@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A rung of the season's ladder: a rank, the points that it needs, and its prize.</summary>
+/// <summary>A rank of the season, with the points that it needs and its prize.</summary>
 public sealed class PVPScoreRewardUI : Component
 {
     const float PrizeSize = 88, DegreesPerSecond = -20;
 
-    /// <summary>Behind each prize that can be taken.</summary>
+    /// <summary>The rays behind each prize that can be taken.</summary>
     readonly List<GameObject> lights = [];
 
     PVPScoreRewardData rewardData = null!;
@@ -28,7 +28,7 @@ public sealed class PVPScoreRewardUI : Component
         return row.OnClick(rung, static r => r.OnClick());
     }
 
-    /// <summary>A prize that the server knows as taken is taken, also on another computer.</summary>
+    /// <summary>A prize also counts as taken if the server says so, because the player may have taken it on another device.</summary>
     void Show(bool isSeasonRunning)
     {
         var user = Races.userData;

@@ -2,16 +2,16 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A face for every racer goes along with him, and whoever is ahead lies on top.</summary>
+/// <summary>A picture of each racer moves along with him. The one who is ahead lies on top.</summary>
 [Order(110)]
 public sealed class PVPGameUI : Component
 {
     const float SecondsBetweenLooks = 0.5f, Face = 64, Level = 10;
 
-    /// <summary>Metres over a rival's head; the player's own face is behind his steed, where it hides nothing.</summary>
+    /// <summary>In metres: how high the picture stands over a rival's head. The player's own stands behind his animal, where it hides nothing.</summary>
     const float AboveRivals = 6.5f, BehindPlayer = -7;
 
-    /// <summary>Of the picture: between which heights faces stand, and how much each takes with its metres.</summary>
+    /// <summary>As shares of the screen: between which heights the pictures stand, and how much room each takes together with its metres.</summary>
     const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.155f, High = 0.085f;
 
     const float StepsAsidePerSecond = 6;
@@ -60,7 +60,7 @@ public sealed class PVPGameUI : Component
         foreach (var card in players) card.GetThere(StepsAsidePerSecond * Time.Step);
     }
 
-    /// <summary>The farthest first; whoever is level keeps his place.</summary>
+    /// <summary>The farthest racer comes first. Racers who are level keep their order.</summary>
     void Sort()
     {
         nextLook = (float)Time.Now + SecondsBetweenLooks;
@@ -72,7 +72,7 @@ public sealed class PVPGameUI : Component
 
     static float Ahead(PVPPlayerUI card) => card.PlayerTransform.Live?.Position.Z ?? 0;
 
-    /// <summary>In parts of the picture. Whoever is behind it or far ahead has his face at its edge.</summary>
+    /// <summary>As shares of the screen. If the racer is behind the camera or far ahead, his picture stands at the edge.</summary>
     static Vector2 PlaceOf(PVPPlayerUI card)
     {
         const float edge = 0.1f;
@@ -85,7 +85,7 @@ public sealed class PVPGameUI : Component
         return new(Math.Clamp(seen.X, edge, 1 - edge), Math.Clamp(seen.Y, Lowest, Highest));
     }
 
-    /// <summary>No face covers another: both go half of the way. Where three meet, it takes a few rounds.</summary>
+    /// <summary>Moves pictures apart that would cover each other, both by half of the way. Where three meet, this takes a few rounds.</summary>
     void MakeRoom()
     {
         const int rounds = 6;
@@ -96,7 +96,7 @@ public sealed class PVPGameUI : Component
 
     static void Part(PVPPlayerUI one, PVPPlayerUI other)
     {
-        // Nearly one behind the other they keep their sides, or two who fight for a place would change them all the time.
+        // Pictures that are nearly one behind the other keep their sides, or two racers who fight for a place would swap them all the time.
         const float level = 0.06f;
         float apart = (one.Free.Y - other.Free.Y) / High, across = one.Wanted.X - other.Wanted.X;
         if (MathF.Abs(apart) >= 1) return;

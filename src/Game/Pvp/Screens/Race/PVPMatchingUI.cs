@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Rivals are looked for; one face after the other springs up, and then it is three, two, one.</summary>
+/// <summary>The search for rivals: one picture after the other appears, and then the countdown starts the race.</summary>
 public sealed class PVPMatchingUI : WindowScreen
 {
     const float SpringSeconds = 0.35f;
@@ -12,7 +12,7 @@ public sealed class PVPMatchingUI : WindowScreen
     Text txtStart = null!, count = null!;
     Routine? searching, loading;
 
-    /// <summary>Below 0 until the server has told how many there are.</summary>
+    /// <summary>How many rivals the server has found; below 0 until it has answered.</summary>
     public int MatchingCount = -1;
 
     static PVPManager Races => PVPManager.Instance;
@@ -96,7 +96,7 @@ public sealed class PVPMatchingUI : WindowScreen
         callback();
     }
 
-    /// <summary>Back to the lobby; nobody has set out yet.</summary>
+    /// <summary>The player goes back to the lobby before the race has begun.</summary>
     public override void Close()
     {
         Races.StopMatching();

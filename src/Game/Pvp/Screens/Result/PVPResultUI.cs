@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How a race ended: the first three on their steps, everybody's metres, the season's bar, and the next race with one touch.</summary>
+/// <summary>The result of a race: the first three on their steps, everybody's metres, the points of the season, and a button for the next race.</summary>
 public sealed class PVPResultUI : WindowScreen
 {
     const float Foot = 650;
@@ -78,7 +78,7 @@ public sealed class PVPResultUI : WindowScreen
             own || who is null ? null : PVPLeaderboardItemUI.AddFriend(who.gameUserId)?.At(Right, -12));
     }
 
-    /// <summary>A rider on his step; a flag says who is the player.</summary>
+    /// <summary>A rider on his step. A flag marks the player.</summary>
     static GameObject Step(PVPRecordData ride, int place, bool own)
     {
         const float width = 206;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The points of the season on the way to its last rank, with a mark for each rank.</summary>
+/// <summary>The player's points on the way to the season's last rank, with a mark for each rank.</summary>
 static class SeasonBar
 {
     public static GameObject Build(PVPManager races)

@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What the player rides and wears in races, and where. His own stand above, what the shop of races has below.</summary>
+/// <summary>The choice of what the player rides and wears in races, and where. His own things stand above, and those from the shop of races below.</summary>
 public sealed class PVPChangeRunInfoUI : WindowScreen
 {
-    /// <summary>With fewer animals or special hats there would be nothing else to draw.</summary>
+    /// <summary>With fewer animals or special hats, there would be no others to draw.</summary>
     public const int AnimalsForOthers = 11, HatsForOthers = 10;
 
     const float NameHeight = 28, Gap = 12;
@@ -36,7 +36,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         foreach (var sheet in (GameObject[])[hatSheet, animalSheet]) PVPShopItemUI.ShowChosen(sheet);
     }
 
-    /// <summary>What costs a film is grey until there is one.</summary>
+    /// <summary>Prices that are a film are grey while no film is ready.</summary>
     public override void OnUpdate()
     {
         if (hasFilm != AdManager.Instance.IsVideoAdReady()) RefreshView();
@@ -69,7 +69,7 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
             id => Pick(ref currentHat, id, RefreshHatView), ShowSavedHat, "pvp_refresh_hat", Data.RefreshHat);
     }
 
-    /// <summary>After a purchase, or when others were drawn: what was touched before may be gone.</summary>
+    /// <summary>Called after a purchase, or when others were drawn: what the player had picked before may be gone.</summary>
     void ShowSavedAnimal() => Pick(ref currentAnimal, Data.StartingAnimal, RefreshAnimalView);
     void ShowSavedHat() => Pick(ref currentHat, Data.StartingHat, RefreshHatView);
 
@@ -81,7 +81,10 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
 
     internal static bool Owns(string id, RewardType type) => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
 
-    /// <summary>What is owned always stands there. Prizes of a season do while it runs, and whoever bought the end of all adverts sees neither films nor products.</summary>
+    /// <summary>
+    /// What the player owns is always shown, and prizes of a season while it runs. If he has bought the game free of adverts, he sees
+    /// neither films nor products.
+    /// </summary>
     static bool Sells(PVPOnlineData.PVPShopItem item, RewardType type) => Owns(item.rewardId, type)
         || (!item.pvp || Races.IsSeasonRunning()) && !((item.ad || item.iap) && EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
 

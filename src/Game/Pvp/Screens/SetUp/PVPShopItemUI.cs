@@ -2,19 +2,19 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something to choose for races. What the player lacks shows what it costs; gold is what he has chosen.</summary>
+/// <summary>Something to choose for races. If the player lacks it, it shows its price; gold marks what he has chosen.</summary>
 static class PVPShopItemUI
 {
     const string Chosen = "Chosen";
 
-    /// <summary>A list opens at what is in use.</summary>
+    /// <summary>Scrolls the list to what is in use.</summary>
     public static void ShowChosen(GameObject list)
     {
         if (list.Rows.FindDescendant(Chosen) is { } tick) list.Get<ScrollView>()!.ShowInMiddle(tick.Parent!);
     }
 
-    /// <param name="price">None for what the player owns.</param>
-    /// <param name="below">Taken by something under the picture.</param>
+    /// <param name="price">Null for what the player owns.</param>
+    /// <param name="below">Height for something else below the picture.</param>
     public static GameObject Build(string id, RewardType type, float pictureSize, PVPOnlineData.PVPShopItem? price, bool selected, float below = 0)
     {
         var picture = Kit.Icon("Icon", "paw", pictureSize).At(Centre, 0, (price is null ? 2 : 14) + below / 2);
@@ -40,7 +40,7 @@ static class PVPShopItemUI
         return Kit.Panel("Price", Look.Flag, hue, 16).With(sign, icon == "" ? text.Fill(6, 0, 6, 0).BestFit() : text.Fill(38, 0, 6, 0).BestFit());
     }
 
-    /// <summary>Not to be bought: reached by a rank, or on the leaderboard.</summary>
+    /// <summary>The text for what cannot be bought, but is a prize for a rank or a place on the leaderboard.</summary>
     static string Earned(string pay) => pay.StartsWith(PVPOnlineData.PVPShopItem.ByLeaderboard, StringComparison.Ordinal)
         ? Texts.Format("PvPShopLeaderReward", pay[PVPOnlineData.PVPShopItem.ByLeaderboard.Length..])
         : int.TryParse(pay.Replace(PVPOnlineData.PVPShopItem.ByRank, ""), out int score) ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(score)) : "";

@@ -2,7 +2,7 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-/// <summary>A ticket makes a run one in which rare animals come far more often. Only the progression map has them.</summary>
+/// <summary>The player can use a ticket for a ride in which rare animals come far more often. This only exists under the progression chain.</summary>
 public sealed class BoostedRunManager : Singleton<BoostedRunManager>
 {
     const int GiftAtUnlock = 5;
@@ -20,7 +20,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
     public bool CanEnableBoost => TicketCount > 0;
     public bool FirstBoostedRunSelected => cloudFirstBoostedRunSelected.Value;
 
-    /// <summary>The next run, or the one in progress. Bosses allow no boost, but it stays chosen.</summary>
+    /// <summary>Whether the next ride, or the present one, is boosted. While a boss waits there is no boost, but it stays chosen.</summary>
     public bool IsBoostActive => isActive && isBoostActive && !BossMissionManager.IsBossAbout;
 
     public float RareAnimalSpawnChanceBoostedScale => IsBoostActive ? rareAnimalSpawnChanceBoostedScale : 1;
@@ -65,7 +65,7 @@ public sealed class BoostedRunManager : Singleton<BoostedRunManager>
         PlayerProfile.Refresh();
     }
 
-    /// <summary>Every start of a run takes a ticket, a retry too.</summary>
+    /// <summary>Every start of a ride takes a ticket, also when the player rides again without going home.</summary>
     public void OnPlayerReset()
     {
         if (!IsBoostActive) return;

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>What a buff looks like, and how it is counted.</summary>
+/// <summary>The picture of a buff, and how its time is counted.</summary>
 public sealed record BuffConfig
 {
     const string File = "Economy/Buffs";
 
     public required BuffType type;
 
-    /// <summary>Its strength when nobody says how strong it is.</summary>
+    /// <summary>The buff's strength if the reward does not name one.</summary>
     [Between(0, 100)] public int defaultParam;
 
     public BuffUnit timeUnit;

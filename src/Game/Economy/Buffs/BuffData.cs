@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <param name="param">How strong it is; for most kinds a percentage.</param>
-/// <param name="timestamp">When it ends, in seconds of the player's local clock.</param>
+/// <param name="param">The buff's strength; for most kinds a percentage.</param>
+/// <param name="timestamp">When the buff ends, in seconds of the player's local clock.</param>
 public sealed record BuffData(BuffType type, int param, long timestamp)
 {
-    /// <summary>Older saves know only the end.</summary>
+    /// <summary>Buffs from older saved games only have an end.</summary>
     readonly Beginning began = new($"BuffManager_began_{type}{param}");
 
     static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
-    /// <summary>Below 0 when it is over.</summary>
+    /// <summary>Below 0 when the buff is over.</summary>
     public int SecondsLeft => began.Until(timestamp, Now);
 
-    /// <summary>The end by the clock of today, which may not be the one by which it began.</summary>
+    /// <summary>The end by today's clock, which may not be the one by which the buff began.</summary>
     public long EndsAt => Now + SecondsLeft;
 
     public static BuffData FromNow(BuffType type, int param, int seconds)
@@ -24,7 +24,7 @@ public sealed record BuffData(BuffType type, int param, long timestamp)
         return buff;
     }
 
-    /// <summary>None for what names no buff; a number that cannot be read is 0.</summary>
+    /// <summary>Null if the text names no buff. A number that cannot be read is 0.</summary>
     public static BuffData? Parse(string text) =>
         text.Split('|') is [var name, var strength, var end, ..] && Enum.TryParse(name, ignoreCase: true, out BuffType type) && type != BuffType.None
             ? new(type, (int)Number(strength), Number(end))

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One effect: what it does, and how long it still does it. Without an end it stays.</summary>
+/// <summary>One effect in the list: what it does, and how long it still lasts. An effect without an end shows no time.</summary>
 public sealed class BuffItemUI : Component
 {
     internal const float Height = 58;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>All effects that help the player now, each once, whoever it comes from.</summary>
+/// <summary>All effects that help the player now. Each stands here once, even if it has several sources.</summary>
 public sealed class BuffListUI : Component
 {
-    /// <summary>There is room for so many rows above the window of the pause.</summary>
+    /// <summary>With more effects than this there are two columns, because there is no more room above the window of the pause.</summary>
     const int Rows = 2;
 
     static readonly BuffType[] inOrder =
@@ -27,7 +27,7 @@ public sealed class BuffListUI : Component
 
     public void RefreshSubscribeEffect()
     {
-        // The panels are there before the managers whose effects they show.
+        // This list is made before the managers whose effects it shows.
         if (EvolutionManager.Existing is null) return;
         currentList.Clear();
         foreach (var row in Object.Children) row.DestroyNow();
@@ -47,7 +47,7 @@ public sealed class BuffListUI : Component
         Get<Grid>()!.Columns = Object.ChildCount > Rows ? 2 : 1;
     }
 
-    /// <summary>An ordinary run has no festival's animals.</summary>
+    /// <summary>Ordinary rides have no animals of a festival, so this effect is not listed there.</summary>
     static bool IsFelt(BuffType type) =>
         type != BuffType.EventRareAnimal || GM.Instance.gameState == GameState.Zoo || GM.Instance.activeWorldState == ActiveWorldState.Special_Event;
 

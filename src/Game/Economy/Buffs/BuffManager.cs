@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Bonuses that last for some time. What each does is up to whoever asks for it.</summary>
+/// <summary>Bonuses that last for some time. What each of them does is up to the code that asks for it.</summary>
 public sealed class BuffManager : Singleton<BuffManager>
 {
     static readonly BuffType[] types = Enum.GetValues<BuffType>();
@@ -21,7 +21,7 @@ public sealed class BuffManager : Singleton<BuffManager>
         activeBuff.AddRange(known.Split(',').Select(BuffData.Parse).OfType<BuffData>());
     }
 
-    /// <summary>While a run stands still one sees what helps. The zoo's screen of missions has a list of its own.</summary>
+    /// <summary>Shows the list of effects while a ride is paused. The zoo's screen of missions has a list of its own.</summary>
     public override void OnStart()
     {
         if (UIController.Instance.uiAnim?.Object.Find("MissionGame/GameView/Helps/BuffContainer") is { } list)
@@ -30,17 +30,17 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public override void OnUpdate()
     {
-        // Another device's game has arrived.
+        // The saved game has been replaced by that of another device.
         if (!ReferenceEquals(known, buffData.Value)) Read();
         int last = running;
         running = 0;
         foreach (var buff in activeBuff)
             if (buff.SecondsLeft > 0) running++;
-        // One that has ended stays written down until the next one comes: the clock may have been ahead for a moment.
+        // Nothing is removed here. If the clock is ahead for a moment, a buff that seems to have ended comes back.
         if (running != last) OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT);
     }
 
-    /// <summary>Of two of a kind, the older one counts.</summary>
+    /// <summary>If two buffs of a kind run, the older one counts.</summary>
     public BuffData? GetBuffData(BuffType type)
     {
         foreach (var buff in activeBuff)
@@ -48,8 +48,11 @@ public sealed class BuffManager : Singleton<BuffManager>
         return null;
     }
 
-    /// <summary>A wait with the help of such a buff. What it has shortened stays short when it ends: no clock jumps back.</summary>
-    /// <param name="since">Seconds since the wait began.</param>
+    /// <summary>
+    /// How long a wait is with the help of such a buff. A buff that ends during the wait still
+    /// shortens all of it, so that no countdown jumps back.
+    /// </summary>
+    /// <param name="since">How many seconds ago the wait began.</param>
     public int Shortened(BuffType type, int wait, int since = 0)
     {
         foreach (var buff in activeBuff)
@@ -57,14 +60,14 @@ public sealed class BuffManager : Singleton<BuffManager>
         return wait;
     }
 
-    /// <summary>The same buff again lasts longer; one of another strength runs beside it.</summary>
+    /// <summary>Makes a buff of the same strength last longer. One of another strength runs beside it.</summary>
     public void AddBuff(BuffType type, int seconds, int param)
     {
         if (type == BuffType.None || seconds < 0) return;
         if (param < 1) param = GetBuffConfig(type)?.defaultParam ?? param;
         int same = activeBuff.FindLastIndex(buff => buff.type == type && buff.param == param), left = same < 0 ? 0 : Math.Max(0, activeBuff[same].SecondsLeft);
         var buff = BuffData.FromNow(type, param, left + seconds);
-        // Others that have ended stay: the clock may be ahead today. There are few kinds.
+        // Other buffs that have ended stay in the list, because the clock may be ahead today. There are few kinds, so the list stays short.
         if (left > 0) activeBuff[same] = buff;
         else
         {
@@ -109,7 +112,7 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     static BuffType TypeIn(string goodsId) => Array.Find(types, type => goodsId.Contains(type.ToString(), StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Rewards name buffs like "buff_moregold50", which is half as much gold again.</summary>
+    /// <summary>Reads the name of a buff reward: "buff_moregold50" is 50 percent more gold.</summary>
     static (BuffType Type, int Param)? Read(string goodsId)
     {
         string name = goodsId.Replace("buff_", "", StringComparison.OrdinalIgnoreCase);

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>What one piece of a buff lasts when it is a reward.</summary>
+/// <summary>How long one piece of a buff lasts when it is a reward.</summary>
 public enum BuffUnit { Day, Hour, Minute, Second }

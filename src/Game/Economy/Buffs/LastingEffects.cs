@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>What epic animals, subscriptions and the wheel do together. Each effect is one line, with all that adds to it; none when nothing does.</summary>
+/// <summary>
+/// The lasting effects of epic animals, subscriptions and the wheel. Each effect is one line of text
+/// that adds up all its sources, or null if it has none.
+/// </summary>
 static class LastingEffects
 {
     static SubscribeManager Card => SubscribeManager.Instance;
@@ -11,14 +14,14 @@ static class LastingEffects
 
     static string? Line(SubscribePlusType kind, int percent) => percent >= 1 ? Texts.Format("Subscribe" + kind, percent) : null;
 
-    /// <summary>A gift that does the same for a while adds to it. By itself it has a line of its own.</summary>
+    /// <summary>A buff that does the same for some time is added. If there is only the buff, it has a line of its own in the list.</summary>
     public static string? CaptureTime()
     {
         int lasting = Together(OfCard(SubscribePlusType.CatureAnimalTime) ?? 0, Drawn(LuckyDrawBuffType.TamingTime));
         return Line(SubscribePlusType.CatureAnimalTime, lasting < 1 ? 0 : Together(lasting, BuffManager.Instance.GetBuffData(BuffType.TameTime)?.param ?? 0));
     }
 
-    /// <summary>Each takes its part of what the other has left.</summary>
+    /// <summary>Adds two percentages: the second one is taken of what the first one has left.</summary>
     static int Together(int one, int other) => one + other * (100 - one) / 100;
 
     public static string? RareAnimals()
@@ -29,7 +32,7 @@ static class LastingEffects
         return Line(SubscribePlusType.RareAnimalRadio, (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
     }
 
-    /// <summary>0 for who has her for good, or a card that does her work.</summary>
+    /// <summary>When the mule that was lent goes again. 0 if the player owns her, or if a subscription does her work.</summary>
     public static long MuleLeavesAt => OfCard(SubscribePlusType.NoWaitRefreshMission) is null && !EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule)
         ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.EndsAt ?? 0 : 0;
 
@@ -37,7 +40,7 @@ static class LastingEffects
     {
         if (OfCard(SubscribePlusType.NoWaitRefreshMission) is null)
         {
-            // Nobody rides a mule under the sea.
+            // The mule does not work in the ocean.
             if (!EconomyManager.Instance.IsPurchasedMissionMule(checkAvailable: true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
             if (MuleLeavesAt > 0) return BuffManager.Describe(BuffType.MissionMule, 0);
             if (ShopManager.Instance.IsMissionMuleExtraEnable()) return Texts.Get("EpicAnimal_MissionMuleExt_Desc");

@@ -1,19 +1,19 @@
 namespace Trovano;
 
 /// <summary>
-/// When something began: a membership, a cruise, a wait. The moment is written when that happens and at no other time, so that one start with a
-/// wrong clock neither ends it nor makes it longer.
+/// When something began: a membership, a cruise, a wait. The moment is only saved when that happens. So if the game is started once
+/// with a wrong clock, this neither ends the wait nor makes it longer.
 /// </summary>
 public sealed class Beginning(string key, PersistenceType type = PersistenceType.Latest)
 {
     readonly CloudLong began = new(key, type);
 
-    /// <summary>When the clock was first seen to lie before the beginning. It is saved only for those that this has happened to.</summary>
+    /// <summary>When the clock was first seen to be earlier than the beginning. Only saved if that has ever happened.</summary>
     CloudLong? lookedAt = DataManager.HasKey(LookedAt(key)) ? new(LookedAt(key), PersistenceType.Latest) : null;
 
     static string LookedAt(string key) => key + "_lookedAt";
 
-    /// <summary>In seconds, or days, of the clock that was asked then; 0 if it never began.</summary>
+    /// <summary>In seconds or days, by whichever clock the caller uses; 0 if it never began.</summary>
     public long Moment => began.Value;
 
     public void Set(long moment)
@@ -23,8 +23,9 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
     }
 
     /// <summary>
-    /// One that lies ahead was written by a wrong clock, or is looked at by one, and nobody can tell which. Until the clock has passed it, its
-    /// time runs from the first look on: beside the moment, not instead of it.
+    /// How much time has passed. If the beginning lies in the future, either the clock was wrong then or it is
+    /// wrong now, and nobody can tell which. Until the clock has reached the beginning, the time therefore counts
+    /// from the first call on. The saved moment itself stays.
     /// </summary>
     public long Since(long now)
     {
@@ -42,6 +43,6 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
         return now - lookedAt.Value;
     }
 
-    /// <summary>Seconds to an end that was reckoned from this beginning; below 0 after it. Of a beginning that is not known the end alone counts.</summary>
+    /// <summary>Seconds until an end that was computed from this beginning; below 0 after it. If the beginning is not known, only the end counts.</summary>
     public int Until(long end, long now) => EventTimer.Whole(end - Moment - Since(now));
 }

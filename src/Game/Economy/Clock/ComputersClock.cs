@@ -3,28 +3,29 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// The computer's clock is wrong now and then for one start: a flat battery says 1970. Where the game can see that, it goes on from the hour that
-/// it has known last, and all of it with it: days, festivals, the publisher.
+/// Now and then a computer's clock is wrong for one start: with a flat battery it says 1970. If the game can see that, it goes on from the
+/// last hour that it knows. Days, festivals and the publisher all follow this clock.
 /// </summary>
 static class ComputersClock
 {
     const string Known = "ComputersClock_known";
 
-    /// <summary>There was no game before the first, and no computer will play it after the second.</summary>
+    /// <summary>The game did not exist before the first date, and nobody will play it after the second.</summary>
     static readonly DateTime made = new(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc), tooLate = new(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>How far the game is ahead of the computer.</summary>
+    /// <summary>How far the game's clock is ahead of the computer's.</summary>
     static readonly PerGame<TimeSpan> ahead = new(static () => TimeSpan.Zero);
 
-    /// <summary>What the computer said at the end of the game before this one.</summary>
+    /// <summary>What the computer's clock said at the end of the last game.</summary>
     static readonly PerGame<DateTime> before = new(static () => Read().Last);
 
-    /// <summary>The game begins at this hour, unless the clock is clearly wrong.</summary>
+    /// <summary>Starts the game's clock at this hour, unless it is clearly wrong.</summary>
     public static void Begin(DateTime says, TimeSpan localOffset)
     {
         Loop.Reset(says, localOffset);
         var (last, earlier) = Read();
-        // One of two games may have had a wrong clock. If both lie ahead, it is this one; whoever says so again is believed.
+        // Believed if it is not earlier than both of the last two games, because one of those may have had the wrong clock. So a
+        // clock that says the same at the next start is believed then.
         if (IsPossible(says) && (says >= last || says >= earlier)) return;
         var right = last > made ? last : made;
         Loop.Reset(right, localOffset);
@@ -34,7 +35,7 @@ static class ComputersClock
 
     static bool IsPossible(DateTime hour) => hour >= made && hour < tooLate;
 
-    /// <summary>Written down with the player's progress.</summary>
+    /// <summary>Called whenever the player's progress is saved.</summary>
     public static void Note()
     {
         var says = Time.Calendar - ahead.Value;

@@ -1,10 +1,10 @@
 namespace Trovano;
 
 /// <summary>
-/// How often something happened today, behind the day's number: however late an older copy of the game comes from the cloud, today's count
-/// is higher than yesterday's.
+/// How often something happened today. The saved number begins with the day, so today's count is always higher than
+/// yesterday's, even if the cloud brings an old copy of the saved game.
 /// </summary>
-/// <param name="isUniversal">Its days begin at the same moment all over the world.</param>
+/// <param name="isUniversal">True if its days begin at the same moment all over the world.</param>
 public sealed class DailyCount(string key, bool isUniversal = false)
 {
     const int MostADay = 1000;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Brings a new trader and a new animal of the day. Their days follow each other without a gap.</summary>
+/// <summary>Brings a new animal of the day and new offers of the trader. One day follows the other without a gap.</summary>
 public sealed class DailyEventManager : Singleton<DailyEventManager>
 {
     const string Timer = "dailyEventTimer";
@@ -15,7 +15,7 @@ public sealed class DailyEventManager : Singleton<DailyEventManager>
         if (!HasDayElapsed()) return;
         OnTimeElapsed();
         int since = SinceStart;
-        // After a long absence days begin at the player's midnight again.
+        // After a long absence, the days begin at the player's midnight again.
         since = since > 2 * UTC_DAY ? (int)(Time.Calendar + Time.LocalOffset).TimeOfDay.TotalSeconds : since % UTC_DAY;
         EventTimer.Instance.StartEventTimer(Timer, since);
     }

@@ -2,23 +2,23 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-// The clock stands above the scenes: the splash learns the server's time before there is a game scene.
+// The clock works before there is a game scene, because the splash screen asks the server for the time already.
 public sealed partial class EventTimer
 {
     static readonly PerGame<int> syncTimeStatus = new(static () => 0);
     static readonly PerGame<int> networkTimeOffset = new(static () => 0);
     static readonly PerGame<int> timeZoneOffset = new(static () => 0);
 
-    /// <summary>0: the server's time is not known; 1: it was asked for; 2: <see cref="NetworkTimeOffset"/> holds.</summary>
+    /// <summary>0: the server's time is not known; 1: it was asked for; 2: <see cref="NetworkTimeOffset"/> is valid.</summary>
     public static int SyncTimeStatus { get => syncTimeStatus.Value; set => syncTimeStatus.Value = value; }
 
-    /// <summary>Seconds that the server is ahead of this device.</summary>
+    /// <summary>How many seconds the server's clock is ahead of this device.</summary>
     public static int NetworkTimeOffset { get => networkTimeOffset.Value; set => networkTimeOffset.Value = value; }
 
-    /// <summary>Seconds that the player's own time is ahead of universal time.</summary>
+    /// <summary>How many seconds the player's local time is ahead of universal time.</summary>
     public static int TimeZoneOffset { get => timeZoneOffset.Value; set => timeZoneOffset.Value = value; }
 
-    /// <summary>Lets developers turn the clock of this computer without being corrected.</summary>
+    /// <summary>Lets developers change the clock of this computer without being corrected by the server.</summary>
     public static bool DebugDisableNetworkTime
     {
         get => Preferences.GetInt(nameof(EventTimer)) != 0;
@@ -32,12 +32,12 @@ public sealed partial class EventTimer
     internal static long NowLocal => Now + TimeZoneOffset;
     internal static int LocalDay => (int)(NowLocal / Day);
 
-    /// <summary>Below 0 once the moment has passed.</summary>
+    /// <summary>Seconds from now to this moment; below 0 once it has passed.</summary>
     internal static int SecondsUntil(long moment) => Whole(moment - Now);
 
-    /// <summary>The same for a moment of the player's own time.</summary>
+    /// <summary>The same for a moment of the player's local time.</summary>
     internal static int SecondsUntilLocal(long moment) => Whole(moment - NowLocal);
 
-    /// <summary>Moments outgrow an int in 2038. What lies between two of them is shorter, or as good as for ever.</summary>
+    /// <summary>Moments outgrow an int in 2038. The time between two of them fits, or is as good as endless.</summary>
     internal static int Whole(long seconds) => (int)Math.Clamp(seconds, int.MinValue, int.MaxValue);
 }

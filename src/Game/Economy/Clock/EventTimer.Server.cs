@@ -2,7 +2,7 @@ namespace Trovano;
 
 public sealed partial class EventTimer
 {
-    /// <summary>The server's answer.</summary>
+    /// <summary>The server's answer to the question for the time.</summary>
     public sealed class UnixTimer
     {
         public long unixTimestamp;
@@ -24,7 +24,7 @@ public sealed partial class EventTimer
 
     static void Learn(UnixTimer server)
     {
-        // An answer without a time would take the game back to 1970, one in milliseconds beyond all calendars.
+        // An answer without a time would take the game back to 1970, and one in milliseconds far beyond the calendar.
         if (server.unixTimestamp is < Year2020 or > Year2100)
         {
             SyncTimeStatus = 0;

@@ -4,12 +4,12 @@ using static Trovano.SecondsIn;
 namespace Trovano;
 
 /// <summary>
-/// The game clock: whole seconds since 1970, corrected by the difference to the server's clock once that is known.
-/// Whatever is timed in days, cool-downs or dates reads it here.
+/// The game's clock: whole seconds since 1970, corrected by the server's clock once that is known. Everything
+/// that depends on days, waiting times or dates uses it.
 /// </summary>
 public sealed partial class EventTimer : Singleton<EventTimer>
 {
-    /// <summary>So far back goes a traveller's own time at most. He gets no day twice by it.</summary>
+    /// <summary>The most that a traveller's local time can go back. He gets no day twice by it.</summary>
     const int LongestWayWest = 26 * Hour;
 
     internal const string FirstDay = "app_start_date";
@@ -29,7 +29,7 @@ public sealed partial class EventTimer : Singleton<EventTimer>
     public int GetCurrentLocalDays() => LocalDay;
     public int GetCurrentMonth() => DateTime.UnixEpoch.AddSeconds(Now).Month;
 
-    /// <summary>Never below 0: the clock may have been ahead at the first start.</summary>
+    /// <summary>Never below 0, because the clock may have been ahead at the first start.</summary>
     public int GetDaysSinceFirstAppStart()
     {
         if (cloudAppStartDate > GetCurrentDays()) firstDay!.Value = GetCurrentDays();
@@ -51,7 +51,7 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         base.OnDestroy();
     }
 
-    /// <summary>The clock may have been turned while the game was away, so the server is asked again.</summary>
+    /// <summary>The clock may have been changed while the game was in the background, so the server is asked again.</summary>
     public override void OnPause(bool paused)
     {
         if (!paused)
@@ -60,7 +60,7 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         }
         else if (PaymentManager.InstanceExists() && PaymentManager.Instance.InPlayingPurchase)
         {
-            // The store covers the game only for a moment, and what it sells must still reach the cloud with a known time.
+            // The store covers the game only for a moment. The server's time stays known, so that the purchase can be saved to the cloud.
             Cloud.Provider.Storage.SaveToDisk();
         }
         else
@@ -70,17 +70,17 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         }
     }
 
-    /// <summary>Begins a timer, as if that had been some seconds ago.</summary>
+    /// <summary>Starts a timer as if that had been this many seconds ago.</summary>
     public void StartEventTimer(string eventID, int startTimerXSecondsAgo = 0, bool save = true)
     {
         Timer(eventID).Set(Now - startTimerXSecondsAgo);
         if (save) Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>A timer that was never started began in 1970.</summary>
+    /// <summary>Seconds since the timer was started. One that was never started counts from 1970.</summary>
     public int TimeSinceEvent(string eventID) => Whole(Timer(eventID).Since(Now));
 
-    /// <summary>True once a day, which begins at that hour of the player's own time.</summary>
+    /// <summary>True once a day. The day begins at this hour of the player's local time.</summary>
     public bool DailyCheck(string eventID, int offsetHours = 0)
     {
         var timer = Timer(eventID);
@@ -88,23 +88,24 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         long last = timer.Moment;
         bool isNewDay = (NowLocal - shift) / Day > (last - shift) / Day;
         if (!isNewDay && last - NowLocal <= LongestWayWest) return false;
-        // The clock was far ahead for a while. The day that it brought counts as the next one, and nobody waits until the calendar has caught up.
+        // The clock was far ahead for a while. The day that it brought counts as the next one, so that
+        // nobody has to wait until the calendar has caught up.
         timer.Set(isNewDay ? NowLocal : Math.Max(NowLocal, DayBefore(eventID).Value + Day));
         if (isNewDay && last > 0 && NowLocal - last > LongestWayWest) DayBefore(eventID).Value = last;
         Cloud.Provider.Storage.Save();
         return isNewDay;
     }
 
-    /// <summary>The daily check before the last one, if some days lay between them.</summary>
+    /// <summary>When the daily check before the last one was, if some days lay between them.</summary>
     static CloudLong DayBefore(string eventID) => new(eventID + "_before", PersistenceType.Latest);
 
     /// <summary>
-    /// Whether what was noted on one day still holds on another. A day that lies a little ahead comes from a journey west or from one start with a
-    /// wrong clock, and brings nothing twice.
+    /// Whether something that was saved on one day still counts on another. A saved day that lies a little ahead comes from a journey west,
+    /// or from one start with a wrong clock, and must not bring anything twice.
     /// </summary>
     internal static bool IsStill(int noted, int today) => noted >= today && noted <= today + 2;
 
-    /// <summary>From now to the midnight after the last daily check, and some hours more.</summary>
+    /// <summary>Seconds until the midnight after the last daily check, plus the offset.</summary>
     public int GetSecondsTillNextDay(string eventID, int offsetHours = 0)
     {
         long last = timers.TryGetValue(eventID, out var timer) ? Math.Max(NowLocal, timer.Moment) : NowLocal;
@@ -117,15 +118,15 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         return timer;
     }
 
-    /// <summary>The moment that a text names, such as "20261224" in "yyyyMMdd", by the player's own time. 0 if it names none.</summary>
+    /// <summary>The moment that a text like "20261224" stands for, with "yyyyMMdd" as its format, in the player's local time. 0 if it is no date.</summary>
     public long GetSeconds(string time, string timeFormat)
     {
         if (!DateTime.TryParseExact(time, timeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return 0;
-        // Only a text that names its zone is turned into a time of this computer.
+        // Most texts have no time zone, and then mean the player's local time.
         var universal = date.Kind == DateTimeKind.Unspecified ? date - Time.LocalOffset : date.ToUniversalTime();
         return (long)(universal - DateTime.UnixEpoch).TotalSeconds;
     }
 
-    /// <summary>The same on the clock that counts the player's own hours.</summary>
+    /// <summary>The same moment on the clock that counts the player's local time.</summary>
     public long GetSecondsLocal(string time, string timeFormat) => GetSeconds(time, timeFormat) + TimeZoneOffset;
 }

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// What a gift code of the edition for China holds. Its goods are named in the publisher's own way: the first of these words that an id
-/// contains tells what it is.
+/// What a gift code of the edition for China contains. The publisher has names of his own for the goods: the first
+/// word in this table that an id contains tells what it is.
 /// </summary>
 static class ExchangeGoods
 {
     const string Source = RedeemCodeManager.Source, Coins = "coin";
 
-    /// <param name="Give">Gets what the id says without the word, and how many there are.</param>
-    /// <param name="IsInTheName">The thing is called by its whole id.</param>
+    /// <param name="Give">Called with the rest of the id without the word, and with the amount.</param>
+    /// <param name="IsInTheName">True if the goods are known by the whole id, including the word.</param>
     sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false);
 
     static readonly Kind[] kinds =
@@ -39,7 +39,7 @@ static class ExchangeGoods
         foreach (var (id, amount) in goods) Give(id, OstrixNumbersUtils.ToInt(amount));
     }
 
-    /// <summary>Whoever wrote the code has to hear of a thing that nobody knows: the others in it may use it up.</summary>
+    /// <summary>An unknown thing is an error that the code's author has to hear of: the code may be used up by the other things in it.</summary>
     static void Give(string id, int count)
     {
         if (id == Coins) EconomyManager.Instance.EarnMoney(count, Source, "Exchange Reward");
@@ -47,7 +47,7 @@ static class ExchangeGoods
         else Log.Error($"A gift code holds \"{id}\", and nothing is called that");
     }
 
-    /// <summary>To the festival, or as coins if there is none.</summary>
+    /// <summary>Festival tokens go to the festival, or become coins if there is none.</summary>
     static void GiveTokens(int count) => RewardManager.Instance.HandleRewards(Source, RewardManager.Instance.GetRewards($"{RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX}x{count}"), null);
 
     static void AddAnimal(string skin)
@@ -57,7 +57,7 @@ static class ExchangeGoods
         ZooManager.Instance.AddIndividualAnimal(animal, "", constructEnclosure: isAtHome);
     }
 
-    /// <summary>Each of its kind that stands in the pen has one beside it.</summary>
+    /// <summary>The baby stands beside its parent, if that is in its pen.</summary>
     static void AddAnimalBaby(string skin)
     {
         if (AnimalManager.Instance.GetAnimalVariant(skin) is not AnimalVariantMeta animal) return;

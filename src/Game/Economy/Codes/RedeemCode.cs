@@ -3,14 +3,14 @@ using static Trovano.OstrixPackage.ActivationCodeRewards;
 
 namespace Trovano;
 
-/// <summary>Here the player types a gift code.</summary>
+/// <summary>The window in which the player types a gift code.</summary>
 public sealed class RedeemCode : WindowScreen
 {
     const float BetweenPresses = 2, ToastSeconds = 1.5f, LongestWait = 30;
 
     public TextField redeemCode = null!;
 
-    /// <summary>When a press was taken last.</summary>
+    /// <summary>When the button was last pressed with effect.</summary>
     public float lastClickTime = -BetweenPresses;
 
     [Template("Ostrix/Prefabs/UI/RedeemCode")]
@@ -52,7 +52,7 @@ public sealed class RedeemCode : WindowScreen
             OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
             return;
         }
-        // Also while an earlier code is still asked for: its gift comes first.
+        // This also covers the wait for the answer to an earlier code.
         OstrixLoading.ShowLoading(LongestWait);
         RedeemCodeManager.Instance.Ask(code, answer => VerifyActivationCodeCallback(code, answer));
         lastClickTime = (float)Time.Real;

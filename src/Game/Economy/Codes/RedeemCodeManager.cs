@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Gift codes. The publisher says what a code is worth, and hears that it is used once its gift is saved.</summary>
+/// <summary>Gift codes. The publisher says what a code contains, and is told that it is used once the gift is saved.</summary>
 public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 {
     internal const string Source = "Exchange";
 
-    /// <summary>Codes whose gift was given, and of which the publisher has not heard yet. He would say that they are still good.</summary>
+    /// <summary>Codes whose gift was given, but which the publisher does not know as used yet. He would still say that they are valid.</summary>
     readonly CloudString given = new("RedeemCodeManager_given", PersistenceType.Latest);
 
     bool isAsking;
@@ -16,14 +16,14 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 
     public bool IsAvailable() => (_redeemoCodeOnlineData ??= OnlineParameter.Record<RedeemoCodeOnlineData>(OnlineParameConstants.REDEEM_CODE_DATA)).IsEnable();
 
-    /// <summary>The game was closed before the publisher could hear it: he does now, before anyone can enter the code again.</summary>
+    /// <summary>The game may have been closed before the publisher could be told. He is told now, before anyone can enter the code again.</summary>
     public override void OnCreate()
     {
         base.OnCreate();
         if (given.Value != "") TellUsed();
     }
 
-    /// <summary>Asks what a code is worth. One at a time: an answer does not say to which code it belongs, and a second question waits for it.</summary>
+    /// <summary>Asks what a code contains. Only one question at a time, because an answer does not say to which code it belongs.</summary>
     public void Ask(string code, Action<OstrixPackage.ActivationCodeRewards> then)
     {
         if (isAsking) return;
@@ -37,8 +37,8 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
 
     public bool IsGiven(string code) => given.Value.Split('|').Contains(code, StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>The gift, in the same save as the code that still has to be reported.</summary>
-    /// <returns>False when it leaves the player with what he had: nobody knows such goods, or all of them are his. Then the code stays good.</returns>
+    /// <summary>Gives the gift, and saves it together with the code that still has to be reported.</summary>
+    /// <returns>False if nothing has changed for the player, because the goods are unknown or he has all of them. Then the code stays valid.</returns>
     public bool Give(string code, Dictionary<string, string> goods)
     {
         bool isChina = FeatureDifferencesManager.Instance.IsChina;
@@ -72,7 +72,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
         for (int i = 0; i < count; i++) PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, Source, "");
     }
 
-    /// <summary>For who is refused: there is such a thing, so it must be his already.</summary>
+    /// <summary>Whether there are such goods at all. If a gift has changed nothing, the player must own them already.</summary>
     internal static bool IsKnown(string id) => FeatureDifferencesManager.Instance.IsChina ? ExchangeGoods.Knows(id)
         : IsProduct(id) ? PaymentManager.Instance.IsExistProductData(id) : RewardInfo.Create(id, id, 1) is not null;
 

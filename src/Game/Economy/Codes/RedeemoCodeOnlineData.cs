@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Whether gift codes can be entered, and where.</summary>
+/// <summary>The publisher's settings for gift codes: whether they can be entered, and in which regions.</summary>
 public sealed class RedeemoCodeOnlineData : OnlineDataBase;

@@ -1,8 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// A price that was earned by play: coins, badges, diamonds. Its button is green only as long as the player can pay it, and his purse may
-/// change while he looks.
+/// A price in coins, badges or diamonds. Its button is green as long as the player can pay it, which may change while he looks at it.
 /// </summary>
 public sealed class Cost : Component
 {
@@ -28,8 +27,8 @@ static class CostParts
 
     extension(GameObject button)
     {
-        /// <param name="purse">What the player has of that; coins, unless it is told.</param>
-        /// <param name="words">On the button, if there is more than the price.</param>
+        /// <param name="purse">How much the player has of that currency. Coins if left out.</param>
+        /// <param name="words">The button's text if it says more than the price.</param>
         public GameObject Costs(int price, Func<int>? purse = null, string? words = null)
         {
             button.Label.Value = words ?? $"{price:N0}";

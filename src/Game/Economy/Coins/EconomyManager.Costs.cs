@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What an upgrade costs in each world.
+// What upgrades cost in each world.
 public sealed partial class EconomyManager
 {
-    /// <summary>Worlds 1 to 5 by the group of the player.</summary>
+    /// <summary>The factors for worlds 1 to 5, one row for each test group of players.</summary>
     static readonly float[][] modifiersOfGroup =
     [
         [1, 1, 1, 1, 1],
@@ -22,7 +22,7 @@ public sealed partial class EconomyManager
 
     public float GetProgressCostMultiplier(Area a) => WorldManager.Instance.GetWorldMetaByArea(a)!.progressCostMultiplier * GroupModifier(a);
 
-    /// <summary>The worlds that no group changes keep their price: with a factor of 0 their upgrades would be all but free.</summary>
+    /// <summary>Worlds that no test group changes have the factor 1. With 0, their upgrades would be all but free.</summary>
     float GroupModifier(Area a)
     {
         int group = upgradeCostABGroup.Value, world = a - Area.Savannah;
@@ -31,7 +31,7 @@ public sealed partial class EconomyManager
             : 1;
     }
 
-    /// <summary>The cost in that world, in whole steps and never less than one.</summary>
+    /// <summary>The cost of something in this world, rounded to whole steps and never less than one step.</summary>
     public int ProcessCostReduction(int cost, Area areaNameEnum)
     {
         int step = npsManager.Instance.IsActive
@@ -41,7 +41,7 @@ public sealed partial class EconomyManager
         return step * Math.Max(steps, 1);
     }
 
-    /// <summary>10 for small costs; beyond, the second digit of the cost, or half of it when the first digit is 1 or 2.</summary>
+    /// <summary>The step to which costs are rounded: the value of their second digit, half of that if the first digit is 1 or 2, and at least 10.</summary>
     public int GetRoundingValue(int cost)
     {
         const int least = 10;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The counter runs after the balance, and ticks for each coin that comes in.
+// The number of coins on the screen runs after the real one, and ticks while it grows.
 public sealed partial class EconomyManager
 {
     float currentMoneyShown;

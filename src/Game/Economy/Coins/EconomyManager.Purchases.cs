@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// Animals from the shop that help for ever. Each is the player's before it is shown, and a purchase that lost its animal gets it back at the next start.
+// Animals from the shop with a lasting effect. They are given before they are shown. If a purchase was saved without its animal, the next start adds it.
 public sealed partial class EconomyManager
 {
     const int CashCowMultiplier = 2;
 
-    /// <summary>What visitors pay is multiplied by it: 2 once the cash cow grazes in the zoo.</summary>
+    /// <summary>All that visitors pay is multiplied by this: 2 once the player has the cash cow.</summary>
     public readonly CloudInt cashCowPurchasedMultiplier = new("cashCowPurchasedMultiplier", 1, PersistenceType.Highest);
 
     public readonly CloudBool missionMulePurchased = new("missionMulePurchased", false, PersistenceType.Highest);
@@ -24,14 +24,14 @@ public sealed partial class EconomyManager
     public void PurchaseNoAdCat(bool selectAnimal) => Purchase(noAdCatPurchased, Cat, selectAnimal);
     public void PurchaseRemoveAdDog(bool selectAnimal) => Purchase(noAdDogPurchased, Dog, selectAnimal);
 
-    /// <summary>Nothing for any other animal.</summary>
+    /// <summary>Does nothing for any other animal.</summary>
     public void PurchaseRemoveAdAnimal(string animalId)
     {
         if (animalId == Dog) PurchaseRemoveAdDog(true);
         else if (animalId == Cat) PurchaseNoAdCat(true);
     }
 
-    /// <summary>Whoever has one of them gets the other.</summary>
+    /// <summary>A player who has one of them only gets the other.</summary>
     public void PurchaseRemoveAdCatAndDog(bool selectAnimal)
     {
         if (noAdCatAndDogPurchased.Value) return;
@@ -54,7 +54,7 @@ public sealed partial class EconomyManager
         Bring(animal, selectAnimal);
     }
 
-    /// <summary>False for an animal that nobody knows or that the player has.</summary>
+    /// <summary>False if there is no such animal, or if the player has it.</summary>
     public bool PurchaseAnimal(string animalId, bool selectAnimal)
     {
         if (animalId == "" || AnimalManager.Instance.GetAnimalVariant(animalId) is null || ZooManager.Instance.HasAnimalById(animalId)) return false;
@@ -70,7 +70,7 @@ public sealed partial class EconomyManager
         if (selectAnimal) Run(ZooAirshipManager.Instance.ShowAnimal(animal, hideUI: true));
     }
 
-    /// <summary>Coins, and those of the three that the player lacks.</summary>
+    /// <summary>Coins, and those of the three animals that the player lacks.</summary>
     public List<RewardInfo> EpicBundle =>
     [
         .. RewardManager.Instance.GetRewards([$"coinx{GetLargeSpecialTourValue()}", .. ((string[])[CashCow, MissionMule, ReviveBird]).Where(helper => !IsUnlockEpicAnimalById(helper))]),
@@ -90,11 +90,11 @@ public sealed partial class EconomyManager
         RewardManager.Instance.ShowGiven(goods);
     }
 
-    /// <summary>However the cow came into the zoo, she earns.</summary>
+    /// <summary>However the cow came into the zoo, her effect counts.</summary>
     public void EnsurePurchaseAbilityUnlockConsistency()
     {
         if (IsPurchasedCashCow() && cashCowPurchasedMultiplier.Value < CashCowMultiplier) cashCowPurchasedMultiplier.Value = CashCowMultiplier;
-        // Visitors' prices are shown before the first cruise.
+        // The price of tickets is shown before the first cruise, so it must be up to date.
         ZooManager.Instance.UpdateTicketRadio();
     }
 }

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// What crates and the shop's coin packs hold grows with what a tour of the zoo earns.
+// Crates and the coin packs of the shop hold more the more a cruise earns.
 public sealed partial class EconomyManager
 {
     const int LeastCrateValue = 5;
 
-    /// <summary>What a crate holds, by the newest world of the airship.</summary>
+    /// <summary>How many coins a crate holds. It depends on the newest world of the airship.</summary>
     public int GetCrateValue(int index)
     {
         if (!npsManager.Instance.IsActive) return WorldManager.Instance.GetWorldMetaByIdx(index)?.crateValue ?? 0;
@@ -13,7 +13,7 @@ public sealed partial class EconomyManager
         return ZooManager.Instance.GetNiceRoundedNumber((int)MathF.Max(LeastCrateValue, value));
     }
 
-    /// <summary>Cuts an amount down to a number that reads well.</summary>
+    /// <summary>Rounds an amount down to a number that reads well.</summary>
     public static int NiceRounding(int i, bool isNeedZero) => i switch
     {
         < 100 => Math.Max(i, isNeedZero ? 0 : 1),
@@ -28,14 +28,15 @@ public sealed partial class EconomyManager
     public int GetNiceScaledZooTourFraction(float unscaledValue) =>
         NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
 
-    // The store takes play money, of which every month brings the same amount. All of it buys the coins of two to four evenings of play, however large the zoo is.
+    // The store takes play money, and every month brings the same amount of it. It always buys the coins of
+    // two to four evenings of play, however large the zoo is.
     public int GetSmallSpecialTourValue()
     {
         const int least = 300;
         return NiceRounding(Math.Max((int)(GetABTestValue_Default() * least), (int)(GetABTestValue() * ZooManager.Instance.GetAverageTourValueForIAP())), false);
     }
 
-    // So many of the small one: cut down by itself, a larger pack would sometimes be the worse deal.
+    // These are multiples of the small value. If each were rounded down by itself, a larger pack would sometimes be the worse deal.
     public int GetMedSpecialTourValue() => 2 * GetSmallSpecialTourValue();
     public int GetLargeSpecialTourValue() => 5 * GetSmallSpecialTourValue();
 
@@ -47,7 +48,7 @@ public sealed partial class EconomyManager
 
     public float GetABTestValue_Default() => IsTested && IsGroup(ABGroupID.D) ? 0.75f : 1;
 
-    /// <summary>How much more a pack holds on a larger airship, by the group of the player.</summary>
+    /// <summary>A pack holds more on a larger airship. How much depends on the player's test group.</summary>
     public float GetABTestValue()
     {
         if (!IsTested) return 1;

@@ -1,16 +1,19 @@
 namespace Trovano;
 
-/// <summary>The player's coins: the one way to earn and to spend them, and what things are worth in them.</summary>
+/// <summary>The player's coins: the only way to earn and to spend them, and what things are worth in coins.</summary>
 public sealed partial class EconomyManager : Singleton<EconomyManager>
 {
     const float ToastSeconds = 1.5f;
 
     CloudCurrencyInt? money;
 
-    /// <summary>They rest while visitors come aboard. None has to: a tour that is bought meanwhile waits for its balloon.</summary>
+    /// <summary>
+    /// Buttons that are blocked while visitors come aboard. At present there are none, because a
+    /// tour that is bought meanwhile waits for its turn.
+    /// </summary>
     public Button[] ButtonsToBlockAfterTour = [];
 
-    /// <summary>Where coins came from and what they went for, since the game was started.</summary>
+    /// <summary>Where coins came from and what they were spent on, since the game was started.</summary>
     readonly Tally coinsEarned = [], coinsSpent = [];
 
     [Reported] static int Coins => Existing?.CurrentMoney ?? 0;
@@ -28,7 +31,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
         UpdateMoneyTexts();
     }
 
-    /// <summary>Spends coins. False, with a word to the player, when there are not enough.</summary>
+    /// <summary>Spends coins. False, with a message to the player, if he has too few.</summary>
     public bool MakePayment(int cost, string purchaseType, string purchaseID, bool save = true)
     {
         if (!CheckIfCanMakePayment(cost))
@@ -50,7 +53,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     public void EarnMoney(int income, string sourceType, string sourceID, bool save = true, bool sendAnalytics = true)
     {
-        // Beyond the largest number it would begin anew below zero, which is an empty purse.
+        // Beyond the largest number an int would begin anew below zero, and the player would have no coins.
         money!.Value = int.CreateSaturating((long)money.Value + income);
         coinsEarned.Add(sourceType != "" ? sourceType : sourceID, income);
         var earned = StatsManager.Instance.moneyEarned;
@@ -70,7 +73,7 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
 
     public void UpdateMoneyTexts() => UIController.Instance.MoneyUpdated();
 
-    /// <summary>Shows at the enclosures what the player can afford.</summary>
+    /// <summary>Shows at the pens which levels the player can pay.</summary>
     public void UpdateEnclosureNotifications()
     {
         if (GM.Instance.gameState == GameState.Zoo) ZooAirshipManager.Instance.GetAirship().Live?.UpdateUpgradeUI();

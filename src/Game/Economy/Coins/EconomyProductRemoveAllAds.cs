@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The game without adverts.</summary>
+/// <summary>The purchase that removes all adverts.</summary>
 public sealed class EconomyProductRemoveAllAds : IEconomyProduct
 {
     internal const string Purchased = "removeAllAdsPurchased";
@@ -24,7 +24,7 @@ public sealed class EconomyProductRemoveAllAds : IEconomyProduct
         EconomyManager.Instance.Run(Reload());
     }
 
-    /// <summary>Everything that shows adverts was built with them.</summary>
+    /// <summary>Loads the scene anew, because everything that shows adverts was built with them.</summary>
     static Steps Reload()
     {
         yield return Waits.RealSeconds(BeforeReload);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the store sells once and for all.</summary>
+/// <summary>Something that the store sells once and for good.</summary>
 public interface IEconomyProduct
 {
     bool IsPurchased { get; }

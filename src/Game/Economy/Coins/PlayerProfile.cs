@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the publisher knows of how far the player has come and what he owns.</summary>
+/// <summary>What the publisher is told about the player's progress and his currencies.</summary>
 static class PlayerProfile
 {
     public static void Refresh() => OstrixPackage.UpdatePlayerProfile(

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-// In space.
+// Energy, which is needed for rides in space.
 public sealed partial class EnergyManager
 {
-    /// <summary>For each second in the saddle.</summary>
+    /// <summary>Energy for each second of a ride.</summary>
     public float energyDrainRate = 1;
 
-    /// <summary>The same, with all that the player's animals save.</summary>
+    /// <summary>The same, less what the player's animals save.</summary>
     public float energyModifiedDrainRate { get; private set; } = 1;
 
-    /// <summary>In this run so far. It is paid at the end: a run that a failure of the program cuts off costs nothing.</summary>
+    /// <summary>The energy that this ride has used so far. It is paid at the end, so a ride that a crash of the program cuts off costs nothing.</summary>
     public float energyUsed;
 
     void DrainEnergy()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Under the sea: a calm begins with the first run after the last one, and brings a few plays.
+// Rides in the ocean: the first ride after a wait brings a few more with it, and starts the next wait.
 public sealed partial class EnergyManager
 {
     const int goldfishChargesMax = 4, oceanGameChargesMax = 2;
@@ -13,7 +13,7 @@ public sealed partial class EnergyManager
     public int oceanPlayCooldown;
     public bool DebugSkipOceanCoolDown, lockOceanCooldown;
 
-    /// <summary>A play has become possible, or was used.</summary>
+    /// <summary>Raised when a ride in the ocean has become possible, or was used.</summary>
     public event Action? OnOceanCooldown;
 
     public int GoldfishCharges { get => goldfishCharges.Value; set => goldfishCharges.Value = value; }
@@ -21,7 +21,7 @@ public sealed partial class EnergyManager
 
     public string GoldfishChargesLeftString => Texts.Format("oceanZooGoldfishCharges", GoldfishCharges, goldfishChargesMax);
 
-    /// <summary>How many dives are left. With none left it names as many as the next calm brings.</summary>
+    /// <summary>How many rides are left. With none left, it shows how many the next wait will bring.</summary>
     public string OceanGameChargesLeftString =>
         Texts.Format("oceanZooGoldfishCharges", OceanGameCharges == 0 ? oceanGameChargesMax : OceanGameCharges, oceanGameChargesMax);
 
@@ -31,7 +31,7 @@ public sealed partial class EnergyManager
         {
             if (DebugSkipOceanCoolDown || lockOceanCooldown) return 0;
             int since = EventTimer.Instance.TimeSinceEvent(OceanPlayTimestampEvent);
-            // Of the whole wait: a part of what is left would only look shorter, and end no sooner.
+            // The buff shortens the whole wait. If it only shortened the rest, the wait would look shorter and end no sooner.
             return Math.Max(BuffManager.Instance.Shortened(BuffType.OceanCD, CalculateOceanPlayCooldown(), since) - since, 0);
         }
     }
@@ -39,7 +39,7 @@ public sealed partial class EnergyManager
     public int OceanSkipPlayCooldownTimeRemaining =>
         Math.Max(0, CalculateOceanPlayCooldown() - EventTimer.Instance.TimeSinceEvent(OceanPlaySkipTimestampEvent));
 
-    /// <summary>Upgraded sea animals shorten the wait.</summary>
+    /// <summary>In seconds. Upgraded sea animals shorten the wait.</summary>
     public int CalculateOceanPlayCooldown()
     {
         if (AnimalManager.Instance.GetWorldAnimalMeta(Area.ocean) is not { } world)
@@ -56,7 +56,7 @@ public sealed partial class EnergyManager
     public void OnGameTransitionOcean()
     {
         if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.ZoneConfig is not null) return;
-        // Asked as the play button asks: by the whole time, a shortened wait would end in runs that cost nothing.
+        // The play button asks for the same shortened wait. With the full time, rides after a shortened wait would cost nothing.
         if (OceanPlayCooldownTimeRemaining <= 0)
         {
             EventTimer.Instance.StartEventTimer(OceanPlayTimestampEvent);
@@ -67,11 +67,11 @@ public sealed partial class EnergyManager
         if (OceanGameCharges > 0) OceanGameCharges--;
     }
 
-    /// <summary>A watched video brings the plays of a new calm, once for each.</summary>
+    /// <summary>A film brings the rides of a new wait, once for each wait.</summary>
     public bool AdWatchOceanRun()
     {
         if (OceanSkipPlayCooldownTimeRemaining > 0) return false;
-        // After a run the next one begins at once.
+        // After a ride the next one begins at once, and counts as used.
         OceanGameCharges = Game.gameState == GameState.Zoo ? oceanGameChargesMax : oceanGameChargesMax - 1;
         EventTimer.Instance.StartEventTimer(OceanPlaySkipTimestampEvent);
         Cloud.Provider.Storage.Save();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// In the zoo the play button gives way to what the player can do instead.
+// In the zoo, the play button is replaced by what the player can do instead.
 public sealed partial class EnergyManager
 {
     int shownCooldown = -1;
@@ -11,7 +11,7 @@ public sealed partial class EnergyManager
 
     public override void OnStart() => UIController.Instance.GivePartsTo(this);
 
-    /// <summary>The wait is counted in whole seconds, so more than one look at it in each would be waste.</summary>
+    /// <summary>The wait is counted in whole seconds, so one look in each is enough.</summary>
     void WatchTheSea()
     {
         long now = EventTimer.Instance.GetCurrTime();
@@ -30,7 +30,7 @@ public sealed partial class EnergyManager
         if (justOver) UpdatePlayButtonState();
     }
 
-    /// <summary>What stands in the place of a play button: under the sea one has to wait between two dives, and in space they cost energy.</summary>
+    /// <summary>What stands in the place of the play button. In the ocean the player has to wait between rides, and in space he needs energy.</summary>
     public ActionButtonType PlayOrWait()
     {
         if (CanPlay()) return ActionButtonType.Play;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// What runs on the special airships are paid with. In space energy runs out while the rider moves; under the sea there are
-/// a few plays for each calm, and each uses up a cannister of air. On the regular airship nobody pays.
+/// What rides from the special airships cost. In space energy runs out while the player rides. In the ocean there are a few rides for each
+/// wait, and each uses a cannister of air. From the regular airship all rides are free.
 /// </summary>
 public sealed partial class EnergyManager : Singleton<EnergyManager>
 {
@@ -10,7 +10,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
 
     public int energyForOpenZoo, cannisterForOpenZoo, energyMaximum, cannisterMaximum;
 
-    /// <summary>Energy or cannisters have changed.</summary>
+    /// <summary>Raised when the energy or the cannisters have changed.</summary>
     public event Action? OnEnergyChanged;
 
     public int Energy { get => energy.Value; set => energy.Value = value; }
@@ -25,7 +25,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
     public override void OnCreate()
     {
         SettingsManager.Instance.OnLanguageChanged += UpdatePlayButtonState;
-        // Without adverts nobody could shorten the wait, so it is a short one.
+        // Without films nobody could shorten the wait, so it is short from the start.
         const int withoutAdverts = 10_800;
         if (!OnlineParameter.IsVideoEnabled()) oceanPlayCooldown = withoutAdverts;
     }
@@ -44,7 +44,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
 
     public bool CanPlay() => CanPlay(Ship);
 
-    /// <summary>Whoever plays by the progression chain rides for nothing, on every ship.</summary>
+    /// <summary>Under the progression chain all rides are free, from every ship.</summary>
     public static bool IsNeeded => !npsManager.Instance.IsActive;
 
     public bool CanPlay(ZooAirshipType on) => !IsNeeded || on switch
@@ -71,7 +71,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
         UpdateState();
     }
 
-    /// <summary>What was bought beyond the brim stays.</summary>
+    /// <summary>Fills the stock up to its limit. What the player has bought beyond the limit stays.</summary>
     static int Filled(int stock, int more, int brim) => (int)Math.Max(stock, Math.Min((long)stock + more, brim));
 
     public void ClearEnergy() => Clear(energy);
@@ -109,7 +109,7 @@ public sealed partial class EnergyManager : Singleton<EnergyManager>
         UpdatePlayButtonState();
     }
 
-    /// <summary>What the energy packs of the store hold.</summary>
+    /// <summary>How much energy the packs in the store hold.</summary>
     public int GetSmallValue() => 250;
     public int GetMedValue() => 500;
     public int GetLargeValue() => 1200;

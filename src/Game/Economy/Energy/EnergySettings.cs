@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How long one can play in space and breathe under the sea, from content/Economy/Energy.json.</summary>
+/// <summary>How long the player can ride in space and breathe in the ocean, from content/Economy/Energy.json.</summary>
 sealed record EnergySettings
 {
     public const string Path = "Economy/Energy";

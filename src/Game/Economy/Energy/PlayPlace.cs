@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Where the zoo's play button is, and what stands there when a run has to wait.</summary>
+/// <summary>The place of the zoo's play button, and the buttons that stand there when a ride has to wait.</summary>
 static class PlayPlace
 {
     const float WhySeconds = 3;
@@ -25,7 +25,7 @@ static class PlayPlace
 
     static UIZoo? Zoo => UIController.Instance.zoo;
 
-    /// <summary>Whether a ride may begin now. Who would ride and cannot yet is told why.</summary>
+    /// <summary>Whether a ride can begin now. If not, the player is told why.</summary>
     public static bool MayRide()
     {
         var energy = EnergyManager.Instance;
@@ -36,7 +36,7 @@ static class PlayPlace
         return false;
     }
 
-    /// <summary>Where energy is sold, or a word about who brings it.</summary>
+    /// <summary>Opens the shop with energy, or tells the player how to get some.</summary>
     public static void MoreEnergy()
     {
         if (UIController.Instance.shopUI.Alive) EnergyManager.Instance.noEnergyButton?.Get<UIOpenShop>()?.UIResponse_OpenShopToPage();

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The star ship's tank is empty: who fills it, and what can be done meanwhile.</summary>
+/// <summary>Tells the player that the ship among the stars has no energy, how to get some, and what he can do meanwhile.</summary>
 public sealed class ZooAirshipSpaceUI_NoEnergyPanel : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/ZooAirshipSpaceUI_NoEnergyPanel")]

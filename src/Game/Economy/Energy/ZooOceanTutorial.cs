@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Over the play button of the diving ship: how far it still is to the next pearl.</summary>
+/// <summary>A sign over the play button of the ocean's ship: how far it still is to the next pearl.</summary>
 public sealed class ZooOceanTutorial : Component
 {
     public Text distanceToGo = null!;

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Something that the player was promised and does not have yet, as it is written down.</summary>
-/// <param name="Source">Who gives it.</param>
+/// <summary>A reward that the player was promised and does not have yet, in the form in which it is saved.</summary>
+/// <param name="Source">The feature that gives it.</param>
 public sealed record OwedReward(string Source, RewardInfo Reward)
 {
-    /// <summary>Written once: whoever shows the reward may change it.</summary>
+    /// <summary>Written once, because the code that shows the reward may change it.</summary>
     readonly string line = string.Create(CultureInfo.InvariantCulture,
         $"{Text(Source)}|{Reward.Type}|{Text(Reward.GoodsId)}|{Reward.rewardCount}|{Reward.Radio}|{Reward.TryDay}|{Reward.SubscribeTryDay}|{Text(Reward.UiIcon)}|{Text(Reward.Replacement)}");
 
@@ -14,7 +14,7 @@ public sealed record OwedReward(string Source, RewardInfo Reward)
 
     static string Text(string text) => Uri.EscapeDataString(text);
 
-    /// <summary>None for what cannot be read: the other promises are kept all the same.</summary>
+    /// <summary>Null if the text cannot be read. The other promises are kept all the same.</summary>
     public static OwedReward? Parse(string text)
     {
         if (text.Split('|') is not [var source, var kind, var goods, var each, var times, var days, var subscribed, .. var more]) return null;
@@ -23,7 +23,7 @@ public sealed record OwedReward(string Source, RewardInfo Reward)
         {
             Type = type, GoodsId = Uri.UnescapeDataString(goods), rewardCount = OstrixNumbersUtils.ToInt(each), Radio = OstrixNumbersUtils.ToFloat(times),
             TryDay = OstrixNumbersUtils.ToInt(days), SubscribeTryDay = OstrixNumbersUtils.ToInt(subscribed),
-            // Promises of earlier versions end here.
+            // Promises that were saved by earlier versions end here.
             UiIcon = Uri.UnescapeDataString(more.ElementAtOrDefault(0) ?? ""), Replacement = Uri.UnescapeDataString(more.ElementAtOrDefault(1) ?? ""),
         });
     }

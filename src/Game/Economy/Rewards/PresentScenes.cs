@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An animal that a page has just given, from whichever ship the page was opened on: it is seen where it lives.</summary>
+/// <summary>A page on one ship gives an animal that lives on another, and the player is led to its home.</summary>
 sealed class PresentScenes : GameScenes
 {
     [Scene] void FromTheSky() => From(ZooAirshipType.REGULAR, "CheckIn");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The ways from the zoo to gift codes and to animals that wait for their place.</summary>
+/// <summary>The buttons in the zoo for gift codes and for animals that wait for their place.</summary>
 static class RewardButtons
 {
     public const string WaitingAnimals = "WaitingAnimals";

@@ -2,18 +2,18 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something that is bought with badges, trophies and the like.</summary>
+/// <summary>The card of something that is sold for badges, trophies and the like.</summary>
 static class RewardCard
 {
     const float Gap = 16;
 
-    /// <summary>For three rows of cards, which fill a sheet below its heading. A wide sheet has as many columns.</summary>
+    /// <summary>Room for three rows of cards, which fill a sheet below its heading. A wide sheet has three columns instead.</summary>
     public static GameObject Shelf(int columns, float below) =>
         Kit.Grid("Goods", columns, 0, Gap).And<RewardShelf>(s => s.Columns = columns).Fill(Gap, 86, Gap, below);
 
-    /// <param name="currency">The icon of what it costs.</param>
-    /// <param name="purse">So much of that the player has.</param>
-    /// <param name="isWide">It has a row to itself.</param>
+    /// <param name="currency">The icon of the currency.</param>
+    /// <param name="purse">How much of that currency the player has.</param>
+    /// <param name="isWide">True if the card has a row to itself.</param>
     public static GameObject Build(string name, RewardInfo reward, int price, string currency, int purse, Action<GameObject> buy, bool isWide = false)
     {
         var picture = Kit.Picture("Picture", "gift", 0);
@@ -41,7 +41,7 @@ static class RewardCard
             .Sized(210, isWide ? 80 : 66).And<Shake>().OnClick(() => buy(card))).At(isWide ? BottomRight : Bottom, isWide ? -20 : 0, isWide ? 18 : 12));
     }
 
-    /// <summary>The player has too little to pay for it.</summary>
+    /// <summary>Shows that the player has too little to pay for it.</summary>
     public static void Refuse(GameObject card)
     {
         card.GetInChildren<Shake>()?.Begin();

@@ -2,22 +2,22 @@ using System.Text.RegularExpressions;
 
 namespace Trovano;
 
-/// <summary>Rewards are written as short texts. One that is misspelt would bring next to nothing, and nobody would say so.</summary>
+/// <summary>Checks the short texts that name rewards. A misspelt one would bring next to nothing, and nobody would notice.</summary>
 static partial class RewardChecks
 {
-    /// <summary>"try_3_" and "sub_7_" lend for so many days.</summary>
+    /// <summary>"try_3_" and "sub_7_" at the beginning lend something for this many days.</summary>
     [GeneratedRegex("^(try|sub)_[1-9][0-9]*_")]
     private static partial Regex Days { get; }
 
-    /// <summary>"x5" are five of it; "buff_moregold50x3" is half as much gold again, for three days.</summary>
+    /// <summary>"x5" at the end means five of it; "buff_moregold50x3" is 50 percent more gold for three days.</summary>
     [GeneratedRegex("[0-9]*(x[0-9]+)?$")]
     private static partial Regex Numbers { get; }
 
-    /// <summary>The name of a festival's tokens may hold its year, and tables last longer than a year.</summary>
+    /// <summary>A festival's tokens may have the year in their name, but the tables must last longer than a year.</summary>
     [GeneratedRegex("^special_token_[A-Za-z]+[0-9]{4,6}(?=x)")]
     private static partial Regex OfOneFestival { get; }
 
-    /// <summary>Refuses what names no reward. Of several with "|" between them the player gets the first that he lacks.</summary>
+    /// <summary>Refuses a text that names no reward. Several may stand there with "|" between them: the player gets the first that he lacks.</summary>
     public static void Require(string rewards, object record)
     {
         foreach (string one in rewards.Split(RewardInfo.Or))
@@ -30,7 +30,7 @@ static partial class RewardChecks
 
     static IEnumerable<string> Lendable => RewardKinds.All.Where(static kind => kind.IsLendable).SelectMany(static kind => kind.Goods!());
 
-    /// <summary>All that there is, with the same number.</summary>
+    /// <summary>All rewards that there are, each with the number of this one.</summary>
     static IEnumerable<string> Like(string reward)
     {
         string numbers = Numbers.Match(reward).Value, count = "x" + numbers[(numbers.IndexOf('x') + 1)..];

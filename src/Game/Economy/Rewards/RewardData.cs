@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A row of the table of rewards: something that exchange shops offer, with its price.</summary>
+/// <summary>A row of the table of rewards: something that exchange shops sell, with its price.</summary>
 public sealed class RewardData
 {
     const string Table = "Ostrix/Config/RewardConfig";
@@ -9,7 +9,7 @@ public sealed class RewardData
     public int cost;
     internal string reward = "";
 
-    /// <summary>Of several, the first that the player lacks by now.</summary>
+    /// <summary>If the row names several rewards, this is the first that the player lacks now.</summary>
     public RewardInfo rewardInfo => RewardManager.Instance.GetReward(reward)!;
 
     public string title => rewardInfo.GetRewardsDesc(false);
@@ -23,7 +23,7 @@ public sealed class RewardData
 
     public static List<RewardData> LoadRewardData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardData>()];
 
-    /// <summary>None for a row without a reward.</summary>
+    /// <summary>Null for a row without a reward.</summary>
     public static RewardData? Create(string line)
     {
         var row = new RewardData();

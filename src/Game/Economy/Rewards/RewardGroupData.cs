@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Rewards that are shown as one thing, with a title and a picture of their own.</summary>
+/// <summary>Several rewards that are shown as one thing, with a title and a picture of its own.</summary>
 public sealed class RewardGroupData
 {
     const string Table = "Ostrix/Config/RewardGroupConfig";
 
     public string groupName = "", titleKey = "", iconPath = "";
 
-    /// <summary>It has another picture for readers of simplified Chinese.</summary>
+    /// <summary>True if it has another picture for readers of simplified Chinese.</summary>
     public bool hasRegion;
 
     public static List<RewardGroupData> LoadRewardGroupData() => [.. ConfigTable.Rows(Table).Select(Create).OfType<RewardGroupData>()];

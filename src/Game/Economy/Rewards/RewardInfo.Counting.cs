@@ -2,13 +2,13 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-// How many of it there are.
+// How many there are of a reward.
 public partial class RewardInfo
 {
-    /// <summary>As many as were promised, once they are.</summary>
+    /// <summary>The amount that was promised; null until then.</summary>
     int? promised;
 
-    /// <summary>Coins grow with the zoo, and an animal of the same gift may be the next to move in: what is given and shown stays what was promised.</summary>
+    /// <summary>A copy that keeps the present amount. Coins grow with the zoo, and an animal in the same gift may already change that.</summary>
     internal RewardInfo Promised()
     {
         var copy = (RewardInfo)MemberwiseClone();
@@ -33,7 +33,7 @@ public partial class RewardInfo
     public int GetCoinNumber() => Size("rewardcoin", static () => RewardManager.Instance.RewardCoin, EconomyManager.Instance.GetCoinPackValue);
     public int GetEnergyNumber() => Size("rewardenergy", static () => RewardManager.Instance.RewardEnergy, EnergyManager.Instance.GetEnergyValue);
 
-    /// <summary>Packs grow with the zoo, so their size is asked for when it is needed.</summary>
+    /// <summary>Packs grow with the zoo, so their size is computed when it is needed.</summary>
     int Size(string usual, Func<int> usualSize, Func<string, int> packSize)
     {
         if (GoodsId.Equals(usual, StringComparison.OrdinalIgnoreCase)) return Times(usualSize() * rewardCount);
@@ -48,7 +48,7 @@ public partial class RewardInfo
         return Times(rewardCount * (buff?.timeUnit switch { BuffUnit.Day => Day, BuffUnit.Hour => Hour, BuffUnit.Minute => Minute, _ => 1 }));
     }
 
-    /// <summary>The discount holds until the clans meet again, on Thursday at 13:00 UTC. Won after that, it lasts until the next one.</summary>
+    /// <summary>The discount lasts until the next meeting of the clans, on Thursday at 13:00 UTC.</summary>
     static int UntilTheTournament()
     {
         const int week = 7 * Day, thursday = 4;
@@ -57,7 +57,10 @@ public partial class RewardInfo
         return left > 0 ? left : left + week;
     }
 
-    /// <summary>For who shows many at once: ten handfuls of coins are one large heap. Whatever is lent stays apart.</summary>
+    /// <summary>
+    /// Adds up equal rewards, for screens that show many at once: ten small heaps of coins are one
+    /// large heap. Rewards that are only lent stay apart.
+    /// </summary>
     internal static List<RewardInfo> Heaped(IEnumerable<RewardInfo> rewards)
     {
         var heaps = new List<RewardInfo>();
@@ -71,6 +74,6 @@ public partial class RewardInfo
         return heaps;
     }
 
-    /// <summary>False for what is owned or not, and never twice.</summary>
+    /// <summary>False for rewards that the player can own only once.</summary>
     public virtual bool IsCountable() => Kind.Own is null;
 }

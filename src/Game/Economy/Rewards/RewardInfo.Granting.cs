@@ -1,12 +1,12 @@
 namespace Trovano;
 
-// How it becomes the player's. Nothing is shown here: what is shown is owned already.
+// How a reward is given. Nothing is shown here, because the player owns it before he sees it.
 public partial class RewardInfo
 {
-    /// <summary>Gives this one thing, shows it if that is asked for, and tells when the show is over.</summary>
+    /// <summary>Gives this reward alone, shows it if asked to, and calls back when the show is over.</summary>
     public void Handle(string source, bool isTransition, Action? onAniEnd) => RewardManager.Instance.HandleOne(this, source, isTransition, onAniEnd);
 
-    /// <summary>What it is worth today: the player may have it by now, and tokens come too late when their festival is over.</summary>
+    /// <summary>What the player gets for it today: he may own it by now, and tokens become coins when their festival is over.</summary>
     internal RewardInfo ForNow()
     {
         if (!Kind.IsTaken(this)) return new() { Type = RewardType.Coin, GoodsId = "rewardcoin", rewardCount = 1, Radio = RewardCount * Kind.MinutesEach };
@@ -14,7 +14,8 @@ public partial class RewardInfo
     }
 
     /// <summary>
-    /// Luck decides before anything is written down, so that closing the game doesn't roll the dice again. Whatever isn't left to chance is itself.
+    /// Rewards that depend on luck are drawn here, before anything is saved. So closing the game does not
+    /// draw again. All other rewards are returned as they are.
     /// </summary>
     internal virtual IEnumerable<RewardInfo> Draw() => (Type, GoodsId) switch
     {
@@ -29,7 +30,7 @@ public partial class RewardInfo
     IEnumerable<RewardInfo> Like(List<string>? goods) =>
         goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay, Replacement = Replacement }) ?? [];
 
-    /// <summary>Of the worlds where it could stand, the one in which it was put up.</summary>
+    /// <summary>The decoration that was won, in the world where it was put up.</summary>
     internal DecorationData? Won { get; private set; }
 
     internal void Grant(string source)
@@ -58,7 +59,7 @@ public partial class RewardInfo
         variant.ApplyPassiveBabyUpgrades();
     }
 
-    /// <summary>The festival whose tokens they are; any other that runs takes them too.</summary>
+    /// <summary>The festival for these tokens: their own, or else whichever runs now.</summary>
     internal SpecialEventBase? Festival()
     {
         string id = GoodsId.Replace(RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX, "").TrimStart('_', ' ');

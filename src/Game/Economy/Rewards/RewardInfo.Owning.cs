@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// Whether the player has it, or has to wait for it.
+// Whether the player owns a reward, or has to wait for it.
 public partial class RewardInfo
 {
-    /// <summary>What is only lent does not count: it can still be won.</summary>
+    /// <summary>What is only lent does not count, because the player can still win it.</summary>
     public virtual bool IsOwn() => Kind.IsOwned(this);
 
     internal RewardKind Kind => RewardKinds.Of(Type);
 
     internal bool HasBaby => !AnimalManager.Instance.IsAnimalLocked(GoodsId, true) && BabyVariant is { hasBeenBred.Value: true };
 
-    /// <summary>The area that it names; none for anything else.</summary>
+    /// <summary>The world that the reward opens; null for all other rewards.</summary>
     public Area? RewardArea => Enum.TryParse(GoodsId, ignoreCase: true, out Area area) && area != Area.None && Enum.IsDefined(area) ? area : null;
 
     AnimalVariantMeta? BabyVariant => AnimalManager.Instance.GetAnimalVariant(GoodsId) is { cantBeBreed: false } variant ? variant : null;
@@ -22,7 +22,7 @@ public partial class RewardInfo
         _ => false,
     };
 
-    /// <summary>How to get there.</summary>
+    /// <summary>Tells what the player has to do before he can have it.</summary>
     public virtual string GetLockedDesc() => Type switch
     {
         RewardType.Animal or RewardType.BabyAnimal => AnimalManager.Instance.GetAnimalUnlockedDesc(GoodsId),
@@ -30,6 +30,6 @@ public partial class RewardInfo
         _ => "",
     };
 
-    /// <summary>The airship that could still grow.</summary>
+    /// <summary>True for a level of the airship when the airship cannot grow any more.</summary>
     public bool IsMaxLevel() => Type == RewardType.UnlockPoint && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAtMaxUpgrade() == true;
 }

@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>One thing that somebody pays out, as a short text names it: "coinx500", "hat_crown", "try_3_area_jurassic".</summary>
+/// <summary>A single reward, named by a short text: "coinx500", "hat_crown", "try_3_area_jurassic".</summary>
 public partial class RewardInfo
 {
     public const string RANDOM_ANIMAL = "random_animal", RANDOM_EPIC_ANIMAL = "random_epic_animal";
     public const string RANDOM_SPACE_AREA = "random_space_area", RANDOM_HAT = "random_hat";
 
-    /// <summary>The source under which exchange shops give.</summary>
+    /// <summary>The source for rewards from exchange shops.</summary>
     public const string EXCHANGE = "EX";
 
-    /// <summary>"lion9|random_animal": of several, the first that the player lacks.</summary>
+    /// <summary>Divides several rewards, of which the player gets the first that he lacks: "lion9|random_animal".</summary>
     internal const char Or = '|';
 
     string _rewardId = "";
@@ -19,21 +19,21 @@ public partial class RewardInfo
 
     public RewardType Type;
 
-    /// <summary>What the owning feature knows it by: an animal, an area, the name of a hat, a buff.</summary>
+    /// <summary>The id that the reward has in its own feature: an animal, a world, the name of a hat, a buff.</summary>
     public string GoodsId = "";
 
-    /// <summary>A picture of its own.</summary>
+    /// <summary>The path of a picture that replaces the usual one.</summary>
     public string UiIcon = "";
 
-    /// <summary>What comes in its place if the player has it already, as a reward id.</summary>
+    /// <summary>The ids of rewards that replace this one if the player owns it already.</summary>
     public string Replacement = "";
 
-    /// <summary>There are this many times <see cref="rewardCount"/> of it.</summary>
+    /// <summary>The amount is <see cref="rewardCount"/> times this.</summary>
     public float Radio = 1;
 
     public int rewardCount;
 
-    /// <summary>Days for which it is lent, by itself or as a subscription. 0 gives it for good.</summary>
+    /// <summary>For how many days the reward is lent, by itself or as part of a subscription. 0 gives it for good.</summary>
     public int TryDay, SubscribeTryDay;
 
     public string RewardId
@@ -64,7 +64,10 @@ public partial class RewardInfo
 
     public static RewardInfo? Create(string type, string goodsId, int count) => Create(RewardInfoUtils.ParseType(type), goodsId, count);
 
-    /// <summary>The first that the player lacks and that is not on its way to him. By the time that he gets it he may have it; then the next ones replace it.</summary>
+    /// <summary>
+    /// The first reward that the player neither owns nor has been promised. He may own it by the time
+    /// that he gets it; then one of the next replaces it.
+    /// </summary>
     internal static RewardInfo? FirstLacked(string ids)
     {
         RewardInfo? last = null;
@@ -79,7 +82,7 @@ public partial class RewardInfo
         return last;
     }
 
-    /// <summary>From "reward id,goods id,type,count".</summary>
+    /// <summary>Reads "reward id,goods id,type,count".</summary>
     public static RewardInfo? Create(string data)
     {
         var reward = new RewardInfo();
@@ -94,7 +97,7 @@ public partial class RewardInfo
         return true;
     }
 
-    /// <summary>"coinx500" are 500 coins, however many of them are asked for. What can only be owned once has no number.</summary>
+    /// <summary>Reads the number at the end: "coinx500" are 500 coins. Rewards that can be owned only once have no number.</summary>
     public void InitRewardInfo(string data)
     {
         GoodsId = data;
@@ -111,7 +114,7 @@ public partial class RewardInfo
         rewardCount = int.TryParse(data, CultureInfo.InvariantCulture, out int count) ? count : 1;
     }
 
-    /// <summary>Some features fill in only a part of it.</summary>
+    /// <summary>Some features fill in only some of these fields.</summary>
     public void FixID()
     {
         if (GoodsId == "") GoodsId = RewardId;

@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>The grammar of reward ids.</summary>
+/// <summary>How reward ids are read.</summary>
 public static class RewardInfoUtils
 {
     public const string REWARD_TYPE_SPECIAL_TOKEN_PREFIX = "special_token";
 
-    /// <summary>What was read once is remembered: ids are asked for whenever a reward is shown.</summary>
+    /// <summary>Remembers the type of each id, because ids are read whenever a reward is shown.</summary>
     static readonly PerGame<Dictionary<string, RewardType>> gRewardTypeDict = new(KnownNames);
 
     static Dictionary<string, RewardType> KnownNames()
     {
         var names = new Dictionary<string, RewardType>(StringComparer.Ordinal);
         foreach (var type in Enum.GetValues<RewardType>()) names[type.ToString().ToLowerInvariant()] = type;
-        // An area goes before a kind: "none" is one of both.
+        // "none" is both a world and a type; as an id it means the world.
         foreach (var area in Enum.GetValues<Area>()) names[area.ToString().ToLowerInvariant()] = RewardType.UnlockArea;
         return names;
     }
@@ -37,17 +37,17 @@ public static class RewardInfoUtils
 
     static bool IsLent(string id) => id.StartsWith("try_", StringComparison.OrdinalIgnoreCase) || id.StartsWith("sub_", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>"try_3_area_jurassic" is "area_jurassic"; without days it stays what it is.</summary>
+    /// <summary>"try_3_area_jurassic" becomes "area_jurassic". An id without days stays as it is.</summary>
     static string WithoutDays(string id) => id.IndexOf('_', 4) is >= 0 and var end ? id[(end + 1)..] : id;
 
-    /// <summary>What the owning feature knows it by. Tells the reward its days and its number on the way.</summary>
+    /// <summary>Returns the id that the reward has in its own feature, and sets the reward's days and its number.</summary>
     public static string ParseGoodsId(RewardInfo info, RewardType type, string goodsId)
     {
         switch (type)
         {
             case RewardType.Animal or RewardType.BabyAnimal:
                 string animal = goodsId.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "").Replace("baby_", "");
-                // The days go first: "try_3_fox1" has its "x" in the fox.
+                // The days are removed first. Otherwise the "x" of the fox in "try_3_fox1" would be taken for a number.
                 if (type == RewardType.Animal) animal = Lend(info, animal);
                 return IsVariant(animal) ? animal : WithoutNumber(animal);
             case RewardType.UnlockArea:
@@ -64,7 +64,7 @@ public static class RewardInfoUtils
 
     static string WithoutNumber(string id) => id.LastIndexOf('x') is >= 1 and var x ? id[..x] : id;
 
-    /// <summary>"hat_crown" is the crown, unless a hat bears the whole name.</summary>
+    /// <summary>"hat_crown" is the hat "crown", unless there is a hat with the whole name.</summary>
     static string HatName(string id) =>
         id.StartsWith("hat_", StringComparison.Ordinal) && HatManager.Instance.GetHatIndexByName(id) < 0 && HatManager.Instance.GetHatIndexByName(id[4..]) >= 0 ? id[4..] : id;
 

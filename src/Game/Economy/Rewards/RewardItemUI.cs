@@ -2,10 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One present: its picture in a ring of light, and how much of it there is. An animal that has the stage to itself is alive.</summary>
+/// <summary>One present: its picture in a ring of light, and how much of it there is. An animal that is the only present moves.</summary>
 public sealed class RewardItemUI : Component
 {
-    /// <summary>From this size on.</summary>
+    /// <summary>From this size on, an animal moves instead of being a picture.</summary>
     const float RoomToMove = 400;
 
     public Image? icon;
@@ -52,7 +52,7 @@ public sealed class RewardItemUI : Component
         float size = Object.Rect.Width;
         var film = Film.Of("Animal", size * 1.2f, () => AnimalLook.Build(animal.genusName.Name, animal.id), static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 212));
         Object.Add(film.At(Centre, 0, size * 0.2f));
-        // The name stands before the podium.
+        // The name stands in front of the podium.
         desc!.Object.SiblingIndex = Object.ChildCount - 1;
     }
 }

@@ -1,48 +1,51 @@
 namespace Trovano;
 
-/// <summary>What the game knows of one kind of reward. Most kinds are counted, called "x5", and well enough shown in a list.</summary>
+/// <summary>What the game knows about one kind of reward. By default a kind is counted, is written like "x5", and needs no show of its own.</summary>
 sealed record RewardKind(RewardType Type)
 {
-    /// <summary>Words by which an id tells its kind: at its beginning, or anywhere in it.</summary>
+    /// <summary>Words that tell the kind of an id: at its beginning, or anywhere in it.</summary>
     public string[] Begins { get; init; } = [];
     public string[] Has { get; init; } = [];
 
-    /// <summary>Whatever tables may name, without a number. By default the words themselves; where it can be owned, anything that begins with them.</summary>
+    /// <summary>
+    /// All ids that the tables may use, without a number. By default these are the words above. For rewards that
+    /// are owned only once, it is anything that begins with them.
+    /// </summary>
     public Func<IEnumerable<string>>? Goods { get; init; }
 
-    /// <summary>It can be given for some days only.</summary>
+    /// <summary>True if it can be lent for some days.</summary>
     public bool IsLendable { get; init; }
 
-    /// <summary>The path of its picture, by the id of the goods; or the picture itself, where a feature has it.</summary>
+    /// <summary>The path of the picture for an id. Some features have the picture itself instead.</summary>
     public Func<string, string?> Icon { get; init; } = static id => RewardManager.Icons + id;
     public Func<RewardInfo, Sprite?>? Sprite { get; init; }
 
-    /// <summary>Some pictures fill their square, others only its middle.</summary>
+    /// <summary>The share of its square that the picture takes. Some pictures fill it, others only its middle.</summary>
     public float IconSize { get; init; } = 0.6f;
 
-    /// <summary>Pictures of goods that came after this game was built are fetched from this folder.</summary>
+    /// <summary>The folder from which pictures are downloaded for goods that are newer than this version of the game.</summary>
     public string? Pictures { get; init; }
 
     public Func<RewardInfo, string> Name { get; init; } = static reward => $"x{reward.RewardCount:n0}";
 
-    /// <summary>Gives so many more of it, from that source.</summary>
+    /// <summary>Gives this many more of it. The text is the source.</summary>
     public Action<RewardInfo, int, string>? Add { get; init; }
 
-    /// <summary>Only some features take it, and only for a time. What nobody takes becomes coins: so many minutes' worth for each.</summary>
+    /// <summary>Some rewards are only taken by a feature that is not always open. Then they become coins, worth this many minutes of play for each.</summary>
     public Func<RewardInfo, bool> IsTaken { get; init; } = static _ => true;
     public float MinutesEach { get; init; }
 
-    /// <summary>In place of <see cref="Add"/>, for what is the player's once and for all.</summary>
+    /// <summary>Used instead of <see cref="Add"/> for rewards that the player owns only once.</summary>
     public Action<RewardInfo>? Own { get; init; }
     public Func<RewardInfo, bool> IsOwned { get; init; } = static _ => false;
 
-    /// <summary>How much it is worth a journey when it comes with others; 0 if a list will do.</summary>
+    /// <summary>The reward with the highest priority is the one that the player is led to. 0 if a list is enough.</summary>
     public Func<int> Priority { get; init; } = static () => 0;
 
-    /// <summary>The journey; none where there is nothing to see yet, and then a screen may open.</summary>
+    /// <summary>Leads the player to the reward. If this is null, the screen below may open.</summary>
     public Func<RewardInfo, Steps?> Show { get; init; } = static _ => null;
     public Action<RewardInfo>? Open { get; init; }
 
-    /// <summary>The show plays in the zoo.</summary>
+    /// <summary>True if the player can only be led to it while he is in the zoo.</summary>
     public bool IsMetInTheZoo { get; init; }
 }

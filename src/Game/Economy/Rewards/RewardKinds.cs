@@ -2,7 +2,7 @@ using static Trovano.RewardManager;
 
 namespace Trovano;
 
-/// <summary>Everything that can be given, a kind a row. The first whose words fit an id counts: whatever holds "coin" is coins.</summary>
+/// <summary>All kinds of rewards, one in each row. The first row whose words fit an id counts: everything with "coin" in it is coins.</summary>
 static class RewardKinds
 {
     public static readonly RewardKind[] All =
@@ -20,7 +20,7 @@ static class RewardKinds
         new(RewardType.Badge)
         {
             Has = ["badge"], Icon = static _ => Icons + "Shop/icon_badge", Add = static (_, count, source) => BadgeManager.Instance.EarnBadge(count, source),
-            // Whoever has not met badges or decorations yet is led there first.
+            // A player who does not know badges or decorations yet is led there first.
             Priority = static () => BadgeManager.Instance.IsEnable() && !BadgeManager.Instance.IsTutorialComplete ? 90 : 10,
             Open = static reward => BadgeManager.Instance.ShowRewardUI(reward.RewardCount, showGuide: true),
         },
@@ -129,7 +129,7 @@ static class RewardKinds
             Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal), Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
             Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(AnimalInPieces(reward)), reward.RewardCount)}x{reward.RewardCount}",
             Add = static (reward, count, _) => Puzzles?.AddPuzzle(AnimalInPieces(reward), count),
-            // They are worth what the festival's own pieces are.
+            // They are worth as much as the festival's own pieces.
             IsTaken = static reward => Puzzles?.HasPictureOf(AnimalInPieces(reward)) == true, MinutesEach = 1 / 20f,
             Open = static _ => Puzzles?.ShowMenuUI("", 0),
         },
@@ -184,7 +184,7 @@ static class RewardKinds
 
     public static RewardKind Of(RewardType type) => Array.Find(All, kind => kind.Type == type) ?? unknown;
 
-    /// <summary>By an id in small letters.</summary>
+    /// <summary>Finds the kind of an id, which must be in lower case.</summary>
     public static RewardType? Named(string id) => Array.Find(All, kind =>
         kind.Begins.Any(word => id.StartsWith(word, StringComparison.Ordinal)) || kind.Has.Any(word => id.Contains(word, StringComparison.Ordinal)))?.Type;
 

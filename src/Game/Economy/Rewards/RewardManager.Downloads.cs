@@ -1,37 +1,37 @@
 namespace Trovano;
 
-// Pictures of goods that came after this game was built. They are fetched one at a time, those that somebody looks at first, and kept in
-// the player's folder.
+// Pictures of goods that are newer than this version of the game. They are downloaded one at a time, first
+// those that the player is looking at, and kept in his folder.
 public sealed partial class RewardManager
 {
     const string PictureHost = "https://pictures.trovano.example";
 
-    /// <summary>Whatever is shorter was broken off.</summary>
+    /// <summary>In bytes. A shorter file was cut off on its way.</summary>
     const int SmallestFile = 1024;
     const int SmallestSide = 64;
 
-    /// <summary>The first is the one that may run.</summary>
+    /// <summary>The pictures that wait for their download. The first one is being downloaded.</summary>
     readonly List<string> _waitLoadings = [];
 
-    /// <summary>A slot of a list may have been given to another reward before its picture came.</summary>
+    /// <summary>Which reward each image waits for. An image in a list may show another reward before the picture has come.</summary>
     readonly Dictionary<Image, string> _loadingImgMap = [];
 
     string _loadingId = "";
 
-    /// <summary>Where the picture is kept, here and on the server; "" for goods whose pictures are all in the game.</summary>
+    /// <summary>The path of the picture, on this device and on the server; "" for goods whose pictures all come with the game.</summary>
     public static string CachePath(string rewardId, RewardType type, string? specificName = null)
     {
         if (type == RewardType.None) type = RewardInfoUtils.ParseType(rewardId);
         string name = string.IsNullOrEmpty(specificName) ? rewardId : specificName;
         string? folder = RewardKinds.Of(type).Pictures;
-        // The id may come from a server or from a code that somebody typed in.
+        // The id may come from a server, or from a code that somebody typed in.
         if (folder is null || name == "" || name.Contains('/') || name.Contains('\\') || name.Contains("..", StringComparison.Ordinal)) return "";
         if (type == RewardType.Animal) name = AnimalPicture(name);
         if (type == RewardType.Decoration) name = DecorationPicture(name) ?? name;
         return $"/Textures/Icons/{folder}/{name}.png";
     }
 
-    /// <summary>Fetches a picture before anybody looks at it. False if there is nothing to fetch.</summary>
+    /// <summary>Downloads a picture before the player sees it. False if there is nothing to download.</summary>
     public bool CacheIcon(string rewardId, RewardType type)
     {
         string path = CachePath(rewardId, type);
@@ -69,7 +69,7 @@ public sealed partial class RewardManager
         if (_waitLoadings.Count == 0) _loadingImgMap.Clear();
     }
 
-    /// <summary>Next after the one that is on its way.</summary>
+    /// <summary>Makes this picture the next one after that on its way.</summary>
     void Hurry(string path)
     {
         if (path == _loadingId) return;

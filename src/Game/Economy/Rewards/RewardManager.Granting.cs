@@ -1,17 +1,17 @@
 namespace Trovano;
 
-// What was won is the player's at once. Then it is shown: the list, the one thing worth a journey, and the hats.
+// Rewards are given at once and shown afterwards: first the list, then the one that the player is led to, then the hats.
 public sealed partial class RewardManager
 {
     public void HandleRewards(string source, List<RewardInfo>? rewards, Action? callback) => HandleRewards(source, rewards, true, true, callback);
 
-    /// <summary>Call it in the frame in which the claim is marked: both are saved together.</summary>
-    /// <param name="useRewardUI">Shows all of them on the stage for presents.</param>
-    /// <param name="showAni">Leads to the best of them: an animal in its pen, an area on the map, a hat on the rider's head.</param>
+    /// <summary>Gives rewards and shows them. Call this in the frame in which the claim is marked, so that both are saved together.</summary>
+    /// <param name="useRewardUI">Shows all rewards on the stage for presents.</param>
+    /// <param name="showAni">Leads the player to the best reward: an animal in its pen, a world on the map, a hat on the rider's head.</param>
     public void HandleRewards(string source, List<RewardInfo>? rewards, bool useRewardUI, bool showAni, Action? callback) =>
         Run(ProcessHandleRewards(source, rewards, useRewardUI, showAni, callback));
 
-    /// <summary>Gives them before it returns; its steps are only the show.</summary>
+    /// <summary>Gives the rewards before it returns. The steps are only the show.</summary>
     public Steps ProcessHandleRewards(string source, List<RewardInfo>? rewards, bool useRewardUI, bool showAni, Action? callback)
     {
         var promised = Owe(source, rewards ?? []);
@@ -21,7 +21,7 @@ public sealed partial class RewardManager
     /// <summary>Gives what was promised earlier, and shows it.</summary>
     public Steps PresentAll(IReadOnlyCollection<OwedReward> promised, bool useRewardUI, bool showAni, Action? callback)
     {
-        // Asked before they are given: afterwards all of them are owned.
+        // Chosen before the rewards are given, because afterwards the player owns all of them.
         var best = CheckTransition(promised.Select(static p => p.Reward).Where(reward => showAni || IsMetLater(reward)));
         var given = Pay([.. promised.OrderBy(p => p.Reward.Type == RewardType.Hat ? 2 : p.Reward == best ? 1 : 0)]);
         if (showAni) return Show(given, useRewardUI, best, callback, hats: true);
@@ -29,13 +29,13 @@ public sealed partial class RewardManager
         return Show(given, useRewardUI, null, callback);
     }
 
-    /// <summary>For who has given it himself: the list, and the way to the last of them.</summary>
+    /// <summary>For code that has given the rewards itself: shows the list, and leads to the last of them.</summary>
     internal void ShowGiven(List<RewardInfo> given) => Run(Show(given, useRewardUI: true, given[^1], null));
 
     Steps Show(List<RewardInfo> given, bool useRewardUI, RewardInfo? best, Action? callback, bool hats = false)
     {
         if (useRewardUI && given.Count > 0) yield return All(OnStage(given));
-        // The list has told how many badges there are.
+        // The list has told already how many badges there are.
         if (best is { Type: RewardType.Badge } && useRewardUI) BadgeManager.Instance.ShowBadgeNoticeTutorial();
         else if (best is { Type: not RewardType.Hat } && given.Contains(best)) yield return All(Present(best));
         if (hats && given.FindAll(static r => r is { Type: RewardType.Hat, IsLent: false }) is { Count: > 0 } won)

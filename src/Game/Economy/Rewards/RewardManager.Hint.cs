@@ -2,20 +2,20 @@ using static Trovano.TutorialTextBox.TutorialKeys;
 
 namespace Trovano;
 
-// The first animal that has to wait: the player is led to the list that tells for what.
+// When an animal has to wait for its place for the first time, the player is led to the list that tells what it waits for.
 public sealed partial class RewardManager
 {
-    /// <summary>Seconds that the player may take for each touch.</summary>
+    /// <summary>In seconds: how long the guide waits for each touch.</summary>
     const float Patience = 60;
 
     const float Opening = 0.4f;
 
-    /// <summary>1 once the player was shown.</summary>
+    /// <summary>1 once the player has been led there.</summary>
     readonly CloudInt newAnimalFUTE = new(CloudKeyConstants.HAS_NEWANIMAL_FUTE, 0, PersistenceType.Highest);
 
     bool isHintDue;
 
-    /// <summary>It takes its turn among the windows that greet the player.</summary>
+    /// <summary>Puts the guide into the queue of windows that greet the player.</summary>
     void OfferHint()
     {
         if (isHintDue || newAnimalFUTE.Value > 0) return;
@@ -35,7 +35,7 @@ public sealed partial class RewardManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
         var hub = home.hub;
         yield return All(LeadTo(home.DoorToHub, () => hub.IsOpen));
-        // Until the panel has sprung open its buttons are elsewhere.
+        // While the panel opens, its buttons are not in their final places.
         yield return RealSeconds(Opening);
         if (hub.IsOpen) yield return All(LeadTo(hub.Shelf(HomePlace.HubBoard).Find(RewardButtons.WaitingAnimals), () => unlockAnimalTipsControl.IsOpen));
         if (hub.IsOpen) hub.Close();

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The picture of every reward.
+// Finds the picture of every reward.
 public sealed partial class RewardManager
 {
     internal const string Icons = "Ostrix/Textures/Icons/";
 
-    /// <summary>By the name of the file. What was looked for in vain is remembered as well.</summary>
+    /// <summary>By the path of the file. Null means that there is no such picture.</summary>
     readonly Dictionary<string, Sprite?> _rewardIconDict = [];
 
     static RewardManager() => Resources.Register(RewardPictures.Find);
@@ -61,7 +61,7 @@ public sealed partial class RewardManager
         _ => null,
     };
 
-    /// <summary>A pet looks older with each level.</summary>
+    /// <summary>A pet has another picture at each level.</summary>
     internal static string AnimalPicture(string id) => AnimalManager.Instance.GetAnimalVariant(id)?.genusName == GenusName.evolution
         ? $"{id}_lvl{EvolutionManager.Instance.data.GetAnimalEvolutionData(id)?.Level ?? 0}"
         : id;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// One of them is worth a journey.
+// The player is led to one of his rewards.
 public sealed partial class RewardManager
 {
-    /// <summary>The one to lead to; none when all are of the kind that a list shows well enough.</summary>
+    /// <summary>The reward to lead to; null if a list is enough for all of them.</summary>
     public static RewardInfo? CheckTransition(IEnumerable<RewardInfo> rewards)
     {
         RewardInfo? best = null;
@@ -29,7 +29,7 @@ public sealed partial class RewardManager
 
     Steps Present(RewardInfo reward)
     {
-        // In a run there is no zoo to lead to: the player meets it when he comes home.
+        // During a ride the zoo cannot be shown. The player meets the animal when he comes home.
         if (!ZooAirshipManager.Instance.CanWelcome && reward.Kind.IsMetInTheZoo) yield break;
         if (reward.Kind.Show(reward) is { } show) yield return All(show);
         else reward.Kind.Open?.Invoke(reward);
@@ -37,10 +37,10 @@ public sealed partial class RewardManager
 
     Routine? later;
 
-    /// <summary>The first decoration is put up by the player himself, with a guide beside him.</summary>
+    /// <summary>Animals and decorations can be shown later. The first decoration can't: a guide helps the player to put it up himself.</summary>
     static bool IsMetLater(RewardInfo reward) => reward.Type == RewardType.Animal || reward.Type == RewardType.Decoration && !BadgeManager.Instance.IsGuiding;
 
-    /// <summary>A page that has more to give stays open. What came from it is met when the player leaves it.</summary>
+    /// <summary>A page that has more to give stays open. The player is led to the reward when he leaves it.</summary>
     void MeetLater(RewardInfo reward)
     {
         later?.Stop();
@@ -51,7 +51,7 @@ public sealed partial class RewardManager
     {
         while (IsOnStage || UIBackController.Here is { HasWindow: true } || !ZooAirshipManager.Instance.IsAtRest)
         {
-            // Who rides away first finds it in its pen.
+            // If the player sets out on a ride first, he finds the animal in its pen later.
             if (ZooAirshipManager.Instance.GetAirship() is null) yield break;
             yield return NextFrame;
         }

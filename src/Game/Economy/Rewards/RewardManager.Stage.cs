@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The stage on which presents are shown. There is one, however many features give something at the same time.
+// The stage on which presents are shown. There is only one, however many features give something at the same time.
 public sealed partial class RewardManager
 {
     RewardUI? stage;
@@ -9,7 +9,7 @@ public sealed partial class RewardManager
 
     readonly GameWindow preview = new("RewardPreview");
 
-    /// <summary>Shows what can be won.</summary>
+    /// <summary>Shows rewards that can still be won.</summary>
     public void ShowUncalimedRewardUI(IReadOnlyList<RewardInfo>? rewards)
     {
         if (rewards is { Count: > 0 }) preview.Open<RewardPreview>()?.Show(rewards);

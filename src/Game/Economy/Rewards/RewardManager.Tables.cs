@@ -1,9 +1,12 @@
 namespace Trovano;
 
-// Rewards by their group or their row in the tables.
+// Finds rewards by the name of their group or their row in the tables.
 public sealed partial class RewardManager
 {
-    /// <summary>By their ids: of several, the first that the player lacks may be another one each time.</summary>
+    /// <summary>
+    /// The ids of each group's rewards. The rewards themselves are not kept, because the first one
+    /// that the player lacks may be another each time.
+    /// </summary>
     readonly Dictionary<string, List<string>> _rewardInfoGroupDict = [];
     List<RewardData> _rewardDatas = [];
     List<RewardGroupData> _rewardGroupsConfig = [];
@@ -29,7 +32,7 @@ public sealed partial class RewardManager
         return group;
     }
 
-    /// <summary>Each id is a group, a row of the table, or a reward.</summary>
+    /// <summary>Each id may be a group, a row of the table, or a reward.</summary>
     public List<RewardInfo> GetRewards(params string[] ids)
     {
         var rewards = new List<RewardInfo>();
@@ -51,10 +54,10 @@ public sealed partial class RewardManager
         ? Texts.Get(group.titleKey)
         : GetReward(id)?.GetRewardsDesc(false) ?? "";
 
-    /// <summary>Luck has no name of its own, but the table has one for it.</summary>
+    /// <summary>Random rewards have no name of their own, but the table has one for them.</summary>
     public string Describe(RewardInfo reward) => _rewardGroupsConfig.Exists(g => g.groupName == reward.GoodsId) ? GetRewardDesc(reward.GoodsId) : reward.GetRewardsDesc(false);
 
-    /// <summary>Festivals bring their own.</summary>
+    /// <summary>Adds a group of rewards. Festivals bring their own.</summary>
     public void RegisterRewardGroup(string name, string iconPath, List<string>? rewards, string titleKey, bool hasRegion)
     {
         if (name == "" || iconPath == "" || rewards is not { Count: > 0 }) return;

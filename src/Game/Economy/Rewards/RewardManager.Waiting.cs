@@ -1,23 +1,23 @@
 namespace Trovano;
 
-// Animals that were won before they have a place. They are the player's, and move in with their world.
+// Animals that were won before there is a place for them. The player owns them, and they move in when their world opens.
 public sealed partial class RewardManager
 {
     readonly CloudString _UnlockAnimalData = new("RewardManager_UnlockAnimalData", PersistenceType.Latest);
     readonly CloudBool hasNewAnimalsInUnlockTips = new(CloudKeyConstants.HAS_NEWANIMAL_INTIPS, false, PersistenceType.Latest);
 
-    /// <summary>"iap_animal_zebra3" is zebra3.</summary>
+    /// <summary>"iap_animal_zebra3" becomes "zebra3".</summary>
     static string AnimalOf(string id) => id.Replace("iap_", "").Replace("animal_", "").Replace("kt_", "");
 
     bool? anyWaiting;
 
-    /// <summary>The zoo's screen asks all the time, so it is looked up only after something has changed.</summary>
+    /// <summary>The zoo's screen asks for this all the time, so it is only looked up after something has changed.</summary>
     internal bool IsAnyWaiting => anyWaiting ??= UnlockAnimalTipsControl.Waiting().Any();
 
     internal bool IsWaiting(string animal) => _UnlockAnimalData.Value.Contains(animal, StringComparison.Ordinal);
 
     /// <summary>
-    /// Whether a granted animal can move in now. One whose world is closed belongs to the player all the same, and moves in with it.
+    /// Whether an animal that was given can move in now. If its world is closed, the player owns it from now on, and it moves in when the world opens.
     /// </summary>
     public bool IsCanUnlockAnimal(string rewardId)
     {
@@ -31,7 +31,7 @@ public sealed partial class RewardManager
         return false;
     }
 
-    /// <summary>Who has a place by now moves in. Lists of earlier versions held animals that the player did not have yet.</summary>
+    /// <summary>Lets all animals move in that have a place by now. Earlier versions saved a list of animals that the player did not own yet.</summary>
     public void CheckUnlockAnimal()
     {
         anyWaiting = null;
@@ -45,7 +45,7 @@ public sealed partial class RewardManager
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>It is welcomed as if it had been caught today.</summary>
+    /// <summary>Gives the animal its place, and welcomes it as if it had been caught today.</summary>
     public bool UnlockAnimal(string animal)
     {
         if (AnimalManager.Instance.GetAnimalVariant(animal) is not { } variant) return false;
@@ -56,12 +56,12 @@ public sealed partial class RewardManager
         return true;
     }
 
-    /// <summary>Something new stands in the list of waiting animals.</summary>
+    /// <summary>Whether there are new animals in the list of those that wait.</summary>
     public bool CheckUnlockAnimalTipsNotice() => hasNewAnimalsInUnlockTips.Value;
 
     readonly GameWindow unlockAnimalTipsControl = new("UnlockAnimalTips/UnlockAnimalTips");
 
-    /// <summary>Who opened it may wait until the player has closed it.</summary>
+    /// <summary>Returns the window, so that the caller can wait until the player has closed it.</summary>
     public GameObject? ShowUnlockAnimalTips()
     {
         unlockAnimalTipsControl.Open<UnlockAnimalTipsControl>()?.RefreshView();

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The one road by which anything is given: whoever pays something out hands it in here as a list.</summary>
+/// <summary>Everything that the player is given goes through this class: the code that pays something out hands it over as a list.</summary>
 public sealed partial class RewardManager : Singleton<RewardManager>
 {
     readonly Dictionary<string, RewardInfo> _rewardInfoDict = [];
 
-    /// <summary>The usual handful of coins: a tenth of what one cruise brings, and never less than the base.</summary>
+    /// <summary>The usual amount of coins in a reward is a tenth of what a cruise earns, and never less than the base. Energy works the same way.</summary>
     public float coinPercent = 0.1f, energyPercent = 0.1f;
     public int coinBase = 50, energyBase = 50;
 
@@ -14,7 +14,10 @@ public sealed partial class RewardManager : Singleton<RewardManager>
 
     static int InTens(float amount) => (int)MathF.Ceiling(amount / 10) * 10;
 
-    /// <summary>Of a usual tour, whoever is aboard now: a film may have doubled them, or a purchase have brought a few guests of its own.</summary>
+    /// <summary>
+    /// What an average cruise earns. The visitors who are aboard now don't count, as a film may have
+    /// doubled them, or a purchase may have brought others.
+    /// </summary>
     internal static int TourIncome()
     {
         var zoo = ZooManager.Instance;
@@ -22,8 +25,8 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     }
 
     /// <summary>
-    /// The same object for the same id. None for an id that names nothing. Of "lion9|random_animal" it is the first that the player lacks:
-    /// ask whenever it is shown or given.
+    /// Returns the same object for the same id, and null for an unknown id. For "lion9|random_animal" it is the first reward that
+    /// the player lacks, so ask again whenever it is shown or given.
     /// </summary>
     public RewardInfo? GetReward(string rewardId)
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Animals and hats need no painted icon: they are photographed.</summary>
+/// <summary>Takes the pictures of animals and hats from their models, so nobody has to paint icons for them.</summary>
 static class RewardPictures
 {
     const string Animals = "Ostrix/Textures/Icons/Animal/", Hats = "Ostrix/Textures/Icons/Hat/";

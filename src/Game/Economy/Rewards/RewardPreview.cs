@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A closer look at what can still be won. Nobody is congratulated on it yet.</summary>
+/// <summary>A closer look at rewards that can still be won.</summary>
 sealed class RewardPreview : WindowScreen
 {
     const float Alone = 420, Room = 540, Gap = 14, Above = 84, Below = 176;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Presents on their stage, and what they open afterwards.</summary>
+/// <summary>Presents on their stage, and the screens that open afterwards.</summary>
 sealed class RewardScenes : GameScenes
 {
     static RewardManager Rewards => RewardManager.Instance;
@@ -20,7 +20,7 @@ sealed class RewardScenes : GameScenes
         Rewards.ShowUnlockAnimalTips();
     });
 
-    /// <summary>The pen of the animals that help, which nobody has to build.</summary>
+    /// <summary>The pen of the animals with lasting effects.</summary>
     [Scene] void EpicPen() => Zoo(16, static () =>
     {
         var shop = EconomyManager.Instance;

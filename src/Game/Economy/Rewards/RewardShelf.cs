@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Cards of what can be had, three rows of them, or three columns where the sheet is wider than high.</summary>
+/// <summary>A grid of cards with three rows, or with three columns if the sheet is wider than high.</summary>
 sealed class RewardShelf : Component
 {
     const int Cards = 3;

@@ -2,21 +2,21 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The stage for presents: they come into the light one after another, and one touch takes them all.</summary>
+/// <summary>The stage for presents: they appear one after another, and one touch takes them all.</summary>
 public sealed class RewardUI : Component
 {
-    /// <summary>More would not find room on it.</summary>
+    /// <summary>With more presents than this, equal ones are added up, because there is no room for all of them.</summary>
     const int MostApart = 16;
     const float Width = 680, Gap = 30, FirstAfter = 0.25f, Apart = 0.13f;
 
     public GameObject? m_contaienr, button;
 
-    /// <summary>The size of one present, of up to four, and of more.</summary>
+    /// <summary>The size of a single present, of up to four, and of more.</summary>
     public float m_gridSize1 = 440, m_gridSize2 = 270, m_gridSize5 = 190;
 
     readonly List<RewardInfo> shown = [];
 
-    /// <summary>The player has seen everything: whatever comes now needs a stage of its own.</summary>
+    /// <summary>True once the player has closed the stage. Whatever is given now needs a new one.</summary>
     public bool IsLeaving { get; private set; }
 
     [Template("Ostrix/Prefabs/UI/RewardUI")]
@@ -37,7 +37,7 @@ public sealed class RewardUI : Component
                 .And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.ButtonClose()).Is(out ui.button));
     }
 
-    /// <summary>Whatever else is won while the stage is open comes onto the same one, and not as a second window.</summary>
+    /// <summary>Adds more presents to the open stage, so that there is no second window over it.</summary>
     public void Join(IReadOnlyList<RewardInfo> more)
     {
         int known = shown.Count;
@@ -57,7 +57,7 @@ public sealed class RewardUI : Component
 
     static GameObject Present(RewardInfo reward, float size, float delay) => RewardItemUI.Of(reward, size).And<Entrance>(e => e.Delay = delay);
 
-    /// <summary>Each with its own sound, as long as one can tell them apart.</summary>
+    /// <summary>Plays a sound for each present, up to as many as one can tell apart.</summary>
     static Steps Ring(int presents)
     {
         const int most = 8;
@@ -69,7 +69,7 @@ public sealed class RewardUI : Component
         }
     }
 
-    /// <summary>Clears the stage and tells how large each of so many presents is.</summary>
+    /// <summary>Clears the stage, and returns the size of each present if there are this many.</summary>
     public float SetupRewards(int count)
     {
         foreach (var old in m_contaienr!.Children) old.DestroyNow();

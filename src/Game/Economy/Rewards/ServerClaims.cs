@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// What the game's server pays. It strikes a claim out first, and the game gives the reward afterwards; in between the game may end. So a claim
-/// is written down before the server hears of it, and is owed until its reward is given, in the same save that strikes it out here.
+/// Rewards from the game's server. The server marks a claim as paid before the game gives the reward, and the game may be closed in
+/// between. So each claim is saved before the server is asked, and only removed in the same save that gives its reward.
 /// </summary>
 public static class ServerClaims
 {
@@ -10,18 +10,20 @@ public static class ServerClaims
 
     static readonly PerGame<CloudString> open = new(static () => new("ClanClaims_open", PersistenceType.Latest));
 
-    /// <summary>The server is asked about them at this moment. Nobody else asks until it has answered: both would be paid.</summary>
+    /// <summary>The claims that the server is being asked about. Each is only asked about once at a time, or both answers would be paid.</summary>
     static readonly PerGame<Dictionary<Claim, Asker>> underWay = new(static () => []);
 
     static readonly PerGame<int> paid = new(static () => 0);
 
     [Reported] static int ClanMissionsPaid => paid.Value;
 
-    /// <summary>Who pays what.</summary>
-    /// <param name="PaidAlready">By this code the server says so. For a claim that was cut off it means: to us.</param>
-    /// <param name="IsReady">Whether it can be asked by now.</param>
-    /// <param name="Note">What else the game marks in the save that gives the reward. False if it was given in another way.</param>
-    /// <param name="Give">By a page that shows it in its own manner.</param>
+    /// <summary>How one kind of claim is asked for and paid.</summary>
+    /// <param name="PaidAlready">
+    /// The server's code for a claim that was paid before. If our question was cut off, it means that the claim was paid to us.
+    /// </param>
+    /// <param name="IsReady">Whether the server can be asked now.</param>
+    /// <param name="Note">What else the game marks in the save that gives the reward. False if the reward was given in another way.</param>
+    /// <param name="Give">For claims whose page shows the reward in its own manner.</param>
     sealed record Desk(string Action, int PaidAlready, Func<bool> IsReady, Action<string, Action<ResponseDataBase>> Ask,
         Func<string, bool> Note, Action<string, List<RewardInfo>>? Give = null) : IShared;
 
@@ -38,7 +40,7 @@ public static class ServerClaims
             static (stamp, then) => Calendar.Ask(stamp, then), static stamp => Calendar.Mark(stamp), static (_, rewards) => Calendar.Give(rewards)),
     ];
 
-    /// <summary>Who waits for the answer, and how he gives the reward.</summary>
+    /// <summary>How the reward is given, and who is told the server's answer.</summary>
     sealed record Asker(Action<Claim, List<RewardInfo>> Give, Action<ResponseDataBase>? Then);
 
     sealed record Claim(string Action, string Id, string Source, string Rewards)
@@ -58,21 +60,21 @@ public static class ServerClaims
 
     static Claim[] Open => [.. open.Value.Value.Split(';').Select(Claim.Parse).OfType<Claim>()];
 
-    /// <param name="rewards">Their ids, with commas between them.</param>
-    /// <param name="then">Hears what the server said. If that was yes, the reward is the player's by then.</param>
+    /// <param name="rewards">The ids of the rewards, with commas between them.</param>
+    /// <param name="then">Called with the server's answer. If that is yes, the player has the reward by then.</param>
     public static void Take(string action, string id, string rewards, string source, Action<ResponseDataBase>? then)
     {
         var claim = new Claim(action, id, source, rewards);
         bool isUnderWay = underWay.Value.ContainsKey(claim);
         underWay.Value[claim] = new(GiveNow, then);
         if (isUnderWay) return;
-        // Asked for once more, because the first answer was lost.
+        // If the claim is saved already, the first answer was lost and this asks again.
         bool isCutOff = Open.Contains(claim);
         if (!isCutOff) WriteDown([.. Open, claim]);
         Races.Run(AskOnceKept(claim, isCutOff));
     }
 
-    /// <summary>Whatever was cut off. Called whenever somebody can be asked who could not be asked before.</summary>
+    /// <summary>Asks again about all claims that were cut off. Called whenever the server can be reached after it could not be.</summary>
     public static void FinishAll()
     {
         foreach (var claim in Open)
@@ -100,7 +102,7 @@ public static class ServerClaims
         });
     }
 
-    /// <summary>Struck out, marked and given in one save.</summary>
+    /// <summary>Removes the claim, marks it as paid and gives the reward, all in one save.</summary>
     static void Settle(Claim claim, Desk desk, Action<Claim, List<RewardInfo>> give)
     {
         open.Value.Value = string.Join(';', Without(claim));
@@ -109,14 +111,14 @@ public static class ServerClaims
         HomeButtons.Refresh();
     }
 
-    /// <summary>On the page on which he has asked for it.</summary>
+    /// <summary>For claims from an open page: gives the reward there.</summary>
     static void GiveNow(Claim claim, List<RewardInfo> rewards)
     {
         if (claim.Desk?.Give is { } give) give(claim.Source, rewards);
         else RewardManager.Instance.HandleRewards(claim.Source, rewards, null);
     }
 
-    /// <summary>Its page is not open any more. The next greeting in the zoo brings it.</summary>
+    /// <summary>For claims whose page is closed by now: the reward is shown the next time that the player is greeted in the zoo.</summary>
     static void GiveLater(Claim claim, List<RewardInfo> rewards)
     {
         RewardManager.Instance.Owe(claim.Source, rewards);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Says no.</summary>
+/// <summary>Shakes its object, to show the player that something is not possible.</summary>
 public sealed class Shake : Component
 {
     const float Length = 0.4f, Degrees = 5, Swings = 3;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Animals that are the player's and have no place yet, with what each is waiting for.</summary>
+/// <summary>The list of animals that the player owns and that have no place yet, with what each of them waits for.</summary>
 public sealed class UnlockAnimalTipsControl : WindowScreen
 {
     const float Width = 656, RowHeight = 150, WordsWidth = 350;
@@ -16,7 +16,7 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
         Kit.Text("Nobody", "", Theme.Head.At(30), wraps: true).Term("waitingNobody").At(Centre, 0, 0, 460, 160).Is(out screen.nobody),
     ]);
 
-    /// <summary>Won skins of species whose world, pen or first skin is missing.</summary>
+    /// <summary>Skins that the player owns, of species whose world, pen or first skin he lacks.</summary>
     public static IEnumerable<AnimalVariantMeta> Waiting() =>
         from species in AnimalManager.Instance.GetAnimalsMeta()
         where !species.genusName.IsGroup

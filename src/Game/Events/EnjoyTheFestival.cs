@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The bot takes what the festival's missions have brought, and saves its tokens for the
-/// festival's animal. Hats and the rest come after that.
+/// The bot takes what the festival's missions have brought, and saves its tokens for the festival's animal.
+/// Hats and the rest come after that.
 /// </summary>
 sealed class EnjoyTheFestival : Errand
 {

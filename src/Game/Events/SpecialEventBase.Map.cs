@@ -88,8 +88,8 @@ public partial class SpecialEventBase
     }
 
     /// <summary>
-    /// Animals of an event's own map are only marked there. Elsewhere they run all year, and must
-    /// look like any animal that the player may still lack.
+    /// Animals of an event's own map are only marked there. Elsewhere they run all year, and must look like any
+    /// animal that the player may still lack.
     /// </summary>
     public virtual bool IsAnimalSpecial(AnimalVariantMetaBase variant) => zoneConfig is { } map
         ? IsThemeActive() && map.IsZoneAnimal(variant as AnimalVariantMeta)

@@ -37,8 +37,8 @@ public sealed partial class SpecialEventManager : Singleton<SpecialEventManager>
     public void ClearCurrentId() => currentIds.Clear();
 
     /// <summary>
-    /// The event with this id. Without an id it is the one whose map is being played, or else the
-    /// first. If not strict, a part of the id is enough.
+    /// The event with this id. Without an id it is the one whose map is being played, or else the first. If not
+    /// strict, a part of the id is enough.
     /// </summary>
     public SpecialEventBase? GetActiveEvent(string eventId, bool strict)
     {

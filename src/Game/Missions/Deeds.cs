@@ -1,13 +1,16 @@
-#pragma warning disable RS0030 // Everybody else tells this page.
+#pragma warning disable RS0030 // All other code has to report here instead of calling these managers itself.
 namespace Trovano;
 
-/// <summary>What the player does is told here, once. Who counts such things stands on this page, and whoever does them need not know.</summary>
+/// <summary>
+/// The game reports here, once, what the player does. This class tells all features that count it, so the
+/// reporting code need not know them.
+/// </summary>
 static class Deeds
 {
-    // Told in the middle of a ride, which must not cost memory.
+    // Called in the middle of a ride, which must not allocate memory.
     static readonly Func<Area, string> areaName = Memo.Of(static (Area area) => area.ToString());
 
-    /// <summary>What the board calls a landing on such an animal.</summary>
+    /// <summary>The name under which the chessboard counts a landing on this species.</summary>
     public static readonly Func<GenusName, string> ChessboardName = Memo.Of(static (GenusName genus) => $"chessboard_{genus}");
 
     static MissionManager Missions => MissionManager.Instance;
@@ -25,7 +28,7 @@ static class Deeds
 
     // A ride, from its beginning to its end
 
-    /// <summary>From the zoo, and again from the results: for whoever counts rides both are one.</summary>
+    /// <summary>Called when a ride begins, from the zoo or from the results: features that count rides count both.</summary>
     public static void SetOut(AnimalVariantMetaBase on)
     {
         Festivals.UpdateMissionData(EventMissionType.Lasso, false);
@@ -34,7 +37,7 @@ static class Deeds
 
     public static void TookABoost() => Challenges.AddProgress(DailyMissionType.StartRunWithProp, 1, false);
 
-    /// <summary>From the sky. Nobody jumped, but missions measure from there.</summary>
+    /// <summary>The rider has dropped from the sky at the start. He has not jumped, but missions measure from here.</summary>
     public static void CameDown() => Missions.AddMissionProgress(MissionTask.jumpLanded, 1);
 
     public static void Landed(Animal on)
@@ -56,7 +59,7 @@ static class Deeds
         Stats.obstaclesJumped.Value++;
     }
 
-    /// <summary>Festivals count only what a steed runs down.</summary>
+    /// <summary>Festivals only count obstacles that the animal runs down.</summary>
     public static void SmashedAnObstacle(bool inFlight)
     {
         Missions.AddMissionProgress(MissionTask.obstacleSmashed, 1);
@@ -96,10 +99,10 @@ static class Deeds
     public static void BumpedAnAnt() => Missions.AddMissionProgress(MissionTask.customSecret, 1);
     public static void CameBackAfterAFall() => Festivals.UpdateMissionData(EventMissionType.Revive, false);
 
-    /// <summary>Also if he went home from the pause.</summary>
+    /// <summary>Also called if the player goes home from the pause.</summary>
     public static void Rode(int metres) => Weeks.UpdateEventProgress(MediumEventsType.Run, metres, true);
 
-    /// <summary>By a fall, or home from the pause or from a photo: what the pause showed as done counts.</summary>
+    /// <summary>Called after a fall, and if the player goes home from the pause or from a photo: what the pause showed as done must count.</summary>
     public static void RodeToTheEnd(int metres)
     {
         Festivals.UpdateMissionData(EventMissionType.RunDistance, areaName(Here), metres, true);
@@ -113,7 +116,7 @@ static class Deeds
 
     public static void Caught(Animal animal)
     {
-        // Bosses and breeding matches are not for the zoo: whose they are says so by the state.
+        // A boss or a partner for breeding does not go to the zoo. Its manager changes the state of the catch to say so.
         SpecialBossManager.Instance.OnCapture(animal);
         SpecialEventManager.Instance.OnCapture(animal);
         BreedingManager.Instance.OnCapture(animal);
@@ -127,7 +130,7 @@ static class Deeds
         RateManager.Instance.AddCaptures(animal.id);
     }
 
-    /// <summary>Also by a gift or a purchase.</summary>
+    /// <summary>Also called for gifts and purchases.</summary>
     public static void GotANewAnimal() => Missions.AddMissionProgress(MissionTask.animalTamed, 1);
 
     public static void BroughtAPairTogether() => Challenges.AddProgress(DailyMissionType.BreedingMatch, 1, false);
@@ -138,7 +141,7 @@ static class Deeds
         Weeks.UpdateEventProgress(MediumEventsType.Breed, 1, needSave: false);
     }
 
-    // The zoo and the purse
+    // The zoo and the player's coins
 
     public static void UpgradedAPen()
     {
@@ -151,7 +154,7 @@ static class Deeds
     public static void EnlargedTheShip() => Challenges.AddProgress(DailyMissionType.MapUpgrade, 1, false);
     public static void ChangedHats() => Challenges.AddProgress(DailyMissionType.ChangeHat, 1, false);
 
-    /// <summary>The board alone wants to know whether they are its own prize.</summary>
+    /// <summary>The chessboard does not count the coins of its own prizes, so it needs to know the source.</summary>
     public static void Earned(int coins, string source, bool save) => Festivals.UpdateMissionData(EventMissionType.CoinCollect, source == ChessboardCtr.Source ? source : "", coins, save);
 
     public static void Spent(int coins)
@@ -162,7 +165,7 @@ static class Deeds
 
     public static void SpentBadges(int count) => Festivals.UpdateMissionData(EventMissionType.Spend, "badge", count, true);
 
-    /// <summary>Festivals count only turns that cost something.</summary>
+    /// <summary>Festivals only count turns that cost something.</summary>
     public static void TurnedTheWheel(bool wasPaid)
     {
         Challenges.AddProgress(DailyMissionType.LuckDraw, 1, false);

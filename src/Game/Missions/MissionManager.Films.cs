@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// A film brings a mission sooner, or another one.
+// Films that bring a mission sooner, or replace one.
 public sealed partial class MissionManager
 {
-    /// <summary>Also for the one that is due after its wait. False when none could be had.</summary>
+    /// <summary>Brings the next mission, after a film or because its time has come. False if there is none.</summary>
     public bool AdSuccessNewMission(bool isAdTrigger)
     {
         if (TryTrackingMission(-1) is not { missionInstance: { } mission } slot) return false;
@@ -14,7 +14,7 @@ public sealed partial class MissionManager
         return true;
     }
 
-    /// <summary>False when no other could be had.</summary>
+    /// <summary>False if there is no other mission.</summary>
     public bool AdSuccessReplaceMission(int slotIdx, bool isAdTrigger) => Replace(slotIdx, -1, isAdTrigger);
     public void ReplaceMission(int slotIdx, int missionId) => Replace(slotIdx, missionId, tell: true);
 

@@ -2,15 +2,15 @@ using static Trovano.MissionModifierType;
 
 namespace Trovano;
 
-// What missions hear of a run, and what the ring above the steed tells of them.
+// What missions learn from a ride, and what the ring above the animal shows for them.
 public sealed partial class MissionManager
 {
     const int NoTarget = int.MaxValue, FarthestJump = 4999;
 
-    /// <summary>Where a ride begins, the animal has its first metres behind it.</summary>
+    /// <summary>The animal has run this far when a ride begins.</summary>
     const float MetresOfTheStart = 16;
 
-    /// <summary>Metres of the shortest jump that a mission waits for.</summary>
+    /// <summary>In metres: the shortest jump that a mission is waiting for.</summary>
     int targetJumpDist = NoTarget;
     float rideTargetLandingTime;
 
@@ -46,7 +46,7 @@ public sealed partial class MissionManager
         AudioGlobal.StopFXMissionTimer();
     }
 
-    /// <summary>While a boss is about, only catching counts.</summary>
+    /// <summary>While a boss is about, missions count nothing but catches.</summary>
     public void AddMissionProgress(MissionTask task, float progress)
     {
         SecretAnimalMissions.Instance.AddMissionProgress(task, progress);
@@ -67,7 +67,7 @@ public sealed partial class MissionManager
             Run(CountRide(missions));
     }
 
-    /// <summary>How long the rider still has to stay on this species.</summary>
+    /// <summary>Shows how long the rider still has to stay on this species.</summary>
     Steps CountRide(MissionControllerBase missions)
     {
         const float worthTelling = 2;

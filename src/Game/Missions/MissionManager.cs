@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The missions of all airships. Those of the airship that was loaded last are in play: they hear here what happens in a run, are
-/// paid after it, and make room for the next ones.
+/// The missions of all airships. Those of the airship that was loaded last are active: they count what happens in a ride, are paid
+/// after it, and make room for the next ones.
 /// </summary>
 public sealed partial class MissionManager : Singleton<MissionManager>
 {
@@ -10,13 +10,13 @@ public sealed partial class MissionManager : Singleton<MissionManager>
 
     public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
-    /// <summary>Seconds until a new mission comes, unless the publisher says otherwise, and between two that a film brings.</summary>
+    /// <summary>In seconds: until a new mission comes, unless the publisher says otherwise, and between two missions that films bring.</summary>
     public int missionCooldown = 120, missionAdCooldown = 300;
 
     /// <summary>The first missions follow each other more quickly.</summary>
     public EarlyGameReducedCooldownMissionSettings[] earlyGameReducedCooldownMissions = [new(8, 30), new(16, 60)];
 
-    /// <summary>By the number of the airship: asked many times in every frame.</summary>
+    /// <summary>An array by the number of the airship, because it is used many times in every frame.</summary>
     readonly MissionControllerBase?[] missionControllers = new MissionControllerBase?[3];
     readonly CloudInt missionMuleCounter = new("MissionManager_missionMuleCounter", PersistenceType.HighestAndLatest);
 
@@ -49,7 +49,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         if (Economy.IsPurchasedMissionMule() && EventTimer.Instance.DailyCheck("MissionMule")) missionMuleCounter.Value = 0;
     }
 
-    /// <param name="more">A table whose rows follow those of the first one.</param>
+    /// <param name="more">A second table, whose rows are added to those of the first.</param>
     void Build(MissionControllerBase missions, ZooAirshipType kind, string file, string? more = null)
     {
         string? table = Content.Text(file);
@@ -59,7 +59,10 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         missionControllers[(int)kind] = missions;
     }
 
-    /// <summary>Older games counted more missions in the worlds than were paid; the surplus leaves the world that has no missions.</summary>
+    /// <summary>
+    /// Older versions counted more missions in the worlds than were paid. The surplus is taken from the world of
+    /// the lesson, which has no missions.
+    /// </summary>
     public void InitialiseBackwardsCompatibility()
     {
         if (npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not { } airship
@@ -73,8 +76,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         counts[0] = new(key, PersistenceType.Highest);
     }
 
-    /// <summary>Whole seconds between two missions, by how many were paid.</summary>
-    /// <param name="since">Seconds since the wait began.</param>
+    /// <summary>In whole seconds: the wait between two missions. It depends on how many were paid.</summary>
+    /// <param name="since">How many seconds ago the wait began.</param>
     public int GetMissionCooldown(int missionCount, int since = 0)
     {
         float seconds = OnlineParameter.GetGameConfig().refreshMissionTime;
@@ -90,10 +93,10 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return BuffManager.Instance.Shortened(BuffType.MissionCD, cooldown, since);
     }
 
-    /// <summary>What a mission pays at least, in minutes of the zoo's income: a large zoo would else laugh at it.</summary>
+    /// <summary>The least that a mission pays, in minutes of the zoo's income, so that missions stay worthwhile for a large zoo.</summary>
     public float[] minutesWorth = [0.25f, 0.5f, 1];
 
-    /// <summary>Coins before any bonus.</summary>
+    /// <summary>What a mission of this difficulty pays, in coins, before any bonus.</summary>
     public float GetRawMissionValue(int difficulty)
     {
         if (GetActiveMissionController() is null) return 0;
@@ -112,7 +115,10 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         return boost;
     }
 
-    /// <summary>Whom the player was sent for he meets, if it takes some rides. Racers meet the same herd.</summary>
+    /// <summary>
+    /// Animals that a mission asks for become more frequent if the player has tried it in vain. Not in races,
+    /// where everybody meets the same herd.
+    /// </summary>
     public float HerdBoost(GenusName species)
     {
         float boost = 1;
@@ -124,7 +130,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public MissionProgress? TryTrackingMission(int missionId) =>
         GetActiveMissionController() is { IsTrackingFull: false } missions ? missions.TrackMission(missionId, false) : null;
 
-    /// <summary>Whether the mule doubled the reward.</summary>
+    /// <summary>Pays a mission. True if the mule has doubled the reward.</summary>
     public bool RewardMission(int slotIdx, bool resolveRewards)
     {
         if (GetActiveMissionController() is not { } missions) return false;
@@ -134,7 +140,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         {
             paidInHour.Add($"hour {(int)(Time.Real / SecondsIn.Hour) + 1:00}");
             paidOfDifficulty.Add($"{mission.difficulty}");
-            // That the mission is paid is on the disk after this frame, so its coins have to be.
+            // The mission is saved as paid in this frame, so its coins must be saved as well.
             Cloud.Provider.Storage.Save();
         }
         return doubled;
@@ -150,7 +156,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         mostRidesForOne = Math.Max(mostRidesForOne, mission.numberOfAttempts);
     }
 
-    /// <summary>Nobody should be held up: so many rides were played for the mission that waited for longest, done or not.</summary>
+    /// <summary>How many rides the slowest mission has taken, whether it is done or not. Nobody should be held up for long.</summary>
     [Reported] static int RidesForOneMission => Existing?.mostRidesForOne ?? 0;
 
     /// <summary>Missions that took many rides.</summary>
@@ -160,5 +166,5 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     public void AbandonMission(int slotIdx) => GetActiveMissionController()?.OnMissionAbandon(slotIdx);
 }
 
-/// <summary>So many missions come after so many seconds each.</summary>
+/// <summary>For this many missions, the wait is this long.</summary>
 public sealed record EarlyGameReducedCooldownMissionSettings(int NumberOfMissions, int CooldownSeconds);

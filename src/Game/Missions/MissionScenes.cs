@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Missions wherever the player meets them.</summary>
+/// <summary>Missions wherever the player sees them.</summary>
 sealed class MissionScenes : GameScenes
 {
     static MissionControllerBase Tracker => MissionManager.Instance.GetActiveMissionController()!;
@@ -21,7 +21,7 @@ sealed class MissionScenes : GameScenes
     [Scene] void ResultsNearAHat() => Ride(fallen: true, seconds: 13, static () =>
     {
         Tracker.trackedMissions.Clear();
-        // What was told a moment ago makes room.
+        // Proposals that were shown a moment ago would come last.
         foreach (string told in (string[])["canUpgradeAnimal", "readyForNextCruise"]) EventTimer.Instance.StartEventTimer("bar" + told);
         AnimalManager.Instance.GetAnimalVariant("zebra0")!.baseAnimalMeta!.hatExperience.Value = 11;
     });
@@ -71,7 +71,7 @@ sealed class MissionScenes : GameScenes
         GM.Instance.Pause();
     }, ends: false, airshipLevel: 9);
 
-    // The ship of the sea has no missions, but pearls.
+    // The ocean's ship has no missions. It collects pearls.
     [Scene] void PauseAtSea() => AtSea((0, static () => GM.Instance.Run(PauseSoon())));
     [Scene] void ResultsAtSea() => AtSea();
 
@@ -102,7 +102,7 @@ sealed class MissionScenes : GameScenes
     [Scene] void AtHomeGerman() => AtHome("de");
     [Scene] void AtHomeArabic() => AtHome("ar");
 
-    /// <summary>The note beside the button of the missions.</summary>
+    /// <summary>The note beside the button for missions in the zoo.</summary>
     void AtHome(string language)
     {
         Texts.Language = language;
@@ -125,7 +125,7 @@ sealed class MissionScenes : GameScenes
 
     [Scene] void MissionsWithFreePlaces() => Open(0, then: static () => Tracker.trackedMissions.RemoveRange(1, 2));
 
-    /// <summary>With only two missions there is room for the mule's card.</summary>
+    /// <summary>With only two missions there is room for the card that offers the mule.</summary>
     [Scene]
     void MissionsWithHelp() => Open(0, then: static () =>
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The bot rides where the mission is to be done that it has had for longest. New ones come from the newest world, so one of an
-/// older world would else be carried along for ever. After a few rides in vain it gives the next one its turn.
+/// The bot rides in the world of the mission that it has had for longest. New missions come from the newest world, so one from an older
+/// world would otherwise never be done. After a few rides in vain, the bot tries the next mission.
 /// </summary>
 sealed class RideForMissions : Errand
 {

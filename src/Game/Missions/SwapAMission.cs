@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot gives away a mission that it cannot do, as a player would: for a film or what stands in its place, among the results of a ride.</summary>
+/// <summary>The bot replaces a mission that it cannot do, as a player would: with a film, or what is offered instead, after a ride.</summary>
 sealed class SwapAMission : Errand
 {
     const int Patience = 6;

@@ -61,8 +61,8 @@ public sealed partial class PVPManager
         // A ghost from another track would run through this one's trees.
         if (record?.sceneName == scene.name)
         {
-            // The server sends the player's own old ride without an id, as he can't befriend himself.
-            // Instead of his name it says that the ride is his own.
+            // The server sends the player's own old ride without an id, as he can't befriend himself. Instead of his name
+            // it says that the ride is his own.
             if (trackList.Find(rival => rival.track == record.trackIndex) is { gameUserId: "" }) record.playerName = Texts.Get("PvPOwnRide");
             playback?.LoadPlayback(record);
         }

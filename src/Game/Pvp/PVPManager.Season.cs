@@ -21,8 +21,8 @@ public sealed partial class PVPManager
     });
 
     /// <summary>
-    /// Asks again for what is missing: there may have been no network at the start, or a new month
-    /// has begun. Called on the way home and in the lobby.
+    /// Asks again for what is missing: there may have been no network at the start, or a new month has begun.
+    /// Called on the way home and in the lobby.
     /// </summary>
     internal void CatchUpWithTheServer()
     {
@@ -33,8 +33,8 @@ public sealed partial class PVPManager
     public Sprite GetPVPRankIcon(int score) => PVPUIController.GetRankSprite(IsSeasonRunning() ? score : 0);
 
     /// <summary>
-    /// The points at which the player's rank begins, 0 if he has none; or those of the next rank,
-    /// which is the last one if he has reached them all.
+    /// The points at which the player's rank begins, 0 if he has none; or those of the next rank, which is the
+    /// last one if he has reached them all.
     /// </summary>
     public int GetUserRankLevel(bool nextLevel)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Races against the recorded rides of other players. This also holds the player's account with the game's server, by which clans
-/// and friends find him. Its parts are components on the same object.
+/// Races against the recorded rides of other players. This also holds the player's account with the game's server, by which clans and
+/// friends find him. Its parts are components on the same object.
 /// </summary>
 public sealed partial class PVPManager : Singleton<PVPManager>
 {

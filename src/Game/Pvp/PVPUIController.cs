@@ -61,8 +61,8 @@ public sealed partial class PVPUIController : Component
     }
 
     /// <summary>
-    /// For players without a name or an account, who have nothing left to do here. After a race this leads
-    /// home, because there is nothing else on the screen.
+    /// For players without a name or an account, who have nothing left to do here. After a race this leads home, because
+    /// there is nothing else on the screen.
     /// </summary>
     internal void LeaveTheRaces(GameObject? exceptObject)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Every third ride of the bot is a race, and it takes the prizes for its points. While its clan
-/// needs points, it races until it has no tickets left.
+/// Every third ride of the bot is a race, and it takes the prizes for its points. While its clan needs points, it
+/// races until it has no tickets left.
 /// </summary>
 sealed class RaceOthers : Errand
 {

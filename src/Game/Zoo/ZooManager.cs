@@ -7,8 +7,8 @@ namespace Trovano;
 public sealed partial class ZooManager : Singleton<ZooManager>
 {
     /// <summary>
-    /// Timers that make the player wait for an offer. If the clock was turned back, one would
-    /// seem to have years to go, so it is started anew.
+    /// Timers that make the player wait for an offer. If the clock was turned back, one would seem to have
+    /// years to go, so it is started anew.
     /// </summary>
     static readonly string[] timers =
     [

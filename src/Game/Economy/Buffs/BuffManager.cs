@@ -49,8 +49,8 @@ public sealed class BuffManager : Singleton<BuffManager>
     }
 
     /// <summary>
-    /// How long a wait is with the help of such a buff. A buff that ends during the wait still
-    /// shortens all of it, so that no countdown jumps back.
+    /// How long a wait is with the help of such a buff. A buff that ends during the wait still shortens all of
+    /// it, so that no countdown jumps back.
     /// </summary>
     /// <param name="since">How many seconds ago the wait began.</param>
     public int Shortened(BuffType type, int wait, int since = 0)

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The lasting effects of epic animals, subscriptions and the wheel. Each effect is one line of text
-/// that adds up all its sources, or null if it has none.
+/// The lasting effects of epic animals, subscriptions and the wheel. Each effect is one line of text that adds up all
+/// its sources, or null if it has none.
 /// </summary>
 static class LastingEffects
 {

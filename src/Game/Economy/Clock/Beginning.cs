@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// When something began: a membership, a cruise, a wait. The moment is only saved when that happens. So if the game is started once
-/// with a wrong clock, this neither ends the wait nor makes it longer.
+/// When something began: a membership, a cruise, a wait. The moment is only saved when that happens. So if the game is started once with a
+/// wrong clock, this neither ends the wait nor makes it longer.
 /// </summary>
 public sealed class Beginning(string key, PersistenceType type = PersistenceType.Latest)
 {
@@ -23,9 +23,9 @@ public sealed class Beginning(string key, PersistenceType type = PersistenceType
     }
 
     /// <summary>
-    /// How much time has passed. If the beginning lies in the future, either the clock was wrong then or it is
-    /// wrong now, and nobody can tell which. Until the clock has reached the beginning, the time therefore counts
-    /// from the first call on. The saved moment itself stays.
+    /// How much time has passed. If the beginning lies in the future, either the clock was wrong then or it is wrong
+    /// now, and nobody can tell which. Until the clock has reached the beginning, the time therefore counts from the
+    /// first call on. The saved moment itself stays.
     /// </summary>
     public long Since(long now)
     {

@@ -24,8 +24,8 @@ static class ComputersClock
     {
         Loop.Reset(says, localOffset);
         var (last, earlier) = Read();
-        // Believed if it is not earlier than both of the last two games, because one of those may have had the wrong clock. So a
-        // clock that says the same at the next start is believed then.
+        // Believed if it is not earlier than both of the last two games, because one of those may have had the wrong clock. So a clock
+        // that says the same at the next start is believed then.
         if (IsPossible(says) && (says >= last || says >= earlier)) return;
         var right = last > made ? last : made;
         Loop.Reset(right, localOffset);

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// How often something happened today. The saved number begins with the day, so today's count is always higher than
-/// yesterday's, even if the cloud brings an old copy of the saved game.
+/// How often something happened today. The saved number begins with the day, so today's count is always higher than yesterday's, even if
+/// the cloud brings an old copy of the saved game.
 /// </summary>
 /// <param name="isUniversal">True if its days begin at the same moment all over the world.</param>
 public sealed class DailyCount(string key, bool isUniversal = false)

@@ -4,8 +4,8 @@ using static Trovano.SecondsIn;
 namespace Trovano;
 
 /// <summary>
-/// The game's clock: whole seconds since 1970, corrected by the server's clock once that is known. Everything
-/// that depends on days, waiting times or dates uses it.
+/// The game's clock: whole seconds since 1970, corrected by the server's clock once that is known. Everything that depends on
+/// days, waiting times or dates uses it.
 /// </summary>
 public sealed partial class EventTimer : Singleton<EventTimer>
 {
@@ -88,8 +88,8 @@ public sealed partial class EventTimer : Singleton<EventTimer>
         long last = timer.Moment;
         bool isNewDay = (NowLocal - shift) / Day > (last - shift) / Day;
         if (!isNewDay && last - NowLocal <= LongestWayWest) return false;
-        // The clock was far ahead for a while. The day that it brought counts as the next one, so that
-        // nobody has to wait until the calendar has caught up.
+        // The clock was far ahead for a while. The day that it brought counts as the next one, so that nobody has to
+        // wait until the calendar has caught up.
         timer.Set(isNewDay ? NowLocal : Math.Max(NowLocal, DayBefore(eventID).Value + Day));
         if (isNewDay && last > 0 && NowLocal - last > LongestWayWest) DayBefore(eventID).Value = last;
         Cloud.Provider.Storage.Save();

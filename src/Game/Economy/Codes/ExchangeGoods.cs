@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// What a gift code of the edition for China contains. The publisher has names of his own for the goods: the first
-/// word in this table that an id contains tells what it is.
+/// What a gift code of the edition for China contains. The publisher has names of his own for the goods: the first word in this
+/// table that an id contains tells what it is.
 /// </summary>
 static class ExchangeGoods
 {

@@ -1,7 +1,7 @@
 namespace Trovano;
 
-// Animals with a lasting effect, and what else the player has bought for good. An owned animal may not be available while
-// it is away from the zoo; checkAvailable asks for that as well.
+// Animals with a lasting effect, and what else the player has bought for good. An owned animal may not be available while it is away from
+// the zoo; checkAvailable asks for that as well.
 public sealed partial class EconomyManager
 {
     internal const string CashCow = "buffalo6", MissionMule = "zebra6", ReviveBird = "reviveBird", LuckyLamb = "luckyLamb", Goldfish = "goldfish", Cat = "cat", Dog = "dog";

@@ -28,8 +28,8 @@ public sealed partial class EconomyManager
     public int GetNiceScaledZooTourFraction(float unscaledValue) =>
         NiceRounding((int)MathF.Ceiling(ZooManager.Instance.GetAverageTourValue() * unscaledValue), false);
 
-    // The store takes play money, and every month brings the same amount of it. It always buys the coins of
-    // two to four evenings of play, however large the zoo is.
+    // The store takes play money, and every month brings the same amount of it. It always buys the coins of two to four
+    // evenings of play, however large the zoo is.
     public int GetSmallSpecialTourValue()
     {
         const int least = 300;

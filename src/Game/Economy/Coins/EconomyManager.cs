@@ -8,8 +8,8 @@ public sealed partial class EconomyManager : Singleton<EconomyManager>
     CloudCurrencyInt? money;
 
     /// <summary>
-    /// Buttons that are blocked while visitors come aboard. At present there are none, because a
-    /// tour that is bought meanwhile waits for its turn.
+    /// Buttons that are blocked while visitors come aboard. At present there are none, because a tour that is
+    /// bought meanwhile waits for its turn.
     /// </summary>
     public Button[] ButtonsToBlockAfterTour = [];
 

@@ -58,8 +58,8 @@ public partial class RewardInfo
     }
 
     /// <summary>
-    /// Adds up equal rewards, for screens that show many at once: ten small heaps of coins are one
-    /// large heap. Rewards that are only lent stay apart.
+    /// Adds up equal rewards, for screens that show many at once: ten small heaps of coins are one large heap.
+    /// Rewards that are only lent stay apart.
     /// </summary>
     internal static List<RewardInfo> Heaped(IEnumerable<RewardInfo> rewards)
     {

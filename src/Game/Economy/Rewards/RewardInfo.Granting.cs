@@ -14,8 +14,8 @@ public partial class RewardInfo
     }
 
     /// <summary>
-    /// Rewards that depend on luck are drawn here, before anything is saved. So closing the game does not
-    /// draw again. All other rewards are returned as they are.
+    /// Rewards that depend on luck are drawn here, before anything is saved. So closing the game does not draw again. All
+    /// other rewards are returned as they are.
     /// </summary>
     internal virtual IEnumerable<RewardInfo> Draw() => (Type, GoodsId) switch
     {

@@ -65,8 +65,8 @@ public partial class RewardInfo
     public static RewardInfo? Create(string type, string goodsId, int count) => Create(RewardInfoUtils.ParseType(type), goodsId, count);
 
     /// <summary>
-    /// The first reward that the player neither owns nor has been promised. He may own it by the time
-    /// that he gets it; then one of the next replaces it.
+    /// The first reward that the player neither owns nor has been promised. He may own it by the time that he gets
+    /// it; then one of the next replaces it.
     /// </summary>
     internal static RewardInfo? FirstLacked(string ids)
     {

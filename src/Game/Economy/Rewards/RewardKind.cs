@@ -8,8 +8,8 @@ sealed record RewardKind(RewardType Type)
     public string[] Has { get; init; } = [];
 
     /// <summary>
-    /// All ids that the tables may use, without a number. By default these are the words above. For rewards that
-    /// are owned only once, it is anything that begins with them.
+    /// All ids that the tables may use, without a number. By default these are the words above. For rewards that are owned only
+    /// once, it is anything that begins with them.
     /// </summary>
     public Func<IEnumerable<string>>? Goods { get; init; }
 

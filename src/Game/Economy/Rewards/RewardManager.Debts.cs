@@ -9,8 +9,8 @@ public sealed partial class RewardManager
     IEnumerable<OwedReward> Owed => owedData.Value.Split(';').Select(OwedReward.Parse).OfType<OwedReward>();
 
     /// <summary>
-    /// Promises rewards that are given later: a wheel decides when it is set in motion, and gives when it stands still. Call this
-    /// in the frame in which the price is paid or the claim is marked.
+    /// Promises rewards that are given later: a wheel decides when it is set in motion, and gives when it stands still. Call this in the
+    /// frame in which the price is paid or the claim is marked.
     /// </summary>
     /// <returns>The rewards to hand to <see cref="Pay(IReadOnlyCollection{OwedReward})"/>. Those that depend on luck are drawn by now.</returns>
     public List<OwedReward> Owe(string source, IEnumerable<RewardInfo> rewards)

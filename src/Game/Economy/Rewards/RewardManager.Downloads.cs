@@ -1,7 +1,7 @@
 namespace Trovano;
 
-// Pictures of goods that are newer than this version of the game. They are downloaded one at a time, first
-// those that the player is looking at, and kept in his folder.
+// Pictures of goods that are newer than this version of the game. They are downloaded one at a time, first those that the player
+// is looking at, and kept in his folder.
 public sealed partial class RewardManager
 {
     const string PictureHost = "https://pictures.trovano.example";

@@ -4,8 +4,8 @@ namespace Trovano;
 public sealed partial class RewardManager
 {
     /// <summary>
-    /// The ids of each group's rewards. The rewards themselves are not kept, because the first one
-    /// that the player lacks may be another each time.
+    /// The ids of each group's rewards. The rewards themselves are not kept, because the first one that the
+    /// player lacks may be another each time.
     /// </summary>
     readonly Dictionary<string, List<string>> _rewardInfoGroupDict = [];
     List<RewardData> _rewardDatas = [];

@@ -15,8 +15,8 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     static int InTens(float amount) => (int)MathF.Ceiling(amount / 10) * 10;
 
     /// <summary>
-    /// What an average cruise earns. The visitors who are aboard now don't count, as a film may have
-    /// doubled them, or a purchase may have brought others.
+    /// What an average cruise earns. The visitors who are aboard now don't count, as a film may have doubled them,
+    /// or a purchase may have brought others.
     /// </summary>
     internal static int TourIncome()
     {
@@ -25,8 +25,8 @@ public sealed partial class RewardManager : Singleton<RewardManager>
     }
 
     /// <summary>
-    /// Returns the same object for the same id, and null for an unknown id. For "lion9|random_animal" it is the first reward that
-    /// the player lacks, so ask again whenever it is shown or given.
+    /// Returns the same object for the same id, and null for an unknown id. For "lion9|random_animal" it is the first reward that the
+    /// player lacks, so ask again whenever it is shown or given.
     /// </summary>
     public RewardInfo? GetReward(string rewardId)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The store may confirm a purchase after its pass is over. So this remembers which pass it was for,
-/// and whether the next pass has to be golden instead.
+/// The store may confirm a purchase after its pass is over. So this remembers which pass it was for, and whether the
+/// next pass has to be golden instead.
 /// </summary>
 sealed class OldPasses
 {

@@ -20,8 +20,8 @@ public class SpecialEventBattlePass : SpecialEventBase
     }
 
     /// <summary>
-    /// True if the pass is over and the player has reached no rung, so that the golden side would give him
-    /// nothing. A pass that is over stays until the next start.
+    /// True if the pass is over and the player has reached no rung, so that the golden side would give him nothing. A pass
+    /// that is over stays until the next start.
     /// </summary>
     public bool IsSpent => remindSeconds <= 0 && data.progress.Reached == 0;
 

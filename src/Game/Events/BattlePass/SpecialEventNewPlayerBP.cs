@@ -24,8 +24,8 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     public override void OnZooTransition()
     {
         base.OnZooTransition();
-        // A player who went to bed in the middle of the lesson is still being shown round the ship. A page that
-        // covers the pen he is to touch would stop him there.
+        // A player who went to bed in the middle of the lesson is still being shown round the ship. A page that covers the pen
+        // he is to touch would stop him there.
         bool knowsTheShip = ZooManager.Instance.cruiseCount.Value > 0;
         if (hasRidden && knowsTheShip && !Own.IsActivated && EventTimer.Instance.GetDaysSinceFirstAppStart() >= FirstDay)
         {

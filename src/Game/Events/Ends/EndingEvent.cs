@@ -16,8 +16,8 @@ public sealed class EndingEvent(string id)
     public required Func<IEnumerable<string>> Unfetched { get; init; }
 
     /// <summary>
-    /// Called when the event was over and runs again, because the clock was turned back. What
-    /// was paid at its end then has to count as taken.
+    /// Called when the event was over and runs again, because the clock was turned back. What was paid at its
+    /// end then has to count as taken.
     /// </summary>
     public required Action CountAsPaid { get; init; }
 }

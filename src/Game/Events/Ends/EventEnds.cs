@@ -9,8 +9,8 @@ namespace Trovano;
 public sealed class EventEnds : Singleton<EventEnds>
 {
     /// <summary>
-    /// The names of the saved values begin with this. There is one for each event, so a device
-    /// without the event keeps what another device wrote.
+    /// The names of the saved values begin with this. There is one for each event, so a device without the event
+    /// keeps what another device wrote.
     /// </summary>
     const string Of = "EventEnds_of_", Paid = "paid";
 

@@ -38,8 +38,8 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
     }
 
     /// <summary>
-    /// If the record asks for a controller of its own that does not exist, there is no festival:
-    /// under other rules it would be a different one.
+    /// If the record asks for a controller of its own that does not exist, there is no festival: under other
+    /// rules it would be a different one.
     /// </summary>
     public SpecialEventBase? LoadSpecialEventBasePrefab(OnlineSpecialEventData record, SpecialEventConfig config)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A sleigh that some animals pull on the map of the Christmas festival. It hangs on an object of its own that is
-/// always on, so that the animal may get a sleigh in any ride.
+/// A sleigh that some animals pull on the map of the Christmas festival. It hangs on an object of its own that is always on, so that
+/// the animal may get a sleigh in any ride.
 /// </summary>
 public sealed class ChanceToEnable : Component
 {

@@ -34,8 +34,8 @@ public sealed class SpecialEvent_Christmas2 : SpecialEventFestival
     }
 
     /// <summary>
-    /// Animals draw for a sleigh when they appear. The first time an animal has no holder for one
-    /// yet, so it gets the holder here and draws again.
+    /// Animals draw for a sleigh when they appear. The first time an animal has no holder for one yet, so it gets
+    /// the holder here and draws again.
     /// </summary>
     public override void OnSpawnAnimal(Animal animal)
     {

@@ -12,8 +12,8 @@ public sealed class EventMissionData
     public EventMissionTypeData? typeData;
 
     /// <summary>
-    /// Reads "id,type,count,target,rewards,event". The type is an <see cref="EventMissionType"/>, or an id from
-    /// the table of kinds. Null if the line makes no sense.
+    /// Reads "id,type,count,target,rewards,event". The type is an <see cref="EventMissionType"/>, or an id from the table of
+    /// kinds. Null if the line makes no sense.
     /// </summary>
     public static EventMissionData? Create(string line)
     {

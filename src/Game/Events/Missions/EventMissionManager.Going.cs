@@ -41,8 +41,8 @@ public sealed partial class EventMissionManager
     }
 
     /// <summary>
-    /// For missions about rides on a species: shows an animal of it in its pen, where the player can
-    /// choose it. False if he has chosen one, or has none.
+    /// For missions about rides on a species: shows an animal of it in its pen, where the player can choose it. False
+    /// if he has chosen one, or has none.
     /// </summary>
     static bool ChooseSteed(string target)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Tells all features with missions what the player does, in a fixed order. It saves nothing and pays nothing: each feature does so
-/// itself. Called at every smashed obstacle, so it must not allocate memory.
+/// Tells all features with missions what the player does, in a fixed order. It saves nothing and pays nothing: each feature does so itself.
+/// Called at every smashed obstacle, so it must not allocate memory.
 /// </summary>
 public sealed partial class EventMissionManager : Singleton<EventMissionManager>
 {

@@ -26,8 +26,8 @@ public sealed partial class SpecialEvent_MissionCtr
     static int TokensIn(List<RewardInfo> rewards) => rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
 
     /// <summary>
-    /// A new day replaces the missions, but takes nothing that was earned. Hats and the like are
-    /// shown when the player is greeted the next time.
+    /// A new day replaces the missions, but takes nothing that was earned. Hats and the like are shown when the
+    /// player is greeted the next time.
     /// </summary>
     void PayUnfetched()
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The missions of a festival. Progress is counted in memory, and only written as text when the
-/// game is saved, because smashing a rock must not allocate.
+/// The missions of a festival. Progress is counted in memory, and only written as text when the game is saved,
+/// because smashing a rock must not allocate.
 /// </summary>
 public sealed partial class SpecialEvent_MissionCtr : Component
 {

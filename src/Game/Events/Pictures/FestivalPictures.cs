@@ -78,8 +78,8 @@ sealed class FestivalPictures : SpecialEventUIBase
         if (pieces < picture.Pieces) yield break;
         AudioGlobal.UIMissionComplete();
         yield return RealSeconds(Breath);
-        // This runs on the festival, so it goes on when this page closes and leads the player to the newcomer.
-        // An animal without a place in the zoo is shown later.
+        // This runs on the festival, so it goes on when this page closes and leads the player to the newcomer. An animal
+        // without a place in the zoo is shown later.
         var waking = Festival.Run(Festival.ComeToLife());
         while (!waking.Done) yield return NextFrame;
         Run(Fill());

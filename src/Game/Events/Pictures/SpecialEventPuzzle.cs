@@ -29,8 +29,8 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
     }
 
     /// <summary>
-    /// A full picture goes first, because gifts may have filled another one than the next. When
-    /// all are done, the last one stays on the wall.
+    /// A full picture goes first, because gifts may have filled another one than the next. When all are done,
+    /// the last one stays on the wall.
     /// </summary>
     internal PuzzlePicture? Shown => Full ?? Next ?? Pictures.LastOrDefault();
 

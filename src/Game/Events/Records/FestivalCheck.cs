@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// If a festival lacked something, all players would notice it in its first hour. So each
-/// festival that the calendar can bring has to be complete.
+/// If a festival lacked something, all players would notice it in its first hour. So each festival that the
+/// calendar can bring has to be complete.
 /// </summary>
 static class FestivalCheck
 {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The short pass of a new player. It needs no record from the publisher, and runs for eight
-/// days from the moment when the player is shown it.
+/// The short pass of a new player. It needs no record from the publisher, and runs for eight days from the
+/// moment when the player is shown it.
 /// </summary>
 public sealed class NewPlayerBPOnlineData : OnlineSpecialEventData
 {

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// The tab with the missions. Those with a reward to take come first, and those that are finished last.
-/// The long one stands large above them, with its hat.
+/// The tab with the missions. Those with a reward to take come first, and those that are finished last. The long one
+/// stands large above them, with its hat.
 /// </summary>
 sealed class FestivalMissions : SpecialEventUIBase
 {

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// What an event shows during a ride: after each find, for a moment, how many tokens the ride has brought.
-/// Stars of a pass stand below the tokens of a festival.
+/// What an event shows during a ride: after each find, for a moment, how many tokens the ride has brought. Stars of a pass
+/// stand below the tokens of a festival.
 /// </summary>
 sealed class SpecialEventGameUI : SpecialEventPageUI
 {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Hands out what events sell in the store. The store may only answer when the event is over,
-/// and the player still gets what he has paid for.
+/// Hands out what events sell in the store. The store may only answer when the event is over, and the player
+/// still gets what he has paid for.
 /// </summary>
 static class EventPurchases
 {

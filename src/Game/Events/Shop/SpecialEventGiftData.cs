@@ -15,8 +15,8 @@ public sealed class SpecialEventGiftData
     public bool refreshEveryDay { get; private init; }
 
     /// <summary>
-    /// How often it can be bought: the first in one day, or in all if it does not begin anew with the day;
-    /// the second during the whole event. 0 means no limit.
+    /// How often it can be bought: the first in one day, or in all if it does not begin anew with the day; the second
+    /// during the whole event. 0 means no limit.
     /// </summary>
     public int limitCount { get; private init; }
     public int limitMax { get; private init; }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// From the start of a run to the payment.
+// What a mission does from the start of a ride to its payment.
 public abstract partial class MissionControllerBase
 {
     public virtual void StartRun()
@@ -12,7 +12,7 @@ public abstract partial class MissionControllerBase
         foreach (var slot in trackedMissions) slot.StartRun();
     }
 
-    /// <summary>The most generous limit of this world is counted down.</summary>
+    /// <summary>Of all missions with a time limit, the one with the most time is counted down on the screen.</summary>
     internal void OfferTimedMission(Mission mission, float seconds)
     {
         if (seconds <= targetTime || LevelSpawner.Instance.LoadedArea != mission.areaReq || BossMissionManager.Instance.bossMissionActivated) return;
@@ -29,7 +29,7 @@ public abstract partial class MissionControllerBase
         foreach (var slot in trackedMissions) slot.EndRun();
     }
 
-    /// <summary>Completing a mission may bring another one.</summary>
+    /// <summary>The list may grow in this loop, because a completed mission can bring another one.</summary>
     public virtual void AddMissionProgress(MissionTask task, float amount)
     {
         for (int i = 0; i < trackedMissions.Count; i++) trackedMissions[i].AddMissionProgress(task, amount);
@@ -51,7 +51,7 @@ public abstract partial class MissionControllerBase
         MarkAsSeen(mission);
     }
 
-    /// <summary>The "missionsInWorld" counters open the next levels of the airship.</summary>
+    /// <summary>The counters in "missionsInWorld" open the next levels of the airship.</summary>
     public virtual Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
         if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || GetMissionProgress(slotIdx)?.OnReward() is not { } mission) return null;
@@ -65,7 +65,7 @@ public abstract partial class MissionControllerBase
         if (GetMissionProgress(slotIdx)?.OnAbandon() is { } mission) MarkAsSeen(mission);
     }
 
-    /// <summary>Without any pay.</summary>
+    /// <summary>Marks all completed missions as rewarded, without paying for them.</summary>
     public void RewardCompletedMissions()
     {
         bool any = false;

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// The missions of one airship: those it knows, the three that the player works on, and how long until the next one comes.
-/// The airships choose, pay and renew them by rules of their own.
+/// The missions of one airship: all that there are, the three that the player works on, and how long until the next one comes. Each kind of
+/// airship has rules of its own for choosing, paying and renewing missions.
 /// </summary>
 public abstract partial class MissionControllerBase
 {
     public const int MaxTrackedMissionCount = 3;
     protected const string CountKey = "Count";
 
-    /// <summary>Those that have come since the last run began.</summary>
+    /// <summary>Missions that have come since the last ride began.</summary>
     readonly List<MissionProgress> newlyTrackedMissions = [];
     readonly List<MissionProgress> toRemove = [];
     readonly List<Mission> unseen = [];
@@ -18,21 +18,21 @@ public abstract partial class MissionControllerBase
     public ZooAirshipType airshipOwnerType { get; private set; }
     protected MissionPool? missionPool;
 
-    /// <summary>The places in use, in the order in which their missions came.</summary>
+    /// <summary>The missions that the player works on, in the order in which they came.</summary>
     public List<MissionProgress> trackedMissions { get; } = [];
 
     public int difficultyMin { get; protected set; }
     public int difficultyMax { get; protected set; }
 
-    /// <summary>Seconds that the HUD counts down in this run, and for which mission; -1 for none.</summary>
+    /// <summary>The seconds that the screen counts down in this ride, and the mission that they belong to; -1 if there is none.</summary>
     public float targetTime { get; private set; } = -1;
     public Mission? timedMission { get; private set; }
 
-    /// <summary>Asks for seconds on one species.</summary>
+    /// <summary>The mission that asks for some seconds on one species.</summary>
     public Mission? rideTargetMission;
     public AnimalVariantMetaBase? rideTargetAnimal;
 
-    /// <summary>Paid on this airship.</summary>
+    /// <summary>How many missions of this airship were paid.</summary>
     public CloudInt missionCount => rewarded ??= new(GetCloudKey() + CountKey, 0, PersistenceType.Highest);
     public virtual int PaidOnAllItsWorlds => missionCount.Value;
     public CloudInt runsSinceLastNewMission => runsWithout ??= new("runsSinceLastNewMission", 0, PersistenceType.HighestAndLatest);
@@ -61,7 +61,10 @@ public abstract partial class MissionControllerBase
 
     int Cooldown(int since) => MissionManager.Instance.GetMissionCooldown(missionCount.Value, since);
 
-    /// <summary>A new mission that has come by its time. Who was away, or long on one ride, has waited for the next ones as well: each place promises its own.</summary>
+    /// <summary>
+    /// Brings the next mission when its time has come. If the player was away, or on a long ride, the time beyond that
+    /// counts for the free places after it.
+    /// </summary>
     protected MissionProgress? TrackNextMission()
     {
         int since = EventTimer.Instance.TimeSinceEvent(TimerName), cooldown = Cooldown(since);
@@ -71,7 +74,7 @@ public abstract partial class MissionControllerBase
         return slot;
     }
 
-    /// <summary>What a player reads who has none: whether to wait for new ones, or what to do for them.</summary>
+    /// <summary>The text for a player without missions: whether to wait for new ones, or what to do for them.</summary>
     public virtual string WordsForNone => Texts.Get("missionsNone");
 
     public virtual void Initialise(ZooAirshipType controllerType, string? missionFile)
@@ -81,7 +84,7 @@ public abstract partial class MissionControllerBase
         else missionPool = MissionBuilder.Instance.BuildMissionPool(missionFile);
     }
 
-    /// <summary>Whoever boards a ship again must not find everything there twice.</summary>
+    /// <summary>The list is emptied first, because this is called again whenever the player returns to the ship.</summary>
     public virtual void LoadTrackedMissions()
     {
         ForgetTracked();
@@ -90,16 +93,17 @@ public abstract partial class MissionControllerBase
             var slot = new MissionProgress(this);
             slot.Load(i);
             if (slot.missionInstance is not { status: not MissionStatus.rewarded } mission) continue;
-            // A catch for "two new zebras" may be the one that takes zebras off the list of what can be asked for.
+            // An unfinished mission for "two new zebras" may not be on offer any more, because the last catch has left too
+            // few zebras. It stays all the same.
             if (mission.status == MissionStatus.complete || VerifyTrackedMission(slot, out _) || mission.progress > 0) trackedMissions.Add(slot);
         }
         TrackRefreshMissions();
     }
 
-    /// <summary>In every frame.</summary>
+    /// <summary>Called every frame.</summary>
     public virtual void Update() => UIController.Instance.UpdateMissionTimerText(timedMission, targetTime);
 
-    /// <summary>Fills free places, if it is time.</summary>
+    /// <summary>Fills free places, if it is time for new missions.</summary>
     public virtual void TrackRefreshMissions() => CleanupMissions();
 
     public virtual int GetTrackedMissionCountForArea(Area area) => 0;
@@ -110,7 +114,7 @@ public abstract partial class MissionControllerBase
     public abstract string GetCloudKey();
     public abstract string GetCloudKey(int slotIdx);
 
-    /// <summary>Whether the player may work on it; if not, perhaps because he has done it already.</summary>
+    /// <summary>Whether the player can do this mission. If not, isComplete tells whether that is because he has done it already.</summary>
     public virtual bool VerifyTrackedMission(Mission mission, out bool isComplete)
     {
         isComplete = false;
@@ -125,7 +129,7 @@ public abstract partial class MissionControllerBase
 
     public bool IsNew(MissionProgress slot) => newlyTrackedMissions.Contains(slot);
 
-    /// <summary>The player has seen what a run brought him.</summary>
+    /// <summary>Called when the player has seen what a ride has brought him.</summary>
     public virtual void OnPostMissionRewards() => TrackRefreshMissions();
     public virtual void OnAreaChanged() { }
     public virtual int InitialSequenceOfMissions => 0;
@@ -133,7 +137,7 @@ public abstract partial class MissionControllerBase
     public virtual int MissionsSinceWorldUnlock => 0;
     public virtual float GetABTestMissionRequirementMultiplier() => 1;
 
-    /// <summary>Takes the lowest free place. None when all are taken, or no mission fits.</summary>
+    /// <summary>Adds a mission in the lowest free place. Null if all places are taken, or if no mission fits.</summary>
     public MissionProgress? TrackMission(int missionId, bool verifyMission)
     {
         if (missionPool is null || (missionId < 0 ? GetRandomMission() : missionPool.GetById(missionId)) is not { } mission) return null;
@@ -152,7 +156,7 @@ public abstract partial class MissionControllerBase
         return slot;
     }
 
-    /// <summary>Anything new goes before what was seen; once all was seen, all comes again.</summary>
+    /// <summary>Prefers missions that the player has never had. Once he has had them all, all can come again.</summary>
     protected Mission? PickNew(List<Mission> candidates)
     {
         unseen.Clear();
@@ -178,7 +182,7 @@ public abstract partial class MissionControllerBase
         foreach (var slot in trackedMissions) slot.OnComplete();
     }
 
-    /// <summary>For the airships whose worlds keep missions of their own.</summary>
+    /// <summary>Forgets the missions in memory, for airships whose worlds each have their own.</summary>
     void ForgetTracked()
     {
         trackedMissions.Clear();

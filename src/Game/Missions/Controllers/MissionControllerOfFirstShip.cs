@@ -1,16 +1,22 @@
 namespace Trovano;
 
-/// <summary>The first airship's missions come one after another, and from time to time a boss is among them, whichever way leads through the game.</summary>
+/// <summary>
+/// The rules that the first airship has with and without the progression chain: missions come one after another, and
+/// from time to time a boss is among them.
+/// </summary>
 public abstract class MissionControllerOfFirstShip : MissionControllerBase
 {
     protected const int HardestOnly = 2;
 
-    /// <summary>With so many missions of the newest world done, an older one has its turn now and then; with very many, any world has.</summary>
+    /// <summary>
+    /// After this many missions in the newest world, one from an older world comes now and then. After very
+    /// many, it may come from any world.
+    /// </summary>
     protected const int Many = 40, VeryMany = 90;
 
     CloudInt? sinceThrowback;
 
-    /// <summary>Chosen from the newest world since the last one from an older world.</summary>
+    /// <summary>How many missions have come from the newest world since the last one from an older world.</summary>
     public CloudInt missionsSinceThrowback => sinceThrowback ??= new("missionsSinceThrowback", 0, PersistenceType.HighestAndLatest);
 
     public override string GetCloudKey() => "mission";
@@ -43,7 +49,10 @@ public abstract class MissionControllerOfFirstShip : MissionControllerBase
         return Math.Max(count, 0);
     }
 
-    /// <summary>By how far the player rides in a world, how many missions he has done there, and how full its pens are.</summary>
+    /// <summary>
+    /// Depends on how far the player has ridden in this world, how many missions he has done there, and how
+    /// many of its animals he has tamed.
+    /// </summary>
     protected static (int Least, int Most) DifficultyIn(Area area, int done)
     {
         const int metresAPoint = 700, sharePoints = 5;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The farther ships keep three places for each of their worlds; those of the chosen world are in play.</summary>
+/// <summary>The farther ships have three places for missions in each of their worlds. Those of the chosen world are active.</summary>
 public abstract class MissionControllerOfWorlds : MissionControllerBase
 {
     protected abstract string KeyStart { get; }
@@ -12,11 +12,14 @@ public abstract class MissionControllerOfWorlds : MissionControllerBase
     string KeyOf(Area area) => $"{KeyStart}_{area}";
     string KeyOf(Area area, int slotIdx) => $"{KeyOf(area)}_{slotIdx}";
 
-    /// <summary>Each world counts its own.</summary>
+    /// <summary>Each world counts its own missions.</summary>
     public override int PaidOnAllItsWorlds =>
         SpeciesBook.WorldsOf(airshipOwnerType).Sum(area => new CloudInt(KeyOf(area) + CountKey, 0, PersistenceType.Highest).Value);
 
-    /// <summary>One that its table no longer has leaves its place free, so it is nothing that is still to do.</summary>
+    /// <summary>
+    /// Whether missions were ever chosen for this world. One that has gone from the table since leaves its place free,
+    /// so it does not count as unfinished.
+    /// </summary>
     public override bool HasDrawnMissions(Area area) =>
         Enumerable.Range(0, MaxTrackedMissionCount).Any(i => OstrixPrefs.GetInt(KeyOf(area, i) + "ID", -1) >= 0);
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Which mission comes next.
+// Chooses the next mission.
 public sealed partial class MissionControllerRegular
 {
     int missionArea;
@@ -14,7 +14,7 @@ public sealed partial class MissionControllerRegular
         return PickNew(missionPool.GetFilteredList(IsCandidate));
     }
 
-    /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
+    /// <summary>Bosses are chosen by a rule of their own, so they are never drawn here.</summary>
     bool IsCandidate(Mission mission) => !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission)
         && !IsLikeATracked(mission) && SuitsTheWorld(mission) && MissionRules.AreStarsThere(mission)
         && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship);
@@ -32,7 +32,7 @@ public sealed partial class MissionControllerRegular
         return mission.isBossMission || Airship is { } airship && MissionRules.Allow(mission, airship, out isComplete);
     }
 
-    /// <summary>Easy on the first days; after that as the newest world asks for.</summary>
+    /// <summary>Missions are easy on the first days. After that it depends on the newest world.</summary>
     public void UpdateMissionDifficulty()
     {
         int days = EventTimer.Instance.GetDaysSinceFirstAppStart();
@@ -40,7 +40,7 @@ public sealed partial class MissionControllerRegular
         else if (Airship is { } airship) (difficultyMin, difficultyMax) = DifficultyIn((Area)airship.LastUnlockedAreaIdx, MissionsSinceWorldUnlock);
     }
 
-    /// <summary>The newest world, and from time to time an older one. Worlds are numbered in the order in which they open.</summary>
+    /// <summary>Usually the newest world, and from time to time an older one. Worlds are numbered in the order in which they open.</summary>
     int GetMissionArea()
     {
         if (Airship is not { } airship) return -1;

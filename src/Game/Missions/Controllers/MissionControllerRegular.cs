@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The first airship offers missions one after another: five in a fixed order, then whatever suits the player's newest world, and
-/// now and then something from an older one. They pay coins.
+/// The first airship without the progression chain: five missions in a fixed order, then others that suit the player's newest world, and
+/// now and then one from an older world. They pay coins.
 /// </summary>
 public sealed partial class MissionControllerRegular : MissionControllerOfFirstShip
 {
@@ -31,7 +31,7 @@ public sealed partial class MissionControllerRegular : MissionControllerOfFirstS
 
     bool MayComeNow() => EconomyManager.Instance.WaitsForNoMission || !MissionTrial.MustWait(this) || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
-    /// <summary>The first ones come one at a time and at once; the last of them brings a companion.</summary>
+    /// <summary>The first missions come one at a time, without a wait. With the last of them comes a second one.</summary>
     void TrackInitialMissions()
     {
         const int beforeTheLast = 3, companion = 5;

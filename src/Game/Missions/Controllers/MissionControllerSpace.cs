@@ -1,16 +1,16 @@
 namespace Trovano;
 
-/// <summary>The ship of space offers its missions by threes. A finished set of them earns the ship a level.</summary>
+/// <summary>The ship among the stars offers its missions in sets of three. A finished set brings the ship a level.</summary>
 public sealed class MissionControllerSpace : MissionControllerOfWorlds
 {
     protected override string KeyStart => "missionSpace";
 
     static ZooAirshipUpgradeControllerSpace? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>();
 
-    /// <summary>Nobody waits for a single one: it would only put the end of the set off, and with it the ship's level.</summary>
+    /// <summary>There is no wait for a single mission: it would delay the end of the set, and with it the ship's level.</summary>
     public override int TimeTillNextMission => 0;
 
-    /// <summary>A world without an animal, or without anything left to build, offers none however long one waits.</summary>
+    /// <summary>A world without an animal, or with nothing left to build, offers no missions, however long the player waits.</summary>
     public override string WordsForNone => SelectedArea is { } area && Airship is { } airship && !airship.IsUpgradePossible(area)
         ? Texts.Format(airship.IsAreaAtMaxUpgrade(area) ? "spaceUpgradeProgressMax" : "spaceUpgradeProgressNotPossible", Texts.Get("area" + area))
         : base.WordsForNone;
@@ -41,7 +41,10 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     bool IsCandidate(Mission mission) => !trackedMissions.Exists(slot => !slot.IsComplete && IsAlike(slot.missionInstance!, mission))
         && mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax && Suits(mission);
 
-    /// <summary>A set mixes work of one ride, work of many rides, and work that any world would do for.</summary>
+    /// <summary>
+    /// Two missions are alike if both have to be done in one ride or both may take several, and if both or neither are long tasks without
+    /// conditions. The missions of a set must not be alike.
+    /// </summary>
     static bool IsAlike(Mission one, Mission other) =>
         one.resetCondition == MissionResetCondition.never == (other.resetCondition == MissionResetCondition.never) && IsLong(one) == IsLong(other);
 
@@ -50,14 +53,14 @@ public sealed class MissionControllerSpace : MissionControllerOfWorlds
     bool Suits(Mission mission) => mission.areaReq == SelectedArea
         && Airship is { } airship && MissionRules.Allow(mission, airship, out _) && MissionRules.AreAnimalsInReach(mission, airship, mustBeOwned: true);
 
-    /// <summary>One that has become too easy still belongs to its set.</summary>
+    /// <summary>A mission that has become too easy still belongs to its set.</summary>
     public override bool VerifyTrackedMission(Mission mission, out bool isComplete)
     {
         isComplete = false;
         return Suits(mission);
     }
 
-    /// <summary>The next three come at once, without waiting.</summary>
+    /// <summary>The next set comes at once.</summary>
     public override void OnPostMissionRewards()
     {
         if (TrackedMissionCount > 0 || Airship is not { } airship) return;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The coins of a mission, and everybody who counts them.</summary>
+/// <summary>Pays the coins of a mission, and tells all features that count them.</summary>
 static class MissionPay
 {
-    /// <param name="count">Missions that were paid by now.</param>
+    /// <param name="count">How many missions were paid by now.</param>
     public static void Give(int coins, int count)
     {
         CustomAnalyticUtils.Instance.iEachRunMissionGetCoins += coins;

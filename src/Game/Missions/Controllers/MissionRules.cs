@@ -2,10 +2,10 @@ using static Trovano.MissionAvailabilityType;
 
 namespace Trovano;
 
-/// <summary>Whether the player of an airship can do what a mission asks for.</summary>
+/// <summary>Whether the player can do what a mission asks for.</summary>
 static class MissionRules
 {
-    /// <summary>A mission whose aim is reached already is told apart: it may be paid at once.</summary>
+    /// <summary>If not, isComplete is true when he has reached its aim already. Then the mission can be paid at once.</summary>
     public static bool Allow(Mission mission, ZooAirshipUpgradeControllerBase airship, out bool isComplete)
     {
         isComplete = false;
@@ -18,7 +18,7 @@ static class MissionRules
         return true;
     }
 
-    /// <summary>A pass that is full for today, or over since the game was started, puts no stars on the way.</summary>
+    /// <summary>There are no stars on the track when no more of them count today, or when the pass is over.</summary>
     public static bool AreStarsThere(Mission mission) => mission.task != MissionTask.eggsCollectBasic_event
         || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is { } pass && pass.IsEventUnlocked() && !pass.data.IsLimit();
 
@@ -43,7 +43,7 @@ static class MissionRules
     static ShipLevelUpgrade? LevelOf(Mission mission, ZooAirshipUpgradeControllerBase airship) =>
         airship.GetUpgradeAtAreaLevel(mission.areaReq, airship.GetAreaUpgradeLevel(mission.areaReq));
 
-    /// <summary>Every animal that the mission names runs in its world by now. Those of no world can be anywhere.</summary>
+    /// <summary>Whether every animal of the mission can be met in its world by now. Animals without a world can be anywhere.</summary>
     public static bool AreAnimalsInReach(Mission mission, ZooAirshipUpgradeControllerBase airship, bool mustBeOwned = false)
     {
         foreach (var variant in AnimalsOf(mission))

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a trial changes for some of the players while it runs.</summary>
+/// <summary>What a test changes for some groups of players while it runs.</summary>
 static class MissionTrial
 {
     const int WithoutWaiting = 3;
@@ -8,7 +8,7 @@ static class MissionTrial
     static bool IsTested => ABTestManager.Instance.IsSupportType(ABTestManager.FunLabelType.MISSION);
     static bool IsGroup(ABGroupID id) => ABTestManager.Instance.IsGroup(id);
 
-    /// <summary>Two of its groups wait for none of their first missions.</summary>
+    /// <summary>Two groups don't wait for their first missions.</summary>
     public static bool MustWait(MissionControllerBase missions) =>
         !IsTested || missions.missionCount.Value >= missions.InitialSequenceOfMissions + WithoutWaiting || !IsGroup(ABGroupID.B) && !IsGroup(ABGroupID.D);
 

@@ -3,8 +3,8 @@ using static Trovano.MissionAvailabilityType;
 namespace Trovano;
 
 /// <summary>
-/// Missions while the progression chain leads through the game: they come from the world of its last node, and now and then from
-/// any other that it has opened. They also pay tickets for boosted runs.
+/// The first airship with the progression chain: missions come from the world of the chain's last node, and now and then from any other
+/// that is open. They also pay tickets for boosted rides.
 /// </summary>
 public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
 {
@@ -31,7 +31,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
     bool MayComeNow() => EconomyManager.Instance.WaitsForNoMission || TimeTillNextMission < 1 || !MissionTrial.MustWait(this)
         || GlobalDebugOptions.PublicTestCloudEnabled || FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
-    /// <summary>The first three come one at a time, the next ones two at a time.</summary>
+    /// <summary>The first three missions come one at a time, the next ones two at a time.</summary>
     void TrackInitialMissions()
     {
         if (!TutorialController.Instance.IsComplete) return;
@@ -40,7 +40,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         {
             int id = missionCount.Value + n;
             if (id >= initialSequenceOfMissions) return;
-            // One about an animal that only the next node brings would hold that node up for ever.
+            // A mission about an animal that comes with the next node could never be done: that node waits for this mission.
             Announce(missionPool?.GetById(id) is { } next && !CanBeDone(next) ? TrackMission(-1, false) : TrackMission(id, true));
         }
     }
@@ -69,7 +69,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         else missionsSinceThrowback.Value++;
     }
 
-    /// <summary>Bosses have a rule of their own, so chance never draws one early.</summary>
+    /// <summary>Bosses are chosen by a rule of their own, so they are never drawn here.</summary>
     bool Suits(Mission mission, MissionFilterInfo filter) =>
         !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission) && mission.areaReq == filter.area
         && !IsLikeATracked(mission) && MissionRules.AreStarsThere(mission)
@@ -80,7 +80,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
 
     static bool CanBeDone(Mission mission) => Allows(mission, out bool isComplete) || isComplete;
 
-    /// <summary>A mission whose aim is reached already is told apart: it may be paid at once.</summary>
+    /// <summary>If the player cannot do the mission, isComplete is true when he has reached its aim already. Then it can be paid at once.</summary>
     static bool Allows(Mission mission, out bool isComplete)
     {
         isComplete = false;

@@ -2,7 +2,10 @@ using static Trovano.DailyMissionType;
 
 namespace Trovano;
 
-/// <summary>Which challenges make no sense for the player today: their feature is closed or out of season, there is nothing left to do, or too little of the day.</summary>
+/// <summary>
+/// Which challenges make no sense for the player today: their feature is closed, there is nothing left to do,
+/// or too little of the day is left.
+/// </summary>
 static class ChallengeRules
 {
     public static bool IsPointless(DailyMissionData challenge) => challenge.missionType switch
@@ -19,15 +22,18 @@ static class ChallengeRules
         _ => false,
     };
 
-    /// <summary>For the last of so many times, with an hour for whoever does not come back to the minute.</summary>
+    /// <summary>
+    /// In seconds: until the player can open the gates for the last of this many times. It includes an hour,
+    /// because nobody comes back to the minute.
+    /// </summary>
     static int SecondsUntilTheGatesOpen(int times) => Math.Max(0, ZooManager.Instance.TimeLeftOnCruise) + (times - 1) * ZooManager.Instance.GetCruiseLength() + SecondsIn.Hour;
 
-    /// <summary>Those that the player lacks, of the species that run for him by now.</summary>
+    /// <summary>How many animals the player still lacks, of the species that he can meet by now.</summary>
     public static int AnimalsToTame =>
         Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
         .Sum(static species => Math.Max(0, species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false) - ZooManager.Instance.Tamed(species)));
 
-    /// <summary>None without a pen for them.</summary>
+    /// <summary>0 while the player has no pen for breeding.</summary>
     public static int BabiesToBreed => BreedingManager.Instance.IsBreedingPenUnlocked()
         ? BreedingManager.Instance.GetTotalPossibleBabyCount() - BreedingManager.Instance.GetBabyCollectionCount()
         : 0;

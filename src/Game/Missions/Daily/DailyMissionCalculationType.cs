@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Whether a challenge wants it all in one ride.</summary>
+/// <summary>Whether a challenge has to be done in one ride, or adds up over several.</summary>
 public enum DailyMissionCalculationType { PerGame, Cumulative }

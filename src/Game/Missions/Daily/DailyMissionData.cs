@@ -5,7 +5,7 @@ public sealed class DailyMissionData
 {
     const int Finished = 1, Paid = 2;
 
-    /// <summary>They are credited by the first of their kind, whichever is on.</summary>
+    /// <summary>Progress of these types goes to the first challenge in the table that has the type, so there may be only one of each.</summary>
     static readonly DailyMissionType[] onlyOnce = [DailyMissionType.RunDistance, DailyMissionType.Transfer, DailyMissionType.SmashBoxObstacle];
 
     readonly CloudFloat progress, best;
@@ -16,14 +16,14 @@ public sealed class DailyMissionData
     public readonly DailyMissionType missionType;
     public readonly float missionTarget;
 
-    /// <summary>0 is easy, 2 is hard. A day has one of each.</summary>
+    /// <summary>0 is easy, 2 is hard. Each day has one of each.</summary>
     public readonly int difficulty;
     public readonly DailyMissionCalculationType calculationType;
 
-    /// <summary>Where it is played.</summary>
+    /// <summary>The kind of ride in which it is done.</summary>
     public readonly ActiveWorldState runModel;
 
-    /// <summary>Coins, by the airship as it is when the screen shows it.</summary>
+    /// <summary>The coins that it pays. They depend on the airship's level, and are filled in when the screen shows them.</summary>
     public int rewardCount;
 
     DailyMissionData(Row row)
@@ -38,7 +38,7 @@ public sealed class DailyMissionData
         active = new(missionId + "_active", false, PersistenceType.Latest);
     }
 
-    /// <summary>None for a line that makes no sense.</summary>
+    /// <summary>Null for a line that makes no sense.</summary>
     public static DailyMissionData? Create(string data) => Content.Row<Row>(data) is { } row ? new(row) : null;
 
     [ContentCheck(DailyMissionDataController.Challenges + ".csv")]
@@ -69,10 +69,10 @@ public sealed class DailyMissionData
     public bool IsFinish => State >= Finished;
     public bool IsGetReward => State >= Paid;
 
-    /// <summary>Chosen today, even if another one has taken its place since.</summary>
+    /// <summary>True if it was chosen today, even if another one has replaced it since.</summary>
     public bool IsAlreadySelect { get => alreadySelect.Value; set => alreadySelect.Value = value; }
 
-    /// <summary>The player could not do it, or has nothing left to do for it.</summary>
+    /// <summary>True if the player cannot do it, or has nothing left to do for it.</summary>
     public bool UnableSelect { get => unableSelect.Value; set => unableSelect.Value = value; }
     public bool IsActive { get => active.Value; set => active.Value = value; }
 

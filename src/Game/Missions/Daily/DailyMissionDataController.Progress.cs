@@ -2,10 +2,10 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
-// What the player does for today's challenges.
+// Counts what the player does for today's challenges.
 public sealed partial class DailyMissionDataController
 {
-    /// <summary>So many rewards can be taken now.</summary>
+    /// <summary>How many rewards can be taken now.</summary>
     public int ToClaim
     {
         get
@@ -16,8 +16,8 @@ public sealed partial class DailyMissionDataController
         }
     }
 
-    /// <summary>Marks all that waits as taken.</summary>
-    /// <returns>The coins for it.</returns>
+    /// <summary>Marks all rewards that wait as taken.</summary>
+    /// <returns>The coins for them.</returns>
     public int TakeAll()
     {
         if (!missionConfigDatas.Exists(static challenge => challenge.IsFinish)) return 0;

@@ -7,7 +7,7 @@ public sealed partial class DailyMissionDataController
     const string key = "dailyChallange";
     internal const string Challenges = "Ostrix/Config/DailyMissionConfig", Coins = "Ostrix/Config/DailyMissionValue";
 
-    /// <summary>Their partial progress is told; that of a distance or of minutes would never stop.</summary>
+    /// <summary>Whether the player gets messages about partial progress. For metres and minutes they would never stop.</summary>
     static bool TellsProgress(DailyMissionType type) => type is not (DailyMissionType.RunDistance or DailyMissionType.RunTotalTime);
 
     public readonly List<DailyMissionData> missionConfigDatas = [];
@@ -17,14 +17,14 @@ public sealed partial class DailyMissionDataController
     readonly CloudInt adCount = new(CloudKeyConstants.DAILY_MISSION_ADCOUNT, PersistenceType.Latest);
     readonly CloudBool extraRewardClaimed = new(CloudKeyConstants.DAILY_MISSION_EXTRA_CLAIMED, false, PersistenceType.Latest);
 
-    /// <summary>For each level of the airship the coins of the three difficulties, and those for all three.</summary>
+    /// <summary>For each level of the airship: the coins for the three difficulties, and the extra coins for doing all three.</summary>
     readonly Dictionary<int, int[]> missionValueDic = [];
     readonly List<DailyMissionData> activeMissionList = [];
 
-    /// <summary>For developers, who want to see a certain kind.</summary>
+    /// <summary>For developers who want to see a certain kind of challenge.</summary>
     public DailyMissionType? forcedMissionType;
 
-    /// <summary>Films that brought other challenges today.</summary>
+    /// <summary>How many films have replaced challenges today.</summary>
     public int AdCount { get => adCount.Value; set => adCount.Value = value; }
     public bool IsExtraRewardClaimed { get => extraRewardClaimed.Value; set => extraRewardClaimed.Value = value; }
 
@@ -39,8 +39,8 @@ public sealed partial class DailyMissionDataController
     public int GetMissionAdditionReward(int shipLevel) => GetMissionReward(shipLevel, Difficulties);
 
     /// <summary>
-    /// Today's challenges, the easiest first. Those that are missing are chosen now, and stay for the day. The first day begins
-    /// behind the lesson: what is done in it would be forgotten.
+    /// Today's challenges, the easiest first. Missing ones are chosen now and stay for the day. There are none before the end of the
+    /// lesson, because what the player did in it would be forgotten.
     /// </summary>
     public List<DailyMissionData> GetUnselectedMissions()
     {
@@ -59,7 +59,7 @@ public sealed partial class DailyMissionDataController
         return missionPoolsByDifficulty[difficulty].Find(c => chosen != "" && c.missionId == chosen) ?? Choose(difficulty, without: "");
     }
 
-    /// <summary>Another one for the rest of the day; the one before does not come back. None when there is no other.</summary>
+    /// <summary>Replaces a challenge for the rest of the day. Null if there is no other. The old one does not come back today.</summary>
     public DailyMissionData? RefreshMissionOfDifficulty(int difficulty, string oldMissionId)
     {
         if ((uint)difficulty >= Difficulties || Choose(difficulty, oldMissionId) is not { } other) return null;
@@ -73,7 +73,7 @@ public sealed partial class DailyMissionDataController
     {
         var candidates = missionPoolsByDifficulty[difficulty].FindAll(c =>
         {
-            // A feature may have opened or closed since the morning.
+            // Checked again each time, because a feature may have opened or closed since the morning.
             c.UnableSelect = ChallengeRules.IsPointless(c);
             return !c.IsAlreadySelect && !c.UnableSelect && c.missionId != without;
         });
@@ -85,7 +85,7 @@ public sealed partial class DailyMissionDataController
         return chosen;
     }
 
-    /// <summary>Another of today's challenges asks for the same, and would leave the day less to choose from.</summary>
+    /// <summary>Whether another of today's challenges asks for the same thing. That would make the day monotonous.</summary>
     bool IsOfToday(DailyMissionType type, int besides)
     {
         for (int difficulty = 0; difficulty < Difficulties; difficulty++)
@@ -108,7 +108,7 @@ public sealed partial class DailyMissionDataController
         return World.Dice.Pick(available);
     }
 
-    /// <summary>The first in the table; -1 when it has none.</summary>
+    /// <summary>The target of the first challenge of this type; -1 if there is none.</summary>
     public float GetMissionTargetByType(DailyMissionType type)
     {
         foreach (var challenge in missionConfigDatas)

@@ -3,21 +3,21 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
-// The way from a mission or a challenge to the place where it is done.
+// How the player gets from a mission or a challenge to the place where it is done.
 public sealed partial class DailyMissionManager
 {
     static UIController Hud => UIController.Instance;
 
     public static bool IsDoneInARide(DailyMissionType task) => task is RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal;
 
-    /// <param name="mode">The kind of ride in which it counts.</param>
+    /// <param name="mode">The kind of ride in which the challenge counts.</param>
     public void GotoEvent_DailyMission(DailyMissionType task, ActiveWorldState mode)
     {
         Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_START, Names.EVENTVALUE_START));
         WayTo(task, mode)?.Invoke();
     }
 
-    /// <summary>A feature whose challenges are done on its own screen has a line here.</summary>
+    /// <summary>Features whose challenges are done on a screen of their own have a line here.</summary>
     static Action? WayTo(DailyMissionType task, ActiveWorldState mode) => task switch
     {
         _ when mode == ActiveWorldState.PVP => PVPManager.Instance.ui.ShowMainUI,
@@ -35,7 +35,7 @@ public sealed partial class DailyMissionManager
     static bool NotRiddenToday(AnimalMeta species) =>
         species.enclosureBuilt.Value && !Instance.runDifferentAnimal.Value.Contains($"_{species.genusName}", StringComparison.Ordinal);
 
-    /// <summary>Without one, or while visitors are on board, he is in his zoo all the same.</summary>
+    /// <summary>Shows the pen of this species. If there is none, or while visitors are on board, the player just stays in the zoo.</summary>
     static void VisitPen(AnimalMeta? species)
     {
         if (species is not null && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship)

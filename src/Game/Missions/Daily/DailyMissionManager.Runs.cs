@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Crates and minutes are counted here, because they only count together with the whole run.
+// Crates and minutes are counted here, because they only count at the end of a ride.
 public sealed partial class DailyMissionManager
 {
     readonly List<DailyMissionData> activeSmashBoxDailyMissions = [];
@@ -47,7 +47,7 @@ public sealed partial class DailyMissionManager
         (smashBoxCount, runTime) = (0, 0);
     }
 
-    /// <summary>With what the ride has brought by now, though that counts only at its end.</summary>
+    /// <summary>The progress including the present ride, although that only counts at its end.</summary>
     public float ProgressSoFar(DailyMissionData challenge) => challenge.IsFinish ? challenge.Progress : challenge.Progress + challenge.missionType switch
     {
         DailyMissionType.RunDistance => GM.Instance.RunMetres,

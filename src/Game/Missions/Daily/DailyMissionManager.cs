@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
-/// <summary>The challenges of the day: hears what happens in the whole game, and begins anew at the player's midnight.</summary>
+/// <summary>The challenges of the day. They count what happens in the whole game, and begin anew at the player's midnight.</summary>
 public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>, ITraveller
 {
     const string TIME_EVENT_KEY = "DailyChallangeMission";
@@ -20,7 +20,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         {
             Activity = ActivityType.Missions_DailyMission, Shown = static () => TutorialController.Instance.IsComplete,
             ToTake = () => dataController.ToClaim,
-            // The day has more to give, and it is worth looking how far one is.
+            // The mark stays until the day's last reward is taken.
             IsNew = () => !dataController.IsExtraRewardClaimed,
             Click = () =>
             {
@@ -36,7 +36,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     public void ShowMainUI() => mainUI.Open();
     public void HideMain() => mainUI.Close();
 
-    /// <summary>After a run: rewards that wait are worth a bar, before the visitors.</summary>
+    /// <summary>After a ride, a bar tells the player that rewards are waiting.</summary>
     public void ShowNotification()
     {
         if (!TutorialController.Instance.IsComplete || dataController.ToClaim == 0) return;
@@ -54,7 +54,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         });
     }
 
-    /// <summary>On the page where they wait; the bar goes with the last of them.</summary>
+    /// <summary>Opens the page where the rewards wait. The bar goes when all of them were taken.</summary>
     Steps TakeRewards(UIMissionViewOfferPage page)
     {
         ShowMainUI();
@@ -67,8 +67,8 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
     public int GetSecondsTillNextDay() => EventTimer.Instance.GetSecondsTillNextDay(TIME_EVENT_KEY);
 
     /// <summary>
-    /// Midnight may pass during a ride; the new day begins as soon as the player is home. Challenges that were exchanged a minute
-    /// later would take with them what he has done meanwhile.
+    /// Midnight may pass during a ride. The new day only begins when the player is home, because new challenges would
+    /// forget what he has done in that ride.
     /// </summary>
     Steps WatchForNewDay()
     {
@@ -94,7 +94,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
         GetMainUI()?.RefreshUI();
     }
 
-    /// <summary>What the day before has earned him and he has not taken comes by itself.</summary>
+    /// <summary>Gives the player what he has earned on the day before and not taken.</summary>
     void BringWhatWaits()
     {
         int coins = dataController.TakeAll();
@@ -107,7 +107,7 @@ public sealed partial class DailyMissionManager : Singleton<DailyMissionManager>
 
     public void AddProgress(DailyMissionType type, float count, bool suppressNotification) => dataController.AddProgress(type, count, suppressNotification);
 
-    /// <summary>For what has to be done within one ride: less than all of it counts for nothing. Metres have to go beyond the mark.</summary>
+    /// <summary>For challenges that have to be done in one ride, so that a part of the target counts for nothing.</summary>
     public void ReachInOneRide(DailyMissionType type, int reached, bool suppressNotification = false)
     {
         dataController.CameNear(type, reached);

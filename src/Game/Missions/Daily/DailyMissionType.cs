@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a daily challenge counts.</summary>
+/// <summary>What a daily challenge can count.</summary>
 public enum DailyMissionType
 {
     RunDistance, EnclosureUpgrade, Transfer, StartRunWithDifferentAnimal, ChangeHat, LuckDraw, SmashBoxObstacle,

@@ -3,18 +3,18 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
-// The page of the day.
+// The page with the day's challenges.
 public sealed partial class Mission_DailyMissionMainUI
 {
     const int maxAdCount = 2;
 
-    /// <summary>So long the coins fly before the rows change.</summary>
+    /// <summary>The rows change when the coins have flown for this long.</summary>
     const float CoinSeconds = 1.1f;
 
     static DailyMissionDataController Challenges => DailyMissionManager.Instance.dataController;
     static int ShipLevel => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel();
 
-    /// <summary>The rows share the page, with one button for all of them or without.</summary>
+    /// <summary>True if several rewards wait. Then one button takes them all, and the rows stand closer to make room for it.</summary>
     static bool CanClaimAll => Challenges.ToClaim > 1;
 
     public void ShowToday() => tabView.SwitchTo(1);
@@ -42,7 +42,7 @@ public sealed partial class Mission_DailyMissionMainUI
         if (CanClaimAll) yield return ClaimAll();
     }
 
-    /// <summary>What the three of them bring together.</summary>
+    /// <summary>The row with the extra reward for doing all three challenges.</summary>
     GameObject AllThree(List<DailyMissionData> today)
     {
         int done = today.Count(static challenge => challenge.IsFinish), coins = Challenges.GetMissionAdditionReward(ShipLevel);
@@ -82,7 +82,7 @@ public sealed partial class Mission_DailyMissionMainUI
         DailyMissionManager.Instance.GotoEvent_DailyMission(challenge.missionType, challenge.runModel);
     }
 
-    /// <summary>When the next ones come. A film brings others for those that are still to do.</summary>
+    /// <summary>The row that tells when new challenges come. A film replaces those that are not done yet.</summary>
     GameObject Tomorrow(List<DailyMissionData> today)
     {
         bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
@@ -115,7 +115,7 @@ public sealed partial class Mission_DailyMissionMainUI
         Pay(coins, from);
     }
 
-    /// <summary>Everything in one reward, with the extra one if all three are done.</summary>
+    /// <summary>Takes all rewards at once, including the extra one if all three are done.</summary>
     void ClaimAllRewardButtonOnClick_DailyMission(GameObject from)
     {
         int coins = Challenges.TakeAll();
@@ -124,7 +124,7 @@ public sealed partial class Mission_DailyMissionMainUI
         Report.Event(Names.EVENTID, (Names.EVENTKEY_CHALLENGE_REWARD_CLAIM, Names.EVENTVALUE_CHALLENGE_REWARD_CLAIM));
     }
 
-    /// <summary>Call it in the frame in which the claim is marked: both are saved together.</summary>
+    /// <summary>Call this in the frame in which the claim is marked, so that both are saved together.</summary>
     void Pay(int coins, GameObject from)
     {
         if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward) RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
@@ -135,7 +135,7 @@ public sealed partial class Mission_DailyMissionMainUI
         Celebrate(from, RefreshUI);
     }
 
-    /// <summary>Coins fly into the purse before the rows change.</summary>
+    /// <summary>Coins fly to the counter at the top before the rows change.</summary>
     void Celebrate(GameObject from, Action refresh)
     {
         if (Object.Find("Counters/coin/Icon") is { } purse) Kit.FlyCoins(Object, from.Rect, purse.Rect);

@@ -3,10 +3,10 @@ using Names = Trovano.ThinkingDataMissionDailyMissionConstants;
 
 namespace Trovano;
 
-/// <summary>The screen of all goals: on one page the missions of the airship, on the other the challenges of the day.</summary>
+/// <summary>The screen of all goals: one page has the missions of the airship, and the other the challenges of the day.</summary>
 public sealed partial class Mission_DailyMissionMainUI : WindowScreen
 {
-    /// <summary>A smaller steed looks lost.</summary>
+    /// <summary>With less room than this the animal is hidden, because it would look lost.</summary>
     const float LowestSteed = 230;
 
     internal GameObject missionItemParent = null!;
@@ -29,7 +29,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         return [tabs];
     }, isWide: true);
 
-    /// <summary>Below the missions the steed waits. It takes what room they leave, so that the page is never empty.</summary>
+    /// <summary>The player's animal, below the missions. It takes the room that they leave, so that the page is never empty.</summary>
     static GameObject Steed()
     {
         const float largest = 620;
@@ -37,7 +37,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).Set<Image>(static i => i.Stretched = false).Sized(0, 0);
     }
 
-    /// <summary>One touch sets out.</summary>
+    /// <summary>The button that starts a ride.</summary>
     static GameObject Ride(Mission_DailyMissionMainUI screen) =>
         Kit.Button("Ride", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().Sized(330, 100).OnClick(screen, static s => s.Ride());
 
@@ -66,7 +66,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
 
     void ShowNewMission(MissionProgress progress) => RefreshUIMission();
 
-    /// <summary>The ship of the sea has no missions, only the day's challenges.</summary>
+    /// <summary>The ocean's ship has no missions, so it only shows the challenges.</summary>
     public void RefreshUIMission()
     {
         var missions = Missions.GetActiveMissionController();
@@ -93,7 +93,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         if (missions.TrackedMissionCount == 0) yield return Note("star", missions.WordsForNone);
     }
 
-    /// <summary>All that helps the player now, the mission mule among it.</summary>
+    /// <summary>The list of all effects that help the player now. Null if there are none.</summary>
     static GameObject? Effects()
     {
         var list = Resources.Build("Ostrix/Prefabs/UI/Buff/BuffListUI")!;
@@ -101,7 +101,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         return list.ChildCount > 0 ? list : null;
     }
 
-    /// <summary>Who waits for missions hears of the animal that ends the waiting. Its card is in the shop.</summary>
+    /// <summary>The card of the mule, which ends the waiting for missions. It leads to the shop. Null if she would be of no use.</summary>
     static GameObject? MuleItem(MissionControllerBase missions)
     {
         var economy = EconomyManager.Instance;
@@ -117,7 +117,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         }));
     }
 
-    /// <summary>An animal that was a gift or was bought completes missions too, and no ride is there to pay them.</summary>
+    /// <summary>A mission that was completed without a ride, by a gift or a purchase, is paid here.</summary>
     GameObject Done(MissionProgress slot, Mission mission)
     {
         var (reward, icon) = PayOf(mission);
@@ -134,7 +134,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         Celebrate(from, RefreshUIMission);
     }
 
-    /// <summary>Missions of the ship of space bring it a level, and no coins.</summary>
+    /// <summary>Missions of the ship among the stars bring it a level instead of coins.</summary>
     static (string Words, string Icon) PayOf(Mission mission) =>
         Missions.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.SPACE } ? ("", "rocket") : ($"{mission.missionValue:N0}", "coin");
 
@@ -153,7 +153,7 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         else DailyMissionManager.Instance.GoToEvent_Mission(mission.areaReq);
     }
 
-    /// <summary>When the next ones come, and the film that brings the first of them sooner.</summary>
+    /// <summary>The empty places: when the next missions come, and a film that brings the first of them sooner.</summary>
     static IEnumerable<GameObject> FreePlaces()
     {
         if (!UIMissionViewNextPage.IsOneOnItsWay) yield break;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot takes what the challenges of the day have brought.</summary>
+/// <summary>The bot takes the rewards of the day's challenges.</summary>
 sealed class TakeRewards : Errand
 {
     public override int Urgency => 70;

@@ -2,12 +2,15 @@ using System.Globalization;
 
 namespace Trovano;
 
-// How a mission is told.
+// The text that describes a mission.
 public sealed partial class Mission
 {
     public const string Literal = "[int]";
 
-    /// <summary>In many languages it begins with the name of an animal or a world, which are small elsewhere.</summary>
+    /// <summary>
+    /// The first letter is made a capital, because in many languages the text begins with the name of an animal or a
+    /// world that is written small elsewhere.
+    /// </summary>
     public string localizedDesc
     {
         get

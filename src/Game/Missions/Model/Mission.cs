@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A small goal for the rides to come, paid in coins. Play changes only copies of what the tables hold.</summary>
+/// <summary>A small goal for the next rides, paid in coins. The missions of the tables never change: the player works on copies of them.</summary>
 public sealed partial class Mission
 {
     const int LastRegular = 9999, FirstPay = 80;
 
-    /// <summary>The number of its pattern, which gives all that follows down to the description.</summary>
+    /// <summary>The number of the mission's pattern, which sets the fields below, down to the description.</summary>
     public int missionStructure;
     public MissionTask task;
     public float taskTarget;
@@ -13,39 +13,39 @@ public sealed partial class Mission
     public MissionResetCondition resetCondition;
     public float progress;
 
-    /// <summary>The most of it that one ride has brought, where each ride begins anew.</summary>
+    /// <summary>For missions that begin anew with each ride: the most progress in a single ride.</summary>
     public float best;
     public MissionStatus status;
     public int id;
     public int difficulty;
     public string localizationStructureTerm = "";
 
-    /// <summary>Terms of texts, or values that are written as they stand after <see cref="Literal"/>.</summary>
+    /// <summary>The keys of texts to insert, or values after <see cref="Literal"/>, which are inserted as they are.</summary>
     public string[] localizationInsertTerms = [];
 
     public bool displayToGo;
     public Area areaReq = Area.None;
     public MissionAvailability[] availabilities = [];
 
-    /// <summary>Runs that were played for it.</summary>
+    /// <summary>How many rides the player has made with this mission.</summary>
     public int numberOfAttempts;
 
     public bool isBossMission => id > LastRegular;
 
-    /// <summary>As the player is told it: in whole steps, seconds and metres.</summary>
+    /// <summary>The progress that the player is shown, in whole steps, seconds or metres.</summary>
     public int StepsDone => (int)Told;
 
-    /// <summary>A ride counts a little more for the mission than the player is told that he rode.</summary>
+    /// <summary>During a ride the mission has counted a little more metres than the screen shows. The player is told the smaller number.</summary>
     internal float Told => task == MissionTask.distanceTravelled && resetCondition != MissionResetCondition.never && status != MissionStatus.complete
         && GM.Instance.gameState != GameState.Zoo ? MathF.Min(progress, GM.Instance.RunMetres) : progress;
 
     /// <summary>The same, and between the rides how near one of them came: whoever had four of five begins with none, and wants to know that.</summary>
     public int Reached => progress == 0 && GM.Instance is { gameState: GameState.Zoo } or { Ride.IsOver: true } ? (int)best : StepsDone;
 
-    /// <summary>How much of it is done, from 0 to 1.</summary>
+    /// <summary>How much of the mission is done, from 0 to 1.</summary>
     public float Share => taskTarget > 0 ? Math.Clamp(progress / taskTarget, 0, 1) : 1;
 
-    /// <summary>Whole coins. In the newest world each mission pays by how hard it is; one from an older world pays like the hardest on offer.</summary>
+    /// <summary>In coins. In the newest world a mission pays by its difficulty; one from an older world pays like the hardest on offer.</summary>
     public int missionValue
     {
         get

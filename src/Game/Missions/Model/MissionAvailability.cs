@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A condition on the player's zoo and on his runs for a mission to be offered.</summary>
+/// <summary>A condition that the player's zoo and his rides must meet before a mission is offered.</summary>
 public sealed class MissionAvailability
 {
     public MissionAvailabilityType type;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What has to hold for an event to count.</summary>
+/// <summary>The kinds of these conditions.</summary>
 public enum MissionModifierType
 {
     onAnimalType, onSpecificBreed, withoutJumping, jumpDistanceTravelled, smashedObstacleIs, smashedAnimalIs, beforeTimeReaches,

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>What clears the progress of a mission: nothing, the end of a run, or besides a crash and every wrong turn.</summary>
+/// <summary>When a mission begins anew: never, with each ride, or also after a crash and with every wrong step.</summary>
 public enum MissionResetCondition { never, perRun, streak }

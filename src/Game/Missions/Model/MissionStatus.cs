@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Active missions count, complete ones wait to be paid, and the place of a rewarded one is free. The numbers are saved.</summary>
+/// <summary>An active mission is being counted, and a complete one waits to be paid. The place of a rewarded one is free. The numbers are saved.</summary>
 public enum MissionStatus { active, complete, rewarded }

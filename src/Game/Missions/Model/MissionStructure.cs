@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A pattern for missions. Rows of the tables fill in its animals and amounts.</summary>
-/// <param name="textStructure">For designers: what the mission asks for.</param>
+/// <summary>A pattern for missions. The rows of the tables add its animals and amounts.</summary>
+/// <param name="textStructure">What the mission asks for. Only designers read this.</param>
 public readonly record struct MissionStructure(string textStructure, Mission missionTemplate)
 {
-    /// <summary>Says what the rows fill in.</summary>
+    /// <summary>Which parts the rows of the tables fill in.</summary>
     internal MissionPattern? Pattern { get; init; }
 }

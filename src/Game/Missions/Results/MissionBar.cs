@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A mission that a run has completed: its tick comes with a pop, then its coins, which fly into the purse.</summary>
+/// <summary>A mission that a ride has completed: first its tick appears, then its coins, which fly to the counter at the top.</summary>
 public sealed class MissionBar : Component
 {
     public const float Height = 128;
     const float BeforeTick = 0.35f, PopSeconds = 0.2f, Pop = 1.3f, BeforeCoins = 0.2f, CoinsSeconds = 0.3f, BeforeDouble = 0.3f;
 
-    /// <summary>The place of its mission.</summary>
+    /// <summary>The place of the mission in the list.</summary>
     public int missionIndex = -1;
     public Text reward = null!;
     public GameObject tick = null!, tickDouble = null!, coins = null!;
@@ -35,7 +35,7 @@ public sealed class MissionBar : Component
             });
     }
 
-    /// <summary>Pays first and celebrates then: whoever leaves in the middle has his coins.</summary>
+    /// <summary>Pays first and celebrates afterwards. A player who leaves in the middle has his coins.</summary>
     public Steps MissionComplete()
     {
         bool pays = MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.REGULAR };
@@ -66,7 +66,7 @@ public sealed class MissionBar : Component
         yield return All(Grow(tick, Pop, PopSeconds, Ease.SineIn));
     }
 
-    /// <summary>The game's own time may stand still behind the results.</summary>
+    /// <summary>Uses real time, because the game's own time may stand still behind the results.</summary>
     static Steps Grow(GameObject what, float from, float duration, Easing easing)
     {
         for (float time = 0; time < duration && !Screen.IsHurried; time += Time.RealStep)

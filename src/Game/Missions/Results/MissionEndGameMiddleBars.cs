@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Below what a run brought: the missions to go on with, and what else is worth doing now.</summary>
+/// <summary>Shown below the results of a ride: the missions to go on with, and what else is worth doing now.</summary>
 public sealed class MissionEndGameMiddleBars : Component
 {
     public UIMissionView? uIMissionView;

@@ -2,7 +2,7 @@ using static Trovano.OfferBarType;
 
 namespace Trovano;
 
-// What there is to propose, and how much it matters. What was told a moment ago matters less.
+// What can be proposed after a ride, and how important it is. Proposals that were made a moment ago become less important.
 public sealed partial class MissionOfferBars
 {
     internal const int Record = 9;
@@ -69,7 +69,7 @@ public sealed partial class MissionOfferBars
     {
         const float near = 0.95f, half = 0.5f;
         var hats = HatManager.Instance;
-        // The results of a ride without a catch show it themselves.
+        // The results of a ride without a catch show the progress towards a hat themselves.
         if (!GM.Instance.Ride.Caught.Any() || !hats.HasRandomHat()) return;
         if (LevelSpawner.Instance.LoadedWorldMeta is not { } world || hats.GetMostProgressedAnimalInArea(world.area) is not { } species) return;
         float share = hats.CurrentLevelPercentageComplete(species);
@@ -85,7 +85,7 @@ public sealed partial class MissionOfferBars
         if (SecondsSince(hint) > (early ? 100 : 200) && HintManager.Instance.GetHint() is { Length: > 0 } words) Propose(hint, Hint, words);
     }
 
-    /// <summary>Only the missions of the first ship bring one nearer.</summary>
+    /// <summary>Only missions of the first ship bring the player nearer to a boss.</summary>
     void ProposeBoss()
     {
         var bosses = BossMissionManager.Instance;
@@ -94,17 +94,20 @@ public sealed partial class MissionOfferBars
             Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * SecondsIn.Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
 
-    /// <summary>Something else than the page has just told about the fall, and what the coins in the corner are for: there is no zoo yet.</summary>
+    /// <summary>
+    /// During the first lesson there are two proposals: what the coins are for, as there is no zoo yet, and an advice
+    /// that the page has not just given.
+    /// </summary>
     void HelpWithTheLesson()
     {
         offerBarProposals.Clear();
-        // Above this line he reads to hold on: "Let go in time" would only confuse him.
+        // The page has just told the player to hold on, so "Let go in time" would only confuse him.
         offerBarProposals.Add(new() { type = custom, priority = InTheLesson, offerText = Texts.Get("barCoinsBuild"), picture = "coin" });
         Propose(hint, InTheLesson + 1, GM.Instance.Ride.Fall is { NeverHeldOn: true } fall ? (fall with { NeverHeldOn = false }).Advice
             : Texts.Get(GM.Instance.Ride.Fall is { Cause: FallCause.Thing or FallCause.Wall } ? "africaTutorialHint1" : "africaTutorialHint2"));
     }
 
-    /// <summary>By so many metres the run beat the record; from 0 downwards it came close.</summary>
+    /// <summary>How many metres the ride was beyond the record. 0 or less means that it came close.</summary>
     public void ProposeOffer_NewRecord(int difference)
     {
         if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;
@@ -112,7 +115,7 @@ public sealed partial class MissionOfferBars
         else Propose(closeToRecord, Worth, Texts.Format("barCloseToRecord", $"{-difference:n0}"));
     }
 
-    /// <summary>On a computer there is no shop page to rate the game on.</summary>
+    /// <summary>Does nothing: on a computer there is no shop page to rate the game on.</summary>
     public void ProposeOffer_RateUs() { }
 
     public void ValidateProposal_EndGameDoubleCoinAd()

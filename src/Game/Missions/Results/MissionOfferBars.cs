@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Collects after a run what is worth doing now, and chooses what is shown of it.</summary>
+/// <summary>Collects what is worth doing after a ride, and chooses which proposals are shown.</summary>
 public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
 {
     const int LowPriorityOfferCutoff = 2;
 
-    /// <summary>While the first missions guide the player, nothing else may distract him.</summary>
+    /// <summary>Until the player has done the first missions, only these are shown, so that nothing else distracts him.</summary>
     static readonly OfferBarType[] forBeginners = [OfferBarType.canUpgradeAnimal, OfferBarType.readyForNextCruise, OfferBarType.newDistRecord, OfferBarType.canUpgradeShip];
 
     readonly List<OfferBarProposal> offerBarProposals = [];
@@ -16,7 +16,7 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
     public void ClearProposals() => offerBarProposals.Clear();
     public static bool IsExceptFromPageLimit(OfferBarType type) => type == OfferBarType.doubleCoins;
 
-    /// <summary>What fills the free places, the most important first. Of all the small things only one is told.</summary>
+    /// <summary>Proposals for the free places, the most important first. Only one of the less important ones is shown.</summary>
     public List<OfferBarProposal> GetOfferProposals(int currentPageCount, int desiredPageCount)
     {
         offerBarProposals.Sort(static (a, b) => b.priority.CompareTo(a.priority));
@@ -37,7 +37,7 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
         return chosen;
     }
 
-    /// <summary>The advice of the first lesson is meant for nobody else.</summary>
+    /// <summary>The advice of the first lesson has a higher priority than anything else, so it can be told by that.</summary>
     static bool SuitsABeginner(OfferBarProposal proposal) => forBeginners.Contains(proposal.type) || proposal.priority >= InTheLesson;
 
     static string TimerOf(OfferBarType type) => "bar" + type;

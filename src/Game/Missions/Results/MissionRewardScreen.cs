@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Pays the missions that a run has completed: the best moment of its end. A touch hurries it.</summary>
+/// <summary>Pays the missions that a ride has completed, which is the best moment of its end. A touch makes it faster.</summary>
 public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 {
     const float BetweenBars = 0.45f, AfterBars = 1.6f, BeforeGoingOn = 1, FadeSeconds = 0.25f;
 
-    /// <summary>Of a tall window, where all of it stands in a wide one.</summary>
+    /// <summary>In a tall window, this is the part of the height that a wide window shows.</summary>
     static readonly (float From, float To) Seen = (56, 1056);
 
     static readonly Purse purse = new("coin", static () => EconomyManager.Instance.CurrentMoney - (Existing?.OnTheWay ?? 0));
@@ -17,10 +17,10 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     Hurry hurry = null!;
     bool continuePressed;
 
-    /// <summary>Paid already, but still to be seen flying into the purse.</summary>
+    /// <summary>Coins that are paid already, but still fly to the counter on the screen.</summary>
     public int OnTheWay { get; set; }
 
-    /// <summary>The player has touched the screen, and would rather see the end.</summary>
+    /// <summary>True once the player has touched the screen, because he wants to see the end.</summary>
     public bool IsHurried => hurry.IsOn;
 
     [Template("HUD/MissionRewardsScreen")]
@@ -52,8 +52,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 
     public bool HasToPay => Complete.Count > 0;
 
-    /// <param name="startDark">Something else was on this stage before.</param>
-    /// <param name="forceDoubleCoins">A film may be offered for the coins of the run.</param>
+    /// <param name="startDark">True if another screen was here before.</param>
+    /// <param name="forceDoubleCoins">True if a film may be offered for the coins of the ride.</param>
     public Steps ShowMissions(bool startDark = false, bool forceDoubleCoins = false)
     {
         (OnTheWay, continuePressed, hurry.IsOn) = (0, false, false);
@@ -67,7 +67,7 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         Bars.Refill([]);
         (Object.On, rewardView.On, Cheer.On, continueButton.On, multiCoins.Object.On) = (true, true, complete.Count > 0, false, false);
         if (complete.Count > 0) yield return All(Pay(complete));
-        // Asked only now, for the pay of missions counts.
+        // Asked again, because the coins of the missions count as well.
         if (complete.Count == 0 || MayTurnTheWheel(forceDoubleCoins))
         {
             Bars.Refill([]);
@@ -79,7 +79,10 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         yield return All(Close());
     }
 
-    /// <summary>Where a film could bring something but the ride brought no coins, the results offer it.</summary>
+    /// <summary>
+    /// Whether the wheel that multiplies the ride's coins is shown. If a film is possible but the ride brought no coins,
+    /// the results make the offer instead.
+    /// </summary>
     static bool MayTurnTheWheel(bool forceDoubleCoins)
     {
         if (!forceDoubleCoins) return false;
@@ -96,7 +99,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
             bar.Run(bar.MissionComplete());
             yield return All(Pause(BetweenBars));
         }
-        // Not only when the player goes on: a full set has earned the star ship a level, and whoever leaves here shall have it.
+        // Done now and not when the player goes on: a full set brings the ship among the stars a level, and he must
+        // get it even if he closes the game here.
         MissionManager.Instance.PostMissionRewards();
         yield return All(Pause(AfterBars));
     }
@@ -114,14 +118,14 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
 
     internal Steps Pause(float seconds) => hurry.Pause(seconds);
 
-    /// <summary>The purse rolls when the first of them lands.</summary>
+    /// <summary>The counter begins to grow when the first coin lands.</summary>
     internal void SendCoins(UIRect from, int amount)
     {
         if (Object.Find("Rewards/Counters/coin/Icon") is not { } goal) return;
         Kit.FlyCoins(Object, from, goal.Rect).Landed.Add(this, screen => screen.OnTheWay = Math.Max(0, screen.OnTheWay - amount));
     }
 
-    /// <summary>Where all is paid and nothing is offered, any touch leads on.</summary>
+    /// <summary>If everything is paid and nothing is offered, any touch goes on.</summary>
     void GoOnIfSeen()
     {
         if (continueButton.On && !multiCoins.Object.On) Continue();

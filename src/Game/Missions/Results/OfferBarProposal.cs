@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Something worth proposing after a run; the most important ones get a bar.</summary>
+/// <summary>Something worth doing after a ride. The most important proposals get a bar.</summary>
 public sealed class OfferBarProposal
 {
     public delegate void OfferBarActionDelegate(UIMissionViewOfferPage page);
@@ -10,10 +10,10 @@ public sealed class OfferBarProposal
     public OfferBarType type = OfferBarType.none;
     public AnimalVariantMetaBase? animalVariantMeta;
 
-    /// <summary>What it is about, where the type doesn't tell that.</summary>
+    /// <summary>The picture for the proposal, if its type has none.</summary>
     public Sprite? picture;
 
-    /// <summary>Without one the bar has no button.</summary>
+    /// <summary>Null gives a bar without a button.</summary>
     public Sprite? buttonIcon;
 
     public OfferBarActionDelegate? OfferBarAction;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a bar after a run proposes.</summary>
+/// <summary>What a bar after a ride can propose.</summary>
 public enum OfferBarType
 {
     canUpgradeAnimal, refreshMission, moneyTillUpgrade, readyForNextCruise, timeTillCruise, newDistRecord, closeToRecord,

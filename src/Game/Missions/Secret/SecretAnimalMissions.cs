@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Missions that no list shows. They begin anew in every run, and the animal at their end comes at once: whoever found out what brings
-/// it can bring it again.
+/// Missions that are in no list. They begin anew with every ride, and when one is done, its animal appears at once. A player who has found
+/// out what to do can bring the animal again.
 /// </summary>
 public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
 {
@@ -38,7 +38,7 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         return variant;
     }
 
-    /// <summary>The sea and the first lesson have no secrets.</summary>
+    /// <summary>The ocean and the first lesson have no secret missions.</summary>
     public void LoadWorld(Area area)
     {
         currentMissions = missions.GetValueOrDefault(area);
@@ -73,10 +73,10 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         currentMissions?.ElementAtOrDefault(mis) is { } mission && mission.modifiers.ElementAtOrDefault(mod) is { } modifier
         && MissionJudge.Passes(mission, modifier, animalsRidden[mis]);
 
-    /// <summary>A secret should stay one: none comes true on most rides.</summary>
+    /// <summary>How often secret missions were completed. They should stay secret, so none may happen on most rides.</summary>
     [Reported] static Tally SecretsFound => Existing?.found ?? [];
 
-    /// <summary>A rare skin comes only to who has its species.</summary>
+    /// <summary>The rare animal only comes to a player who owns another one of its species.</summary>
     public void CompleteMission(int currentMissionIndex)
     {
         if (currentMissions?.ElementAtOrDefault(currentMissionIndex) is not { } mission) return;

@@ -1,7 +1,7 @@
 namespace Trovano;
 
-/// <summary>A hidden mission as content/Missions/Secret.json tells it.</summary>
-/// <param name="Brings">The animal that comes when it is done.</param>
+/// <summary>A secret mission as it is written in content/Missions/Secret.json.</summary>
+/// <param name="Brings">The animal that appears when the mission is done.</param>
 sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Task, [Large(0.1)] float Target, string Brings, MissionResetCondition Reset = MissionResetCondition.perRun)
 {
     public SecretCondition[] Conditions { get; init; } = [];
@@ -29,7 +29,7 @@ sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Ta
     }
 }
 
-/// <summary>"onAnimalType zebra0", "jumpDistanceTravelled 40", "smashedObstacleIs Rock" or "withoutJumping".</summary>
+/// <summary>Read from a text such as "onAnimalType zebra0", "jumpDistanceTravelled 40", "smashedObstacleIs Rock" or "withoutJumping".</summary>
 sealed record SecretCondition(MissionModifierType Type, string About)
 {
     [Example("onAnimalType zebra0")]

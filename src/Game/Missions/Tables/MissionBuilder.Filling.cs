@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// Puts what a row tells into the conditions and the description of its pattern.
+// Fills the values of a table's row into the conditions and the description of its pattern.
 public sealed partial class MissionBuilder
 {
-    /// <summary>The hunt for a rare animal is offered to who came nearly as far as it lives.</summary>
+    /// <summary>In metres. The hunt for a rare animal is offered to players who have come nearly as far as it lives.</summary>
     const int ShortOfItsHome = 300;
 
     void Fill(Mission mission, MissionPattern pattern, MissionLine row)
@@ -51,7 +51,7 @@ public sealed partial class MissionBuilder
 
     static float Home(Mission mission) => ((AnimalVariantMeta)About(mission).FirstVariant!).minDistToSpawn;
 
-    /// <summary>The condition that names the animal. Such a mission cannot be told without one, so its row falls out.</summary>
+    /// <summary>The condition that names the animal. If there is none, the mission cannot be described, and its row is left out.</summary>
     static MissionModifier About(Mission mission) =>
         Array.Find(mission.modifiers, static modifier => modifier.FirstVariant is not null) ?? throw new FormatException("the animal is missing");
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>Makes missions of the rows of a table. A row that is wrong is left out; the content check tells its line.</summary>
+/// <summary>Makes missions from the rows of a table. Wrong rows are left out here; the content check names their lines.</summary>
 public sealed partial class MissionBuilder : Singleton<MissionBuilder>
 {
     public MissionStructure[] structureList = ReadStructures();
@@ -13,7 +13,7 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
     {
         if (textAsset is null) return null;
         var pool = new MissionPool();
-        // The last columns may be missing.
+        // The last columns may be missing in the file.
         foreach (string line in textAsset.Split('\n').Skip(1))
             if (Content.Row<MissionLine>(line + ",,,") is { } row) pool.Add(Build(row));
         return pool;
@@ -25,7 +25,7 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
         catch (FormatException) { return null; }
     }
 
-    /// <summary>None of a pattern that there is not, and no stars for a pass that nobody can have.</summary>
+    /// <summary>Null if there is no such pattern, or if the mission is about the stars of a pass that is not open.</summary>
     Mission? CreateMissionFromStructure(MissionLine row)
     {
         if (structureList.ElementAtOrDefault(row.Structure) is not { Pattern: { } pattern } structure) return null;
@@ -66,7 +66,7 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
         return variant;
     }
 
-    /// <summary>Only a name that is written exactly so; a number is none.</summary>
+    /// <summary>Only takes the exact name of an obstacle, and no number.</summary>
     public static ObstacleType StringToObstacleType(string text) =>
         Enum.IsDefined(typeof(ObstacleType), text) ? Enum.Parse<ObstacleType>(text) : throw new FormatException($"no obstacle \"{text}\"");
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A line of a table of missions. Its structure is the number of its pattern, which says what the last columns mean.</summary>
+/// <summary>A line of a table of missions. Its pattern, given by the number in Structure, says what the last columns mean.</summary>
 sealed record MissionLine([Large] int Id, int Structure, [Large(0.1)] float Target, [Between(0, 2)] int Difficulty, [Between(1, 10)] int Area)
 {
     public string First { get; init; } = "";

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What a condition of a pattern is about.</summary>
+/// <summary>What a condition in a pattern refers to.</summary>
 enum MissionFact
 {
-    /// <summary>The last columns of a row.</summary>
+    /// <summary>The last columns of the table's row.</summary>
     first, second, third,
 
     /// <summary>The animal that the mission is about.</summary>
@@ -11,11 +11,11 @@ enum MissionFact
 
     target, targetLessOne,
 
-    /// <summary>Nearly as far out as that animal lives.</summary>
+    /// <summary>Nearly as far out as the mission's animal lives.</summary>
     nearItsHome,
 }
 
-/// <summary>Counts only what fits: "onAnimalType first".</summary>
+/// <summary>A condition for what the mission counts, written like "onAnimalType first".</summary>
 sealed record MissionModifierNote(MissionModifierType Type, MissionFact[] Facts)
 {
     [Example("onAnimalType first")]
@@ -26,7 +26,10 @@ sealed record MissionModifierNote(MissionModifierType Type, MissionFact[] Facts)
     }
 }
 
-/// <summary>Offered only then: "animalTamedCountGreaterThan same second", or "genusUpgradeGreaterThan same 2" where no row tells the amount.</summary>
+/// <summary>
+/// A condition for offering the mission: "animalTamedCountGreaterThan same second", or "genusUpgradeGreaterThan same 2"
+/// if the amount is the same in all rows.
+/// </summary>
 sealed record MissionAvailabilityNote(MissionAvailabilityType Type, MissionFact[] Facts, float Amount)
 {
     [Example("genusUpgradeGreaterThan same 2")]
@@ -41,6 +44,6 @@ sealed record MissionAvailabilityNote(MissionAvailabilityType Type, MissionFact[
 
 file static class MissionFacts
 {
-    /// <summary>What follows the condition.</summary>
+    /// <summary>The words after the name of the condition.</summary>
     public static MissionFact[] After(string[] words) => [.. words.Skip(1).Select(static word => Written.Choice<MissionFact>("column or fact", word))];
 }

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>A pattern for missions as content/Missions/Structures.json tells it; its place in the list is its number.</summary>
-/// <param name="Text">For designers: what it asks for.</param>
+/// <summary>A pattern for missions as it is written in content/Missions/Structures.json. Its place in that list is its number.</summary>
+/// <param name="Text">What the mission asks for. Only designers read this.</param>
 /// <param name="ToGo">Whether the description shows how much is left.</param>
 sealed record MissionPattern([Filled] string Text, MissionTask Task, MissionResetCondition Reset = MissionResetCondition.never, bool ToGo = false)
 {
-    /// <summary>What the tables tell in the last columns of its rows.</summary>
+    /// <summary>What the last columns mean in rows with this pattern.</summary>
     public MissionColumn[] Row { get; init; } = [];
 
     public MissionModifierNote[] Modifiers { get; init; } = [];
     public MissionAvailabilityNote[] Availabilities { get; init; } = [];
 
-    /// <summary>What its description names, in this order.</summary>
+    /// <summary>The parts of the description, in this order.</summary>
     public MissionTerm[] Says { get; init; } = [MissionTerm.target, MissionTerm.area];
 
     IEnumerable<MissionFact> Facts => [.. Modifiers.SelectMany(static note => note.Facts), .. Availabilities.SelectMany(static note => note.Facts)];
@@ -39,10 +39,10 @@ sealed record MissionPattern([Filled] string Text, MissionTask Task, MissionRese
     }
 }
 
-/// <summary>A column of a row that the pattern gives a meaning.</summary>
+/// <summary>What one of the last columns can mean.</summary>
 enum MissionColumn { animal, number, obstacle }
 
-/// <summary>What a description names.</summary>
+/// <summary>What a description can name.</summary>
 enum MissionTerm
 {
     target, wholeTarget, area,
@@ -50,9 +50,9 @@ enum MissionTerm
     /// <summary>The amount in the first of the last columns.</summary>
     first,
 
-    /// <summary>The animal that the mission is about: one of its species, many, or its very skin, and how far out that lives.</summary>
+    /// <summary>The animal of the mission: one of its species, several of them, or its exact skin; and how far out that lives.</summary>
     one, many, skin, home,
 
-    /// <summary>They have other names at the great wall.</summary>
+    /// <summary>Obstacles have other names at the Great Wall.</summary>
     obstacles, obstaclesOfTheWall,
 }

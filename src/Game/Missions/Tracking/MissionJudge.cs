@@ -2,7 +2,7 @@ using static Trovano.MissionModifierType;
 
 namespace Trovano;
 
-/// <summary>Whether what just happened to the rider counts for a mission.</summary>
+/// <summary>Decides whether what has just happened to the rider counts for a mission.</summary>
 static class MissionJudge
 {
     static Player Rider => Player.Instance;
@@ -26,10 +26,10 @@ static class MissionJudge
         _ => false,
     };
 
-    /// <summary>Whole metres from where the rider left the last animal.</summary>
+    /// <summary>In whole metres, from where the rider left the last animal.</summary>
     public static int JumpLength => (int)MathF.Ceiling(Vector3.Distance(Rider.lastJumpPosition, Rider.Position));
 
-    /// <summary>A caught boss lives on in the zoo as another skin.</summary>
+    /// <summary>A boss that was caught lives in the zoo as another skin, which is what the mission asks for.</summary>
     static string Prize(AnimalVariantMetaBase steed) => steed is BossAnimalVariantMeta { captureReplacementId: not "" and var prize } ? prize : steed.id;
 
     static bool IsOf(MissionModifier modifier, AnimalVariantMetaBase? animal) =>

@@ -2,10 +2,10 @@ using static Trovano.MissionModifierType;
 
 namespace Trovano;
 
-// What the rides do for a mission.
+// What rides do for a mission.
 public sealed partial class MissionProgress
 {
-    /// <summary>The run's marks, clock and read-outs serve the missions that want them.</summary>
+    /// <summary>Prepares the ride for the mission: marks above animals, the clock, and the numbers on the ring.</summary>
     public void StartRun()
     {
         if (SpecialBossManager.Instance.bossMissionActivated || baseMissionController is not { } owner || missionInstance is not { status: MissionStatus.active } mission) return;
@@ -37,12 +37,12 @@ public sealed partial class MissionProgress
         else if (amount > 0) TriggerProgressFlash();
     }
 
-    /// <summary>A mission about different animals would gain nothing by another landing on this species.</summary>
+    /// <summary>Whether this species has counted in this ride. A mission about different animals gains nothing by landing on it again.</summary>
     public bool HasCounted(GenusName species) => animalsRidden.Contains(species);
 
     public bool ModifierCheck(MissionModifier modifier) => missionInstance is { } mission && MissionJudge.Passes(mission, modifier, animalsRidden);
 
-    /// <summary>What is counted in every frame would never stop flashing.</summary>
+    /// <summary>Shows that the mission has come further. Not for tasks that are counted in every frame, because that would never stop.</summary>
     public void TriggerProgressFlash()
     {
         bool tells = missionInstance!.task switch

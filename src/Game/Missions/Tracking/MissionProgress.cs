@@ -5,11 +5,14 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
 {
     const int FirstBoss = BossMissionManager.FirstId, RareHunt = 15;
 
-    /// <summary>So many rides in vain are luck. From then on each makes the animal that is asked for more frequent, up to a limit.</summary>
+    /// <summary>
+    /// Up to this many rides without success may be bad luck. After that, each ride makes the animal that the player
+    /// needs more frequent, up to a limit.
+    /// </summary>
     const int Patience = 4;
     const float HelpOfARide = 1, MostHelp = 8;
 
-    /// <summary>Species that a mission about different animals has counted in this run.</summary>
+    /// <summary>The species that a mission about different animals has counted in this ride.</summary>
     readonly List<GenusName> animalsRidden = [];
 
     public int slotIdx = -1;
@@ -18,7 +21,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
     public int SlotIdx => slotIdx;
     public Mission? MissionInstance => missionInstance;
 
-    /// <summary>The place is free.</summary>
+    /// <summary>Whether the place is free.</summary>
     public bool IsComplete => missionInstance is null or { status: MissionStatus.rewarded };
     public bool IsBossMission => missionInstance?.isBossMission == true;
 
@@ -28,7 +31,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
 
     float Help => missionInstance is { numberOfAttempts: > Patience and var rides } ? MathF.Min(1 + (rides - Patience) * HelpOfARide, MostHelp) : 1;
 
-    /// <summary>How many more of a species run in the herds because of this mission.</summary>
+    /// <summary>How many times more frequent a species is in the herds because of this mission.</summary>
     public float HerdBoost(GenusName species) => missionInstance is { status: MissionStatus.active } mission && Needs(mission, species) ? Help : 1;
 
     static bool Needs(Mission mission, GenusName species)
@@ -40,7 +43,10 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         return false;
     }
 
-    /// <summary>How much more often a skin comes because of this mission: the rare one of a hunt at once, new ones if they keep the player waiting.</summary>
+    /// <summary>
+    /// How many times more often a skin appears because of this mission. The rare one of a hunt does so at once, and new
+    /// ones if the player has waited long.
+    /// </summary>
     public float SpawnBoost(AnimalVariantMetaBase variant)
     {
         if (missionInstance is not { status: MissionStatus.active, task: MissionTask.animalTamed, modifiers: [{ FirstVariant: { } wanted }, ..] } mission) return 1;
@@ -67,7 +73,7 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         KeepStatus(MissionStatus.active);
     }
 
-    /// <summary>A mission that its table no longer has leaves the place free, but only when it is paid.</summary>
+    /// <summary>A mission that has gone from its table leaves its place free, but not before it was paid.</summary>
     public void Load(int slotIdx)
     {
         if (baseMissionController is null)
@@ -88,14 +94,14 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
         missionInstance.best = OstrixPrefs.GetFloat(Key("Best"));
         missionInstance.status = (MissionStatus)OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded);
         missionInstance.numberOfAttempts = OstrixPrefs.GetInt(Key("NumberOfAttempts"));
-        // Who caught it and left the game before the pay gets that after his next ride.
+        // The player caught the boss and closed the game before he was paid. He gets that after his next ride.
         if (missionInstance is { isBossMission: true, status: MissionStatus.active } boss
             && boss.modifiers.FirstOrDefault()?.FirstVariant is { } prize && ZooManager.Instance.AnimalCount(prize) > 0)
             boss.status = MissionStatus.rewarded;
         if (missionInstance.status == MissionStatus.active && missionInstance.progress >= missionInstance.taskTarget) OnComplete();
     }
 
-    /// <summary>What it asked for nobody knows any more, so it pays like a hard one.</summary>
+    /// <summary>A completed mission that has gone from its table. Nobody knows any more what it asked for, so it pays like a hard one.</summary>
     Mission? Unpaid(int id) => OstrixPrefs.GetInt(Key("Status"), (int)MissionStatus.rewarded) == (int)MissionStatus.complete
         ? new() { id = id, task = MissionTask.customSecret, difficulty = 2, areaReq = Area.Savannah, localizationStructureTerm = "missionFromBefore" }
         : null;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Which species a mission about different animals has counted in this run.</summary>
+/// <summary>Decides which species a mission about different animals counts.</summary>
 static class RiddenSpecies
 {
     /// <summary>
-    /// A species counts once in a run. In a streak it always counts, but all before its last ride are forgotten: A, B, C and B
-    /// again leave C and B.
+    /// A species counts once in a ride. In a streak it always counts, but everything up to its last ride is forgotten: A,
+    /// B, C and then B again leaves C and B.
     /// </summary>
     public static bool Counts(Mission mission, List<GenusName> ridden, GenusName species)
     {

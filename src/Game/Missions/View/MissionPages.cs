@@ -2,13 +2,13 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The slim cards of the list of missions. They lie over a run that stands still, or below what it brought.</summary>
+/// <summary>The slim cards in the list of missions, which is shown while a ride is paused and below the results of a ride.</summary>
 static class MissionPages
 {
     public const float Height = 84, Width = 640;
     const float Inset = 4, Side = 66, BarRoom = 182, MapRoom = 54;
 
-    /// <param name="isNew">The player sees it for the first time.</param>
+    /// <param name="isNew">True if the player sees the mission for the first time.</param>
     public static GameObject Tracked(MissionProgress progress, bool isNew)
     {
         var mission = progress.missionInstance!;
@@ -25,7 +25,7 @@ static class MissionPages
         return card;
     }
 
-    /// <summary>The button to the mission's world stands between its words and its bar.</summary>
+    /// <summary>Makes room for the button that leads to the mission's world, between the text and the bar.</summary>
     public static void LeaveRoomForTheMap(GameObject card, bool leaves) => card.Find("Card/Text")!.Fill(Side + 24, 6, leaves ? BarRoom + MapRoom : BarRoom, 6);
 
     public static GameObject Daily(DailyMissionData challenge)
@@ -41,7 +41,7 @@ static class MissionPages
         Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, BarRoom, 6),
         done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
 
-    /// <summary>A boss waits: the hunt begins at once, unless it is under way.</summary>
+    /// <summary>The card of a boss that waits. Its button starts the hunt at once, and is hidden during the hunt.</summary>
     public static GameObject Boss(MissionProgress progress, bool mayStart)
     {
         var mission = progress.missionInstance!;
@@ -54,7 +54,7 @@ static class MissionPages
         return card;
     }
 
-    /// <summary>Out of the hunt, into an ordinary run.</summary>
+    /// <summary>The card that leads from the hunt back to an ordinary ride.</summary>
     public static GameObject Return()
     {
         string world = WorldManager.Instance.GetSelectedWorld() is { } chosen ? Texts.Get("area" + chosen.area) : "";
@@ -66,14 +66,14 @@ static class MissionPages
         return card;
     }
 
-    /// <summary>A pearl is of use at home.</summary>
+    /// <summary>The card of the next pearl. Its button leads home, where the pearl is used.</summary>
     public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
         Kit.Icon("Picture", "submarine", 64).At(Left, 12),
         Kit.Text("Text", ship.CanImprove || ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
             Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 90, 6),
         Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).At(Right, -12).OnClick(static () => GM.Instance.TransitionGameToZoo())).And<UIMissionViewOceanPage>();
 
-    /// <summary>An empty place, and when it fills.</summary>
+    /// <summary>The card of an empty place, with the time until it fills.</summary>
     public static GameObject Next()
     {
         var words = Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 170, 6);
@@ -88,7 +88,7 @@ static class MissionPages
         return card;
     }
 
-    /// <summary>One more empty place, behind the next one.</summary>
+    /// <summary>The card of another empty place after the next one.</summary>
     public static GameObject Waiting(int numberInQueue)
     {
         var words = Kit.Text("Text", "", Theme.Head.At(23).In(Theme.QuietInk), Left, wraps: true).Fill(88, 6, 20, 6);

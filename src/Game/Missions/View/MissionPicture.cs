@@ -4,12 +4,12 @@ using static Trovano.MissionTask;
 
 namespace Trovano;
 
-/// <summary>The face of a mission: the animal that it is about, or else a sign for what is to be done.</summary>
+/// <summary>The picture of a mission: the animal that it is about, or a sign for what has to be done.</summary>
 static class MissionPicture
 {
     public static GameObject Build(Mission mission, float size) => Build(Animal(mission), Sign(mission.task), size);
 
-    /// <summary>With one star for an easy mission, and three for a hard one.</summary>
+    /// <summary>One star marks an easy mission, three stars a hard one.</summary>
     public static GameObject WithStars(Mission mission, float size)
     {
         float star = size * 0.25f;
@@ -26,7 +26,7 @@ static class MissionPicture
         return Kit.Icon("Face", "paw", size).Set<Image>(image => image.Sprite = AnimalFace.Of(animal));
     }
 
-    /// <summary>An animal that is only needed to smash things is no part of the text.</summary>
+    /// <summary>The animal that a mission names. One that is only needed to smash things is not in its text.</summary>
     static AnimalVariantMetaBase? Animal(Mission mission) =>
         mission.modifiers.Select(static m => m.FirstVariant).OfType<AnimalVariantMetaBase>().FirstOrDefault();
 

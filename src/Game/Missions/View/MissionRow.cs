@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A task on a card: its face, what is to be done, how far it is, and on the right what it brings.</summary>
+/// <summary>A task on a card: its picture, what has to be done, how far it is, and what it pays.</summary>
 static class MissionRow
 {
     public const float Height = 156;
@@ -25,7 +25,7 @@ static class MissionRow
     /// <summary>"2.5 / 10" minutes, and never more than there is to do.</summary>
     public static string Tell(float progress, float target) => string.Create(Texts.Numbers, $"{Math.Min(progress, target):#,0.#} / {target:#,0.#}");
 
-    /// <summary>What it pays, and the way to it.</summary>
+    /// <summary>What the task pays, and the button that leads to it.</summary>
     public static GameObject PayAndGo(GameObject reward, GameObject? go) => Kit.Box("Right").With(
         reward.At(go is null ? Centre : Left), go?.At(Right, 0, 0, 68, 68));
 }

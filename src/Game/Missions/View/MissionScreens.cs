@@ -3,10 +3,10 @@ using static Trovano.UIMissionView;
 
 namespace Trovano;
 
-/// <summary>Where missions appear on the HUD.</summary>
+/// <summary>The places where missions appear on the screen.</summary>
 static class MissionScreens
 {
-    /// <summary>So much of a tall window the menu of a ride that stands still leaves for them.</summary>
+    /// <summary>The height that the menu of a paused ride leaves for missions in a tall window.</summary>
     const float BelowTheMenu = 420;
 
     [Template("HUD/MissionGame")]
@@ -35,14 +35,14 @@ static class MissionScreens
         });
     }
 
-    /// <summary>It stands on its heading, and grows upwards.</summary>
+    /// <summary>The list stands on its heading, and grows upwards.</summary>
     static GameObject List(string name, EnabledPages pages)
     {
         var content = Kit.Column("Content", 0, Bottom).At(Bottom, 0, 80, MissionPages.Width + 8, 0).And<FitSize>();
         return Kit.Box(name).Fill().With(content).And<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) = (content, pages, MissionViewLocations.gameView));
     }
 
-    /// <summary>Beside the button of the missions, above the one that sets out.</summary>
+    /// <summary>The note beside the button for missions, above the play button.</summary>
     [Template("HUD/MissionZoo")]
     static GameObject InTheZoo()
     {

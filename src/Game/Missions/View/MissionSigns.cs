@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// One small round sign for each mission at the edge of a run. Its rim fills as the mission grows, it leaps when something counts,
-/// and it turns golden when the mission is done: nothing of it ever lies over the track.
+/// A small round sign for each mission at the edge of a ride. Its rim fills with the mission's progress, it jumps when something counts,
+/// and it turns golden when the mission is done. So nothing ever covers the track.
 /// </summary>
 public sealed class MissionSigns : Component
 {
@@ -29,12 +29,12 @@ public sealed class MissionSigns : Component
             .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>(), Kit.Text("Count", "", Theme.Number.At(32)).BestFit().At(TopLeft, 0, 0, Size, Size).Hidden().Is(out Text count))
             .PartsFor<UIController>(hud => hud.missionProgressNumberText = count);
 
-    /// <summary>Also when the ride goes on after a pause, with what it has completed by then.</summary>
+    /// <summary>Also called when the ride goes on after a pause, with what it has completed by then.</summary>
     public override void OnEnable()
     {
         signs.Clear();
         foreach (var old in Object.Children) old.DestroyNow();
-        // A pause has stopped them half-way.
+        // The pause may have stopped these two half-way.
         Hud.missionProgressNumberText.Live?.Object.On = false;
         Hud.missionCompleteText.Live?.Object.On = false;
         if (GM.Instance.activeWorldState is not (ActiveWorldState.Normal or ActiveWorldState.Special_Event)) return;

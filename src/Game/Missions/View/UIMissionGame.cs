@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The missions of a run: three small signs at its edge, and the whole list while it stands still.</summary>
+/// <summary>The missions in a ride: small signs at the edge, and the whole list during a pause.</summary>
 public sealed class UIMissionGame : Component
 {
     const float HintSeconds = 4.8f;
@@ -8,11 +8,11 @@ public sealed class UIMissionGame : Component
     public GameObject? gameView, NowTryToArea;
     public MissionSigns? signs;
 
-    /// <summary>The missions, and the challenges of the day.</summary>
+    /// <summary>The list of missions, and that of the day's challenges.</summary>
     public List<UIMissionView> missionListPages = [];
     public List<UIMissionViewDropdown> missionViewDropdowns = [];
 
-    /// <summary>Counts down for a mission that has to be done in time.</summary>
+    /// <summary>Counts down for a mission with a time limit.</summary>
     public Text? clock;
 
     public bool isShown { get; private set; }
@@ -48,7 +48,7 @@ public sealed class UIMissionGame : Component
         gameView.Live?.On = false;
     }
 
-    /// <summary>Once in a lifetime: on the first elephant.</summary>
+    /// <summary>Shown once ever: on the player's first elephant.</summary>
     public void ShowNowTryTo()
     {
         if (NowTryToArea is { } hint && Object.Shown) advice = Run(Advise(hint));
@@ -69,7 +69,7 @@ public sealed class UIMissionGame : Component
         NowTryToArea.Live?.On = false;
     }
 
-    /// <summary>Something that a mission counts has just happened.</summary>
+    /// <summary>Called when something has happened that a mission counts.</summary>
     public void FlashMissionProgress(Mission mission)
     {
         signs.Live?.Flash(mission);

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The list of what the player works on, wherever it is shown: over a run that stands still, and below what a run brought. There it
-/// also says what else is worth doing now.
+/// The list of what the player works on. It is shown while a ride is paused, and below the results of a ride, where it also
+/// proposes what else is worth doing now.
 /// </summary>
 public sealed class UIMissionView : Component
 {
@@ -17,7 +17,7 @@ public sealed class UIMissionView : Component
     public MissionViewLocations viewLocation;
     public GameObject pageLayout = null!;
 
-    /// <summary>Where there is one, every mission can lead to its world.</summary>
+    /// <summary>If this is set, every mission has a button that leads to its world.</summary>
     public npsUIPlayScreenScroll? npsUIPlayScreenScrollReference;
 
     readonly List<UIMissionViewPage> pages = [];
@@ -67,7 +67,7 @@ public sealed class UIMissionView : Component
     {
         if (GM.Instance.gameState != GameState.Zoo && SpecialBossManager.Instance.GetActivateBossMission() is { } visitor)
         {
-            // A place of its own: what is saved of the player's missions stays as it is.
+            // Uses a place that is never saved, so that the player's own missions stay as they are.
             AddMissionPage(new(null) { missionInstance = visitor });
             return;
         }
@@ -78,7 +78,7 @@ public sealed class UIMissionView : Component
         bool IsShown(Mission mission) => mission.isBossMission ? bossesMayCome && Shows(EnabledPages.EVENT_BOSS) : Shows(EnabledPages.GENERIC_PROGRESS);
     }
 
-    /// <summary>After a run the room behind the first of them is worth more to the proposals.</summary>
+    /// <summary>Shows when the next missions come. After a ride only the first free place is shown, to leave room for the proposals.</summary>
     void AddFreePlaces()
     {
         var state = UIMissionViewNextPage.StateFor(viewLocation);
@@ -149,7 +149,7 @@ public sealed class UIMissionView : Component
         for (int i = 0; i < inOrder.Length; i++) inOrder[i].Object.SiblingIndex = i;
     }
 
-    /// <summary>Folded away, and unfolded again.</summary>
+    /// <summary>Folds the list away, or unfolds it again.</summary>
     public void ShowContent(bool show) => pageLayout.On = show;
 
     public void SetMissionSelect(bool enabled)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A boss among the player's missions.</summary>
+/// <summary>The card of a boss among the player's missions.</summary>
 public sealed class UIMissionViewBossPage : UIMissionViewPage
 {
     public MissionProgress missionProgress = null!;
@@ -15,7 +15,7 @@ public sealed class UIMissionViewBossPage : UIMissionViewPage
     }
 }
 
-/// <summary>Leaves the hunt for an ordinary run.</summary>
+/// <summary>The card that leads from the hunt for a boss to an ordinary ride.</summary>
 public sealed class UIMissionViewReturnPage : UIMissionViewPage
 {
     public override (int Kind, int Place) Order => (50, 0);

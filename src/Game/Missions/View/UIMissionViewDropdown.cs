@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Folds a list of goals away and unfolds it. There is room for one at a time, so the others fold.</summary>
+/// <summary>The heading of a list, which folds and unfolds it. There is only room for one list, so the others fold when it opens.</summary>
 public sealed class UIMissionViewDropdown : Component
 {
     GameObject buttonDropdownCollapse = null!, buttonDropdownExpand = null!;
@@ -27,7 +27,7 @@ public sealed class UIMissionViewDropdown : Component
         Kit.Text("Text", "", Theme.Head.At(26).In(ink)).Term(term).Fill(16, 0, 48, 4),
         Kit.Icon("Arrow", arrow, 30).Tinted(ink).At(Right, -20, 2));
 
-    /// <summary>Without anything in its list there is nothing to unfold.</summary>
+    /// <summary>Hidden if the list is empty.</summary>
     public void RefreshUI()
     {
         Object.On = missionView.Pages.Count > 0;

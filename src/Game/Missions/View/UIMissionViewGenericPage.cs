@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A mission that the player works on. He can give it away for another one.</summary>
+/// <summary>The card of a mission that the player works on. He can exchange it for another one.</summary>
 public sealed class UIMissionViewGenericPage : UIMissionViewPage
 {
     public MissionProgress missionProgress = null!;
@@ -28,7 +28,7 @@ public sealed class UIDailyChallengeMissionViewPage : UIMissionViewPage
     public override (int Kind, int Place) Order => (60, slotIdx);
 }
 
-/// <summary>How far the next pearl is.</summary>
+/// <summary>The card that shows how far it is to the next pearl.</summary>
 public sealed class UIMissionViewOceanPage : UIMissionViewPage
 {
     public override (int Kind, int Place) Order => (50, 0);

@@ -1,23 +1,25 @@
 namespace Trovano;
 
-/// <summary>When the next mission comes, and the film that brings it sooner. With all places full, a film can swap one.</summary>
+/// <summary>
+/// The card that tells when the next mission comes, with a film that brings it sooner. If all places are full, the film replaces a mission.
+/// </summary>
 public sealed class UIMissionViewNextPage : UIMissionViewPage
 {
     public enum ViewState { HIDDEN, NEW, REPLACE, COOLDOWN, WAITING }
 
-    /// <summary>Seconds until a film may bring a mission again that are worth counting down.</summary>
+    /// <summary>In seconds: until a film can bring a mission again. Longer times are not counted down.</summary>
     const int LongestCooldown = 299;
 
-    /// <summary>Nine of ten missions are done sooner, also by who falls a lot.</summary>
+    /// <summary>Nine of ten missions take fewer rides, even for players who fall a lot.</summary>
     const int RidesInVain = 8;
 
     public Text? textTimer, buttonCooldownTimer;
     public GameObject? buttonSkipActive, buttonCooldown, buttonBack;
 
-    /// <summary>In the edition for China, where there is no film.</summary>
+    /// <summary>In the edition for China, the price that replaces the film.</summary>
     GameObject? price;
 
-    /// <summary>Where nothing fits the player, once a second is often enough to ask again.</summary>
+    /// <summary>If no mission fits the player, the card only asks again once a second.</summary>
     double nextTry;
 
     public ViewState viewState { get; private set; }
@@ -27,14 +29,17 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
 
     static MissionManager Missions => MissionManager.Instance;
 
-    /// <summary>A place is free, and its mission will come.</summary>
+    /// <summary>Whether a place is free and its mission will come after a wait.</summary>
     public static bool IsOneOnItsWay => Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: >= 1 } missions && IsOpenTo(missions)
         && !EconomyManager.Instance.WaitsForNoMission;
 
     static bool IsOpenTo(MissionControllerBase missions) => missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
         && GM.Instance.activeWorldState != ActiveWorldState.Special_Event && !FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
-    /// <summary>Hidden when there is nothing to wait for. Whoever has tried one in vain for long would rather be rid of it than have another.</summary>
+    /// <summary>
+    /// What the card shows; hidden if there is nothing to wait for. A player who has tried a mission in vain for
+    /// long is offered to replace it first.
+    /// </summary>
     public static ViewState StateFor(UIMissionView.MissionViewLocations place)
     {
         if (HasOneInVain && MayReplace(place) && (IsFilmReady || IsForSale)) return ViewState.REPLACE;
@@ -45,7 +50,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     static bool HasOneInVain => Missions.GetActiveMissionController() is { } missions
         && missions.trackedMissions.Exists(static slot => slot.missionInstance is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: > RidesInVain });
 
-    /// <summary>Also when the wait for a new mission is long over: whoever is stuck with three of them needs it most.</summary>
+    /// <summary>Whether a mission can be replaced. A player who is stuck with one may do so at any time.</summary>
     static bool MayReplace(UIMissionView.MissionViewLocations place) =>
         Missions.GetActiveMissionController() is { } missions && (HasOneInVain || missions is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 }) && IsOpenTo(missions)
             && GM.Instance.activeWorldState == ActiveWorldState.Normal && OnlineParameter.IsReplaceMission()
@@ -53,7 +58,7 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
 
     static bool IsFilmReady => AdManager.Instance.IsVideoAdReady() && OnlineParameter.IsNewMission() && Missions.TimeTillNextAdMission < 1;
 
-    /// <summary>Another mission in place of an old one; new ones come by themselves.</summary>
+    /// <summary>Whether replacing a mission costs money. New missions come by themselves.</summary>
     static bool IsForSale => AdToIAP_ReplaceMission.Existing?.AdToIAP_GetType() == AdToIAP_Type.IAP;
 
     public static ViewState StateOfFilm() =>

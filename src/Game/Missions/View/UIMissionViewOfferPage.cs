@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A proposal among the missions after a run.</summary>
+/// <summary>The card of a proposal among the missions after a ride.</summary>
 public sealed class UIMissionViewOfferPage : UIMissionViewPage
 {
     public Text? normalText;
@@ -38,13 +38,13 @@ public sealed class UIMissionViewOfferPage : UIMissionViewPage
         _ => proposal.picture ?? "flag",
     };
 
-    /// <summary>The film was broken off.</summary>
+    /// <summary>Called when the film was broken off.</summary>
     public void OfferAgain() => offerUsed = false;
 
-    /// <summary>The player has what was offered.</summary>
+    /// <summary>Called when the player has got what was offered.</summary>
     public void Leave() => Run(Get<OfferBar>()!.HideBar());
 
-    /// <summary>A record can be told to many friends, and a film that was broken off can be watched again; everything else is done once.</summary>
+    /// <summary>The player can tell several friends about a record, and watch a film again that was broken off. Everything else can be done once.</summary>
     public void UIResponse_Activate()
     {
         if (offerUsed && offer?.type is not (OfferBarType.newDistRecord or OfferBarType.doubleCoins)) return;

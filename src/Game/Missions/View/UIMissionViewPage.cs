@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A line of the list of missions.</summary>
+/// <summary>A card in the list of missions.</summary>
 public abstract class UIMissionViewPage : Component
 {
-    /// <summary>Where a page of its kind stands, and among its like: the highest come first.</summary>
+    /// <summary>The place of the card: first by its kind, then within its kind. The highest numbers come first.</summary>
     public abstract (int Kind, int Place) Order { get; }
 
     public UIMissionView missionView = null!;

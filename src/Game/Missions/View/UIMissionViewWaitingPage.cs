@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A free place behind the next one, and when its mission comes.</summary>
+/// <summary>The card of a free place after the next one, with the time until its mission comes.</summary>
 public sealed class UIMissionViewWaitingPage : UIMissionViewPage
 {
     public Text textTimer = null!;
 
-    /// <summary>So many missions come before this one.</summary>
+    /// <summary>How many missions come before this one.</summary>
     public int numberInQueue;
 
     double nextLook;
@@ -14,7 +14,7 @@ public sealed class UIMissionViewWaitingPage : UIMissionViewPage
 
     static MissionManager Missions => MissionManager.Instance;
 
-    /// <summary>So many places stay free when the next mission has come.</summary>
+    /// <summary>How many places stay free when the next mission has come.</summary>
     public static int PlacesBehindTheNext => MissionControllerBase.MaxTrackedMissionCount - 1 - (Missions.GetActiveMissionController()?.TrackedMissionCount ?? 0);
 
     public override void OnUpdate()

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The missions of the zoo have a screen of their own. For a moment a note says how many the airship waits for: whenever the player
-/// comes home, and some are left.
+/// Shows the missions while the player is in the zoo: they have a screen of their own. Whenever he comes home, a note tells for a moment
+/// how many missions the airship needs for its next level.
 /// </summary>
 public sealed class UIMissionZoo : Component
 {
@@ -31,7 +31,7 @@ public sealed class UIMissionZoo : Component
     {
         if (note.Shown) note.Leave(PutAway);
         else PutAway();
-        // Whoever travels takes the whole screen with it before it has shut, and on the next ship it would lie over other news.
+        // If the player travels on, the screen goes before the note has closed, and it would appear on the next ship again.
         Next(SecondsToLeave, PutAway);
     }
 
@@ -43,7 +43,7 @@ public sealed class UIMissionZoo : Component
         next = Later(seconds, step);
     }
 
-    /// <summary>"Complete 3 missions"; none while the airship asks for other things only.</summary>
+    /// <summary>The text "Complete 3 missions". Null if the airship needs no missions.</summary>
     static string? StillToDo
     {
         get

@@ -10,8 +10,8 @@ public sealed partial class PVPDataController
     public List<PVPAvatarData> avatarList { get; } = PVPAvatarData.ReadAll();
 
     /// <summary>
-    /// Each picture is also saved by itself. Of the list only the copy that was saved last survives,
-    /// and two devices may have bought different pictures.
+    /// Each picture is also saved by itself. Of the list only the copy that was saved last survives, and two devices
+    /// may have bought different pictures.
     /// </summary>
     const string Each = "PVPDataController_avatarOwned_";
 

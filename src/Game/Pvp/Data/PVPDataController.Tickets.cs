@@ -21,8 +21,8 @@ public sealed partial class PVPDataController
     static long Now => EventTimer.Instance.GetCurrTime();
 
     /// <summary>
-    /// Computed whenever it is asked for, and only saved when a ticket is taken or given. So a
-    /// clock that is wrong for a while changes nothing.
+    /// Computed whenever it is asked for, and only saved when a ticket is taken or given. So a clock that is
+    /// wrong for a while changes nothing.
     /// </summary>
     public int PlayTimesLeft => IsFull ? playTimesLeft.Value : (int)Math.Min(PVP_MAX_PLAY_TIMES, playTimesLeft.Value + SecondsCounted / PVP_PLAY_TIME_UPDATE);
 

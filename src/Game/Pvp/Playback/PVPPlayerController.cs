@@ -45,8 +45,8 @@ public sealed class PVPPlayerController
     }
 
     /// <summary>
-    /// Puts the animals on the track whose time has come; the recording has them in that order. Those
-    /// that were ridden earlier, or never will be, stay away.
+    /// Puts the animals on the track whose time has come; the recording has them in that order. Those that were ridden
+    /// earlier, or never will be, stay away.
     /// </summary>
     void BringOut(int time)
     {

@@ -3,8 +3,8 @@ using static Trovano.PVPRecordUtils;
 namespace Trovano;
 
 /// <summary>
-/// A rival's animal. It has the body and the moves of its species and nothing else: no will, no collider and no
-/// voice. It goes exactly where the recorded animal went.
+/// A rival's animal. It has the body and the moves of its species and nothing else: no will, no collider and no voice. It goes
+/// exactly where the recorded animal went.
 /// </summary>
 public sealed class PVPSteed : Component
 {

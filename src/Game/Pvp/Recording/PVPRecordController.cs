@@ -4,8 +4,8 @@ using static Trovano.PVPRecordUtils;
 namespace Trovano;
 
 /// <summary>
-/// Records a race while it is ridden: what the rider does, and all that happens to the animals below him. It writes in nearly every
-/// frame, so its lists are made large enough before the race begins.
+/// Records a race while it is ridden: what the rider does, and all that happens to the animals below him. It writes in nearly every frame,
+/// so its lists are made large enough before the race begins.
 /// </summary>
 [Order(90)]
 public sealed partial class PVPRecordController : Component
@@ -16,8 +16,8 @@ public sealed partial class PVPRecordController : Component
     internal const int SeenBefore = 3000, SeenAfter = 1500;
 
     /// <summary>
-    /// In metres and degrees. A ghost goes straight on from its last sample, and needs a new one
-    /// where it would stray this far from the recorded way.
+    /// In metres and degrees. A ghost goes straight on from its last sample, and needs a new one where it would
+    /// stray this far from the recorded way.
     /// </summary>
     const float StraysBy = 0.15f, TurnsBy = 4;
 

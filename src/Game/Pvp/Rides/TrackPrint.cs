@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Trovano;
 
 /// <summary>
-/// A short number for all that lies on the first stretch of a race's track: one stone that moves by a hand's breadth changes it. This
-/// leads the rider along the track, past everything that stands there.
+/// A short number for all that lies on the first stretch of a race's track: one stone that moves by a hand's breadth changes it. This leads
+/// the rider along the track, past everything that stands there.
 /// </summary>
 [Order(100)]
 sealed class TrackPrint : Component

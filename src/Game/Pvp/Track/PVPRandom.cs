@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Decides what a track looks like. In a race all riders must meet the same track, so there the result
-/// depends on the place alone; otherwise it is drawn.
+/// Decides what a track looks like. In a race all riders must meet the same track, so there the result depends on the
+/// place alone; otherwise it is drawn.
 /// </summary>
 public static class PVPRandom
 {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A gate that swallows the rider and his animal, and lets them out again further on. They shrink where they are instead of being
-/// attached to the gate, because a parent of size 0 would lose their place.
+/// A gate that swallows the rider and his animal, and lets them out again further on. They shrink where they are instead of being attached
+/// to the gate, because a parent of size 0 would lose their place.
 /// </summary>
 public sealed class TransferGate : Obstacle
 {
@@ -17,8 +17,8 @@ public sealed class TransferGate : Obstacle
     static readonly PerGame<Way> way = new(static () => new());
 
     /// <summary>
-    /// In seconds: to shrink and to grow again, on the way, and of protection afterwards. The
-    /// first two are real time, the last is game time.
+    /// In seconds: to shrink and to grow again, on the way, and of protection afterwards. The first two are
+    /// real time, the last is game time.
     /// </summary>
     public float scaleTimer = 0.5f, transferTimer = 1.5f, bufferTimer = 1;
 

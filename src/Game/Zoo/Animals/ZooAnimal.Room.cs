@@ -44,8 +44,8 @@ public partial class ZooAnimal
     Vector3 End(int side) => Position + (isWide ? Object.Right * 1.2f : Object.Forward * 0.8f) * side * Girth;
 
     /// <summary>
-    /// Pushes the animal away from its neighbours and the home. Its rays only look ahead, so they don't
-    /// help when it turns on the spot or is walked into.
+    /// Pushes the animal away from its neighbours and the home. Its rays only look ahead, so they don't help when it
+    /// turns on the spot or is walked into.
     /// </summary>
     void MakeRoom()
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// An animal at home in its pen: it comes out of its house, strolls about, shows what it can, and
-/// answers a tap. During a ride this component is switched off.
+/// An animal at home in its pen: it comes out of its house, strolls about, shows what it can, and answers a tap. During a
+/// ride this component is switched off.
 /// </summary>
 public partial class ZooAnimal : Component
 {

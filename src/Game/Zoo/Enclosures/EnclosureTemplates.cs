@@ -128,8 +128,8 @@ static class EnclosureTemplates
     }
 
     /// <summary>
-    /// Adds the invisible walls at which animals turn back, also those that swim high above the floor, and
-    /// the ground that a tap hits and the camera looks for.
+    /// Adds the invisible walls at which animals turn back, also those that swim high above the floor, and the ground that
+    /// a tap hits and the camera looks for.
     /// </summary>
     static void AddWalls(GameObject root, int width)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The pen in which animals breed. It belongs to no species: every animal that breeds is shown here with its partner. Its fence
-/// and home are those of the first pen of the ship, and grow with it.
+/// The pen in which animals breed. It belongs to no species: every animal that breeds is shown here with its partner. Its fence and home
+/// are those of the first pen of the ship, and grow with it.
 /// </summary>
 public sealed class ZooBreedingEnclosure : ZooEnclosureSection
 {

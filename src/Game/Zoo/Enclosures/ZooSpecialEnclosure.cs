@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The home of animals that are won or bought. It belongs to no world and nobody has to build it: it
-/// appears with its first animal, and grows with their number.
+/// The home of animals that are won or bought. It belongs to no world and nobody has to build it: it appears with its first
+/// animal, and grows with their number.
 /// </summary>
 public sealed class ZooSpecialEnclosure : ZooEnclosureSection
 {

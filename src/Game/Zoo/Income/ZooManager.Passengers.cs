@@ -52,8 +52,8 @@ public sealed partial class ZooManager
     public int GetAverageTourValue() => GetTotalTicketCost(true) * GetFamilyCount(GetPassengerCountAverage());
 
     /// <summary>
-    /// Counts every species with a place on an airship as if it had its pen: what is sold for money
-    /// must not be worth less to those who build less.
+    /// Counts every species with a place on an airship as if it had its pen: what is sold for money must not be
+    /// worth less to those who build less.
     /// </summary>
     public int GetAverageTourValueForIAP()
     {

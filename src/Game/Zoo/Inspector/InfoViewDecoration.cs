@@ -69,8 +69,8 @@ public sealed class InfoViewDecoration : InfoViewBase
     }
 
     /// <summary>
-    /// Where decorations cost tokens, the number of tokens stands in the place of this text.
-    /// The album shows how many animals there are, too.
+    /// Where decorations cost tokens, the number of tokens stands in the place of this text. The album shows
+    /// how many animals there are, too.
     /// </summary>
     public override void UpdateAnimalCount(AnimalMeta species)
     {

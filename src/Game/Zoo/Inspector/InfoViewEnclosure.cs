@@ -17,8 +17,8 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, _ => ShowCost());
 
     /// <summary>
-    /// The buttons stand in a row that all tabs share. They are hidden with this tab, or they
-    /// would sell its level while another pen is shown.
+    /// The buttons stand in a row that all tabs share. They are hidden with this tab, or they would sell its
+    /// level while another pen is shown.
     /// </summary>
     public override void OnDisable()
     {

@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// A place for every skin of a species: the face of each animal that is tamed, and a question mark
-/// for the others. Touching a face selects that animal.
+/// A place for every skin of a species: the face of each animal that is tamed, and a question mark for the others.
+/// Touching a face selects that animal.
 /// </summary>
 public sealed class SkinAlbum : Component
 {
@@ -42,8 +42,8 @@ public sealed class SkinAlbum : Component
     }
 
     /// <summary>
-    /// Selects the animal whose face was touched. A large pen does not show all its animals at
-    /// once, so this one may have to come out first.
+    /// Selects the animal whose face was touched. A large pen does not show all its animals at once, so this
+    /// one may have to come out first.
     /// </summary>
     void LeadTo(int place)
     {

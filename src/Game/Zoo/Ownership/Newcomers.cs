@@ -3,8 +3,8 @@ using System.Collections;
 namespace Trovano;
 
 /// <summary>
-/// Animals that the player has not been shown yet, in the order in which they came. They are saved,
-/// so that a new start of the game does not lose them.
+/// Animals that the player has not been shown yet, in the order in which they came. They are saved, so that a new
+/// start of the game does not lose them.
 /// </summary>
 public sealed class Newcomers(string key) : IReadOnlyList<AnimalVariantMetaBase>
 {

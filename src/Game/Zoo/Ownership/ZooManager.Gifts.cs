@@ -34,8 +34,8 @@ public sealed partial class ZooManager
     public List<string>? GetAvailableEpicRandomAnimal(int count) => Draw(GetEpicRandomList(), count);
 
     /// <summary>
-    /// Animals that can move in at once come first, before those that would have to wait for
-    /// their world or for the first skin of their species.
+    /// Animals that can move in at once come first, before those that would have to wait for their world or for
+    /// the first skin of their species.
     /// </summary>
     static List<string>? Draw(List<string> pool, int count)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Each world of the first ship may have a park: it has no animals, but visitors pay for it. The player builds it and raises its
-/// level, and may dress the whole ship in the manner of its world.
+/// Each world of the first ship may have a park: it has no animals, but visitors pay for it. The player builds it and raises its level, and
+/// may dress the whole ship in the manner of its world.
 /// </summary>
 public sealed class ParkManager : Singleton<ParkManager>
 {

@@ -7,8 +7,8 @@ public sealed partial class ThemeManager
     static bool DressesTheRun => TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
 
     /// <summary>
-    /// Uses the light of the theme with the highest priority, but not under the sea, which would look
-    /// like land. A festival's own map goes before all.
+    /// Uses the light of the theme with the highest priority, but not under the sea, which would look like land. A
+    /// festival's own map goes before all.
     /// </summary>
     public void SetupLights()
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Dresses worlds for festivals. The publisher, festivals and races say which themes are active, and one of them is drawn for
-/// each thing on the track. Without a theme everything looks as usual.
+/// Dresses worlds for festivals. The publisher, festivals and races say which themes are active, and one of them is drawn for each thing on
+/// the track. Without a theme everything looks as usual.
 /// </summary>
 public sealed partial class ThemeManager : Singleton<ThemeManager>
 {

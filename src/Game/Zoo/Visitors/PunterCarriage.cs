@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// An invisible place in the stream of visitors, which moves along their way. Its visitor falls back to
-/// look at the animals, and catches up with it again.
+/// An invisible place in the stream of visitors, which moves along their way. Its visitor falls back to look at the
+/// animals, and catches up with it again.
 /// </summary>
 public sealed class PunterCarriage : Component
 {

@@ -13,8 +13,8 @@ public sealed partial class UpgradeRequirement(UpgradeRequirementType type, floa
     public Area zone = zone;
 
     /// <summary>
-    /// Reads a requirement as the content files write it: "TotalUpgradeCount 5 Savannah",
-    /// "AnimalHabitatLevel 2 buffalo0", "TotalAnimalCount 12".
+    /// Reads a requirement as the content files write it: "TotalUpgradeCount 5 Savannah", "AnimalHabitatLevel 2
+    /// buffalo0", "TotalAnimalCount 12".
     /// </summary>
     [Example("TotalAnimalCount 4")]
     public static UpgradeRequirement Parse(string text)

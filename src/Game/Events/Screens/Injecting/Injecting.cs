@@ -12,16 +12,16 @@ public abstract class GenericSeasonalEventInjectableBase : Component, IGenericSe
 }
 
 /// <summary>
-/// Puts values of a record into a screen. What the record leaves out stays as it is in the
-/// template, and parts that the template lacks are skipped.
+/// Puts values of a record into a screen. What the record leaves out stays as it is in the template, and parts
+/// that the template lacks are skipped.
 /// </summary>
 static class Injecting
 {
     extension(Graphic? part)
     {
         /// <summary>
-        /// Paints a part in this colour. Panels in gold, green or grey keep theirs, because those
-        /// colours tell what can be taken and what was taken.
+        /// Paints a part in this colour. Panels in gold, green or grey keep theirs, because those colours tell what
+        /// can be taken and what was taken.
         /// </summary>
         public void Take(Colour? colour)
         {

@@ -6,8 +6,8 @@ namespace Trovano;
 public sealed class PVPLeaderboardUI : WindowScreen
 {
     /// <summary>
-    /// In seconds: how late the server may be with a new list, and how close the season's end may
-    /// be to that moment to be counted down instead.
+    /// In seconds: how late the server may be with a new list, and how close the season's end may be to that
+    /// moment to be counted down instead.
     /// </summary>
     const int Late = 10, SameMoment = 9;
 

@@ -82,8 +82,8 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     internal static bool Owns(string id, RewardType type) => RewardInfo.Create(type, id, 1)?.IsOwn() == true;
 
     /// <summary>
-    /// What the player owns is always shown, and prizes of a season while it runs. If he has bought the game
-    /// free of adverts, he sees neither films nor products.
+    /// What the player owns is always shown, and prizes of a season while it runs. If he has bought the game free of
+    /// adverts, he sees neither films nor products.
     /// </summary>
     static bool Sells(PVPOnlineData.PVPShopItem item, RewardType type) => Owns(item.rewardId, type)
         || (!item.pvp || Races.IsSeasonRunning()) && !((item.ad || item.iap) && EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));

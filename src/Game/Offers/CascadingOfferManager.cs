@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A chain of packs: each opens the next.</summary>
+/// <summary>A chain of packs: each can only be bought after the one before it.</summary>
 public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
 {
     readonly GameWindow window = new("PackWindow");
 
-    /// <summary>Those that are still to be bought, in their order. Only the first can be.</summary>
+    /// <summary>The packs that are still to be bought, in their order. Only the first one is for sale.</summary>
     public IReadOnlyList<OfferPackInfo> BuyOrderList
     {
         get
@@ -17,7 +17,7 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
         }
     }
 
-    /// <summary>The first of them. The zoo's screen asks twice a second, so no list is made for it.</summary>
+    /// <summary>The first of these packs. The zoo's screen asks for it twice a second, so no list is made.</summary>
     OfferPackInfo? Next
     {
         get
@@ -35,7 +35,7 @@ public sealed class CascadingOfferManager : Singleton<CascadingOfferManager>
 
     public override void OnCreate() => HomeButtons.Add(new("OfferChain", HomePlace.HubWhile, 9, "cart") { Shown = IsAvailable, Click = Show, SecondsLeft = () => SecondsLeft });
 
-    /// <summary>What was bought is the player's, the next one has a price, and the others are locked.</summary>
+    /// <summary>Shows the whole chain: packs that were bought, the next one with its price, and the others locked.</summary>
     internal void Show() => window.Open<PackWindow>()?.Show(() =>
     {
         var (packs, left) = (SpecialOfferManager.Instance.offerPacks, BuyOrderList);

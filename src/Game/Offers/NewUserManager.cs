@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Looks after all that is sold to players who are new: who hands it out, and that never two windows open at once.</summary>
+/// <summary>Manages all that is sold to new players: who hands it out, and that never two windows open at once.</summary>
 public sealed partial class NewUserManager : Singleton<NewUserManager>
 {
-    /// <summary>In the order in which they may show themselves.</summary>
+    /// <summary>In the order in which their windows may open by themselves.</summary>
     static IStarterPack[] Packs =>
     [
         NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance, BoostMediumGiftManager.Instance, NewUserZooExpansionGiftPanelUI_2.Instance,
@@ -11,7 +11,7 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_GIFT, this, OnShipHasGrown);
 
-    /// <summary>In its turn among the windows that greet the player.</summary>
+    /// <summary>Puts the window of a pack into the queue of those that greet the player.</summary>
     void OnShipHasGrown(EventData? data)
     {
         if (Unseen() is not { } pack || !PushedPopups.TakeTurnToSell()) return;
@@ -19,12 +19,12 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
         UIPopupManager.Instance.ContinuePopupExecute();
     }
 
-    /// <summary>One that wants to show itself, the gift of the last upgrade before all others.</summary>
+    /// <summary>The window of a pack that the player has not seen yet; null if there is none. The gift for the last upgrade of the ship goes first.</summary>
     public static Steps? Unseen() => NewUserGiftManager.Instance.IsCanPush() ? NewUserGiftManager.Instance.PopupQueue() : Array.Find(Packs, static pack => pack.IsCanPush())?.PopupQueue();
 
     internal static IReadOnlyList<RewardInfo> GoodsOf(string productId) => IsWelcomePack(productId) ? Instance.WelcomeGoods : PackGoods.Of(productId);
 
-    /// <summary>Whoever paid gets it, also when its time is over by now. The id alone decides.</summary>
+    /// <summary>Gives what the player has paid for, also if its time is over by now. Only the product's id counts.</summary>
     internal static bool OnPurchaseCallback(string productId, string source)
     {
         if (productId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) return NewUserGiftManager.Instance.Give(productId);

@@ -2,12 +2,12 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Something on the page of offers as a card: all that one gets in frames, how long it stays, and its price.</summary>
+/// <summary>A card on the shop's page of offers: a frame for each thing in the pack, how long the offer lasts, and its price.</summary>
 static class OfferCards
 {
     const float Height = 262;
 
-    /// <summary>Beside the frames is room for the price.</summary>
+    /// <summary>The width of all frames together, which leaves room for the price beside them.</summary>
     const float FramesWidth = 326, FrameHeight = 172, WidestFrame = 168, Gap = 8, Rim = 12;
 
     const float StarSize = 500, StarRoom = 462;
@@ -22,9 +22,9 @@ static class OfferCards
             .OnClick(() => ShopManager.Instance.ShowDetails(pack.purchaseId, OfferPackType.Sale));
     }
 
-    /// <param name="hue">Only the great ones have a colour.</param>
-    /// <param name="words">Above the price.</param>
-    /// <param name="star">On a podium, where there is room for one.</param>
+    /// <param name="hue">Only the most important offers have a colour.</param>
+    /// <param name="words">The text above the price.</param>
+    /// <param name="star">What stands on a podium above the frames; null if there is no room for it.</param>
     public static GameObject Build(string productId, Hue? hue, string title, IReadOnlyCollection<RewardInfo> goods, string words, Func<int>? secondsLeft, OfferPackType kind = OfferPackType.None, PackStar? star = null)
     {
         float width = MathF.Min(WidestFrame, (FramesWidth - Gap * (goods.Count - 1)) / goods.Count);

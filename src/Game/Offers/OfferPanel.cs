@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The shop's page of offers: the great ones first, those that the player fills himself last.</summary>
+/// <summary>The shop's page of offers. The most important ones come first, and packs that the player fills himself come last.</summary>
 public sealed class OfferPanel : Component
 {
-    /// <summary>What was bought leaves the page.</summary>
+    /// <summary>An offer that was bought leaves the page.</summary>
     public override void OnCreate()
     {
         this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Fill);
@@ -14,7 +14,7 @@ public sealed class OfferPanel : Component
 
     bool hasOwnPacks;
 
-    /// <summary>Their sale ends while the player looks at them.</summary>
+    /// <summary>The sale of packs that the player fills himself may end while he looks at them.</summary>
     public override void OnUpdate()
     {
         if (hasOwnPacks && !CustomPackageManager.Instance.IsEnable()) Fill();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Packs that are on sale for a few days: their button, their way into the shop, and what a buyer gets.</summary>
+/// <summary>Packs that are on sale for a few days: their button, their page in the shop, and what a buyer gets.</summary>
 public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
 {
     public OfferPacks offerPacks { get; } = new();
@@ -18,14 +18,14 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
     public bool IsOfferActive() => (offerPacks.IsActive() || CustomPackageManager.Existing?.IsAnyAvailable == true) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     public int GetRemainingTime() => offerPacks.IsActive() ? offerPacks.GetRemainingTime() : CustomPackageManager.Instance.GetRemindSeconds();
 
-    /// <summary>Among them is one that opens a world.</summary>
+    /// <summary>Whether one of the offers opens a world.</summary>
     public bool HasUnlockAreaBundleOpen() => IsOfferActive()
         && offerPacks.infos.Exists(pack => offerPacks.IsOnPage(pack)
             && (PaymentUtils.IsUnlockArea(pack.purchaseId) || pack.HasRewardType(RewardType.UnlockArea)));
 
     string NotificationKey => offerPacks.IsActive() ? $"{offerPacks.startTime}-{offerPacks.endTime}" : CustomPackageManager.Instance.GetId();
 
-    /// <summary>New offers are announced until the player has been in the shop.</summary>
+    /// <summary>The button has a mark for new offers until the player has been in the shop.</summary>
     public bool IsNotificationNeeded() => IsOfferActive() && OstrixPrefs.GetInt(NotificationKey) == 0;
 
     public void OnEnableOffers()
@@ -40,12 +40,15 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         HomeButtons.Refresh();
     }
 
-    /// <summary>The pack of that product, also after the sale has ended. A thing that only costs less for a while is none: its own feature hands it out.</summary>
+    /// <summary>
+    /// The pack with this product, also after the sale. Null for a single thing that only costs less for a
+    /// while: its own feature hands it out.
+    /// </summary>
     internal OfferPackInfo? PackOf(string productId) => offerPacks.GetOfferPackInfo(productId, allOffer: true) is { Rewards.Count: > 0 } pack ? pack : null;
 
     public bool IsOfferPack(string productId) => PackOf(productId) is not null;
 
-    /// <summary>False for what is no pack, or an empty one.</summary>
+    /// <summary>False if this is no pack, or an empty one.</summary>
     public bool HandleRewards(string productId, string source)
     {
         if (PackOf(productId) is not { } pack) return false;
@@ -54,7 +57,7 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         return true;
     }
 
-    /// <summary>Greets the player with the offers, and ends when the shop is closed again.</summary>
+    /// <summary>Greets the player with the page of offers, and ends when he has closed the shop.</summary>
     public Steps PopupQueue()
     {
         UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot watches the films of the daily gift, and takes what waits after them.</summary>
+/// <summary>The bot watches the films of the daily gift, and takes what it gets after a number of them.</summary>
 sealed class TakeTheGifts : Errand
 {
     static DailyGiftManager Gift => DailyGiftManager.Instance;

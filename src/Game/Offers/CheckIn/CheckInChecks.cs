@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The server hands the names of its gifts on as they are written.</summary>
+/// <summary>Checks the gifts of the server's calendar, which hands on their names just as they are written.</summary>
 static class CheckInChecks
 {
     [ContentCheck("Publisher/Server/CheckIn.json")]

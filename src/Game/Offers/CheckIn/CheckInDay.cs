@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A day of the calendar: gold today, grey with a stamp when its gift was taken. A missed one can be had for a film or coins.</summary>
+/// <summary>A day in the calendar: gold for today, grey with a stamp if its gift was taken. A missed gift can be had for a film or coins.</summary>
 static class CheckInDay
 {
     public const float Height = 152;
@@ -10,10 +10,10 @@ static class CheckInDay
 
     static DailyCheckInDataController Data => DailyCheckInManager.Instance.data;
 
-    /// <summary>Where nobody shows films, coins take their place.</summary>
+    /// <summary>Where there are no films, a missed day costs coins.</summary>
     static bool CostsCoins => !AdManager.HasFilms;
 
-    /// <summary>Behind the last day of a calendar whose weeks are not whole.</summary>
+    /// <summary>An empty day at the end of the calendar, which fills its last week.</summary>
     public static GameObject BuildEmpty(int day) => Kit.Panel($"Day{day}", Look.Well, radius: 18).With(Number(day, Theme.QuietInk));
 
     public static GameObject Build(DailyCheckInRewardItem day, bool isNew)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What waits for so many days, and how many of them there are.</summary>
+/// <summary>The row for a gift that the player gets after a number of days, with his progress.</summary>
 static class CheckInMilestone
 {
     const float Height = 62;

@@ -19,15 +19,15 @@ public sealed class CheckInPlan
     }
 }
 
-/// <summary>Waits for whoever has come on so many days.</summary>
+/// <summary>A gift for players who have come on this many days.</summary>
 public sealed class DailyCheckInTotalRewardData
 {
     [Between(1, 366)] public required int Days;
     [Filled] public required string RewardItem;
 
-    /// <summary>For those who have the other already.</summary>
+    /// <summary>The gift for players who own the other one already.</summary>
     [Filled] public required string ReplaceRewardItem;
 
-    /// <summary>Without a day between them.</summary>
+    /// <summary>True if the days must follow each other without a gap.</summary>
     public bool Consecutive;
 }

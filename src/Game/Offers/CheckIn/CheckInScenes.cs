@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The calendar on its twelfth day, of which one was missed.</summary>
+/// <summary>The calendar on its twelfth day. One day was missed.</summary>
 sealed class CheckInScenes : OfferScenes
 {
     const int Today = 12, Missed = 9;

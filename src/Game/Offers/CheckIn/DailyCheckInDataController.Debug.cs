@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trovano;
 
-// Developers look at other days.
+// Lets developers look at other days of the calendar.
 public sealed partial class DailyCheckInDataController
 {
     const string Prefix = "DailyCheckInDataController_";

@@ -2,7 +2,7 @@ using static Trovano.SecondsIn;
 
 namespace Trovano;
 
-/// <summary>The calendar as the player sees it: his days, how many he has come, and what he can take for them.</summary>
+/// <summary>The calendar as the player sees it: its days, on how many of them he has come, and what he can take for them.</summary>
 public sealed partial class DailyCheckInDataController
 {
     public static readonly string DAILY_CHECK_IN_DAILY_REWARD_CHANGE = "DailyCheckInDataController_DAILY_CHECK_IN_DAILY_REWARD_CHANGE";
@@ -12,16 +12,19 @@ public sealed partial class DailyCheckInDataController
     readonly DailyCheckInOnlineData onlineData = OnlineParameter.Record<DailyCheckInOnlineData>(OnlineParameConstants.DAILY_CHECK_IN_DATA);
     readonly Dictionary<int, CloudBool> totalRewardClaimedData = [];
 
-    /// <summary>Gifts that the player had already when their day came, as "a,b,". He got something else for them, which the calendar keeps showing.</summary>
+    /// <summary>
+    /// Gifts that the player owned already when their day came, as "a,b,". He got something else for them,
+    /// which the calendar goes on showing.
+    /// </summary>
     readonly CloudString ownedRewardData = new("DailyCheckInDataController_ownedRewardData", PersistenceType.Latest);
 
-    /// <summary>None until the server has answered.</summary>
+    /// <summary>Null until the server has answered.</summary>
     public DailyCheckInServerConfig? config { get; private set; }
 
     public bool debugServer => onlineData.debugServer;
     public DailyCheckInTotalRewardData[] totalRewardConfigs => plan.TotalRewardConfigs;
 
-    /// <summary>Days on which the player has come, and the longest row of them.</summary>
+    /// <summary>On how many days the player has come, and on how many of them without a gap.</summary>
     public int CumulativeDays { get; private set; }
     public int ConsecutiveDays { get; private set; }
 
@@ -29,22 +32,25 @@ public sealed partial class DailyCheckInDataController
 
     int readOn;
 
-    /// <summary>Whoever stays in his zoo past midnight finds the new day, although the server was asked on the old one.</summary>
+    /// <summary>Also right when the player stays in his zoo past midnight, although the server was asked on the day before.</summary>
     public int Today => config!.curDay + Math.Max(0, EventTimer.Instance.GetCurrentLocalDays() - readOn);
 
-    /// <summary>Names this calendar: the player's own day on which it ends. The second itself changes with summer time and on journeys.</summary>
+    /// <summary>
+    /// The number of this calendar: the day on which it ends, in the player's local time. The exact second changes
+    /// with summer time and on journeys.
+    /// </summary>
     internal int Cycle => (int)((config!.endTimestamp + EventTimer.TimeZoneOffset) / Day);
 
     public bool IsEnable() => onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
 
     public int GetRemindSeconds() => IsEnable() ? EventTimer.SecondsUntil(config!.endTimestamp) : 0;
 
-    /// <param name="day">-1 is today.</param>
+    /// <param name="day">-1 means today.</param>
     public DailyCheckInRewardItem? GetDay(int day)
     {
         if (!IsEnable()) return null;
         int wanted = day == -1 ? Today : day;
-        // Asked by the zoo's button all the time: no memory is taken.
+        // The zoo's button asks for this all the time, so it must not allocate memory.
         foreach (var entry in config!.checkinList)
             if (entry.day == wanted) return entry;
         return null;
@@ -86,7 +92,7 @@ public sealed partial class DailyCheckInDataController
     public bool IsOwnedReward(string id) => ownedRewardData.Value.Contains(id, StringComparison.Ordinal);
     public bool IsTotalRewardClaimed(int days) => totalRewardClaimedData.GetValueOrDefault(days)?.Value == true;
 
-    /// <summary>What a day brings this player.</summary>
+    /// <summary>The gift that this player gets for a day.</summary>
     public RewardInfo? RewardOf(DailyCheckInRewardItem day) => Find(day.reward, plan.DailyReplaceReward, day.isClaimed);
     public RewardInfo? RewardOf(DailyCheckInTotalRewardData milestone) => Find(milestone.RewardItem, milestone.ReplaceRewardItem, IsTotalRewardClaimed(milestone.Days));
 
@@ -95,7 +101,7 @@ public sealed partial class DailyCheckInDataController
     string Choose(string id, string otherwise, bool isClaimed) =>
         RewardManager.Instance.GetReward(id) is { } reward && !IsOwnedReward(id) && (isClaimed || !reward.IsOwn()) ? id : otherwise;
 
-    /// <summary>The last of them is earned on the calendar's last day, and not everybody takes it before midnight.</summary>
+    /// <summary>The last of these gifts is earned on the calendar's last day, and not everybody takes it before midnight.</summary>
     public EndingEvent AtItsEnd() => new($"CheckIn{Cycle}")
     {
         Title = "homeCheckIn", EndsAt = () => config!.endTimestamp + EventTimer.TimeZoneOffset,
@@ -111,10 +117,10 @@ public sealed partial class DailyCheckInDataController
 
     public bool IsMissed(DailyCheckInRewardItem day) => day.day < Today && !day.isClaimed;
 
-    /// <summary>Something else can be had today.</summary>
+    /// <summary>Whether the player can take something else today.</summary>
     public bool HasMore => IsEnable() && (Array.Exists(plan.TotalRewardConfigs, IsReady) || config!.checkinList.Exists(IsMissed));
 
-    /// <summary>Only after the server has said yes.</summary>
+    /// <summary>Marks a day as taken. Only called after the server has agreed.</summary>
     public bool ClaimedItem(DailyCheckInRewardItem? day)
     {
         if (day is not { isClaimed: false }) return false;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Four weeks of gifts, seven a row, and above them what waits for those who come often. Opening it takes today's.</summary>
+/// <summary>Four weeks of gifts, with seven in a row, and above them the gifts for players who come often. Opening this window takes today's gift.</summary>
 public sealed class DailyCheckInMainUI : WindowScreen
 {
     const int DaysInRow = 7;
@@ -22,7 +22,7 @@ public sealed class DailyCheckInMainUI : WindowScreen
             .Fill(0, From, 0, 20).Set<Spread>(static s => s.Page = Pages.Width),
     ], isWide: true);
 
-    /// <summary>On a page of its own the last gift stands above what leads to it, and not beside.</summary>
+    /// <summary>In a wide window the last gift stands above the rows that lead to it, otherwise beside them.</summary>
     sealed class StarAbove : Component
     {
         bool wasAbove;
@@ -82,14 +82,14 @@ public sealed class DailyCheckInMainUI : WindowScreen
 
     void Refresh(EventData? data) => Fill(EventDataUtils.GetValue<DailyCheckInRewardItem?>(data, null));
 
-    /// <param name="stamped">Its stamp falls now.</param>
+    /// <param name="stamped">The day whose stamp appears now.</param>
     void Fill(DailyCheckInRewardItem? stamped)
     {
         count.Value = Texts.Format("calendarDays", Data.CumulativeDays, Data.config!.checkinList.Count);
         milestones.Refill(Data.totalRewardConfigs.Select(static milestone => CheckInMilestone.Build(milestone)));
         var list = Data.config.checkinList;
         int rows = (list.Count + DaysInRow - 1) / DaysInRow;
-        // A whole month has a fifth week.
+        // A whole month needs a fifth week, so the rows are lower.
         days.Get<Grid>()!.Cell.Y = MathF.Min(CheckInDay.Height, (Room - Gap * (rows - 1)) / rows);
         days.Refill(Enumerable.Range(0, rows * DaysInRow).Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
     }

@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Trovano;
 
-// A stamp is noted by the server and its gift given by the game. Whenever the game ends in between, the next start brings the gift.
+// The server marks a day as stamped, and then the game gives its gift. If the game is closed in between, the next start brings the gift.
 public sealed partial class DailyCheckInManager
 {
     const float StampSeconds = 1;
 
     bool isGiving;
 
-    /// <summary>Coins for a day that was missed.</summary>
+    /// <summary>The price of a missed day, in coins.</summary>
     public static int MissedDayPrice => 5 * RewardManager.Instance.RewardCoin;
 
     public void CheckInToday(DailyCheckInRewardItem day) => Stamp(day, 0);
 
-    /// <param name="price">0 for who has watched a film for it.</param>
+    /// <param name="price">0 if the player has watched a film for it.</param>
     public void CheckInMissedDay(DailyCheckInRewardItem day, int price) => Stamp(day, price);
 
     void Stamp(DailyCheckInRewardItem day, int price)
@@ -22,14 +22,14 @@ public sealed partial class DailyCheckInManager
         if (isGiving || data.RewardOf(day) is not { } reward) return;
         isGiving = true;
         string stamp = string.Create(CultureInfo.InvariantCulture, $"{data.Cycle}|{day.id}|{price}");
-        // A refusal takes no coins.
+        // If the server refuses, the player can try again.
         ServerClaims.Take(DailyCheckInNetController.ACTION_CHECKIN_TODAY, stamp, reward.RewardId, Source, reply => isGiving &= reply.IsSuccess);
     }
 
     static (int Cycle, int Day, int Price) Read(string stamp) => stamp.Split('|') is [var cycle, var day, var price]
         ? (OstrixNumbersUtils.ToInt(cycle), OstrixNumbersUtils.ToInt(day), OstrixNumbersUtils.ToInt(price)) : default;
 
-    /// <summary>A calendar that is over can no longer be asked, and then the player is believed.</summary>
+    /// <summary>The server no longer answers for a calendar that is over. Then the gift is given without asking.</summary>
     internal void Ask(string stamp, Action<ResponseDataBase> then)
     {
         var (cycle, day, _) = Read(stamp);
@@ -37,7 +37,7 @@ public sealed partial class DailyCheckInManager
         else then(new());
     }
 
-    /// <summary>In the save that brings the gift.</summary>
+    /// <summary>Marks the day as taken and takes its price, in the save that brings the gift.</summary>
     internal bool Mark(string stamp)
     {
         var (cycle, day, price) = Read(stamp);
@@ -49,7 +49,7 @@ public sealed partial class DailyCheckInManager
 
     internal void Give(List<RewardInfo> rewards) => Run(Show(RewardManager.Instance.ProcessHandleRewards(Source, rewards, useRewardUI: true, showAni: true, null)));
 
-    /// <summary>The stamp falls, and a moment later the present comes into the light.</summary>
+    /// <summary>The stamp appears, and a moment later the present.</summary>
     Steps Show(Steps presents)
     {
         AudioGlobal.UIConfirm();

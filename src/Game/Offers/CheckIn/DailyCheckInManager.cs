@@ -2,7 +2,7 @@ using Names = Trovano.DailyCheckInConstants;
 
 namespace Trovano;
 
-/// <summary>A calendar with a gift for each day. The server keeps its days; looking at it takes today's.</summary>
+/// <summary>A calendar with a gift for each day. The server knows which days were stamped. Opening the calendar takes today's gift.</summary>
 public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
 {
     const string Source = "DailyCheckIn";
@@ -30,13 +30,13 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
         if (IsEnable()) EventEnds.Instance.Watch(data.AtItsEnd());
         ServerClaims.FinishAll();
         HomeButtons.Refresh();
-        // The server may answer after the airship has landed.
+        // The server may answer when the player is in his zoo already.
         if (ZooAirshipManager.Instance.IsAtRest) UIPopupManager.Instance.CheckPushUI();
     }
 
     public bool IsEnable() => data.IsEnable();
 
-    /// <summary>Today's gift waits.</summary>
+    /// <summary>Whether today's gift can still be taken.</summary>
     public bool IsCanPush() => data.GetDay(-1) is { isClaimed: false };
 
     public int GetRemindSeconds() => data.GetRemindSeconds();
@@ -66,7 +66,7 @@ public sealed partial class DailyCheckInManager : Singleton<DailyCheckInManager>
         while (window.IsOpen || isGiving) yield return NextFrame;
     }
 
-    /// <summary>False before so many days have come together.</summary>
+    /// <summary>False if the player has not come on enough days yet.</summary>
     public bool TakeMilestone(DailyCheckInTotalRewardData milestone)
     {
         var reward = data.RewardOf(milestone);

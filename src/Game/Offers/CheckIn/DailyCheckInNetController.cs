@@ -2,14 +2,17 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>Asks the server for the calendar and stamps it there. It knows the player by his device, and his days by how far his clock is ahead.</summary>
+/// <summary>
+/// Asks the server for the calendar, and stamps its days there. The server knows the player by his device, and his
+/// midnight by how far his clock is ahead.
+/// </summary>
 public sealed class DailyCheckInNetController
 {
     public static readonly string ACTION_GET_CHECKIN_INFO = "getCheckinInfo", ACTION_CHECKIN_TODAY = "checkinToday", ACTION_CHECKIN_MISSED_DAY = "checkinMissedDay";
 
     public bool debugServer;
 
-    /// <param name="month">Developers look at another one: "202612".</param>
+    /// <param name="month">Only for developers, who may look at another month: "202612".</param>
     public void GetConfig(Action<DailyCheckInServerConfig> callback, string month = "")
     {
         var data = new JsonObject();

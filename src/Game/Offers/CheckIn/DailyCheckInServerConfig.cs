@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>The calendar as the server tells it.</summary>
+/// <summary>The calendar as the server sends it.</summary>
 public sealed class DailyCheckInServerConfig
 {
     public long startTimestamp, endTimestamp;
     public int secToTomorrow;
 
-    /// <summary>1 is the first day.</summary>
+    /// <summary>The first day is 1.</summary>
     public int curDay;
 
     public List<DailyCheckInRewardItem> checkinList = [];
@@ -23,6 +23,6 @@ public sealed class DailyCheckInRewardItem
 
 public sealed class DailyCheckInOnlineData : OnlineDataBase
 {
-    /// <summary>Asks the server on which new things are tried.</summary>
+    /// <summary>Whether to ask the server for trying out new things.</summary>
     [JsonPropertyName("debugServer"), JsonConverter(typeof(OnOffJsonConverter))] public bool debugServer;
 }

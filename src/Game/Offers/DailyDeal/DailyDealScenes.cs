@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The deal that pays day by day, before it is bought and on its second day.</summary>
+/// <summary>The deal that pays on several days, before it is bought and on its second day.</summary>
 sealed class DailyDealScenes : OfferScenes
 {
     void Deal(string language, bool isBought = false) => AtHome(() =>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One way to sell the daily deal: a product, and what it brings day by day.</summary>
+/// <summary>One form of the daily deal: a product, and what it gives on each day.</summary>
 public sealed class NewUserDailyOfferContainerData
 {
     internal const string File = "Offers/DailyDeal";
@@ -33,14 +33,14 @@ public sealed class NewUserDailyOfferData
 {
     CloudBool? redeemed;
 
-    /// <summary>Under this the game remembers that the day was paid.</summary>
+    /// <summary>The saved value that tells whether this day was paid has this in its name.</summary>
     [Filled] public required string SubProductId;
 
-    /// <summary>It is given after so many midnights since the purchase.</summary>
+    /// <summary>Given when this many midnights have passed since the purchase.</summary>
     [Between(0, 30)] public required int DaySincePurchaseRequirement;
     [Filled] public required string[] RewardInfos;
 
-    /// <summary>Given on top of those.</summary>
+    /// <summary>Given in addition to the rewards above.</summary>
     public string[] BonusRewardInfos = [];
 
     public IEnumerable<string> All => RewardInfos.Concat(BonusRewardInfos);

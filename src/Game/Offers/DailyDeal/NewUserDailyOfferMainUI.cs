@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The days of the deal and what each brings. After the purchase it tells which have been paid.</summary>
+/// <summary>The days of the deal and what each of them gives. After the purchase it shows which days were paid.</summary>
 public sealed class NewUserDailyOfferMainUI : WindowScreen
 {
     const int DaysInRow = 3;

@@ -2,22 +2,22 @@ using Names = Trovano.NewUserDailyOfferConstants;
 
 namespace Trovano;
 
-// What was bought once is paid day by day.
+// The deal is bought once and then pays on several days.
 public sealed partial class NewUserDailyOfferManager
 {
     const string REWARD_SOURCE = "NEWUSERDAILYOFFER";
 
-    /// <summary>The player's own day.</summary>
+    /// <summary>The day of the purchase, in the player's local time.</summary>
     readonly CloudInt PurchaseTime = new("OfferPurchaseTime_iap_newbie_offer", -1, PersistenceType.HighestAndLatest);
 
     static int Today => EventTimer.Instance.GetCurrentLocalDays();
 
-    /// <summary>False for a product that is none of the deals. It is looked for among all: the publisher may sell another one by now.</summary>
+    /// <summary>False if this product is none of the deals. All deals are searched, because the publisher may sell another one by now.</summary>
     public bool HandlePurchase(string purchaseId)
     {
         int index = Array.FindIndex(deals, deal => deal.ProductId == purchaseId);
         if (index < 0) return false;
-        // Paid for on two devices: the second order has no days of its own left, so it brings all of them at once.
+        // The player has paid for it on two devices. The second purchase has no days of its own, so it gives everything at once.
         if (offerPurchased.Value)
         {
             RewardManager.Instance.HandleRewards(REWARD_SOURCE, PackGoods.Named(deals[index].OfferData.SelectMany(static day => day.All)), null);
@@ -30,17 +30,17 @@ public sealed partial class NewUserDailyOfferManager
         return true;
     }
 
-    /// <summary>Days that have come since the last visit. They are the player's before anything else greets him.</summary>
+    /// <summary>Pays the days that have come since the last visit, before anything else greets the player.</summary>
     public Steps PayDueDays()
     {
         if (TakeDueDays() is { Count: > 0 } due) yield return All(RewardManager.Instance.ProcessHandleRewards(REWARD_SOURCE, due, useRewardUI: true, showAni: false, null));
     }
 
-    /// <summary>Whoever calls gives them in the same frame.</summary>
+    /// <summary>Marks the days that are due as paid. The caller has to give their rewards in the same frame.</summary>
     List<RewardInfo> TakeDueDays()
     {
         if (!offerPurchased.Value) return [];
-        // It was bought while the clock was ahead: nobody waits until the calendar has caught up.
+        // The deal was bought while the clock was ahead. Nobody has to wait until the calendar has caught up.
         if (PurchaseTime.Value > Today + 1) PurchaseTime.Value = Today;
         var due = Array.FindAll(Deal.OfferData, day => !day.RewardRedeemed && PurchaseTime.Value + day.DaySincePurchaseRequirement <= Today);
         foreach (var day in due) day.RewardRedeemed = true;

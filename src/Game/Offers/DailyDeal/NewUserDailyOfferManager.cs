@@ -2,7 +2,7 @@ using Names = Trovano.NewUserDailyOfferConstants;
 
 namespace Trovano;
 
-/// <summary>For a week new keepers are offered a deal that is bought once and pays for several days.</summary>
+/// <summary>For a week, new players are offered a deal that is bought once and pays on several days.</summary>
 public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOfferManager>
 {
     public const string IAP_NEWBIE_OFFER_ID = "iap_newbie_offer";
@@ -12,7 +12,7 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     readonly CloudBool offerPurchased = new("OfferPurchased_iap_newbie_offer", false, PersistenceType.Highest);
     readonly GameWindow single = new("PackWindow"), daily = new("NewUserDailyOffer/NewUserDailyOfferMainUI");
 
-    /// <summary>Whoever has bought one keeps it, whatever the publisher sells by now. Developers set these as well.</summary>
+    /// <summary>Keeps the deal that the player has bought, whatever the publisher sells by now. Developers can set these values, too.</summary>
     public readonly CloudBool ABTestForceOffer = new("NewUserDailyOfferManager_ABTestForced", false, PersistenceType.Latest);
     public readonly CloudInt ABTestForceOfferValue = new("NewUserDailyOfferManager_ABTestForced_Value", 0, PersistenceType.Latest);
     public readonly CloudBool NewbieOfferForceEnable = new("NewUserDailyOfferManager_NewbieOfferForceEnabled", false, PersistenceType.Latest);
@@ -32,17 +32,23 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
 
     int Index => ABTestForceOffer.Value ? ABTestForceOfferValue.Value : record.purchasableOfferIndex;
 
-    /// <summary>The one on sale, or the one that was bought. The publisher may name one that this game does not have.</summary>
+    /// <summary>
+    /// The deal that is on sale, or that the player has bought. The publisher may name one that this version
+    /// does not have; then it is the first.
+    /// </summary>
     internal NewUserDailyOfferContainerData Deal => deals[(uint)Index < (uint)deals.Length ? Index : 0];
 
-    /// <summary>All of a deal with a single day. Of others the page tells what each day brings.</summary>
+    /// <summary>What a deal with a single day gives. Empty for all others, as their page tells what each day gives.</summary>
     internal IReadOnlyList<RewardInfo> AtOnce(string productId) => Array.Find(deals, deal => deal.ProductId == productId)?.OfferData is [var all] ? PackGoods.Named(all.All) : [];
 
     internal bool OfferPurchased => offerPurchased.Value;
 
     bool IsForThisPlayer => !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
-    /// <summary>The zoo asks for it: from now on the player can see the button, and its week runs. What was bought stays until its last day.</summary>
+    /// <summary>
+    /// Called when the zoo shows its buttons. The first time that the player can see this one, its week begins. After a purchase the
+    /// button stays until the last day is paid.
+    /// </summary>
     bool IsOnShow()
     {
         if (offerPurchased.Value) return !Deal.AllRewardsRedeemed();

@@ -4,6 +4,6 @@ namespace Trovano;
 
 public sealed class NewUserDailyOfferOnlineData : OnlineDataBase
 {
-    /// <summary>Which of the deals is on sale.</summary>
+    /// <summary>The number of the deal that is on sale.</summary>
     [JsonPropertyName("purchasable_offer_index")] public int purchasableOfferIndex;
 }

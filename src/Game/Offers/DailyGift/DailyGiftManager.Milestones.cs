@@ -2,7 +2,7 @@ using Names = Trovano.DailyGiftConstants;
 
 namespace Trovano;
 
-// What waits after 9, 15 and 21 films.
+// The extra gifts after 9, 15 and 21 films.
 public sealed partial class DailyGiftManager
 {
     const int BADGE_COUNT_9 = 50;
@@ -13,7 +13,7 @@ public sealed partial class DailyGiftManager
 
         public int Videos => videos;
 
-        /// <summary>Empty for the first, which pays badges or coins.</summary>
+        /// <summary>Empty for the first gift, which is badges or coins.</summary>
         public string Hat => hat;
 
         public bool IsTaken { get => taken.Value; set => taken.Value = value; }
@@ -45,7 +45,7 @@ public sealed partial class DailyGiftManager
     public static RewardInfo RewardOf(Milestone milestone) =>
         RewardManager.Instance.GetReward(milestone.Hat != "" ? milestone.Hat + "|badgex25" : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}" : "few_coinsx1")!;
 
-    /// <summary>Before its time it is only looked at. Coins are worth another film, which doubles them.</summary>
+    /// <summary>Gives the gift, or only shows it if it is not earned yet. If it is coins, another film can double them.</summary>
     public void CickItem(Milestone milestone)
     {
         if (milestone.IsTaken) return;
@@ -64,7 +64,9 @@ public sealed partial class DailyGiftManager
         CustomEvent(Names.DAILY_GIFT_REWARD_DOUBLE, "show");
     }
 
-    /// <summary>The week is over: what was earned in it and not taken comes by itself. Another may begin, but not for those who have won a hat.</summary>
+    /// <summary>
+    /// Called when the week is over: gives what the player has earned in it and not taken. Another week may begin, unless he has won a hat.
+    /// </summary>
     public Steps EndTheWeek()
     {
         if (!week.HasBegun || IsActive()) yield break;

@@ -3,7 +3,7 @@ using Names = Trovano.DailyGiftConstants;
 
 namespace Trovano;
 
-/// <summary>For a week three films a day pay, and whoever has seen many of them gets a magician's hat.</summary>
+/// <summary>For a week, three films a day bring a gift. A player who has watched many of them also gets a magician's hat.</summary>
 public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 {
     public const int giftVideosCount = 3, MostVideos = 21;
@@ -24,7 +24,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
     public int VideoCount => videoCount.Value;
     public int VideosLeftToday => Math.Max(0, giftVideosCount - todayVideoCount.Value);
 
-    /// <summary>Until the next film may be watched.</summary>
+    /// <summary>Seconds until the player can watch the next film.</summary>
     public int SecondsToWait => VideosLeftToday > 0 ? cooldown.SecondsLeft : dayWindow.SecondsLeft;
 
     public override void OnCreate()
@@ -59,7 +59,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     bool IsItsTime => EventTimer.Instance.cloudAppStartDate <= 0 || EventTimer.Instance.GetDaysSinceFirstAppStart() is var days && (days == 0 || days >= record.leaveDays);
 
-    /// <summary>Begins the week and each of its days. Asked before anything of it is shown, so that no button promises a film that is refused.</summary>
+    /// <summary>Begins the week and each of its days. Called before anything is shown, so that no button promises a film that would be refused.</summary>
     public void UpdateDailyGiftData()
     {
         if (GetSurplusTime() <= 0 && !IsItsTime) return;
@@ -75,7 +75,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     public bool CanWatch => IsActive() && VideoCount < MostVideos && VideosLeftToday > 0 && cooldown.SecondsLeft < 1 && AdManager.Instance.IsVideoAdReady();
 
-    /// <summary>What the next film pays. After the last of a day that is tomorrow's first.</summary>
+    /// <summary>What the next film brings. After the last film of a day, this is the first gift of the next day.</summary>
     public RewardInfo Next => listRewardData[VideosLeftToday > 0 ? Math.Min(todayVideoCount.Value, listRewardData.Count - 1) : 0].Reward;
 
     public void WatchVideoToCoin()
@@ -112,7 +112,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     public void HideInterstitial() => window.Close();
 
-    /// <summary>By itself it opens once, when enough was ridden today and a film can be had at once.</summary>
+    /// <summary>The page opens by itself if the player has ridden enough today and a film is ready. The publisher says how often.</summary>
     public bool IsCanPush() => IsOnShow() && GM.Instance.PerDayGameCount >= record.gameCount && shown.Value < record.pushCount && CanWatch;
 
     public Steps StartGameNotification()
@@ -124,7 +124,7 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     public void ResetPushCount() => shown.Value = 0;
 
-    /// <param name="today">So many of them today; by itself all.</param>
+    /// <param name="today">How many of them count for today; all of them if left out.</param>
     public void DebugAddVideoCount(int value, int? today = null)
     {
         videoCount.Value += value;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The next film's present, large above its button, and the way to the magician's hats below.</summary>
+/// <summary>The gift for the next film, with its button, and below them the way to the magician's hats.</summary>
 public sealed class DailyGiftPage : WindowScreen
 {
     const float DrawerHeight = 470, PresentAt = 860, ButtonAt = 530, WinnerSize = 500;
@@ -32,7 +32,7 @@ public sealed class DailyGiftPage : WindowScreen
     public override void OnUpdate()
     {
         Gift.UpdateDailyGiftData();
-        // Other offers may have used up the films of the day: the button then says so.
+        // Other offers may have used up the films of the day. Then the button says so.
         bool isOn = Gift.VideoCount < DailyGiftManager.MostVideos, waits = Gift.SecondsToWait > 0;
         (watch.On, wait.On, left.Object.On) = (isOn && !waits, isOn && waits, isOn && (waits || Gift.CanWatch));
         int state = Gift.VideoCount * 100 + Gift.VideosLeftToday * 10 + Gift.Milestones.Count(static milestone => milestone.IsTaken);
@@ -48,12 +48,12 @@ public sealed class DailyGiftPage : WindowScreen
         var next = Gift.Next;
         RewardManager.Instance.SetIconSprite(present.Get<Image>(), next);
         amount.Value = $"+{next.RewardCount:n0}";
-        // Gifts, and not films: of those the day has more.
+        // This is the number of gifts that are left. There may be more films.
         left.Value = Texts.Format("Limitpurchase", Gift.VideosLeftToday);
         FillStands();
     }
 
-    /// <summary>All films of the week were seen: no other is promised.</summary>
+    /// <summary>Shown when the player has watched all films of the week, so no other gift is promised.</summary>
     void ShowTheWinner()
     {
         winner.Refill([Film.Of("Rider", WinnerSize, static () => OwnRider.Wearing(Gift.Milestones[^1].Hat), static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 196))]);

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Trovano;
 
-/// <summary>What the first, second or third film of a day pays: a part of a handful of coins that grows with the zoo, or badges.</summary>
-/// <param name="coinsRatio">Of a hundred, so that 0.5 of a handful of 2,500 coins are 10 coins.</param>
+/// <summary>What the first, second or third film of a day brings: a part of a pack of coins that grows with the zoo, or badges.</summary>
+/// <param name="coinsRatio">A percentage of the pack, rounded down to tens: 0.5 percent of 2,500 coins gives 10 coins.</param>
 public sealed record DailyGiftRewardData(int id, float coinsRatio, int coinsMin, int badges)
 {
     const string Table = "Ostrix/Config/DailyGiftConfig";
 
     public static List<DailyGiftRewardData> LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<DailyGiftRewardData>()];
 
-    /// <summary>"4.5_60|0" is a ratio, the least number of coins, and badges. None for a row that pays nothing.</summary>
+    /// <summary>Reads "4.5_60|0": the percentage, the least number of coins, and the badges. Null for a row that gives nothing.</summary>
     public static DailyGiftRewardData? Create(string line)
     {
         if (Content.Row<Row>(line) is not { } row) return null;
@@ -23,7 +23,7 @@ public sealed record DailyGiftRewardData(int id, float coinsRatio, int coinsMin,
     public int GetCoins() => Math.Max(coinsMin, (int)(coinsRatio * EconomyManager.Instance.GetCoinPackValue("few_coins")) / 1000 * 10);
     public int GetBadges() => badges;
 
-    /// <summary>Badges only where there are no coins.</summary>
+    /// <summary>Badges are only given if there are no coins.</summary>
     public RewardInfo Reward => RewardManager.Instance.GetReward(GetCoins() >= 1 ? $"coinx{GetCoins()}" : $"badgex{badges}")!;
 
     sealed record Row(int Id, [Filled] string WithoutBadges, [Filled] string WithBadges);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The page of films after nine of them, and after all.</summary>
+/// <summary>The page after nine films, and after all of them.</summary>
 sealed class DailyGiftScenes : OfferScenes
 {
     void Page(string language, int films = 9, int today = 1) => AtHome(() =>

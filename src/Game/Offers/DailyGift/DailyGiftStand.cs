@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What waits after so many films: badges, or the player's own rider with the hat that he could win.</summary>
+/// <summary>A gift that the player gets after a number of films: badges, or his own rider with the hat that he can win.</summary>
 static class DailyGiftStand
 {
     const float Width = 218, Size = 214;

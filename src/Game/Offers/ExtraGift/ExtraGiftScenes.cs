@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What one purchase brings on top, before and after it, and how the shop tells of it.</summary>
+/// <summary>The extra gift for a purchase, before and after the purchase, and the sign for it in the shop.</summary>
 sealed class ExtraGiftScenes : OfferScenes
 {
     void ExtraGift(string language, bool isEarned, Action then) => AtHome(() =>

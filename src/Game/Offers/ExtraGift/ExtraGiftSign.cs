@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>In the shop's head: for so long a purchase that is large enough brings something on top.</summary>
+/// <summary>The sign at the top of the shop: for this long, a purchase that is large enough brings an extra gift.</summary>
 public sealed class ExtraGiftSign : Component
 {
     GameObject face = null!;

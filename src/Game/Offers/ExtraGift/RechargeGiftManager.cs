@@ -3,21 +3,21 @@ using Names = Trovano.ThinkingDataRechargeGiftConstants;
 
 namespace Trovano;
 
-/// <summary>When the purse is full again, one purchase that is large enough brings something on top. It is taken in its window.</summary>
+/// <summary>When the player's play money is full again, one purchase that is large enough brings an extra gift. He takes it in its window.</summary>
 public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
 {
     const string Source = "RechargeGift", Prefix = "RechargeGiftDataController_";
 
-    /// <summary>Below it, any purchase will do.</summary>
+    /// <summary>With a price below this, any purchase counts.</summary>
     const double defaultPrice = 0.05;
 
-    /// <summary>Of the current period: all that was spent, and the largest purchase.</summary>
+    /// <summary>What the player has spent in the present period: the sum, and the largest purchase.</summary>
     readonly CloudDouble rechargeMoney = new(Prefix + "rechargeMoney", 0, PersistenceType.HighestAndLatest), singleMoney = new(Prefix + "singleMoney", 0, PersistenceType.HighestAndLatest);
 
-    /// <summary>The period to which they belong, and the one whose gift was taken last.</summary>
+    /// <summary>The period that these two belong to, and the one whose gift was taken last.</summary>
     readonly CloudString startDate = new(Prefix + "startDate", PersistenceType.Latest), rewardDate = new(Prefix + "rewardDate", PersistenceType.Latest);
 
-    /// <summary>An earned gift that was not taken.</summary>
+    /// <summary>The record of a gift that the player has earned and not taken; empty if there is none.</summary>
     readonly CloudString prevOnlineParam = new(Prefix + "prevOnlineParam", PersistenceType.Latest);
     readonly GameWindow window = new("PackWindow");
 
@@ -27,7 +27,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     bool isAllOwn;
     string displayPrice = "";
 
-    /// <summary>The shop was opened from the gift's own screen.</summary>
+    /// <summary>True if the shop was opened from the gift's own window.</summary>
     public bool isRechargeToShopBuy;
 
     public override void OnCreate()
@@ -57,7 +57,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         return infos;
     }
 
-    /// <summary>In the player's own money. Another period begins to count anew.</summary>
+    /// <summary>Sets the price in the player's currency. A new period begins to count from 0.</summary>
     void UpdatePrice()
     {
         var money = VipManager.Instance.vipExpData;
@@ -69,7 +69,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>Purchases count, also that of "No more videos", after which nobody is offered anything.</summary>
+    /// <summary>Whether purchases count. This includes the purchase that removes all adverts, although nothing is offered to the player after it.</summary>
     bool IsRunning => rewardInfos.Count > 0 && onlineData.IsEnable() && !IsRewarded && !IsAllOwn;
 
     public bool IsEnable() => IsRunning && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
@@ -79,7 +79,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
 
     bool IsRewarded => rewardDate.Value == startDate.Value;
 
-    /// <summary>The zoo's screen asks twice a second, and to look through all hats and animals takes memory: once a minute is enough.</summary>
+    /// <summary>The zoo's screen asks for this twice a second. Looking through all hats and animals allocates memory, so it is done once a minute.</summary>
     bool IsAllOwn
     {
         get
@@ -91,10 +91,10 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         }
     }
 
-    /// <summary>One purchase counts, not their sum.</summary>
+    /// <summary>A single purchase has to be large enough; their sum does not count.</summary>
     public bool IsCanReward() => !IsRewarded && !IsAllOwn && (price > defaultPrice ? singleMoney.Value >= price : price < defaultPrice && singleMoney.Value > 0);
 
-    /// <summary>What was bought counts towards the gift.</summary>
+    /// <summary>Called after each purchase.</summary>
     public void UpdateRechargeData(ProductData product)
     {
         if (IsRunning)
@@ -135,13 +135,13 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         Report.Event(Names.EVENT_RECHARGE_GIFT_EVENT, (Names.PK_GET_REWARD, 1));
     }
 
-    /// <summary>Earned, but not taken before the period was over: it comes by itself.</summary>
+    /// <summary>Gives a gift that was earned, but not taken before its period was over.</summary>
     public Steps PayExpired()
     {
         var past = RechargeGiftOnlineData.LoadFormData(prevOnlineParam.Value);
         if (prevOnlineParam.Value == "" || past.IsEnable()) yield break;
         prevOnlineParam.Value = "";
-        // Whoever turns his clock back finds it taken.
+        // If the player turns his clock back, the gift counts as taken.
         if (past.DateValue == startDate.Value) rewardDate.Value = past.DateValue;
         yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. Resolve(past).SelectMany(static info => info.Inner)], useRewardUI: true, showAni: false, null));
     }

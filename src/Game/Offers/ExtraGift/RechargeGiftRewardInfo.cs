@@ -1,13 +1,13 @@
 namespace Trovano;
 
-/// <summary>Something that the extra gift may hold: one name for several things that are given together.</summary>
+/// <summary>Something that the extra gift may contain: one name for several things that are given together.</summary>
 public sealed class RechargeGiftRewardInfo : RewardInfo
 {
     internal const string Table = "Ostrix/Config/RechargeGiftData";
 
     readonly List<RewardInfo> _rewards = [];
 
-    /// <summary>What is in it.</summary>
+    /// <summary>The things that are given.</summary>
     public IReadOnlyList<RewardInfo> Inner => _rewards;
 
     public bool IsNonConsumable() => Type is RewardType.Animal or RewardType.UnlockArea or RewardType.Hat or RewardType.Decoration;
@@ -25,7 +25,7 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
 
     public static List<RechargeGiftRewardInfo> LoadConfig() => [.. ConfigTable.Rows(Table).Select(CreateRewardInfo).OfType<RechargeGiftRewardInfo>()];
 
-    /// <summary>None for a line that lacks a column, or an id.</summary>
+    /// <summary>Null for a line without enough columns, or without an id.</summary>
     public static RechargeGiftRewardInfo? CreateRewardInfo(string line)
     {
         var info = new RechargeGiftRewardInfo();
@@ -45,7 +45,7 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
         return true;
     }
 
-    /// <summary>A copy with its own number: two gifts may name one row.</summary>
+    /// <summary>A copy with an amount of its own, because two gifts may name the same row.</summary>
     public RechargeGiftRewardInfo Times(int count)
     {
         var copy = new RechargeGiftRewardInfo { RewardId = RewardId, GoodsId = GoodsId, Type = Type, rewardCount = rewardCount };

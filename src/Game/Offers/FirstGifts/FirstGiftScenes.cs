@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The animals of the first gifts, where their buyers meet them: at home in the pen of their species, and under the saddle.</summary>
+/// <summary>The animals of the first gifts as their buyers see them: in the pen of their species, and under a rider.</summary>
 sealed class FirstGiftScenes : RideScenes
 {
     static string[] Animals => ["llama8", "moose8", "kangaroo8", "penguin8"];

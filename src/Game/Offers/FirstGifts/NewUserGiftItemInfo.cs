@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One of the first gifts: it comes when the ship has grown so far, and goes again.</summary>
+/// <summary>One of the first gifts. It appears when the ship has reached a level, and is offered for some time.</summary>
 public sealed class NewUserGiftItemInfo
 {
     internal const string File = "Offers/FirstGifts";
@@ -10,13 +10,13 @@ public sealed class NewUserGiftItemInfo
 
     [Filled] public required string ProductId;
 
-    /// <summary>The player's level, which is one more than his ship's.</summary>
+    /// <summary>The player's level, which is one more than that of his ship.</summary>
     [Between(1, 30)] public required int UnlockLevel;
 
-    /// <summary>Minutes.</summary>
+    /// <summary>How long it is offered, in minutes.</summary>
     [Large(1)] public required int TimeCountDown;
 
-    /// <summary>It does not begin; what has begun goes on.</summary>
+    /// <summary>If true, the offer does not begin. One that has begun goes on.</summary>
     public bool IsClosed;
 
     OwnTime Time => time ??= new("NewUserTimeStart" + ProductId, "NewUserTimeToShow" + ProductId);
@@ -26,7 +26,7 @@ public sealed class NewUserGiftItemInfo
     public bool isPurchased() => Purchased.Value;
     public int GetRemainingTime() => Time.SecondsLeft;
 
-    /// <summary>Never shown by itself so far.</summary>
+    /// <summary>True until the window with this gift has opened by itself.</summary>
     public bool IsNew { get => !Seen.Value; set => Seen.Value = !value; }
 
     internal bool HasBegun => Time.HasBegun;
@@ -34,12 +34,12 @@ public sealed class NewUserGiftItemInfo
 
     string Animal => field ??= PackGoods.Ids(ProductId).FirstOrDefault(static id => RewardInfoUtils.ParseType(id) == RewardType.Animal, "");
 
-    /// <summary>Whoever buys it wants to ride it at once: its kind lives in the zoo.</summary>
+    /// <summary>Whether the gift's animal can move in at once, because the buyer wants to ride it.</summary>
     bool HasHome => Animal == "" || !AnimalManager.Instance.IsAnimalLocked(Animal, needBaseAnimal: true);
 
     public void startTime() => Time.Begin(TimeCountDown * SecondsIn.Minute);
 
-    /// <summary>Whoever paid gets it, also when its time is over by now.</summary>
+    /// <summary>Gives what the player has paid for, also if its time is over by now.</summary>
     public void getRewards()
     {
         Purchased.Value = true;

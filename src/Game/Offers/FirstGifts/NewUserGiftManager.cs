@@ -2,7 +2,10 @@ using Names = Trovano.NewUserGiftConstants;
 
 namespace Trovano;
 
-/// <summary>When the ship has grown, an animal waits on a podium that nobody else sells. All that run are pages of one window, the newest first.</summary>
+/// <summary>
+/// Gifts that appear when the ship has grown, each with an animal that is sold nowhere else. All that are on offer are
+/// pages of one window, the newest first.
+/// </summary>
 public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
 {
     const string OnePrice = "iap_sale_newuser_gift7", OtherPrice = "iap_sale_newuser_gift8";
@@ -29,7 +32,10 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
 
     bool IsForThisPlayer => record.IsEnable() && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
-    /// <summary>The zoo asks for it. A gift's time begins when the player can see it: not before, and only when the ship has grown and its animal has a home.</summary>
+    /// <summary>
+    /// Called when the zoo shows its buttons. The time of a gift only begins when the player can see it, the ship has grown
+    /// enough, and the gift's animal has a place.
+    /// </summary>
     bool IsOnShow()
     {
         if (!IsForThisPlayer) return false;
@@ -42,8 +48,8 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
         return GetRemainingTime() > 0;
     }
 
-    /// <summary>A gift that begins brings back for as long those that were missed before it.</summary>
-    /// <param name="all">Also without a new one.</param>
+    /// <summary>When a new gift begins, those that the player has missed before it come back for as long.</summary>
+    /// <param name="all">True to bring them back without a new gift, too.</param>
     void ActiveGift(bool all)
     {
         giftItems.Clear();
@@ -56,7 +62,7 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
             }
             if (!gift.isPurchased() && gift.GetRemainingTime() > 0) giftItems.Add(gift);
         }
-        // They are one gift: only one of its prices is shown, and whoever has paid the one is not asked for the other.
+        // These two are the same gift at different prices. Only one is shown, and a player who has paid for one is not offered the other.
         bool isSoldForOne = IsPurchased(OnePrice), isSoldForOther = IsPurchased(OtherPrice);
         if (isSoldForOne || giftItems.Exists(static gift => gift.ProductId == OnePrice)) giftItems.RemoveAll(static gift => gift.ProductId == OtherPrice);
         if (isSoldForOther) giftItems.RemoveAll(static gift => gift.ProductId == OnePrice);
@@ -64,7 +70,7 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
 
     bool IsPurchased(string productId) => Array.Exists(giftIaps, gift => gift.ProductId == productId && gift.isPurchased());
 
-    /// <summary>Of the one that stays longest. Asked all the time, so without any list.</summary>
+    /// <summary>The time of the gift that stays longest. Called all the time, so it makes no list.</summary>
     public int GetRemainingTime()
     {
         int longest = 0;
@@ -93,7 +99,7 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
         },
     };
 
-    /// <summary>One has come that the player has not looked at.</summary>
+    /// <summary>Whether there is a gift that the player has not looked at yet.</summary>
     public bool IsCanPush() => IsOnShow() && _pushCount.Value < record.PushCount && giftItems.Exists(static gift => gift.IsNew && !gift.isPurchased());
 
     public Steps PopupQueue()
@@ -103,7 +109,7 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
         while (window.IsOpen) yield return NextFrame;
     }
 
-    /// <summary>False for an id that is none of the gifts. Whatever the clock says, paid is paid.</summary>
+    /// <summary>False if this id is none of the gifts. A gift that was paid for is given, whatever the clock says.</summary>
     internal bool Give(string productId)
     {
         if (Array.Find(giftIaps, gift => gift.ProductId == productId) is not { } gift) return false;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>A rung of the growth fund: what it pays when the ship has come so far.</summary>
+/// <summary>A step of the growth fund: what it pays when the ship has reached a level.</summary>
 public sealed class GrowthFundItemData(int level, string rewardid)
 {
     const string Table = "Ostrix/Config/GrowthFundConfig", MapTrial = "chooseMapTrial";
 
-    /// <summary>Worlds that the player may choose from to try one.</summary>
+    /// <summary>The worlds of which the player can choose one to try.</summary>
     public static readonly Area[] TryMaps = [Area.jurassic, Area.olympus, Area.insect, Area.greatwall];
 
     readonly CloudBool isGet = new($"GrowthFund_IsGet_Level_{level}_id_{rewardid}", false, PersistenceType.HighestAndLatest);
@@ -17,10 +17,10 @@ public sealed class GrowthFundItemData(int level, string rewardid)
 
     public static GrowthFundItemData[] LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<GrowthFundItemData>()];
 
-    /// <summary>None for a line without a level or a reward.</summary>
+    /// <summary>Null for a line without a level or a reward.</summary>
     public static GrowthFundItemData? Create(string line) => Content.Row<Row>(line) is { } row && int.TryParse(row.Level, out int level) ? new(level, row.RewardId) : null;
 
-    /// <summary>It has nothing to bring: all those worlds are open, or the unicorn lives here already.</summary>
+    /// <summary>True if this step has nothing to give: all of those worlds are open, or the player has the unicorn already.</summary>
     public bool IsPointless => IsMapTrial ? Array.TrueForAll(TryMaps, ZooAirshipUpgradeManager.Instance.IsAreaUnlocked)
         : rewardid.Contains("unicorn", StringComparison.Ordinal) && SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn") is { } club && SubscribeManager.Instance.HasActiveSubscribe(club);
 
@@ -30,7 +30,7 @@ public sealed class GrowthFundItemData(int level, string rewardid)
         HomeButtons.Refresh();
     }
 
-    /// <summary>Whoever calls gives it in the same frame.</summary>
+    /// <summary>Marks the step as taken. The caller has to give its reward in the same frame.</summary>
     public void Get(string analyticValue = "")
     {
         ForceGet();

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Bought once, it pays on many levels of the ship, also on those that were reached before.</summary>
+/// <summary>The growth fund is bought once, and then pays at many levels of the ship. This includes levels that were reached before.</summary>
 public sealed class GrowthFundManager : Singleton<GrowthFundManager>
 {
-    /// <summary>Before that, a player has no idea of what a level is worth.</summary>
+    /// <summary>The fund is offered from this level on. Before it, the player cannot judge what a level is worth.</summary>
     const int FirstLevel = 9;
     const string Source = "growthfund";
 
@@ -25,17 +25,17 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
         });
     }
 
-    /// <summary>Whoever is offered nothing else keeps what he has paid for.</summary>
+    /// <summary>Still open after the purchase that removes all offers, if the player has paid for the fund.</summary>
     public bool IsEnabled() => !IsGetAllReward() && (IsPurchased || !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds));
 
-    /// <summary>As the ship's map calls it: "Outback 3".</summary>
+    /// <summary>The level's name on the ship's map: "Outback 3".</summary>
     public static string StopOf(GrowthFundItemData rung) => Ships.GetUpgradeController(ZooAirshipType.REGULAR)?.NameOf(rung.level - 1) ?? "";
 
     public bool IsReached(GrowthFundItemData rung) => Reached >= rung.level;
     public bool IsClaimable(GrowthFundItemData rung) => IsPurchased && IsReached(rung) && !rung.IsGet;
     public bool HasReward() => ToTake > 0;
 
-    /// <summary>Some of what is ready needs no choice.</summary>
+    /// <summary>Whether there is a reward to take for which the player has nothing to choose.</summary>
     public bool HasGifts => Array.Exists(levelDatas, rung => IsClaimable(rung) && !rung.IsMapTrial);
 
     int ToTake
@@ -49,7 +49,7 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
         }
     }
 
-    /// <summary>Only then has the fund nothing more to bring.</summary>
+    /// <summary>True when the fund has nothing more to give.</summary>
     public bool IsGetAllReward()
     {
         if (!IsPurchased || Ships.GetUpgradeController(ZooAirshipType.REGULAR)?.IsAtMaxUpgrade() != true) return false;
@@ -69,7 +69,7 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
     public void ShowMainUI() => window.Open<GrowthFundRootUI>()?.RefreshView();
     public void HideMainUI() => window.Close();
 
-    /// <summary>All that need no choice, as one gift.</summary>
+    /// <summary>Gives all rewards for which the player has nothing to choose, as one gift.</summary>
     public void TakeAll()
     {
         var rungs = Array.FindAll(levelDatas, rung => IsClaimable(rung) && !rung.IsMapTrial);
@@ -84,7 +84,7 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
         RewardManager.Instance.HandleRewards(Source, PackGoods.Named([rung.rewardid]), null);
     }
 
-    /// <summary>The player has chosen a world to try for three days.</summary>
+    /// <summary>Called when the player has chosen a world to try for three days.</summary>
     public void SelectTryMap(GrowthFundItemData rung, Area area)
     {
         if (!IsClaimable(rung) || RewardManager.Instance.GetReward($"try_3_{area}") is not { } reward) return;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The ship climbs past its rungs. Those that it has passed glow, whether the fund was bought or not.</summary>
+/// <summary>The list of all steps with the ship's place among them. Steps that the ship has passed glow, whether the fund was bought or not.</summary>
 public sealed class GrowthFundRootUI : WindowScreen
 {
     const float RowHeight = 116, Gap = 12, AboveTheFirst = 16, ListAbove = 26;
@@ -25,7 +25,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     {
         foreach (var rung in Fund.levelDatas.Where(static rung => !rung.IsGet && rung.IsPointless)) rung.ForceGet();
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
-        // The level of a rung stands a little over its row, also of the first.
+        // Leaves room above the first row, because the level of each step stands a little over its row.
         rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0)).Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         take.Term(Fund.HasGifts ? "growthFundTakeAll" : "growthFundChoose");
@@ -34,7 +34,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         if (!isPlaced) ShowTheShip();
     }
 
-    /// <summary>It opens at the highest rung that the ship has passed, below the one that comes next.</summary>
+    /// <summary>Scrolls to the highest step that the ship has passed, so that the next one is in sight above it.</summary>
     void ShowTheShip()
     {
         isPlaced = true;
@@ -66,7 +66,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         RefreshView();
     }
 
-    /// <summary>As one gift; after that the button leads to what is left to choose.</summary>
+    /// <summary>Takes all rewards as one gift. After that, the button leads to those for which the player has to choose.</summary>
     void TakeAll()
     {
         if (!Fund.HasGifts)

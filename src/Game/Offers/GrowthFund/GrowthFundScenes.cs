@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The fund before and after it was bought, on level 16 of the ship.</summary>
+/// <summary>The growth fund before and after the purchase, at level 16 of the ship.</summary>
 sealed class GrowthFundScenes : OfferScenes
 {
     void Fund(string language, bool isBought) => AtHome(() =>

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One of four worlds can be tried for three days.</summary>
+/// <summary>The player chooses one of four worlds to try for three days.</summary>
 public sealed class GrowthFundTryMapUI : WindowScreen
 {
     const float Width = 250, Height = 330;

@@ -8,15 +8,15 @@ public sealed class MapDiscountData
     public string purchaseId = "", mapNameKey = "", mapImagePath = "", originalPurchaseId = "";
     public Area mapType;
 
-    /// <summary>Lower ones come first.</summary>
+    /// <summary>Lower numbers come first.</summary>
     public int priority;
 
-    /// <summary>It may be offered. A world that the player has asked about always may.</summary>
+    /// <summary>Whether it may be offered. A world that the player has asked for always may.</summary>
     public bool isEnableShow;
 
     public static MapDiscountData[] LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<MapDiscountData>()];
 
-    /// <summary>None for a line with too few fields, or without a world.</summary>
+    /// <summary>Null for a line with too few fields, or without a world.</summary>
     public static MapDiscountData? Create(string line) => Content.Row<Row>(line) is { } row && bool.TryParse(row.IsEnableShow, out bool shown) && Enum.TryParse(row.MapType, out Area area) && area != Area.None
         ? new() { purchaseId = row.PurchaseId, isEnableShow = shown, mapType = area, priority = row.Priority, mapNameKey = row.MapNameKey, mapImagePath = row.MapImagePath, originalPurchaseId = row.OriginalPurchaseId }
         : null;

@@ -2,11 +2,11 @@ using Names = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-// How a sale begins and ends, and how long there is none after it.
+// How a sale begins and ends, and how long the pause after it is.
 public sealed partial class MapDiscountManager
 {
-    /// <summary>The player leaves the shop. True if a window of it opens.</summary>
-    /// <param name="mayOpen">Otherwise it waits behind "More".</param>
+    /// <summary>Called when the player leaves the shop. True if this opens a window.</summary>
+    /// <param name="mayOpen">If false, the sale begins without a window, and waits behind the "More" button.</param>
     public bool StartDicount(bool mayOpen)
     {
         if (npsManager.Instance.IsActive || !onlineMapDiscountData.IsEnable() || onlineMapDiscountData.IsMapDiscountDisable || !IsPlayKTVideo || DiscountState != DiscountStateEnum.CanTrigger
@@ -22,7 +22,7 @@ public sealed partial class MapDiscountManager
         return opens;
     }
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Called once a second.</summary>
     void Keep()
     {
         switch (DiscountState)
@@ -49,7 +49,10 @@ public sealed partial class MapDiscountManager
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MAP_DISCOUNT_REFRESH);
     }
 
-    /// <summary>Any product that was handed out. Only one for less ends the sale: whoever pays the full price for a world may still want another.</summary>
+    /// <summary>
+    /// Called for any product that was handed out. Only a world at the lower price ends the sale: after buying one at its full
+    /// price, the player may still want another.
+    /// </summary>
     public void DiscountPaySuccess(string purchaseId)
     {
         if (!Array.Exists(mapDiscountItemDatas, map => map.purchaseId == purchaseId)) return;

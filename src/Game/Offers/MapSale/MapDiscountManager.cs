@@ -2,7 +2,7 @@ using Names = Trovano.ThinkingDataIapConstants;
 
 namespace Trovano;
 
-/// <summary>Whoever has looked at the film of a closed world can have it for less on the way out of the shop, for a day.</summary>
+/// <summary>If the player has looked at the film of a closed world, he is offered that world for less when he leaves the shop, for one day.</summary>
 public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 {
     public enum DiscountStateEnum { CanTrigger, Discounting, WaitTrigger, WaitPayTrigger }
@@ -14,7 +14,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
     readonly CloudString wantMapName = new("mapDiscount_wantMapName", PersistenceType.HighestAndLatest);
     readonly GameWindow window = new("PackWindow");
 
-    /// <summary>Worlds that another offer sells at the moment.</summary>
+    /// <summary>Worlds that are sold by another offer at the moment.</summary>
     readonly HashSet<string> saleAreaList = [];
 
     OnlineMapDiscountData onlineMapDiscountData = new();
@@ -26,7 +26,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 
     public string WantMapName => wantMapName.Value;
 
-    /// <summary>The player has seen the film of the world that he wants.</summary>
+    /// <summary>True if the player has seen the film of the world that he wants.</summary>
     public bool IsPlayKTVideo { get => isPlayKTVideo; set => isPlayKTVideo = WantMapName != "" ? value : isPlayKTVideo; }
 
     public DiscountStateEnum DiscountState { get => (DiscountStateEnum)discountState.Value; private set => discountState.Value = (int)value; }
@@ -54,7 +54,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 
     Area Wanted => Enum.TryParse(WantMapName, ignoreCase: true, out Area area) ? area : Area.None;
 
-    /// <summary>Those on offer: what the player has asked about first. Worlds that are open by now drop out.</summary>
+    /// <summary>Chooses the worlds on offer: first the one that the player has asked for. Worlds that are open by now are left out.</summary>
     public void UpdateMapDiscountData()
     {
         var wanted = Wanted;
@@ -68,7 +68,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
         if (availableItemDatas.Length == 0 && DiscountState == DiscountStateEnum.Discounting) DiscountState = DiscountStateEnum.CanTrigger;
     }
 
-    /// <summary>What an offer sells already does not become cheaper here as well, unless the player asks for it.</summary>
+    /// <summary>Leaves out worlds that another offer sells already.</summary>
     public void UpdateDiscountAreaState()
     {
         foreach (var pack in SpecialOfferManager.Instance.offerPacks.infos.Where(static pack => pack.IsActive()))
@@ -80,7 +80,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 
     public bool IsNoSaleMap(Area area) => !saleAreaList.Contains(area.ToString());
 
-    /// <summary>The player looks at the film of a world. One that an offer sells already stays with that offer.</summary>
+    /// <summary>Called when the player looks at the film of a world. Ignored if another offer sells that world already.</summary>
     public void SetWantMapName(Area area)
     {
         if (WorldManager.Instance.IsOwned(area) || !IsNoSaleMap(area) || DiscountState != DiscountStateEnum.CanTrigger) return;
@@ -96,7 +96,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
         if (GetRemainingTime() > 0) window.Open<PackWindow>()?.Show(() => [.. availableItemDatas.Select(Page)]);
     }
 
-    /// <summary>Its first animal on the podium, and who else lives there.</summary>
+    /// <summary>The page of a world: its first animal on the podium, and the others that live there.</summary>
     PackForSale Page(MapDiscountData map) => ShopDetails.Of(map.originalPurchaseId, OfferPackType.None) with
     {
         ProductId = map.purchaseId, SecondsLeft = GetRemainingTime, Seen = () => Report.Event(Names.EVENT_IAP_MAP_SALE, (Names.MAP_SHOW, map.mapType)),

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>A world that costs less for a day.</summary>
+/// <summary>The window in which a world costs less for a day.</summary>
 sealed class MapSaleScenes : OfferScenes
 {
     void MapSale(string language) => AtHome(static () =>
     {
         var sale = MapDiscountManager.Instance;
-        // What an offer of the season sells stays with that offer.
+        // A world that another offer sells is ignored here, so several are tried.
         foreach (var world in (Area[])[Area.olympus, Area.greatwall, Area.insect]) sale.SetWantMapName(world);
         sale.IsPlayKTVideo = true;
         BadgeManager.Instance.Debug_SkipTutorial();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How often the player has bought a pack of his own in this sale, and what he has chosen for the next: "2|A|B".</summary>
+/// <summary>How often the player has bought a pack that he fills himself, and what he has chosen for the next one: "2|A|B".</summary>
 public sealed class CustomPackageItemData
 {
     readonly CloudString data;
@@ -35,7 +35,7 @@ public sealed class CustomPackageItemData
         }
     }
 
-    /// <summary>Empty for a place that is free.</summary>
+    /// <summary>Empty for a free place.</summary>
     public string GetItem(int index) => chosen.ElementAtOrDefault(index) ?? "";
 
     public void Sync()

@@ -2,10 +2,10 @@ using Names = Trovano.ThinkingDataCustomPackageConstants;
 
 namespace Trovano;
 
-/// <summary>Packs that the player fills himself. They stand as cards on the shop's page of offers.</summary>
+/// <summary>Packs that the player fills himself. They are cards on the shop's page of offers.</summary>
 public sealed class CustomPackageManager : Singleton<CustomPackageManager>
 {
-    /// <summary>The player has filled places of a pack.</summary>
+    /// <summary>Sent when the player has filled places of a pack.</summary>
     public const string CHOSEN = "CustomPackageEvent_HIDE_CUSTOM_PACKAGE_SELECT_UI";
 
     const string Source = "CustomPackage";
@@ -25,14 +25,14 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     public bool IsEnable() => !npsManager.Instance.IsActive && onlineConfig.IsEnable() && onlineConfig.items.Count > 0;
     public int GetRemindSeconds() => onlineConfig.GetRemindSeconds();
 
-    /// <summary>Names this sale.</summary>
+    /// <summary>The name of this sale.</summary>
     public string GetId() => onlineConfig.id;
 
-    /// <summary>Those that are sold out come last. One that he could never fill is not there.</summary>
+    /// <summary>Packs that are sold out come last. Those that the player could not fill are left out.</summary>
     public IEnumerable<CustomPackageItemOnlineData> OnSale => IsEnable()
         ? onlineConfig.items.Where(pack => !IsAvailable(pack.productId) || CanBeFilled(pack)).OrderBy(pack => !IsAvailable(pack.productId)) : [];
 
-    /// <summary>The store may put something behind the id.</summary>
+    /// <summary>The store may add something to the product's id.</summary>
     public CustomPackageItemOnlineData? GetItemOnlineData(string productId) => onlineConfig.items.FirstOrDefault(pack => productId.Contains(pack.productId, StringComparison.Ordinal));
 
     public CustomPackageItemData? GetItemData(string productId) => GetItemOnlineData(productId) is { } pack ? DataOf(pack) : null;
@@ -45,7 +45,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
 
     public bool IsAvailable(string purchaseId) => GetItemOnlineData(purchaseId) is { } pack && DataOf(pack).times < pack.purchaseLimit;
 
-    /// <summary>Neither what the player has, nor an animal for which there is no place yet.</summary>
+    /// <summary>Leaves out what the player owns, and animals that have no place yet.</summary>
     public static bool IsSelectable(RewardInfo reward) =>
         !reward.IsOwn() && !reward.IsMaxLevel() && !(reward.Type == RewardType.Animal && AnimalManager.Instance.IsAnimalLocked(reward.GoodsId, true));
 
@@ -55,7 +55,10 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     readonly HashSet<CustomPackageItemOnlineData> fillable = [];
     double lookedAt = double.NegativeInfinity;
 
-    /// <summary>One can still be bought. The zoo's screen asks all the time, and to look at all that is in them takes memory: once a minute is enough.</summary>
+    /// <summary>
+    /// Whether a pack can still be bought. The zoo's screen asks for this all the time. Looking through all contents allocates
+    /// memory, so it is done once a minute.
+    /// </summary>
     public bool IsAnyAvailable
     {
         get
@@ -74,7 +77,7 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
         }
     }
 
-    /// <summary>What the player has chosen and still lacks; empty for a free place.</summary>
+    /// <summary>What the player has chosen and does not own; empty for a free place.</summary>
     public string Chosen(CustomPackageItemOnlineData pack, int slot) => DataOf(pack).GetItem(slot) is { Length: > 0 } id && RewardManager.Instance.GetReward(id)?.IsOwn() == false ? id : "";
 
     public bool IsFilled(CustomPackageItemOnlineData pack) => Enumerable.Range(0, pack.slotCount).All(slot => Chosen(pack, slot) != "");
@@ -91,7 +94,10 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
         return goods;
     }
 
-    /// <summary>The player goes to the store. Should its answer come when the sale is over, its choices are no longer known: so they are written down with the product.</summary>
+    /// <summary>
+    /// Sends the player to the store. His choices are saved with the product, because the store may only answer when the
+    /// sale is over and they are forgotten.
+    /// </summary>
     public void Buy(CustomPackageItemOnlineData pack, ShopRefresh price)
     {
         PaidFor(pack.productId).Value = string.Join('|', [pack.fixedReward, .. Enumerable.Range(0, pack.slotCount).Select(slot => Chosen(pack, slot))]);
@@ -105,10 +111,10 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
         return written.Value != "" ? written.Value.Split('|') : pack is null ? [] : [pack.fixedReward, .. GetItemData(purchaseId)!.items];
     }
 
-    /// <summary>As the player has filled it.</summary>
+    /// <summary>What the player has put into the pack.</summary>
     internal IReadOnlyList<RewardInfo> GoodsOf(string purchaseId) => PackGoods.Named(Paid(purchaseId).Where(static id => id != ""));
 
-    /// <summary>False only if nobody knows what is in it.</summary>
+    /// <summary>False only if the contents are not known.</summary>
     public bool OnPurchaseCallback(string purchaseId)
     {
         string[] goods = Paid(purchaseId);

@@ -3,14 +3,14 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Packs that the player fills himself, for a few days by his own clock.</summary>
+/// <summary>The publisher's record for packs that the player fills himself, for a few days by the player's own clock.</summary>
 public sealed class CustomPackageOnlineData : OnlineTimeDataBase
 {
     [JsonPropertyName("items")] public JsonNode? written;
 
     public CustomPackageOnlineData() => useLocalTime = true;
 
-    /// <summary>Names this sale. In another one, the counts and choices of its packs begin anew.</summary>
+    /// <summary>The name of this sale. In another sale, the counts and choices of its packs begin anew.</summary>
     [JsonIgnore] public string id => endTimeStr;
 
     [JsonIgnore]
@@ -18,14 +18,14 @@ public sealed class CustomPackageOnlineData : OnlineTimeDataBase
         field ??= [.. (written as JsonArray ?? []).OfType<JsonObject>().Select(CustomPackageItemOnlineData.Create).OfType<CustomPackageItemOnlineData>()];
 }
 
-/// <summary>One of these packs: what is always in it, and what there is to choose from for each of its places.</summary>
+/// <summary>One of these packs: what it always contains, and what the player can choose from for each of its places.</summary>
 public sealed record CustomPackageItemOnlineData(string productId, int purchaseLimit, string fixedReward, List<List<string>> availableRewards)
 {
     const int NoLimit = 100;
 
     public int slotCount => availableRewards.Count;
 
-    /// <summary>None for one without a product, without a sure piece, or with nothing to choose.</summary>
+    /// <summary>Null if there is no product, nothing that it always contains, or nothing to choose.</summary>
     public static CustomPackageItemOnlineData? Create(JsonObject item)
     {
         List<List<string>> slots = [.. item.Text("availables").Split(',')

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The player fills the places of his pack. What he chose last stands on the podium.</summary>
+/// <summary>The window in which the player fills the places of his pack. The last thing that he has chosen stands on the podium.</summary>
 public sealed class CustomPackageSelectUI : WindowScreen
 {
     const float Width = 640, Height = 1000, StarSize = 330, Place = 124, Candidate = 150;
@@ -64,7 +64,7 @@ public sealed class CustomPackageSelectUI : WindowScreen
         return isOpen ? card.OnClick(() => Pick(id, reward)) : card;
     }
 
-    /// <summary>A second touch takes it back. Coins may fill several places, anything else only one.</summary>
+    /// <summary>A second touch takes the choice back. Coins may fill several places, all other things only one.</summary>
     void Pick(string id, RewardInfo reward)
     {
         int held = reward.Type == RewardType.Coin ? chosen[current] == id ? current : -1 : Array.IndexOf(chosen, id);
@@ -77,7 +77,7 @@ public sealed class CustomPackageSelectUI : WindowScreen
         Refresh(id);
     }
 
-    /// <summary>The sale is over.</summary>
+    /// <summary>Closes the window when the sale is over.</summary>
     public override void OnUpdate()
     {
         if (!IsClosing && !CustomPackageManager.Instance.IsEnable()) Close();

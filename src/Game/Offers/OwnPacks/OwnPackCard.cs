@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A pack on the page of offers whose places are still empty: one piece is sure, the others the player chooses.</summary>
+/// <summary>The card of a pack with places to fill: one thing is always in it, and the player chooses the others.</summary>
 static class OwnPackCard
 {
     public const float Height = 300;

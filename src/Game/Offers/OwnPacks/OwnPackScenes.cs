@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Packs that a player fills himself. Of the great one, two of three places are filled.</summary>
+/// <summary>Packs that the player fills himself. In the large one, two of three places are filled.</summary>
 sealed class OwnPackScenes : OfferScenes
 {
     void OwnPack(string language, bool chooses) => AtHome(() =>

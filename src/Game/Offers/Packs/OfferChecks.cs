@@ -4,7 +4,7 @@ static class OfferChecks
 {
     const string Packs = OfferPacks.Packs, Contents = OfferPacks.Contents;
 
-    /// <summary>Whoever pays for a pack without contents gets nothing, unless it is one thing for less.</summary>
+    /// <summary>A pack without contents would give nothing for the player's money. Only a single thing that costs less needs none.</summary>
     [ContentCheck(Packs + ".csv")]
     static void CheckPacks(string path)
     {
@@ -29,7 +29,7 @@ static class OfferChecks
         }
     }
 
-    /// <summary>The server reads its sales by itself, and would forgive a wrong one.</summary>
+    /// <summary>The server reads its sales without checking them.</summary>
     [ContentCheck("Publisher/Offers.json")]
     static void CheckSales(string path)
     {

@@ -8,32 +8,32 @@ public class OfferPackInfo
     CloudBool bought = null!;
     CloudInt? _curDay, _curBuyCount;
 
-    /// <summary>The publisher may sell it under another id than the table's.</summary>
+    /// <summary>The product's id, and the table's own if the publisher sells the pack under another one.</summary>
     public string purchaseId = "", beReplacedPurchaseId = "";
     public string titleKey = "", descKey = "", iconPath = "", labelKey = "", percent = "";
     public SaleMode mode;
 
-    /// <summary>Its place among the packs, and the moments at which its sale begins and ends.</summary>
+    /// <summary>The pack's place among the others, and when its sale begins and ends.</summary>
     public int index;
     public long startTime, endTime;
 
-    /// <summary>So many can be bought a day; 0 is as many as one likes.</summary>
+    /// <summary>How many the player can buy in a day; 0 means no limit.</summary>
     public int limitNum;
 
-    /// <summary>Its place in the chain of offers, from 1 on; 0 for one that stands alone.</summary>
+    /// <summary>The pack's place in the chain of offers, from 1 on; 0 if it belongs to no chain.</summary>
     public int buyOrder;
 
     public bool isRepeated;
 
-    /// <summary>In a chain: an earlier one has to be bought first.</summary>
+    /// <summary>True in a chain if the pack before this one has to be bought first.</summary>
     public bool IsClock;
 
     public List<RewardInfo> Rewards { get; private set; } = [];
 
-    /// <summary>A single thing that only costs less is called what it always is.</summary>
+    /// <summary>If the pack is a single thing that costs less, it has the name of that thing.</summary>
     public string Title => Rewards is [var thing] && !thing.IsCountable() ? RewardManager.Instance.Describe(thing) : Texts.Get(titleKey);
 
-    /// <summary>None for a line without an id, or with too few fields.</summary>
+    /// <summary>Null for a line without an id, or with too few fields.</summary>
     public static OfferPackInfo? Create(int idx, string data)
     {
         if (Content.Row<Row>(data) is not { } row) return null;
@@ -60,7 +60,7 @@ public class OfferPackInfo
     public bool HasRewardType(RewardType type) => Rewards.Exists(reward => reward.Type == type);
     public int GetRewardCount(RewardType type) => Rewards.Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
 
-    /// <summary>It still has something that the player lacks.</summary>
+    /// <summary>Whether the pack still contains something that the player lacks.</summary>
     public virtual bool IsActive()
     {
         if (EconomyManager.Instance.IsUnlockEpicAnimal(purchaseId) || EconomyManager.Instance.IsPurchasedRemoveAd(purchaseId)) return false;
@@ -79,18 +79,18 @@ public class OfferPackInfo
 
     public int AvailablePurchaseNum => limitNum - (_curBuyCount?.Value ?? 0);
 
-    /// <summary>A new day brings new ones.</summary>
+    /// <summary>Whether the player can still buy one today. Each day begins to count from 0.</summary>
     public bool IsCanPurchase()
     {
         if (_curDay is null || _curBuyCount is null) return true;
         int today = EventTimer.Instance.GetCurrentLocalDays();
-        // The clock was ahead: nobody waits until the calendar has caught up. A traveller's day goes back by two at most.
+        // The clock was ahead, and nobody has to wait until the calendar has caught up. A traveller's local day goes back by two at most.
         if (_curDay.Value > today + 2) _curDay.Reset();
         if (_curDay.Value < today) (_curDay.Value, _curBuyCount.Value) = (today, 0);
         return AvailablePurchaseNum > 0;
     }
 
-    /// <summary>Whoever calls saves.</summary>
+    /// <summary>Does not save: the caller has to.</summary>
     internal void CountPurchase()
     {
         if (_curBuyCount is { } count) count.Value++;

@@ -9,7 +9,7 @@ public class OfferPacks
     public readonly List<OfferPackInfo> infos = [];
     public readonly List<string> activeOffers = [], activeSignificantOffers = [];
 
-    /// <summary>Of the time in which there are offers; 0 until the publisher has named one.</summary>
+    /// <summary>When the offers begin and end; 0 until the publisher has said so.</summary>
     public long startTime { get; private set; }
     public long endTime { get; private set; }
 
@@ -20,13 +20,13 @@ public class OfferPacks
         {
             if (OfferPackInfo.Create(Unnamed + 1 + row, line) is not { } pack) continue;
             pack.Holds((contents[pack.purchaseId].LastOrDefault()?.All ?? []).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>());
-            // Whoever has all hats has paid for one too.
+            // If the player owns all hats already, a pack with a random hat gives him something else instead.
             foreach (var reward in pack.Rewards) reward.Replacement = PackGoods.InPlaceOf(reward.Type);
             infos.Add(pack);
         }
     }
 
-    /// <summary>What a pack holds.</summary>
+    /// <summary>What a pack contains.</summary>
     internal sealed record Row([Filled] string PurchaseId, string[] Rewards, string[]? ExtraRewards = null)
     {
         internal IEnumerable<string> All => Rewards.Concat(ExtraRewards ?? []);
@@ -35,7 +35,7 @@ public class OfferPacks
     public int GetRemainingTime() => EventTimer.SecondsUntil(endTime);
     public bool IsTimeExired() => EventTimer.Instance.GetCurrTime() is var now && (now < startTime || now > endTime);
 
-    /// <summary>There is a pack on the page of offers.</summary>
+    /// <summary>Whether there is a pack on the page of offers.</summary>
     public bool IsActive()
     {
         if (IsTimeExired()) return false;
@@ -44,17 +44,19 @@ public class OfferPacks
         return false;
     }
 
-    /// <summary>Links of the chain have a window of their own, and a single thing that costs less stands where it always does.</summary>
+    /// <summary>Packs of the chain have a window of their own. Single things that cost less stay in their usual place.</summary>
     public bool IsOnPage(OfferPackInfo pack) =>
         pack.Rewards.Count > 0 && !pack.IsBuyOrder() && activeOffers.Contains(pack.purchaseId) && pack.IsActive() && pack.IsCanPurchase();
 
-    /// <summary>By the table's own id, or by one that the publisher sells it under, or once did: an order may come after the sale.</summary>
+    /// <summary>
+    /// Finds a pack by the table's id, or by an id under which the publisher sells it or has sold it: a purchase may arrive after the sale.
+    /// </summary>
     public OfferPackInfo? GetOfferPackInfo(string purchaseId, bool allOffer) => purchaseId == "" || !allOffer && !activeOffers.Contains(purchaseId)
         ? null
         : infos.Find(pack => pack.purchaseId == purchaseId || pack.beReplacedPurchaseId == purchaseId)
             ?? (UsualId(purchaseId) is { } usual ? infos.Find(pack => pack.purchaseId == usual) : null);
 
-    /// <summary>Ids under which packs were sold for a while, each with the usual one: "sold under=usual id". Only the last are kept.</summary>
+    /// <summary>Other ids under which packs were sold, each with the table's id: "sold under=usual id". Only the last ones are kept.</summary>
     readonly CloudString otherIds = new("OfferPacks_otherIds", PersistenceType.Latest);
 
     string? UsualId(string productId) => otherIds.Value.Split('|').Select(static pair => pair.Split('=')).FirstOrDefault(pair => pair[0] == productId)?[^1];
@@ -85,7 +87,10 @@ public class OfferPacks
         infos.Sort(static (a, b) => a.index - b.index);
     }
 
-    /// <summary>Those for the best customers come first, then the usual ones, then the great ones. What was on sale already keeps its small number.</summary>
+    /// <summary>
+    /// The index sorts the offers: first those for the best customers, then the usual ones, then the important ones. A pack that
+    /// was on sale already keeps its lower number.
+    /// </summary>
     void PutOnSale(OfferPackInfo pack, string kind)
     {
         const int behindVip = 200, behindOthers = 300, great = 100;
@@ -108,7 +113,7 @@ public class OfferPacks
         return own;
     }
 
-    /// <summary>"2026-12-25 18:00" and "2026122518" are the same hour.</summary>
+    /// <summary>Reads the hour of a time. "2026-12-25 18:00" and "2026122518" are the same.</summary>
     static long SecondsOf(string time)
     {
         const int hour = 10;

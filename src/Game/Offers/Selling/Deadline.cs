@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A moment until which something lasts, or has to wait. Who turns his clock back waits as long as at first, and not for years.</summary>
+/// <summary>
+/// The moment until which something lasts, or has to wait. If the player turns his clock back, he waits for the
+/// whole time again, but not for years.
+/// </summary>
 public sealed class Deadline(string key, int longest)
 {
     readonly Beginning end = new(key);

@@ -1,6 +1,8 @@
 namespace Trovano;
 
-/// <summary>What waits behind "More" on a player's ninth day, by the publisher's own calendar: the fullest day of the first weeks.</summary>
+/// <summary>
+/// All that is behind the "More" button on a player's ninth day, by the publisher's own calendar. It is the fullest day of the first weeks.
+/// </summary>
 sealed class NinthDayScenes : GameScenes
 {
     static readonly DateTime saturday = new(2027, 1, 9, 17, 0, 0);

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Scenes over the zoo of a player who has come some way, on whose day the publisher has opened everything.</summary>
+/// <summary>Scenes in the zoo of a player who has come some way. The publisher's records that a scene needs are open.</summary>
 abstract class OfferScenes : GameScenes
 {
-    /// <summary>Times of a record that is open now.</summary>
+    /// <summary>The times for a record that is open now.</summary>
     protected static string ThisWeekend => $"\"open\": \"on\", \"start_time\": \"{Time.Calendar.AddDays(-1):yyyyMMdd}\", \"end_time\": \"{Time.Calendar.AddDays(2):yyyyMMdd}\"";
 
-    /// <param name="record">What the publisher says, and the manager that reads it again.</param>
+    /// <param name="record">The publisher's records for this scene, each with the manager that has to read it again.</param>
     protected void AtHome(Action then, string language = "en", int level = 12, (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
     {
         Texts.Language = language;

@@ -2,7 +2,10 @@ using Names = Trovano.OnlineParameConstants;
 
 namespace Trovano;
 
-/// <summary>The publisher's records name products and rewards. The game leaves out what it doesn't know, so a slip would be a pack that never comes.</summary>
+/// <summary>
+/// Checks the products and rewards in the publisher's records. The game ignores what it does not know, so a pack
+/// with a slip in it would never appear.
+/// </summary>
 static class OnlineOfferChecks
 {
     [ContentCheck("Publisher/Online/*.json")]
@@ -38,7 +41,7 @@ static class OnlineOfferChecks
         ContentPart[] windows = [.. sale.Records("sale_info")];
         foreach (var window in windows)
             foreach (string id in window.Read<string[]>("ids", [])) Content.Require(kind, id, stalls, window);
-        // One that never opens was forgotten.
+        // An entry that is never used was probably forgotten.
         Content.RequireAll(kind, stalls, windows.SelectMany(static window => window.Read<string[]>("ids", [])), windows.FirstOrDefault() ?? sale);
     }
 

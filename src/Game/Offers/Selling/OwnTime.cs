@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A time that begins for each player on a day of his own, and is over after it. Who turns his clock back has it once more, and not for years.</summary>
+/// <summary>
+/// A period that begins for each player on a day of his own. If the player turns his clock back, it lasts for its
+/// whole time again, but not for years.
+/// </summary>
 public sealed class OwnTime(string startKey, string lengthKey)
 {
     readonly CloudInt length = new(lengthKey, 0, PersistenceType.Latest);
@@ -8,7 +11,7 @@ public sealed class OwnTime(string startKey, string lengthKey)
     public bool HasBegun => length.Value > 0;
     public int SecondsLeft => HasBegun ? Math.Max(0, length.Value - EventTimer.Instance.TimeSinceEvent(startKey)) : 0;
 
-    /// <summary>As if it had never been.</summary>
+    /// <summary>Forgets that the period has ever begun.</summary>
     public void Clear() => length.Value = 0;
 
     public void Begin(int seconds)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a product brings: a row of the table "OfferRewards". In place of what the player has already there are badges.</summary>
+/// <summary>What a product contains: a row of the table "OfferRewards". Badges replace what the player owns already.</summary>
 static class PackGoods
 {
     public static List<RewardInfo> Of(string productId) => Named(Ids(productId));
@@ -11,12 +11,12 @@ static class PackGoods
 
     static string Otherwise(RewardType type) => InPlaceOf(type) is { Length: > 0 } other ? "|" + other : "";
 
-    /// <summary>What comes in place of something that the player has already; empty where that cannot be.</summary>
+    /// <summary>What replaces something that the player owns already; empty for things that he can always use.</summary>
     public static string InPlaceOf(RewardType type) => type switch
     {
         RewardType.Animal => "badgex50",
         RewardType.Hat or RewardType.Decoration => "badgex25",
-        // About what the same money buys in coins.
+        // About as many coins as the same money would buy.
         RewardType.UnlockArea => "rewardcoinx60",
         _ => "",
     };

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One of the things in a pack, below its podium: how many, or what it is called.</summary>
+/// <summary>One of the things in a pack, below its podium, with its amount or its name.</summary>
 static class PackPiece
 {
     public const float Height = 150;
@@ -16,6 +16,6 @@ static class PackPiece
             : Kit.Text("Name", words, Theme.Head.At(21), wraps: true).BestFit().Wide(Bottom, 0, 52, 2, 2));
     }
 
-    /// <summary>"x15,000" is written large. Words are not, however short they are in some languages.</summary>
+    /// <summary>Amounts such as "x15,000" are written large. Names are not, even if they are short.</summary>
     static bool IsNumber(string words) => !words.TrimStart('x').Any(char.IsLetter);
 }

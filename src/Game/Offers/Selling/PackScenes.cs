@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>The window in which packs are sold, over the zoo of a player who has come some way.</summary>
+/// <summary>The window in which packs are sold, in the zoo of a player who has come some way.</summary>
 sealed class PackScenes : OfferScenes
 {
     const int Left = 2 * SecondsIn.Day - 70;
 
-    /// <summary>So many levels of the ship that every animal in a pack could move in.</summary>
+    /// <summary>At this level of the ship, every animal in a pack could move in.</summary>
     const int Level = 22;
 
     void Sell(string language, params string[] products) => AtHome(() => new GameWindow("PackWindow").Open<PackWindow>()!.Show(() =>
@@ -15,7 +15,7 @@ sealed class PackScenes : OfferScenes
     [Scene] void FirstGiftGerman() => Sell("de", "iap_sale_newuser_gift2");
     [Scene] void FirstGiftArabic() => Sell("ar", "iap_sale_newuser_gift7");
 
-    /// <summary>At the counter of the store.</summary>
+    /// <summary>The window in which the store asks for the payment.</summary>
     void Pay(string product, string language = "en") => AtHome(() => PaymentManager.Instance.Purchase(product, OfferPackType.None), language);
 
     [Scene] void PayForAGift() => Pay("iap_sale_newuser_gift1");

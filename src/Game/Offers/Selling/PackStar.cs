@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What stands on the podium for a pack: its best piece, as alive as it can be.</summary>
-/// <param name="Piece">None if it stands for all of them.</param>
-/// <param name="Degrees">Turned so far, it looks at the player.</param>
+/// <summary>What stands on the podium for a pack: its best piece, alive if possible.</summary>
+/// <param name="Piece">The piece that is shown; null if the model stands for all of them.</param>
+/// <param name="Degrees">Turned by this angle, the model faces the player.</param>
 sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float Degrees = 212)
 {
-    /// <summary>Somebody to live with is better than a place to see, and that is better than something to wear.</summary>
+    /// <summary>The best pieces come first: an animal, then a world, then a hat.</summary>
     static readonly (RewardType Type, Func<RewardInfo, Func<GameObject>?> Model)[] best =
     [
         (RewardType.Animal, static reward => OfAnimal(reward.GoodsId)),
@@ -13,7 +13,7 @@ sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float D
         (RewardType.Hat, static reward => Array.Find(HatEntry.ReadAll(), hat => hat.Name == reward.GoodsId && hat.Shape != "") is { } hat ? OfHat(hat) : null),
     ];
 
-    /// <summary>Without such a piece it is a chest of treasure, and for one that only luck knows a pile of parcels.</summary>
+    /// <summary>Without such a piece it is a chest with coins, or a pile of parcels if the pack contains something that is not counted.</summary>
     public static PackStar Of(IReadOnlyList<RewardInfo> goods)
     {
         foreach (var (type, model) in best)
@@ -24,13 +24,13 @@ sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float D
             : new(static () => Scenery.Build("Festivals", "all", "coinChest"), Degrees: 28);
     }
 
-    /// <summary>A hood without a head is a bag with eyes: the player wears it himself.</summary>
+    /// <summary>A hat that hides the face looks strange without a head, so the player's own rider wears it.</summary>
     static Func<GameObject> OfHat(HatEntry hat) => hat.StaysOnHead ? () => OwnRider.Wearing(hat.Name) : () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours);
 
     public static Func<GameObject>? OfAnimal(string id) =>
         AnimalManager.Instance.GetAnimalVariant(id) is { } animal ? () => AnimalLook.Build(animal.genusName.Name, animal.id) : null;
 
-    /// <summary>Its first animal.</summary>
+    /// <summary>The first animal of a world.</summary>
     public static Func<GameObject>? OfWorld(Area area) =>
         AnimalManager.Instance.GetWorldAnimalMeta(area)?.animalsMeta.FirstOrDefault() is { } first ? OfAnimal(first.animalVariantsMeta[0].id) : null;
 }

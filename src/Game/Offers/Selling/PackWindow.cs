@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// Where everything is sold that has a price of the store and needs a closer look: the best piece on a podium, the others below it, how long
-/// it stays, and its price. Several are leafed through.
+/// The window for everything that is sold in the store and needs a closer look: the best piece on a podium, the others below it, how long
+/// the offer lasts, and its price. With several offers, the player can turn the pages.
 /// </summary>
 public sealed class PackWindow : WindowScreen
 {
@@ -38,7 +38,10 @@ public sealed class PackWindow : WindowScreen
 
     public void Show(PackForSale pack) => Show(() => [pack]);
 
-    /// <summary>Opens at the first that can be bought. They are asked for again when the time of one is over; without any, the window shuts.</summary>
+    /// <summary>
+    /// Opens at the first pack that can be bought. The list is read again when the time of a pack is over; if
+    /// nothing is left, the window closes.
+    /// </summary>
     public void Show(Func<IReadOnlyList<PackForSale>> all)
     {
         source = all;
@@ -71,11 +74,11 @@ public sealed class PackWindow : WindowScreen
         Pack.Seen?.Invoke();
     }
 
-    /// <summary>Whoever buys somebody who cannot move in yet has to know it before he pays.</summary>
+    /// <summary>An animal that cannot move in yet says so here, so that the player knows it before he pays.</summary>
     static string About(AnimalVariantMeta animal) =>
         AnimalManager.Instance.IsAnimalLocked(animal.id, needBaseAnimal: true) && AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id) is { Length: > 0 } step ? step : animal.Flavour;
 
-    /// <summary>What has nothing to say is not there. How much lower the window is without it.</summary>
+    /// <summary>Shows or hides a part. Returns how much lower the window is without it.</summary>
     static float Save(GameObject part, bool isThere)
     {
         part.On = isThere;
@@ -97,12 +100,12 @@ public sealed class PackWindow : WindowScreen
         go.Press();
     }
 
-    /// <summary>Whoever is in the store may finish: what is paid for is given also after its time.</summary>
+    /// <summary>While the player is paying, the offer stays: what he has paid for is given even after its time.</summary>
     public override void OnUpdate()
     {
         if (!IsClosing && packs.Count > 0 && Pack.SecondsLeft?.Invoke() <= 0 && !PaymentManager.Instance.InPlayingPurchase) Fill(startAt: _ => place);
     }
 
-    /// <summary>The presents need the stage.</summary>
+    /// <summary>After a purchase the window closes, to make room for the presents.</summary>
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PURCHASE_SUCCESS, Close);
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>The chain of the special sale: windows of time, each with products of its own.</summary>
+/// <summary>The publisher's record for the special sale: the times at which it opens, each with products of its own.</summary>
 public sealed class OnlineSpecialSaleData : OnlineDataBase
 {
     [JsonPropertyName("use_new_title"), JsonConverter(typeof(OnOffJsonConverter))] public bool enableNewTitle;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Trovano;
 
-/// <summary>One window of the special sale. A time that cannot be read is 0.</summary>
+/// <summary>One opening of the special sale. A time that cannot be read is 0.</summary>
 public sealed class OnlineSpecialSaleItemData(JsonObject window)
 {
     const string Hour = "yyyyMMddHH";
@@ -12,7 +12,7 @@ public sealed class OnlineSpecialSaleItemData(JsonObject window)
     public long startTime { get; } = EventTimer.Instance.GetSeconds(window.Text("start"), Hour);
     public long endTime { get; } = EventTimer.Instance.GetSeconds(window.Text("end"), Hour);
 
-    /// <summary>The same on the clock that counts the player's own hours.</summary>
+    /// <summary>The same moments on the clock that counts the player's local time.</summary>
     public long localStartTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("start"), Hour);
     public long localEndTime { get; } = EventTimer.Instance.GetSecondsLocal(window.Text("end"), Hour);
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The stalls of the sale.</summary>
+/// <summary>Some products of the special sale.</summary>
 sealed class SaleScenes : OfferScenes
 {
     void Sale(string language, params string[] stalls) => AtHome(static () =>

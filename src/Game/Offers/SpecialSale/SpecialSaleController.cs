@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Now and then a weekend brings a sale: a few stalls that are gone on Monday.</summary>
+/// <summary>On some weekends there is a special sale: a few products that are gone on Monday.</summary>
 public sealed class SpecialSaleController : Singleton<SpecialSaleController>
 {
     readonly GameWindow window = new("PackWindow");
@@ -23,7 +23,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         });
     }
 
-    /// <summary>When all those are there whom the stalls ask.</summary>
+    /// <summary>Done here and not in OnCreate, because the products ask other managers whether they make sense.</summary>
     public override void OnStart()
     {
         salePack = new(_onLineSaleData, IsActive());
@@ -33,14 +33,14 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public bool IsActive() => _onLineSaleData.IsEnable() && !npsManager.Instance.IsActive;
     public bool EnableNewTitle() => _onLineSaleData.enableNewTitle;
 
-    /// <summary>The end of the opening: with the next one the button is new again. The text is made once for each.</summary>
+    /// <summary>The end of the present opening. With the next one the button counts as new again. The text is only made once for each opening.</summary>
     string version = "";
     SpecialSalePackData? seen;
 
-    /// <summary>An opening begins or ends then, also while the player is in his zoo.</summary>
+    /// <summary>When the next opening begins, or the present one ends. This may happen while the player is in his zoo.</summary>
     long nextChange;
 
-    /// <summary>There is something to buy; else the sale waits.</summary>
+    /// <summary>Whether there is something to buy. If not, the button shows when there will be.</summary>
     bool isOpen;
 
     bool IsOnShow()
@@ -53,7 +53,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
 
     void OnDataChange(EventData? data) => UpdatePackData();
 
-    /// <summary>Nothing opens or closes during a ride.</summary>
+    /// <summary>Does nothing during a ride.</summary>
     public void UpdatePackData()
     {
         if (salePack is null || GM.Instance.gameState == GameState.Game) return;
@@ -63,7 +63,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.SPECIAL_SALE_DATA_UPDATE);
     }
 
-    /// <summary>While nothing is left to sell it tells when there will be.</summary>
+    /// <summary>If nothing is left to buy, the window tells when there will be something again.</summary>
     public void Show() => window.Open<PackWindow>()?.Show(() =>
     {
         UpdatePackData();
@@ -74,6 +74,6 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
 
     string Title => EnableNewTitle() ? "megaBundle_Title_Regular" : "megaBundle_Title";
 
-    /// <summary>False for what is no stall of the sale.</summary>
+    /// <summary>False if this product does not belong to the special sale.</summary>
     internal bool Give(Purchase purchase) => salePack?.FindPaid(purchase.Id)?.Give(purchase) == true;
 }

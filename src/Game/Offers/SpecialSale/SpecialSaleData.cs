@@ -4,14 +4,14 @@ namespace Trovano;
 
 public enum SaleType { Normal, UnlockPointBundle, EpicBundle, AnimalBundle, MapBundle, CoinBundle }
 
-/// <summary>A stall of the sale. It is there as long as what it sells makes sense for the player.</summary>
+/// <summary>A product of the special sale. It is only offered as long as it makes sense for the player.</summary>
 public sealed class SpecialSaleData
 {
     internal const string Table = "Ostrix/Config/SpecialSale";
 
     const int LongestOpening = 7 * SecondsIn.Day;
 
-    /// <summary>Coins are sold once in each opening of the sale, anything else once in a life.</summary>
+    /// <summary>Coins can be bought once in each opening of the sale, all other products only once ever.</summary>
     readonly Deadline soldOut;
     readonly CloudBool bought;
 
@@ -28,14 +28,14 @@ public sealed class SpecialSaleData
     public string descKey { get; }
     public SaleType saleType { get; }
 
-    /// <summary>0.3 are 30 percent more coins.</summary>
+    /// <summary>0.3 means 30 percent more coins.</summary>
     public float coinPercent { get; }
 
     public SaleMode mode => saleType != SaleType.CoinBundle || coinPercent == 0 ? SaleMode.None : SaleMode.AdditionalCoins;
 
     public static List<SpecialSaleData> LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<SpecialSaleData>()];
 
-    /// <summary>None for a row with too few fields, or of no kind.</summary>
+    /// <summary>Null for a row with too few fields, or of an unknown kind.</summary>
     public static SpecialSaleData? Create(string line) => Content.Row<Row>(line) is { } row && Enum.TryParse(row.SaleType, out SaleType _) ? new(row) : null;
 
     int PackValue => saleType == SaleType.CoinBundle ? EconomyManager.Instance.GetCoinPackValue(purchaseId) : 0;
@@ -48,12 +48,12 @@ public sealed class SpecialSaleData
         get
         {
             string own = extraCoin > 0 ? Texts.Format(descKey, extraCoin) : Texts.Find(descKey) ?? "";
-            // Coins bring guests, here as in the shop.
+            // Buying coins brings visitors as well, here as in the shop.
             return saleType == SaleType.CoinBundle ? $"{own}\n{Texts.Get("purchaseCoins")}" : own;
         }
     }
 
-    /// <summary>The extra ones are among them all.</summary>
+    /// <summary>All coins together, and how many of them are extra.</summary>
     internal static (int All, int Extra) Coins(int pack, float percent) => ((int)MathF.Ceiling((percent + 1) * pack), (int)MathF.Ceiling(percent * pack));
 
     public IReadOnlyList<RewardInfo> Goods => saleType switch
@@ -63,21 +63,21 @@ public sealed class SpecialSaleData
         _ => PackGoods.Of(purchaseId),
     };
 
-    /// <summary>Levels that are paid for already count: one more of them would never be used.</summary>
+    /// <summary>Whether the ship has hardly any levels left. Levels that are paid for count already, because one more could never be used.</summary>
     static bool IsNearlyGrown => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is { } ship
         && ship.GetAirshipUpgradeLevel() + UnlockAreaManager.Instance.GetUnlockPointNum() + 1 >= ship.GetAirshipMaxUpgradeLevel();
 
-    /// <summary>The player has the animal that comes with it.</summary>
+    /// <summary>Whether the player owns the animal in this bundle.</summary>
     bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
 
-    /// <summary>Nothing in it would be new.</summary>
+    /// <summary>Whether the player owns everything in this bundle.</summary>
     bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!).Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
         && things.TrueForAll(static reward => reward.IsOwn());
 
-    /// <summary>As many as are promised are left, and have a place already.</summary>
+    /// <summary>Whether there are enough animals that the player lacks and that have a place already.</summary>
     bool HasNewAnimals => ZooManager.Instance.GetRandomList().Count(static id => !AnimalManager.Instance.IsAnimalLocked(id, needBaseAnimal: true)) >= PackGoods.Ids(purchaseId).Count();
 
-    /// <summary>The world that it opens is open.</summary>
+    /// <summary>Whether the world in this bundle is open already.</summary>
     bool HasWorld => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { } reward && IsOpen(reward));
 
     static bool IsOpen(RewardInfo reward) => reward.RewardArea is { } area && reward.Type == RewardType.UnlockArea && WorldManager.Instance.IsOwned(area);
@@ -92,8 +92,8 @@ public sealed class SpecialSaleData
         _ => !bought.Value && !HasAll,
     };
 
-    /// <summary>Paid is paid: also when its stall is gone by now.</summary>
-    /// <returns>False when all three helpers have come in another way meanwhile: the bundle is worth coins then, wherever it was bought.</returns>
+    /// <summary>Gives what the player has paid for, also if it is not offered any more.</summary>
+    /// <returns>False if the player has got all three animals in another way meanwhile. Then the bundle is worth coins, wherever he bought it.</returns>
     internal bool Give(Purchase purchase)
     {
         if (saleType == SaleType.EpicBundle && EconomyManager.Instance.IsPurchasedEpicBundle) return false;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>All openings of the sale, with the waits between them, and the one that holds now.</summary>
+/// <summary>All openings of the sale with the pauses between them, and the one that is active now.</summary>
 public sealed class SpecialSalePack
 {
     readonly List<SpecialSaleData> _infos;
@@ -9,7 +9,7 @@ public sealed class SpecialSalePack
     public SpecialSalePackData? activePackData { get; private set; }
     internal IReadOnlyList<SpecialSalePackData> Windows => _salePackDatas;
 
-    /// <summary>Without a record that is on there are no openings, for as long as this game runs.</summary>
+    /// <summary>If the sale is closed when the game starts, it has no openings until the next start.</summary>
     public SpecialSalePack(OnlineSpecialSaleData sale, bool isOn)
     {
         _infos = SpecialSaleData.LoadConfig();
@@ -23,16 +23,16 @@ public sealed class SpecialSalePack
         RefreshPackData();
     }
 
-    /// <summary>When the next opening or wait begins.</summary>
+    /// <summary>When the next opening or pause begins.</summary>
     internal long ChangesAfter(long time) => _salePackDatas.SelectMany(static window => (long[])[window.StartTime, window.EndTime]).Where(at => at > time).DefaultIfEmpty(long.MaxValue).Min();
 
-    /// <summary>None if it makes no sense for this player now.</summary>
+    /// <summary>Null if this product makes no sense for the player now.</summary>
     public SpecialSaleData? GetSaleDataById(string id) => FindPaid(id) is { } pack && pack.IsActive() ? pack : null;
 
-    /// <summary>Whatever holds now: it was paid for.</summary>
+    /// <summary>Finds a product that was paid for, also if it is not offered now.</summary>
     public SpecialSaleData? FindPaid(string id) => _infos.Find(pack => pack.purchaseId == id);
 
-    /// <summary>While nothing is left to sell, it is the wait for the next opening that has something.</summary>
+    /// <summary>If the player has nothing left to buy, this chooses the pause before the next opening that has something for him.</summary>
     public void RefreshPackData()
     {
         long now = EventTimer.Instance.GetCurrTimeLocal();

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One opening of the sale, by the player's own clock. One without stalls is the wait for the next.</summary>
+/// <summary>One opening of the sale, in the player's local time. Without products, it is the pause before the next one.</summary>
 public sealed record SpecialSalePackData(long StartTime, long EndTime, IReadOnlyList<SpecialSaleData> specialSaleDatas)
 {
     public int SecondsLeft => EventTimer.SecondsUntilLocal(EndTime);

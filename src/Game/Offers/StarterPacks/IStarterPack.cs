@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One of the packs, whatever class it is.</summary>
+/// <summary>What all starter packs have in common.</summary>
 public interface IStarterPack
 {
     StarterPackPlan Plan { get; }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A pack that a player can have once, for two days from the moment when he could first have seen its button.</summary>
+/// <summary>A pack that a player can buy once. It is offered for two days, from the moment when he can first see its button.</summary>
 public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStarterPack where T : Component
 {
     const int Lasts = 2 * SecondsIn.Day;
@@ -14,7 +14,7 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
 
     public StarterPackPlan Plan => plan;
 
-    /// <summary>Never more than the publisher leaves it open.</summary>
+    /// <summary>Never longer than the publisher's record is open.</summary>
     int SecondsLeft => Math.Min(time.SecondsLeft, record.GetRemindSeconds());
 
     public override void OnCreate()
@@ -27,14 +27,14 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
 
     public bool IsAvailable() => IsForThisPlayer && SecondsLeft > 0;
 
-    /// <summary>The zoo asks for it: from now on the player can see the button, and the time runs.</summary>
+    /// <summary>Called when the zoo shows its buttons. The first time that the player can see this one, its two days begin.</summary>
     bool IsOnShow()
     {
         if (IsForThisPlayer && !time.HasBegun) time.Begin(Lasts);
         return IsAvailable();
     }
 
-    /// <summary>By itself it opens as often as the publisher says, from the level on that he names.</summary>
+    /// <summary>The window opens by itself as often as the publisher says, from the level on that he names.</summary>
     public bool IsCanPush() => IsAvailable() && shown.Value < record.PushCount && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= record.Level;
 
     void Show() => window.Open<PackWindow>()?.Show(ShopDetails.Of(plan.Product) with { SecondsLeft = () => SecondsLeft });
@@ -47,7 +47,7 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
         while (window.IsOpen) yield return NextFrame;
     }
 
-    /// <summary>Whoever paid gets it, also when its two days are over by now.</summary>
+    /// <summary>Gives what the player has paid for, also if the two days are over by now.</summary>
     public void Give(string source)
     {
         purchased.Value = true;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
-/// <summary>What makes one of these packs. Its goods stand in the table "OfferRewards".</summary>
-/// <param name="Record">The publisher's parameter that opens it.</param>
-/// <param name="Key">What its saved values begin with.</param>
-/// <param name="Suffix">What they end in: two packs share their names.</param>
-/// <param name="Time">Under these its own two days are saved.</param>
+/// <summary>What makes the starter packs different from each other. Their contents are in the table "OfferRewards".</summary>
+/// <param name="Record">The publisher's parameter that opens the pack.</param>
+/// <param name="Key">The beginning of the names of its saved values.</param>
+/// <param name="Suffix">The end of those names, because two packs have the same beginning.</param>
+/// <param name="Time">The names under which the two days are saved.</param>
 public sealed record StarterPackPlan(string Name, string Product, string Record, string Icon, string Key, (string Start, string Length) Time, string Suffix = "") : IShared;

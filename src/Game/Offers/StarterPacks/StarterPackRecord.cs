@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>Without times it is open for as long as the publisher says so.</summary>
+/// <summary>A record without times is open for as long as the publisher says so.</summary>
 public sealed class StarterPackRecord : OnlineTimeDataBase
 {
     [JsonPropertyName("level")] public int Level = 11;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The four packs. Each has its class, because the publisher opens and pushes it by itself.
+// The four starter packs. Each has a class of its own, because the publisher opens each of them separately.
 
 public sealed class NewUserZooExpansionGiftManager() : StarterPack<NewUserZooExpansionGiftManager>(new("ZooPack", "iap_expansion_pack1", OnlineParameConstants.NEW_USER_EXPANSION_GIFT,
     "hammer", "NewUserGiftExpansionManager", ("NewUserTimeStart_Expansion", "NewUserTimeToShow_Expansion")));

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// The page with the four seasons: when it greets a new keeper, and for how long its button has a clock.
+// The page with the four seasons: when it greets a new player, and how long its button shows a clock.
 public sealed partial class NewUserManager
 {
     const string KEY_SHOWED = "isShowedInterstitial", OldBuyersAsked = "NewUserManager_OldUserBuyNewUserIAP", TimerBegun = "NewUserManagerSeasonEventTimer";
 
-    /// <summary>Runs from the first start of the game that knows the seasons.</summary>
+    /// <summary>Runs since the game was first started with a version that has the seasons.</summary>
     public const string timerKey = "NewUserNewVersion_000";
 
     public override void OnStart()
@@ -23,11 +23,11 @@ public sealed partial class NewUserManager
 
     public static int GetRemainingTime(int showDuration, string timer) => showDuration - EventTimer.Instance.TimeSinceEvent(timer);
 
-    /// <summary>None while the publisher keeps it closed.</summary>
+    /// <summary>Null while the publisher keeps it closed.</summary>
     static NewUserSaleSpecialEvent_SeasonEvent? specialEvent =>
         SpecialEventManager.Existing?.GetActiveEvent(NewUserSaleSpecialEvent_SeasonEvent.Id, strict: true) as NewUserSaleSpecialEvent_SeasonEvent;
 
-    /// <summary>Once on each device.</summary>
+    /// <summary>Opens by itself once on each device.</summary>
     public bool IsCanPush() => Preferences.GetInt(KEY_SHOWED) < 1 && specialEvent?.IsEventUnlocked() == true && IsAvailable();
 
     public Steps PopupQueue()

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-// The welcome pack, for which there is a page with four seasons: coins, badges and two animals, once in a life.
+// The welcome pack on the page with the four seasons: coins, badges and two animals. Each player can buy it once.
 public sealed partial class NewUserManager
 {
     const string WelcomePack = "iap_sale_newuser_new", Otherwise = "|badgex120";
 
-    /// <summary>The animals that can be had for the tokens of the four seasons, in their order.</summary>
+    /// <summary>The animals that cost tokens of the four seasons, in the order of the seasons.</summary>
     readonly string[] rewardIds = [.. Content.Read<SavannahSeason[]>(SavannahSeason.File).Select(static season => season.RewardId)];
 
     readonly CloudBool newUserBought = new("newUserBought", false, PersistenceType.Latest);
 
-    /// <summary>Bought before there was a page for it: both animals keep standing in it.</summary>
+    /// <summary>True if the pack was bought before it had this page. Then both animals are shown in it.</summary>
     readonly CloudBool oldUserBuyNewUserIAP = new("oldUserBuyNewUserIAP", false, PersistenceType.Latest);
 
-    /// <summary>What came with the pack keeps standing in it; what the player had before stands there as badges.</summary>
+    /// <summary>Animals that came with the pack are shown in it for ever. Those that the player owned before are shown as badges.</summary>
     readonly (string Animal, CloudBool CameWithIt)[] animals =
         [("buffalo7", new("buffaloBuyThroughIAP", false, PersistenceType.Latest)), ("zebra5", new("isZebraBuyThroughIAP", false, PersistenceType.Latest))];
 
@@ -31,7 +31,7 @@ public sealed partial class NewUserManager
         State = IsIAPPurchased() ? PackState.Owned : PackState.ForSale,
     };
 
-    /// <summary>Another order is paid for as well: it brings badges in place of the animals.</summary>
+    /// <summary>If the player pays for the pack a second time, he gets badges instead of the animals.</summary>
     bool GiveWelcomePack(string source)
     {
         newUserBought.Value = true;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The four seasons behind their tabs, and below them the pack with which new keepers are welcomed aboard.</summary>
+/// <summary>The page with a tab for each of the four seasons, and the welcome pack below them.</summary>
 public sealed class NewUserSaleInterstitialNew : SpecialEventMenuUI_Generic
 {
     const float PackHeight = 168, PackFrom = 126;
@@ -23,7 +23,7 @@ public sealed class NewUserSaleInterstitialNew : SpecialEventMenuUI_Generic
 
     public override void Initialise(SpecialEventBase owner)
     {
-        // The purse is made before anybody knows whose page it is on.
+        // The counter at the top was made before the page knew its event, so it learns here what to count.
         var purse = Object.Find("Counters")!.Child(0);
         purse.Get<PurseCounter>()!.Purse = new("", () => owner.tokensCollected.Value);
         tokenCostIconUI = purse.Find("Icon")!.Get<Image>();
@@ -36,7 +36,7 @@ public sealed class NewUserSaleInterstitialNew : SpecialEventMenuUI_Generic
         Report.Event(ActivityConstants.EVENT_ID, (ActivityConstants.ACTIVITY_NAME, "newPlayers"));
     }
 
-    /// <summary>Each season has its own.</summary>
+    /// <summary>Each season has tokens with a picture of their own.</summary>
     public override void OnUpdate()
     {
         base.OnUpdate();

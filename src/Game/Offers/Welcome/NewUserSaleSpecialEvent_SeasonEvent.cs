@@ -1,14 +1,20 @@
 namespace Trovano;
 
-/// <summary>New keepers ride through the four seasons of the savannah. Each has tokens of its own and an animal that lives nowhere else.</summary>
+/// <summary>
+/// New players can ride through the four seasons of the savannah. Each season has tokens of its own, and an
+/// animal that is found nowhere else.
+/// </summary>
 public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
 {
     public const string Id = "NewUserSeasonEvent";
 
-    /// <summary>The row of tabs by which a season is picked.</summary>
+    /// <summary>The name of the row of tabs with which the player picks a season.</summary>
     public const string Tabs = "Tab_Sub_NewUser";
 
-    /// <summary>For so long after the player's first day the button shows a clock: a week, as it comes in his second. The event itself stays.</summary>
+    /// <summary>
+    /// In seconds, from the first start on: how long the button shows a clock. The event appears in the player's second week, so he sees
+    /// the clock for a week. The event itself stays.
+    /// </summary>
     public int showDuration = 14 * SecondsIn.Day;
 
     readonly SavannahSeason[] seasons = Content.Read<SavannahSeason[]>(SavannahSeason.File);
@@ -22,15 +28,15 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     public IReadOnlyList<SavannahSeason> Seasons => seasons;
     public override bool IsFestival => false;
 
-    /// <summary>What is earned and spent now is that of the season that was picked.</summary>
+    /// <summary>Counts the tokens of the season that the player has picked.</summary>
     public override CloudCurrencyInt tokensCollected => TokensOf(currentMapIndex);
 
     public CloudCurrencyInt TokensOf(int season) => tokens[season] ??= new($"SpecialEventBase_{eventId}_tokensCollected_{season}");
 
-    /// <summary>Its animal lives in the zoo.</summary>
+    /// <summary>Whether the player owns the season's animal.</summary>
     public bool IsWon(int season) => ZooManager.Instance.HasAnimalById(seasons[season].RewardId);
 
-    /// <summary>Animals for which he has found enough.</summary>
+    /// <summary>How many animals the player can buy with the tokens that he has found.</summary>
     public override int ThingsToTake
     {
         get
@@ -52,14 +58,14 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, ChangeThemeConfig);
 
-    /// <summary>"2Tab_Sub_NewUser" is the third season. Other tabs have other names.</summary>
+    /// <summary>"2Tab_Sub_NewUser" is the third season. Other rows of tabs have other names.</summary>
     void ChangeThemeConfig(EventData? data)
     {
         if (EventDataUtils.GetValue(data, "") is not [var digit, .. Tabs] || digit - '0' is not (>= 0 and var picked) || picked >= seasons.Length) return;
         (currentMapIndex, tokensCollectedIcon) = (picked, seasons[picked].Token);
     }
 
-    // Its button, as long as something can still be had.
+    // The event's button. It stays as long as the player can still get something.
 
     protected override string HomeButtonTitle => "homeSeasons";
     protected override Sprite HomeButtonIcon => "flowerpot";
@@ -71,12 +77,12 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         else base.AddHomeButton();
     }
 
-    // Its four maps.
+    // The event's four maps.
 
-    /// <summary>Laid out when somebody sets out for the first time.</summary>
+    /// <summary>Read when the player first sets out for this season.</summary>
     StandaloneZoneConfig? Map => zoneConfigs[currentMapIndex] ??= Resources.Load<StandaloneZoneConfig>($"Events/NewUser/{seasons[currentMapIndex].Map}StandaloneZoneConfig");
 
-    /// <summary>While one rides there, no festival dresses the land.</summary>
+    /// <summary>During this ride, no festival changes the look of the land.</summary>
     public override void ActivateMap()
     {
         zoneConfig = Map;
@@ -98,6 +104,6 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
 
     protected override bool PaysInThisRide => IsRunning;
 
-    /// <summary>Only there: the same animals live in the savannah all the year.</summary>
+    /// <summary>The animals are only marked during these rides, because the same ones live in the savannah all year.</summary>
     public override bool IsAnimalSpecial(AnimalVariantMetaBase variant) => IsRunning && base.IsAnimalSpecial(variant);
 }

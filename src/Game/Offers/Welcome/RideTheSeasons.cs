@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot rides for the next animal of the four seasons, and fetches it when it has found enough.</summary>
+/// <summary>The bot rides for the next animal of the four seasons, and takes it when it has found enough tokens.</summary>
 sealed class RideTheSeasons : Errand
 {
     static NewUserSaleSpecialEvent_SeasonEvent? Event => SpecialEventManager.Existing?.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>();

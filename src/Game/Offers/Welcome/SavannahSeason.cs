@@ -1,21 +1,21 @@
 namespace Trovano;
 
-/// <summary>One of the four seasons in which new keepers ride: who can be won there, and for how many of its tokens.</summary>
+/// <summary>One of the four seasons for new players: the animal that can be won there, and how many tokens it costs.</summary>
 public sealed record SavannahSeason
 {
     internal const string File = "Offers/Seasons";
 
-    /// <summary>The text that names it.</summary>
+    /// <summary>The key of the text with its name.</summary>
     [Filled] public required string Name;
     [Filled] public required string RewardId;
 
-    /// <summary>Tokens.</summary>
+    /// <summary>The price of the animal, in tokens.</summary>
     [Large(1)] public required int Cost;
 
-    /// <summary>The icon of what is found there.</summary>
+    /// <summary>The picture of the season's tokens.</summary>
     [Filled] public required string Token;
 
-    /// <summary>From Zoo/Maps.</summary>
+    /// <summary>The name of a map in Zoo/Maps.</summary>
     [Filled] public required string Map;
 
     [ContentCheck(File + ".json")]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The page of the four seasons, and a ride in each.</summary>
+/// <summary>The page of the four seasons, and a ride in each of them.</summary>
 sealed class SeasonScenes : OfferScenes
 {
     static string[] All => ["Spring", "Summer", "Autumn", "Winter"];

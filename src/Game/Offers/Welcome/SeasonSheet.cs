@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A season: who can be won, how far the player is, and what brings him on.</summary>
+/// <summary>The tab of a season: the animal that can be won, how many tokens the player has, and how he gets more.</summary>
 sealed class SeasonSheet : SpecialEventUIBase
 {
     const float StarSize = 350, WordsFrom = StarSize + 24;
@@ -16,7 +16,7 @@ sealed class SeasonSheet : SpecialEventUIBase
     Image token = null!;
     GameObject way = null!, bar = null!, exchange = null!, owned = null!, film = null!;
 
-    /// <summary>Films that were watched for tokens of this season.</summary>
+    /// <summary>How many films were watched for tokens of this season.</summary>
     CloudInt WatchAdCount => field ??= new($"NewUserSaleInterstitial_SeasonEvent_tokensCollected_{place}", 0, PersistenceType.HighestAndLatest);
 
     NewUserSaleSpecialEvent_SeasonEvent Event => (NewUserSaleSpecialEvent_SeasonEvent)specialEvent;

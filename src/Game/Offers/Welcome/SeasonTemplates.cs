@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The seasons as an object, and where their pages hang.</summary>
+/// <summary>The template of the event, and the parent of its pages.</summary>
 static class SeasonTemplates
 {
     [Template("Events/NewUser/SeasonEvent")]

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The welcome pack below the seasons. A touch shows its animals alive.</summary>
+/// <summary>The card of the welcome pack below the seasons. A touch opens a window in which its animals move.</summary>
 sealed class WelcomePackCard : SpecialEventUIBase
 {
     GameObject goods = null!, price = null!, owned = null!;

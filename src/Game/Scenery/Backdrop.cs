@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Hills, clouds and the land before them, too far away to come nearer: they go wherever the camera goes, so nothing of
-/// them ever appears or is left behind. Each zone may have a horizon and a weather of its own.
+/// Hills, clouds and the land in front of them, too far away to come nearer. They move with the camera, so they never appear or stay
+/// behind. Each zone may have a horizon and weather of its own.
 /// </summary>
 [Order(80)]
 public sealed class Backdrop : Component
 {
     const float ChangeSeconds = 4, Sunk = -90;
 
-    /// <summary>Far enough ahead that flakes and bubbles have spread when the rider gets there.</summary>
+    /// <summary>Weather begins this far ahead of the camera, so that flakes and bubbles have spread when the rider gets there.</summary>
     static readonly Vector3 weatherAt = new(0, 9, 52);
 
     readonly record struct View(GameObject Horizon, Particles[] Weather, Skin? Sky);
@@ -19,7 +19,7 @@ public sealed class Backdrop : Component
     int shown, left;
     float changed = 1;
 
-    /// <summary>One horizon goes down while the other one comes up behind it.</summary>
+    /// <summary>Changes to the horizon of another zone: the old one sinks while the new one rises.</summary>
     public void Show(int zone, bool atOnce)
     {
         zone = Math.Clamp(zone, 0, views.Count - 1);
@@ -38,7 +38,7 @@ public sealed class Backdrop : Component
         Settle();
     }
 
-    /// <summary>The colours of a festival, for each zone.</summary>
+    /// <summary>Paints the horizon of each zone in the colours of a festival.</summary>
     public void Wear(ReadOnlySpan<Skin> far)
     {
         for (int i = 0; i < Math.Min(far.Length, views.Count); i++)
@@ -51,14 +51,14 @@ public sealed class Backdrop : Component
 
     void Settle()
     {
-        // The light is on its half way then, and nobody sees them change.
+        // Changed half-way, because the light changes as well at that moment and nobody notices.
         if (changed >= 0.5f) clouds?.Skin = views[shown].Sky;
         for (int i = 0; i < views.Count; i++) views[i].Horizon.On = i == shown || i == left && changed < 1;
         if (left != shown) views[left].Horizon.LocalPosition = new(0, Sunk * Ripple.Smooth(changed), 0);
         views[shown].Horizon.LocalPosition = new(0, Sunk * (1 - Ripple.Smooth(changed)), 0);
     }
 
-    /// <summary>Asleep, for the template of a world.</summary>
+    /// <summary>Built switched off, for the template of a world.</summary>
     public static GameObject Build(string place, params string[] zones)
     {
         var backdrop = new GameObject("backdrop");
@@ -78,7 +78,7 @@ public sealed class Backdrop : Component
         return backdrop;
     }
 
-    /// <summary>Weather alone, which goes with the camera too.</summary>
+    /// <summary>Weather without a horizon. It moves with the camera, too.</summary>
     public static GameObject Weather(string style)
     {
         var sky = new GameObject(style).And<Backdrop>();
@@ -86,7 +86,7 @@ public sealed class Backdrop : Component
         return sky;
     }
 
-    /// <summary>Something of a festival that stands there too.</summary>
+    /// <summary>Makes something of a festival ready to stand on the horizon.</summary>
     public static GameObject Sight(GameObject thing)
     {
         thing.Get<MeshRenderer>()!.CastsShadow = false;

@@ -1,8 +1,7 @@
 namespace Trovano;
 
 /// <summary>
-/// Lets a piece of track grow out of the ground when it appears in the distance. What is laid when a run begins simply
-/// stands there.
+/// Lets a piece of track grow out of the ground when it appears in the distance. Pieces that are there when a ride begins don't grow.
 /// </summary>
 public sealed class Rising : Component
 {
@@ -10,7 +9,7 @@ public sealed class Rising : Component
 
     float grown = 1;
 
-    /// <summary>Never quite nothing: flat things would flicker with the ground.</summary>
+    /// <summary>The height while it grows. Never quite 0, because flat things would flicker with the ground.</summary>
     public static float HeightAt(float grown) => float.Lerp(0.04f, 1, Ripple.Smooth(grown));
 
     public void Begin() => Grow(0);
@@ -21,7 +20,7 @@ public sealed class Rising : Component
 
     public override void OnUpdate()
     {
-        // A fast rider needs to see it as early as a slow one.
+        // Faster for a fast rider, so that the piece is complete at the same distance from him.
         if (grown < 1) Grow(MathF.Min(1, grown + Time.Step * (Player.Existing?.speedScale ?? 1) / GrowSeconds));
     }
 

@@ -4,12 +4,10 @@ public static partial class Scenery
 {
     const float WallThickness = 4, HighWall = 6, LowWall = 1.5f;
 
-    /// <summary>What a content file says about a prop: its strength, its kind, whether one can jump over it.</summary>
+    /// <summary>What the content files say about a prop: its strength, its kind, whether a rider can jump over it.</summary>
     internal static Prop About(string place, string prop) => SceneryStore.Find(Place.Named(place), prop);
 
-    /// <summary>
-    /// A prop asleep, to be placed in a template: its renderer, and on the layer `Obstacle` what one bumps into.
-    /// </summary>
+    /// <summary>Builds a prop, switched off, for a template: with its picture and, if it is solid, with colliders on the layer "Obstacle".</summary>
     public static GameObject Build(string place, string zone, string prop, int seed = 0)
     {
         var about = About(place, prop);
@@ -23,7 +21,7 @@ public static partial class Scenery
         return built;
     }
 
-    /// <summary>Of the land, so many metres behind the back of a wall's collider.</summary>
+    /// <summary>The height of the land this many metres behind the back of a wall's collider.</summary>
     public static float HeightBehindWall(string place, string zone, WallKind kind, float metres)
     {
         var land = Place.Named(place).Zone(zone);
@@ -31,8 +29,8 @@ public static partial class Scenery
     }
 
     /// <summary>
-    /// A side-wall tile asleep. Its origin is the track's edge where the tile begins; on the right side its x scale is -1.
-    /// It has one shape at every distance: a whole piece of track would change at once before the rider's eyes.
+    /// Builds a tile of the side wall, switched off. Its origin is the track's edge where the tile begins; on the right side its x scale is
+    /// -1. It looks the same at every distance, because a whole piece of track would otherwise change at once before the rider's eyes.
     /// </summary>
     public static GameObject BuildWall(string place, string zone, WallKind kind, int variant)
     {

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Everything that stands in a place, by name: `Scenery.Mesh("Savannah", "acacia")` in the colours of
-/// `Scenery.Skin("Savannah", "plain", Paint.Land)`. Meshes are shared, and made when they are first drawn.
+/// Finds everything that stands in a place by its name: `Scenery.Mesh("Savannah", "acacia")`, in the colours of `Scenery.Skin("Savannah",
+/// "plain", Paint.Land)`. Meshes are shared, and made when they are first drawn.
 /// </summary>
 public static partial class Scenery
 {
@@ -25,7 +25,8 @@ public static partial class Scenery
         key => Place.Named(key.Place).MakeSkin(key.Zone, key.Paint));
 
     /// <summary>
-    /// Different seeds give different trees and stones; things that people made are all alike. The far one has fewer faces.
+    /// The mesh of a prop. Different seeds give different trees and stones, but things that people made all look alike.
+    /// The mesh for far away has fewer faces.
     /// </summary>
     public static Mesh Mesh(string place, string prop, int seed = 0, bool far = false)
     {
@@ -33,11 +34,11 @@ public static partial class Scenery
         return props((place, prop, (int)((uint)seed % (uint)about.Variants), far && !about.Large));
     }
 
-    /// <summary>One of the tiles beside the track, 16 long and in the form of the left side: the track lies towards +x.</summary>
+    /// <summary>One of the tiles beside the track. It is 16 metres long and made for the left side, so the track lies towards +x.</summary>
     public static Mesh Wall(string place, string zone, WallKind kind, int variant, bool far = false) =>
         walls((place, zone, kind, variant % WallVariants, far));
 
-    /// <summary>The ground of a piece of track with what lies about on it; the caller keeps it as long as the piece lies there.</summary>
+    /// <summary>The ground of a piece of track, with the small things that lie on it. The caller has to keep it as long as the piece is there.</summary>
     public static Mesh Ground(string place, string zone, TrackEdge[] edges, int variant)
     {
         var joiner = new MeshJoiner();
@@ -46,7 +47,7 @@ public static partial class Scenery
         return joiner.Take($"{place} {zone} ground");
     }
 
-    /// <summary>Only what lies about on the ground, where there is any under all of it.</summary>
+    /// <summary>Only the small things on the ground, without those that would reach over its edge.</summary>
     internal static Mesh LitterWhere(string place, string zone, TrackEdge[] edges, int variant, Func<float, float, bool> isPlain)
     {
         var joiner = new MeshJoiner();
@@ -60,7 +61,7 @@ public static partial class Scenery
             for (int next = 3; next <= indices.Length; next += 3)
             {
                 if (next < indices.Length && Touch(next - 3, next)) continue;
-                // Half a slab at a brink would be a spike.
+                // A slab that is cut off at an edge would become a spike, so it is left out as a whole.
                 if (IsWhole(thing, next))
                     for (int i = thing; i < next; i++) indices[kept++] = indices[i];
                 thing = next;
@@ -88,15 +89,15 @@ public static partial class Scenery
 
     public static Mesh BareGround(TrackEdge[] edges, int variant) => new("ground", () => GroundMaker.Make(edges, variant).Build("ground").Data);
 
-    /// <summary>A part of an airship with what is fixed to its deck, in the ship's paint.</summary>
+    /// <summary>A part of an airship with all that is fixed to its deck, in the ship's colours.</summary>
     public static Mesh Hull(string place, HullPart part, bool far = false) => hulls((place, part, far));
 
-    /// <summary>Makes everything of a place behind the game, so that no frame waits for it. Only a game with a picture needs that.</summary>
+    /// <summary>Makes all meshes of a place in the background, so that no frame has to wait for them. Only needed if there is a picture.</summary>
     public static Task Prepare(string place) => Task.Run(() =>
     {
         foreach (var mesh in MeshesOf(Place.Named(place)))
         {
-            // From here on it lies on the disk, and only what is really drawn comes back into memory.
+            // The mesh is on the disk from now on. Only what is really drawn comes back into memory.
             _ = mesh.Bounds;
             mesh.Forget();
         }
@@ -115,14 +116,14 @@ public static partial class Scenery
             foreach (string prop in SceneryStore.NamesIn(place)) yield return Mesh(place.Name, prop, 0, far);
     }
 
-    /// <summary>Sixteen colours of a place; each of its zones has its own.</summary>
+    /// <summary>Sixteen colours of a place. Each of its zones has its own.</summary>
     public static Skin Skin(string place, string zone, Paint paint) => skins((place, zone, paint));
 
     static Mesh Stored(string place, string name, bool far, Func<MeshBuilder> make)
     {
         name = $"{place}-{name}{(far ? "-far" : "")}";
         var mesh = new Mesh(name, () => ModelStore.Load(name, SceneryStore.RecipeOf(place), () => new(make().Build(name))).Mesh.Data) { IsPart = true };
-        // Or the parts of every world that was ever visited would stay in memory.
+        // Otherwise the parts of every world that was ever visited would stay in memory.
         Resources.Tidying += mesh.Forget;
         return mesh;
     }

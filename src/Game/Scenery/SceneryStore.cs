@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>All props of all places as they were read, and the parts that have been made of them.</summary>
+/// <summary>All props of all places as their files describe them, and the parts that were made from them.</summary>
 static class SceneryStore
 {
     readonly record struct PartKey(string Place, string Name, int Variant, bool Far, bool Darkened);
@@ -11,7 +11,7 @@ static class SceneryStore
     static readonly Func<string, string> recipes = Memo.Of<string, string>(static place =>
         Shelf.Seal(string.Concat(Content.Matching($"Places/{place}/**.json").Select(Content.Text))));
 
-    /// <summary>Stands for all text that the meshes of a place are made from.</summary>
+    /// <summary>Changes whenever any text changes from which the meshes of a place are made.</summary>
     public static string RecipeOf(string place) => string.Concat(Place.Named(place).Kin.Select(recipes));
 
     public static IReadOnlyDictionary<string, Prop> BookOf(string place) => books(place);
@@ -31,11 +31,11 @@ static class SceneryStore
         place.Kin.Select(kin => books(kin).GetValueOrDefault(name)).FirstOrDefault(static prop => prop is not null)
         ?? throw new FormatException($"no prop \"{name}\"{Nearest.Question(name, NamesIn(place))}");
 
-    /// <summary>A prop as a part of something larger, with its folds darkened or still to be.</summary>
+    /// <summary>A prop as a part of something larger. If it is not darkened, the whole gets its shadows later.</summary>
     public static MeshBuilder Part(Place place, string name, int seed, bool far, bool darkened) =>
         parts(new(place.Name, name, seed % Find(place, name).Variants, far, darkened));
 
-    /// <summary>A prop by itself. Unlike a part it is needed once, and not kept.</summary>
+    /// <summary>A prop by itself. It is only needed once, so it is not kept like a part.</summary>
     public static MeshBuilder Whole(string place, string name, int variant, bool far) => Make(new(place, name, variant, far, Darkened: true));
 
     static MeshBuilder Make(PartKey key)
@@ -48,7 +48,7 @@ static class SceneryStore
         return builder;
     }
 
-    /// <summary>The same for a name on every machine and in every run.</summary>
+    /// <summary>The same for the same name, on every computer and in every run of the program.</summary>
     public static ulong SeedOf(string name, int variant)
     {
         ulong seed = 14695981039346656037;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Something for each colour of each paint, by the colour's name.</summary>
+/// <summary>A value for each colour of each paint, by the colour's name.</summary>
 record ByPaint<T>
 {
     public Dictionary<string, T> Land { get; init; } = [];
@@ -26,7 +26,7 @@ record ByPaint<T>
 /// <summary>Colours by name for each paint.</summary>
 sealed record Colours : ByPaint<Dye>;
 
-/// <summary>"#e8ab7a", or with two more digits for its glow: far things keep their colour in the haze with it.</summary>
+/// <summary>A colour such as "#e8ab7a". Two more digits make it glow, so that far things keep their colour in the haze.</summary>
 readonly record struct Dye(Colour Colour)
 {
     [Example("#e8ab7a")]

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Kinds of ground that can be told apart with closed eyes. A step has a sound for each.</summary>
+/// <summary>The kinds of ground. Steps sound different on each of them.</summary>
 enum Footing { Earth, Sand, Stone, Snow, Leaves }

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>Which sixteen colours of a place something is painted with. Everything of one paint can be merged and drawn at once.</summary>
+/// <summary>Which sixteen colours of a place a thing is painted with. All things with the same paint can be merged and drawn at once.</summary>
 public enum Paint
 {
     /// <summary>Ground, stone and plants.</summary>
     Land,
 
-    /// <summary>What people made, and what lies in the way.</summary>
+    /// <summary>Things that people made, and obstacles.</summary>
     Things,
 
-    /// <summary>Hills and clouds that never come near.</summary>
+    /// <summary>Hills and clouds on the horizon.</summary>
     Far,
 
-    /// <summary>Hull, deck and balloon.</summary>
+    /// <summary>The hull, deck and balloon of an airship.</summary>
     Ship,
 }

@@ -27,7 +27,7 @@ enum ShipColour
     Teal, TealDark, Coral, Rope, Dark, Lamp, Glass, Leaf, Bloom,
 }
 
-/// <summary>The names by which content speaks of the sixteen colours of a paint: "rockLight".</summary>
+/// <summary>The names that content files use for the sixteen colours of a paint, such as "rockLight".</summary>
 static class PaintNames
 {
     static readonly string[][] all = [Names<LandColour>(), Names<ThingColour>(), Names<FarColour>(), Names<ShipColour>()];

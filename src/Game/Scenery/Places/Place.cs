@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A place of the game: its colours, and its zones, which change some of them. What a place does not say it takes from the
-/// place "Common".
+/// A place of the game: its colours, and its zones, which may change some of them. It takes everything that it does not
+/// have itself from the place "Common".
 /// </summary>
 sealed record Place
 {
@@ -15,31 +15,31 @@ sealed record Place
         return Content.Read<Place>($"Places/{folder}/Place") with { Name = folder };
     });
 
-    /// <summary>Capitals do not count: the areas of the game are written in several ways.</summary>
+    /// <summary>Ignores upper and lower case, because the game writes the names of its worlds in several ways.</summary>
     public static Place Named(string name) => named(name);
 
     public string Name { get; init; } = "";
 
-    /// <summary>The place whose props it has too, in its own colours, unless it has one of the same name itself.</summary>
+    /// <summary>The place whose props this one can use in its own colours. Its own props go first.</summary>
     public string? Borrows { get; init; }
 
-    /// <summary>The particles that fill its air.</summary>
+    /// <summary>The particles in its air.</summary>
     public string[] Weather { get; init; } = [];
 
-    /// <summary>A prop of veils that shines before its sky.</summary>
+    /// <summary>The name of a prop made of light that shines in front of its sky.</summary>
     public string? SkyGlow { get; init; }
 
     public Colours Colours { get; init; } = new();
 
-    /// <summary>Ground and banks of the zones that tell none of their own.</summary>
+    /// <summary>The ground and the banks for zones that have none of their own.</summary>
     public Zone Land { get; init; } = new();
 
     public Dictionary<string, Zone> Zones { get; init; } = [];
 
-    /// <summary>The places in which its props are looked for, in that order.</summary>
+    /// <summary>The places in which its props are searched for, in this order.</summary>
     public IEnumerable<string> Kin => [Name, .. Borrows is null ? [Common] : Named(Borrows).Kin];
 
-    /// <summary>The zone's own look of a thing, then the place's, then the common one.</summary>
+    /// <summary>Where colours are searched for: in the zone, then in the place, then in "Common".</summary>
     IEnumerable<Colours> Layers(string zone)
     {
         if (Zones.TryGetValue(zone, out var own)) yield return own.Colours;

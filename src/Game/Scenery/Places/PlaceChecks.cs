@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A place is right when its colours have their names and its zones can be made.</summary>
+/// <summary>Checks that all colours of a place exist, and that its zones can be made.</summary>
 static class PlaceChecks
 {
     [ContentCheck("Places/*/Place.json")]

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What a festival does to the colours of a land: its banks, trees, rocks and hills are painted with them, and so is the track.</summary>
+/// <summary>How a festival changes the colours of a world: its banks, trees, rocks and hills, and the track.</summary>
 sealed record Tints : ByPaint<Tint>
 {
-    /// <summary>The other one's, and its own where both speak of a colour.</summary>
+    /// <summary>Joins two sets of changes. Where both have a colour, this one goes first.</summary>
     public Tints Over(Tints? other)
     {
         if (other is null) return this;
@@ -32,10 +32,10 @@ sealed record Tints : ByPaint<Tint>
     }
 }
 
-/// <summary>"#f4f8ff" stands in for a colour; of "60% #f4f8ff" so much is mixed into it, and ten lands stay ten.</summary>
+/// <summary>"#f4f8ff" replaces a colour. "60% #f4f8ff" mixes 60 percent of this into the old colour, so that different worlds stay different.</summary>
 readonly record struct Tint(Colour Colour, float Share)
 {
-    /// <summary>Lava and embers shine in every season: they warn.</summary>
+    /// <summary>Colours that glow more than this never change: lava and embers warn the rider.</summary>
     const float Burning = 0.9f;
 
     [Example("60% #f4f8ff")]
@@ -47,6 +47,6 @@ readonly record struct Tint(Colour Colour, float Share)
         return new(Colour.Hex(text[(space + 1)..]), Written.Number(text[..(space - 1)], "the share", 0, 100) / 100);
     }
 
-    /// <summary>With the glow that it had: far hills keep their place in the haze.</summary>
+    /// <summary>Keeps the glow of the old colour, so that far hills look the same in the haze.</summary>
     public Colour On(Colour colour) => colour.A > Burning ? colour : Colour.Lerp(colour, Colour, Share).WithAlpha(colour.A);
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A number of a prop: "1.5", or "0.8~1.2" to draw another one for every copy.</summary>
+/// <summary>A number in a row of a prop: "1.5", or "0.8~1.2" to draw another one for every copy.</summary>
 readonly record struct Amount(float Least, float Most)
 {
     public float Draw(Dice dice) => Least == Most ? Least : dice.Range(Least, Most);

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A solid part of a prop: `"box 3 2 2.5"` or `"ball 1.5"`, and where its middle is if not half its height above the
-/// ground: `"box 4 1 1 at 0 3 0"`.
+/// A solid part of a prop: `"box 3 2 2.5"` or `"ball 1.5"`. It stands on the ground, unless the row names the place of
+/// its middle: `"box 4 1 1 at 0 3 0"`.
 /// </summary>
 sealed record PropBody(Shape Shape, Vector3 Size, Vector3 Centre)
 {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A prop is right when it can be made: every colour, shape and other prop that it names is there.</summary>
+/// <summary>Checks that every prop can be made, so that all colours, shapes and other props in its rows exist.</summary>
 static class PropChecks
 {
     [ContentCheck("Places/*/Props/*.json")]

@@ -3,19 +3,19 @@ namespace Trovano;
 /// <summary>Turns the rows of props into triangles.</summary>
 sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
 {
-    /// <summary>The land that rows are put on, for landscapes; a prop stands at height 0.</summary>
+    /// <summary>Places rows on the land, for landscapes. Null for a prop, which stands at height 0.</summary>
     public Func<Vector3, Vector3>? OnLand { get; init; }
 
-    /// <summary>How far the turf reaches into the track at a place along it, for rows that say "fromLip".</summary>
+    /// <summary>How far the turf reaches into the track, at a place along it. For rows with the word "fromLip".</summary>
     public Func<float, float>? LipAt { get; init; }
 
-    /// <summary>Nobody comes near what stands further to the left, so it needs fewer faces.</summary>
+    /// <summary>What stands farther to the left than this is never near the rider, so it needs fewer faces.</summary>
     public float NeverNear { get; init; } = float.PositiveInfinity;
 
-    /// <summary>Where the land's edge leads, in radians: rows that say "along" follow it.</summary>
+    /// <summary>The direction of the land's edge in radians. Rows with the word "along" follow it.</summary>
     public float Heading { get; init; }
 
-    /// <summary>Which of several tiles is being made: a row that names a "variant" stands on that one only, as a barn should.</summary>
+    /// <summary>The number of the tile that is being made. A row with the word "variant" only stands on one of the tiles, as a barn should.</summary>
     public int Variant { get; init; }
 
     public void Add(IEnumerable<PropRow> rows)
@@ -82,7 +82,7 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
         builder.Binding = static _ => Joint.Root;
     }
 
-    /// <summary>Flags and flames move more the further they are from where they hang.</summary>
+    /// <summary>Lets flags and flames move, the more the farther they are from the point that they hang on.</summary>
     void LetSway(Vector3 root, float reach) =>
         builder.Binding = place => JointShare.Sway(reach * MathF.Min(1, Vector3.Distance(place, root) / 3));
 

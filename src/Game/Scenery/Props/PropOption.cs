@@ -2,7 +2,7 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>A word that may stand behind the shape of a row: how many numbers may follow it, and how large they may be.</summary>
+/// <summary>A word that may follow the shape in a row: how many numbers it takes, and how large they may be.</summary>
 sealed record PropOption(int[] Counts, double Least = 0, double Most = Written.Usual)
 {
     static readonly PropOption bare = new([0]), measure = new([1]), bend = new([1], -Written.Usual), count = new([1], 1);
@@ -22,7 +22,7 @@ sealed record PropOption(int[] Counts, double Least = 0, double Most = Written.U
     {
         if (!Counts.Contains(numbers.Count)) throw new FormatException($"\"{name}\" has {numbers.Count} numbers; did you mean {string.Join(" or ", Counts)}?");
         foreach (var number in numbers) number.Require(name, Least, Most);
-        // A row tells how many stand in it, and then the step from one to the next.
+        // The first number of a row is how many stand in it. The others are the step from one to the next.
         if (name == "row") numbers[0].Require("the count of a row", count.Least, count.Most);
         return [.. numbers];
     }

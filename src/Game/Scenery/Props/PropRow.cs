@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// One line of a prop: its colours, a shape with its numbers, and where it goes.
-/// `"wood/woodLight box 1.5 0.1 1 at 0 2 0 turn 30"`, or with another prop as the shape, `"use crate at 1 0 0"`.
+/// A line of a prop: its colours, a shape with its numbers, and where it goes, as in `"wood/woodLight box 1.5 0.1 1 at 0 2 0 turn 30"`. The
+/// shape may also be another prop: `"use crate at 1 0 0"`.
 /// </summary>
 sealed class PropRow
 {
@@ -11,14 +11,14 @@ sealed class PropRow
     public string[] Colours { get; private init; } = [];
     public string Shape { get; private init; } = "";
 
-    /// <summary>The other prop that this row puts here, if it does.</summary>
+    /// <summary>The other prop that this row places here; null if it has a shape of its own.</summary>
     public string? Used { get; private init; }
 
     public Amount[] Numbers { get; private set; } = [];
 
     public bool Has(string option) => told.ContainsKey(option);
 
-    /// <summary>The numbers behind an option, none if it was not told.</summary>
+    /// <summary>The numbers after an option; empty if the row does not have it.</summary>
     public Amount[] this[string option] => told.GetValueOrDefault(option, []);
 
     [Example("wood box 1 1 1")]

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>All props of a place side by side, smaller the larger they are.</summary>
+/// <summary>All props of a place side by side. Large ones are shown smaller.</summary>
 sealed class PropScenes : Scenes
 {
     const float Cell = 9, Room = 6.6f;
@@ -14,7 +14,7 @@ sealed class PropScenes : Scenes
     void Shelf(string book, string place, string zone, string? light = null)
     {
         Environment.Current = Lighting.Of(light ?? place) with { FogDensity = 0 };
-        // Hills and hulls have scenes of their own; here they would hide the rest.
+        // Hills and hulls have scenes of their own, and would hide the other props here.
         string[] names = [.. SceneryStore.BookOf(book).Where(p => p.Value.Paint != Paint.Far && !p.Key.StartsWith("fixedTo")).Select(p => p.Key)];
         int columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length)), rows = (names.Length + columns - 1) / columns;
         Size = (columns * 150, rows * 150);

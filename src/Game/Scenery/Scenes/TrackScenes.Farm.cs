@@ -16,7 +16,7 @@ sealed partial class TrackScenes
         PutOut("pasture", ("hurdle", 7, 24), ("waterPool", -8, 34), ("hayRollBig", 12, 50), ("fence", -11, 62));
     }
 
-    /// <summary>The farm with the horses that live there, in all their coats.</summary>
+    /// <summary>The farm with the horses that live there, in all their colours.</summary>
     [Scene]
     void FarmRide()
     {

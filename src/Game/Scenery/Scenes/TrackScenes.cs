@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Each zone as the rider sees it, on a stretch of track that is laid by hand.</summary>
+/// <summary>Each zone as the rider sees it, on a piece of track that is made for the scene.</summary>
 sealed partial class TrackScenes : Scenes
 {
     static readonly WallKind[] bends = [WallKind.Straight, WallKind.Widen2, WallKind.Narrow2, WallKind.Straight, WallKind.Narrow4, WallKind.Widen4];
 
-    /// <summary>The picture that the game is known by.</summary>
+    /// <summary>The picture that stands for the whole game.</summary>
     [Scene]
     void Run()
     {
@@ -20,7 +20,7 @@ sealed partial class TrackScenes : Scenes
         Gallop(herd, "vulture", -3.5f, 38).LocalPosition += new Vector3(0, 11, 0);
     }
 
-    /// <summary>Forty animals at once: the picture by which the cost of drawing is measured.</summary>
+    /// <summary>Forty animals at once, to measure what drawing them costs.</summary>
     [Scene]
     void Rush()
     {
@@ -60,7 +60,7 @@ sealed partial class TrackScenes : Scenes
         var animator = animal.Get<Animator>()!;
         animator.Controller = AnimalMoves.InTheRun(species);
         animator.SetFloat("runAnimScale", AnimalMoves.CyclesPerMetre(species) * Onward.MetresPerSecond);
-        // No two in step, and none quite parallel to the next.
+        // No two animals run in step, and none runs quite parallel to the next.
         animator.Play("running", time: MathF.Abs(x * 0.37f + z * 0.13f) % 1);
         animal.Euler = new(0, 14 * MathF.Sin(z + 0.9f), 0);
         animal.Add<Disc>();
@@ -80,7 +80,7 @@ sealed partial class TrackScenes : Scenes
     [Scene] void Canyon() => Lay("Savannah", "canyon", low: false, "turfSmall", "tuftDry", "pebbles", "tallRock", "cactus", "bones");
     [Scene] void Waterhole() => Lay("Savannah", "waterhole", low: true, "turf", "turfSmall", "tuft", "flowers", "pebbles", "boulder", "log");
 
-    /// <summary>The last three props are obstacles, what comes before lies about in numbers.</summary>
+    /// <summary>The last three props are obstacles. Those before them are scattered in large numbers.</summary>
     void Lay(string place, string zone, bool low, params string[] props)
     {
         LayTrack(place, zone, width: 32, low, bends);
@@ -92,7 +92,7 @@ sealed partial class TrackScenes : Scenes
             Show(Scenery.Build(place, zone, prop, dice.Range(0, 100)), new(x, 0, z)).LocalEuler = new(0, dice.Range(0, 4) * 90, 0);
     }
 
-    /// <summary>The tiles take turns, but a low left bank runs straight.</summary>
+    /// <summary>The tiles alternate, but a low bank on the left is straight.</summary>
     void LayTrack(string place, string zone, float width, bool low, WallKind[] kinds)
     {
         Environment.Current = Lighting.Of(place);

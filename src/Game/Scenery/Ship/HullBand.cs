@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// A line round the hull, from the rail down: its height, its width as a share of the deck's, and the colour from here to
-/// the next line. `"-1.2 0.99 hull"`
+/// A line round the hull, from the rail down: its height, its width as a share of the deck's width, and the colour from here to
+/// the next line, as in `"-1.2 0.99 hull"`.
 /// </summary>
 sealed record HullBand(float Height, float Girth, int Slot)
 {

@@ -1,14 +1,14 @@
 namespace Trovano;
 
-/// <summary>Makes one part of the hull with its deck, open where the next part joins.</summary>
+/// <summary>Makes one part of the hull with its deck. It is open where the next part joins it.</summary>
 sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
 {
-    /// <summary>Where this part joins the others, and which way it leads from there; a section leads to the next one.</summary>
+    /// <summary>Where this part joins the others, and its direction from there. A section leads to the next section.</summary>
     readonly float start = part == HullPart.Bow ? plan.Section.Y : plan.Section.X;
     readonly float way = part == HullPart.Stern ? -1 : 1;
     readonly float length = part switch { HullPart.Stern => plan.Stern, HullPart.Bow => plan.Bow, _ => plan.Section.Y - plan.Section.X };
 
-    /// <summary>With what is fixed to the deck. The deck itself is left bright: one dark corner would stain a whole plank.</summary>
+    /// <summary>Includes what is fixed to the deck. The deck itself gets no shadows, because one dark corner would darken a whole plank.</summary>
     public static MeshBuilder Make(Place place, HullPart part, bool far)
     {
         var builder = new MeshBuilder { Far = far, Softness = 0.12f, Grain = 0.02f };
@@ -23,7 +23,7 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
         AddDeck();
     }
 
-    /// <summary>Half the deck's width at a distance from where the part begins.</summary>
+    /// <summary>Half the width of the deck, at this distance from the start of the part.</summary>
     public float WidthAt(float along)
     {
         if (part == HullPart.Section || along <= plan.FullWidth) return plan.HalfWidth;
@@ -32,7 +32,10 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
         return plan.HalfWidth * MathF.Pow(1 - MathF.Pow(share, round), 1 / round);
     }
 
-    /// <summary>Along the right rail from the joint to the end, closer together where the hull bends more.</summary>
+    /// <summary>
+    /// The places along the right rail where the hull has a corner, from the joint to the end. They are closer
+    /// together where the hull bends more.
+    /// </summary>
     float[] Stations()
     {
         if (part == HullPart.Section) return [0, length / 2, length];
@@ -42,7 +45,7 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
         return [.. stations];
     }
 
-    /// <summary>The outline at a height: below, the hull is narrower and its ends are drawn in.</summary>
+    /// <summary>The outline at a height. Farther down, the hull is narrower and its ends are shorter.</summary>
     Vector3[] Outline(float height, float girth, float[] stations)
     {
         float drawnIn = part == HullPart.Section ? 1 : 0.45f + 0.55f * girth;
@@ -60,7 +63,7 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
             Vector3[] upper = Outline(plan.Bands[band].Height, plan.Bands[band].Girth, stations), lower = Outline(plan.Bands[band + 1].Height, plan.Bands[band + 1].Girth, stations);
             for (int i = 0; i + 1 < upper.Length; i++)
             {
-                // The two sides of a section do not meet at its end.
+                // At the end of a section, the two sides of the hull do not meet.
                 if (part == HullPart.Section && i + 1 == stations.Length) continue;
                 AddOutward(facets, plan.Bands[band].Slot, upper[i], upper[i + 1], lower[i + 1], lower[i]);
             }
@@ -70,7 +73,7 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
 
     void AddOutward(Facets facets, int slot, Vector3 a, Vector3 b, Vector3 c, Vector3 d)
     {
-        // Winds clockwise as seen from outside on the way round the bow, the other way round the stern.
+        // The corners must run clockwise as seen from outside. For the stern that is the opposite order.
         if (way > 0) facets.Add(slot, a, b, c, d);
         else facets.Add(slot, a, d, c, b);
     }

@@ -1,31 +1,31 @@
 namespace Trovano;
 
 /// <summary>
-/// The parts of the regular airship with their movements, asleep, for its template. Places are told from the section that
-/// a part belongs to; the ship looks along z, and its visitors come aboard at the stern.
+/// The parts of the first airship with their movements, switched off, for its template. Places are measured from the section that a part
+/// belongs to. The ship points along z, and its visitors come aboard at the stern.
 /// </summary>
 public static class ShipParts
 {
     public const string Place = "Airship";
     const string Zone = "sky";
 
-    /// <summary>Told from the last section. The camera sees it above the bow, clear of the cannon.</summary>
+    /// <summary>Measured from the last section. Here the camera sees it above the bow, and the cannon does not hide it.</summary>
     static readonly Vector3 greatBalloonPlace = new(2, 48, -6);
 
-    /// <summary>So far outside that the left one covers no pen.</summary>
+    /// <summary>Far enough outside that the balloon on the left hides no pen.</summary>
     static readonly Vector3 rightRailBalloon = new(35, 12, 6);
 
-    /// <summary>The cannon's place on the bow.</summary>
+    /// <summary>The place of the cannon on the bow.</summary>
     public static readonly Vector3 CannonPlace = new(0, 0.12f, 34);
 
     static readonly Vector3 rightPropeller = new(35, -5, -4.8f);
 
-    /// <summary>The zones whose colours balloons take turns with.</summary>
+    /// <summary>The zones whose colours the balloons use in turn.</summary>
     static readonly string[] cloths = [Zone, "tealCloth", "goldCloth", "plumCloth"];
 
     public static GameObject Prop(string name, int seed = 0) => ShipKit.Sky.Prop(name, seed);
 
-    /// <summary>An engine on each side of the hull.</summary>
+    /// <summary>The engines, with a propeller on each side of the hull.</summary>
     public static GameObject Engines()
     {
         var panel = new GameObject("engines");
@@ -39,7 +39,7 @@ public static class ShipParts
         return panel;
     }
 
-    /// <summary>On its ropes, which are tied to the bow.</summary>
+    /// <summary>The large balloon on its ropes, which are tied to the bow.</summary>
     public static GameObject GreatBalloon()
     {
         var ropes = Shadowless(Prop("greatBalloonRopes"));
@@ -47,7 +47,7 @@ public static class ShipParts
         return ropes;
     }
 
-    /// <summary>On its ropes, at the right (1) or the left (-1) of a section.</summary>
+    /// <summary>A balloon on its ropes, on the right (1) or the left (-1) of a section.</summary>
     public static GameObject RailBalloon(int side, int colours)
     {
         var balloon = new GameObject("railBalloon");
@@ -59,7 +59,7 @@ public static class ShipParts
     static void Float(GameObject balloon, Vector3 at)
     {
         balloon.LocalPosition = at;
-        // By its place, so that neighbours are out of step.
+        // Each balloon begins at another moment, so that neighbours don't move in step.
         balloon.Add<AutoMover>(m => m.Drift(new(0, 0.4f, 0), roundSeconds: 7, ahead: at.X / 100));
     }
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A bank of the far track. It never jumps: it rises, sinks, and slides sideways when the track gets wider.</summary>
+/// <summary>A bank of the far track. It never changes at once: it rises, sinks, and slides sideways when the track gets wider.</summary>
 public sealed class FarTile : Component
 {
     const float SlideMetresPerSecond = 14;
@@ -16,7 +16,7 @@ public sealed class FarTile : Component
 
     public override void OnCreate() => renderer = Get<MeshRenderer>()!;
 
-    /// <summary>It looks like this from the next frame on; without a look it goes.</summary>
+    /// <summary>Sets what the tile will look like from the next frame on. With null it sinks and goes.</summary>
     public void Become(Look? look) => (wanted, Enabled) = (look, true);
 
     public override void OnUpdate()

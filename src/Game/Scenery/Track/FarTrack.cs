@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The track goes on beyond the last piece that was laid: without anything to bump into and with few faces, until the haze
-/// has it. Its banks sink tile by tile where those of a real piece rise.
+/// Continues the track beyond the last piece, until it disappears in the haze: with few faces and without colliders. Where a real
+/// piece appears, its banks sink tile by tile.
 /// </summary>
 public sealed class FarTrack : Component
 {
@@ -23,10 +23,10 @@ public sealed class FarTrack : Component
 
     public override void OnDestroy() => ground.Mesh?.Release();
 
-    /// <summary>Twice as many as are seen: those that sink are not needed again before they are gone.</summary>
+    /// <summary>Twice as many tiles as can be seen, because those that sink cannot be used again before they are gone.</summary>
     FarTile[] Row(int side) => [.. Enumerable.Range(0, 2 * Tiles).Select(_ => Object.Add(FarTile.Build(side)).Get<FarTile>()!)];
 
-    /// <summary>Tells where the laid track ends, and how.</summary>
+    /// <summary>Called when the laid track ends at another place, or in another zone.</summary>
     public void Continue(string place, string zone, Skin skin, TrackEdge end, bool leftIsUp, bool rightIsUp)
     {
         Continue(left, new(Side(place, zone, leftIsUp), skin, new(end.Left, 0, end.Z)));

@@ -1,15 +1,13 @@
 namespace Trovano;
 
-/// <summary>
-/// Makes the ground between the side walls: sand in two tones with a worn trail that follows the middle of the track.
-/// </summary>
+/// <summary>Makes the ground between the side walls: sand in several tones, with a worn trail that follows the middle of the track.</summary>
 static class GroundMaker
 {
     const float Margin = 2.5f;
 
     /// <summary>
-    /// The edges at the start of each stretch and at the end of the last one. The pattern fades out at both ends, so that
-    /// any two pieces join.
+    /// Needs the edges of the track at the start of each stretch and at the end of the last one. The pattern fades out at both
+    /// ends, so that any two pieces fit together.
     /// </summary>
     public static MeshBuilder Make(TrackEdge[] track, int variant)
     {
@@ -29,10 +27,7 @@ static class GroundMaker
     static float Inside(TrackEdge[] track, float z) =>
         Ripple.Smooth(Math.Clamp(MathF.Min(z - track[0].Z, track[^1].Z - z) / 8, 0, 1));
 
-    /// <summary>
-    /// Sand and trail are one sheet: the picture bends the ground, and of two sheets with different corners the lower one
-    /// would come through.
-    /// </summary>
+    /// <summary>Sand and trail are one sheet. The picture bends the ground, so with two sheets the lower one would come through in places.</summary>
     static void AddSheet(MeshBuilder builder, TrackEdge[] track, int variant)
     {
         const int beside = 3;
@@ -64,7 +59,7 @@ static class GroundMaker
         }
     }
 
-    /// <summary>Tones run into each other between two corners, so the trail has soft edges like a brush's.</summary>
+    /// <summary>Colours change smoothly between two corners, so the trail has soft edges.</summary>
     static LandColour ToneAt(TrackEdge[] track, Vector3 at, int variant)
     {
         const float hair = 0.01f;
@@ -80,16 +75,16 @@ static class GroundMaker
 
     const int TrailLines = 8;
 
-    /// <summary>The variant whose trail keeps to the middle for the first metres of a ride.</summary>
+    /// <summary>The variant whose trail stays in the middle for the first metres of a ride.</summary>
     public static readonly int TrailUnderTheRider = Enumerable.Range(0, Variants).MinBy(static variant =>
         Enumerable.Range(0, 8).Max(i => MathF.Abs(WanderAt(i * 4, variant))));
 
-    /// <summary>From -0.5 to 0.5.</summary>
+    /// <summary>How far the trail strays from the middle, from -0.5 to 0.5.</summary>
     static float WanderAt(float z, int variant) => Ripple.At(z * 0.06f, variant * 2.3f) - 0.5f;
 
     /// <summary>
-    /// Worn by hooves on both sides of a ridge; it gives the eye a line to the horizon. Each of the two strips has a soft
-    /// edge, its worn part, and a soft edge again.
+    /// Finds the lines of the trail, which hooves have worn on both sides of a ridge. It leads the eye to the horizon. Each of its two
+    /// strips has a soft edge, a worn part, and another soft edge.
     /// </summary>
     static void FindTrail(Span<float> lines, TrackEdge[] track, float z, int variant)
     {
@@ -97,7 +92,7 @@ static class GroundMaker
         float inside = Inside(track, z);
         var (left, right) = At(track, z);
         float middle = (left + right) / 2 + inside * 3 * WanderAt(z, variant);
-        // In long bends, and frayed where single hooves went astray.
+        // The edges move in long bends, with small ones where single hooves went astray.
         float Stray(int seed) => inside * (2.6f * (Ripple.At(z * 0.1f, variant + seed) - 0.5f) + 1.1f * (Ripple.At(z * 0.62f, variant + seed + 5) - 0.5f));
         float from = MathF.Max(left, middle - half + Stray(9)), to = MathF.Min(right, middle + half + Stray(31));
         float ridgeFrom = middle - ridge + 0.4f * Stray(17), ridgeTo = middle + ridge + 0.4f * Stray(23);
@@ -105,5 +100,5 @@ static class GroundMaker
     }
 }
 
-/// <summary>Where the track begins and ends across, at a place along it.</summary>
+/// <summary>The left and the right edge of the track, at a place along it.</summary>
 public readonly record struct TrackEdge(float Z, float Left, float Right);

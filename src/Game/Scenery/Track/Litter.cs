@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Spots, cracks, grass and pebbles on the lane. A few plots of them are made once for a zone and laid side by side, so a
-/// wide track is as lively as a narrow one, and a new piece costs no more than a copy.
+/// Spots, cracks, grass and pebbles on the track. A few plots of them are made once for each zone and laid side by side. So a wide track
+/// has as many as a narrow one, and a new piece costs no more than a copy.
 /// </summary>
 static class Litter
 {
@@ -17,7 +17,7 @@ static class Litter
         return builder;
     }
 
-    /// <summary>Which plot lies where; there is one edge at the start of each tile, and one behind the last.</summary>
+    /// <summary>Chooses the plots for a piece of track. There is one edge for the start of each tile, and one for the end of the last.</summary>
     public static IEnumerable<(int Variant, Matrix4x4 Place)> Over(TrackEdge[] edges, int seed)
     {
         var dice = new Dice(SceneryStore.SeedOf("plots", seed));

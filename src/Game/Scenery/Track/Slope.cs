@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Heights over a distance, straight in between: "0 0.3, 4 2.4, 55 6".</summary>
+/// <summary>Heights at some distances, with straight lines between them: "0 0.3, 4 2.4, 55 6".</summary>
 sealed record Slope(Vector2[] Points)
 {
     [Example("0 0.3, 4 2.4, 55 6")]

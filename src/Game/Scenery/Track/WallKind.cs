@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// The tiles beside the track. Widening ones lead their edge away from the track by 2 or 4, narrowing ones towards it;
-/// low ones stand where the land is low, and the last two lead from one height to the other.
+/// The kinds of tiles beside the track. On a widening tile the track's edge moves outward by 2 or 4 metres, and on a narrowing one inward.
+/// Low tiles stand where the land is low, and the last two lead from one height to the other.
 /// </summary>
 public enum WallKind
 {
@@ -13,7 +13,7 @@ public enum WallKind
 
 static class WallKinds
 {
-    /// <summary>How far the edge moves away from the track from the tile's start to its end.</summary>
+    /// <summary>How many metres the edge moves outward from the start of the tile to its end.</summary>
     public static int Outward(this WallKind kind) => kind switch
     {
         WallKind.Widen2 or WallKind.Widen2Low => 2,

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Makes the land of one side-wall tile, 16 long, for the left side of the track. Where tiles meet, the shelf and the land
-/// have the same outline in every variant, so that any two join without a gap.
+/// Makes the land of one tile of the side wall, 16 metres long, for the left side of the track. At its ends the outline is the same in
+/// every variant, so that any two tiles fit together without a gap.
 /// </summary>
 sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool far)
 {
@@ -29,7 +29,10 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         return builder;
     }
 
-    /// <summary>The camera of a run stays over the track and looks ahead: a quarter of all faces never turns towards it.</summary>
+    /// <summary>
+    /// Leaves out faces that are never seen. The camera of a ride stays over the track and looks ahead, so a
+    /// quarter of all faces never turns towards it.
+    /// </summary>
     static bool CanBeSeen(Vector3 at, Vector3 facing)
     {
         Vector3 nearest = new(0, 1, -300), furthest = new(60, 60, Length);
@@ -39,7 +42,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
 
     Bank BankAt(float z) => (z < Length / 2 ? kind.StartsHigh() : kind.EndsHigh()) ? zone.High : zone.Low;
 
-    /// <summary>Of the two banks where the height changes; 0 at the start.</summary>
+    /// <summary>The value for this place. Where the height of the land changes, it goes smoothly from one bank to the other.</summary>
     float Between(float z, Func<Bank, float> value)
     {
         float start = value(BankAt(0));
@@ -48,7 +51,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
 
     float EdgeAt(float z) => -kind.Outward() * z / Length;
 
-    /// <summary>0 where tiles meet, 1 further in: all that differs between variants is multiplied by it.</summary>
+    /// <summary>0 where tiles meet, and 1 farther inside. All that differs between variants is multiplied by it.</summary>
     static float Inside(float z) => Ripple.Smooth(Math.Clamp(MathF.Min(z, Length - z) / 4, 0, 1));
 
     float ReachAt(float z) => Between(z, b => b.Reach) * (1 + Inside(z) * Between(z, b => b.Strays) * (Ripple.At(z * 0.33f, variant * 7.3f) - 0.4f));
@@ -70,7 +73,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
 
     static int Slot(string colour) => Array.IndexOf(PaintNames.Of(Paint.Land), colour);
 
-    /// <summary>The crisp edge between lane and turf gives the track its outline.</summary>
+    /// <summary>The clear step between the track and the turf gives the track its outline.</summary>
     void AddShelf()
     {
         var facets = new Facets();
@@ -108,7 +111,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         Vector3 Point(float outward, float z) => new(EdgeAt(z) - outward, HeightAt(outward, z), z);
     }
 
-    /// <summary>Bright in the shallows along the track and darker further out, in bands that wander like a shore.</summary>
+    /// <summary>Water that is bright near the track and darker farther out, in wavy bands like a shore.</summary>
     void AddWater()
     {
         int rows = far ? 2 : 4;
@@ -130,7 +133,7 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         builder.Add(facets, closed: false);
     }
 
-    /// <summary>Lies over the straight edge of the water, and gives it bays.</summary>
+    /// <summary>The beach covers the straight edge of the water, and gives it bays.</summary>
     void AddBeach()
     {
         const float above = 0.04f, bays = 2.2f, wide = 1.5f;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What holds ships up in the sky. Stripes take the first two colours; bands and noses the rest.</summary>
+/// <summary>What carries ships in the sky. Stripes use the first two colours, and bands and noses the others.</summary>
 static class Balloons
 {
-    /// <summary>A long one, its nose ahead: length and width. Two belts and both ends have the third colour, their hems the fourth.</summary>
+    /// <summary>A long balloon with its nose ahead, by length and width. Two belts and both ends have the third colour, and their hems the fourth.</summary>
     public static void Zeppelin(Shaping shape)
     {
         const int around = 28;
@@ -12,7 +12,7 @@ static class Balloons
         {
             var (girth, back) = MathF.SinCos(zeppelinRings[ring].Along * MathF.PI);
             var (sin, cos) = MathF.SinCos((side + 1) * MathF.Tau / around);
-            // Fuller at the nose than at the tail.
+            // The balloon is thicker at the nose than at the tail.
             girth = radius * MathF.Pow(girth, 1.1f + 0.25f * back);
             return new(sin * girth, cos * girth, -back * half);
         }
@@ -21,7 +21,7 @@ static class Balloons
 
     const int Belt = 2, Hem = 3;
 
-    /// <summary>From the tail to the nose, each with the colour up to the next one; the stripes have none.</summary>
+    /// <summary>The rings from the tail to the nose. Each has the colour for the part up to the next one; null means stripes.</summary>
     static readonly (float Along, int? Colour)[] zeppelinRings =
     [
         (0.02f, Belt), (0.08f, Belt), (0.135f, Hem), (0.155f, null), (0.21f, null), (0.27f, null), (0.33f, null),
@@ -29,7 +29,7 @@ static class Balloons
         (0.575f, Hem), (0.587f, Belt), (0.623f, Hem), (0.635f, null), (0.72f, null), (0.81f, null), (0.9f, Belt), (0.98f, Belt),
     ];
 
-    /// <summary>A round one over its basket, as they drift by: height and width.</summary>
+    /// <summary>A round balloon over its basket, like those that drift past, by height and width.</summary>
     public static void HotAir(Shaping shape)
     {
         float height = shape[0], radius = shape[1, shape[0] * 0.7f] / 2;
@@ -41,10 +41,10 @@ static class Balloons
                 Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.19f, height * 0.29f, z * radius * 0.19f), radius * 0.012f, shape.Colour(3));
     }
 
-    /// <summary>A round one without a basket, standing on its mouth: height and width.</summary>
+    /// <summary>A round balloon without a basket, which stands on its mouth, by height and width.</summary>
     public static void Round(Shaping shape) => Envelope(shape, 0, shape[0], shape[1] / 2);
 
-    /// <summary>From the crown to the mouth: shares of the radius and of the height, and the colour as above.</summary>
+    /// <summary>The rings from the top to the mouth: width and height as shares of the whole, and the colour as above.</summary>
     static readonly (float Girth, float Height, int? Colour)[] roundRings =
     [
         (0.02f, 1, Belt), (0.26f, 0.985f, null), (0.6f, 0.915f, null), (0.87f, 0.79f, null), (1, 0.62f, null),
@@ -63,7 +63,7 @@ static class Balloons
         Skin(shape, around, roundRings.Length - 1, Point, (ring, side) => shape.Colour(roundRings[ring].Colour ?? side % 2), softness: 0.6f);
     }
 
-    /// <summary>A striped roof of cloth: width and height. "round" makes a dome of the cone.</summary>
+    /// <summary>A striped roof of cloth, by width and height. "round" turns the cone into a dome.</summary>
     public static void Parasol(Shaping shape)
     {
         float radius = shape[0] / 2, height = shape[1], round = shape.Option("round", 0.3f);

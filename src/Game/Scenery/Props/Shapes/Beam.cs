@@ -2,7 +2,7 @@ namespace Trovano;
 
 static class Beam
 {
-    /// <summary>A thin bar with four sides and open ends, for cords and rails: a loft would have four times the faces.</summary>
+    /// <summary>Adds a thin bar with four sides and open ends, for ropes and rails. A loft would have four times as many faces.</summary>
     public static void Add(MeshBuilder builder, Vector3 from, Vector3 to, float radius, int slot)
     {
         var along = Vector3.Normalize(to - from);

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>What a carpenter makes: boxes, posts, roofs, wheels and arches. All stand on their place but balls and wheels.</summary>
+/// <summary>
+/// Things that a carpenter makes: boxes, posts, roofs, wheels and arches. All stand on their place except balls and
+/// wheels, which have their middle there.
+/// </summary>
 static class Carpentry
 {
     public static void Box(Shaping shape)
@@ -10,7 +13,7 @@ static class Carpentry
         shape.Builder.Box(new(0, size.Y / 2, 0), size / 2, shape.Colour(), cut, shape.Colour(1), shape.Option("taper", 1));
     }
 
-    /// <summary>Points of a path with a radius each. A second colour shows where the wood is sawn off.</summary>
+    /// <summary>A post along a path of points, each with a radius. A second colour shows where the wood is sawn off.</summary>
     public static void Post(Shaping shape)
     {
         var rings = new List<Ring>();
@@ -19,7 +22,7 @@ static class Carpentry
         if (rings.Count < 2) throw new FormatException("a post goes through two points or more, each with a radius: x y z r");
         if (shape.ColourCount > 1)
         {
-            // A thin first ring keeps the end's colour from running along the wood.
+            // A thin ring at each end keeps the second colour from running along the wood.
             var along = Vector3.Normalize(rings[1].Centre - rings[0].Centre) * 0.01f;
             rings.Insert(1, rings[0]);
             rings[0] = rings[0] with { Centre = rings[0].Centre - along, Slot = shape.Colour(1) };
@@ -35,7 +38,7 @@ static class Carpentry
         return way.Y > MathF.Max(way.X, way.Z) ? Vector3.UnitZ : Vector3.UnitY;
     }
 
-    /// <summary>A saddle roof whose ridge runs along z; the second colour is the gable's.</summary>
+    /// <summary>A saddle roof whose ridge runs along z. The second colour is that of the gable.</summary>
     public static void Roof(Shaping shape)
     {
         var size = shape.Size;
@@ -67,7 +70,7 @@ static class Carpentry
         shape.Builder.Add(gable);
     }
 
-    /// <summary>Radius and width; it rolls along z about its centre.</summary>
+    /// <summary>A wheel around its centre, by radius and width. It rolls along z.</summary>
     public static void Wheel(Shaping shape)
     {
         float radius = shape[0], half = shape[1, 0.2f] / 2;
@@ -99,7 +102,7 @@ static class Carpentry
         return new(0, cos, sin);
     }
 
-    /// <summary>Width, height and thickness of a bow from foot to foot across x.</summary>
+    /// <summary>An arch from foot to foot along x, by width, height and thickness.</summary>
     public static void Arch(Shaping shape)
     {
         float radius = shape[0] / 2, height = shape[1], thick = shape[2, 0.3f] / 2;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What hangs: sheets, ropes and little flags.</summary>
+/// <summary>Things that hang: sheets, ropes and small flags.</summary>
 static class Cloth
 {
-    /// <summary>A flat outline, told by x and y of each corner.</summary>
+    /// <summary>A flat shape, given by x and y of each corner.</summary>
     public static void Sheet(Shaping shape)
     {
         var outline = new Vector2[shape.Count / 2];
@@ -12,7 +12,7 @@ static class Cloth
         shape.Builder.Blade(outline, shape.Option("thick", 0.05f), shape.Colour(), shape.Colour(1), 0.6f);
     }
 
-    /// <summary>From one point to another with a thickness, hanging through in the middle.</summary>
+    /// <summary>A rope from one point to another, with its thickness. It sags in the middle.</summary>
     public static void Rope(Shaping shape)
     {
         Vector3 from = shape.Place(0), to = shape.Place(3);
@@ -22,7 +22,7 @@ static class Cloth
             Beam.Add(shape.Builder, Hang(from, to, sag, i / (float)parts), Hang(from, to, sag, (i + 1f) / parts), radius, shape.Colour());
     }
 
-    /// <summary>Little flags on a cord, in all the colours of the row.</summary>
+    /// <summary>Small flags on a rope, in all colours of the row.</summary>
     public static void Bunting(Shaping shape)
     {
         Vector3 from = shape.Place(0), to = shape.Place(3);

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Pointed things with as few faces as can be: crystals, tents, pebbles, the tiers of a pine.</summary>
+/// <summary>Pointed things with as few faces as possible: crystals, tents, pebbles, the parts of a pine.</summary>
 static class Cones
 {
-    /// <summary>Width and height. With a second colour it has a shoulder at the height of "cut", as wide as "taper" says.</summary>
+    /// <summary>A cone, by width and height. With a second colour it has a bend at the height "cut", where it is as wide as "taper" says.</summary>
     public static void Cone(Shaping shape)
     {
         int sides = (int)shape.Option("parts", 6);
@@ -19,7 +19,7 @@ static class Cones
         Add(shape, sides, shoulder, (height, 0), shape.Colour(1));
     }
 
-    /// <summary>The mantle between two heights, open at both.</summary>
+    /// <summary>The side of a cone between two heights, open at both ends.</summary>
     public static void Add(Shaping shape, int sides, (float Y, float Radius) foot, (float Y, float Radius) top, int colour)
     {
         var facets = new Facets();

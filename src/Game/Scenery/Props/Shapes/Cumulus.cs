@@ -1,18 +1,18 @@
 namespace Trovano;
 
 /// <summary>
-/// A heap of cloud that is seen from above: a dome with smaller ones round it. Its light is painted on, from white crowns to
-/// blue folds, because white that the sun lights comes out grey.
+/// A heap of clouds that is seen from above: a dome with smaller ones round it. Its light is painted on, from white tops to blue folds,
+/// because white looks grey when the sun lights it.
 /// </summary>
 static class Cumulus
 {
-    /// <summary>Nobody sees a puff from below, so it ends this far from its crown.</summary>
+    /// <summary>Puffs are never seen from below, so they are left open from here on.</summary>
     const float OpenFrom = 0.72f * MathF.PI;
 
     static readonly Vector3 crown = new(1.26f, 1.22f, 1.18f), fold = new(0.6f, 0.74f, 1.04f);
     static readonly Vector3 toSun = Vector3.Normalize(new(-0.45f, 0.85f, 0.15f));
 
-    /// <summary>Width, height and depth; "parts" puffs lie round the highest.</summary>
+    /// <summary>A heap of clouds, by width, height and depth. "parts" is the number of puffs round the highest one.</summary>
     public static void Heap(Shaping shape)
     {
         var size = shape.Size;

@@ -1,13 +1,16 @@
 namespace Trovano;
 
-/// <summary>Shapes of the painted distance.</summary>
+/// <summary>Shapes for the horizon.</summary>
 static class FarShapes
 {
     static readonly Vector3 afternoon = Vector3.Normalize(new(-0.9f, 0.1f, -0.3f));
 
     static readonly Vector3 crown = new(1.14f, 1.13f, 1.11f), fold = new(0.8f, 0.88f, 1.02f);
 
-    /// <summary>A row of balls, highest in the middle: colours of its shaded and its sunlit half. Its light is painted on, or it would be grey.</summary>
+    /// <summary>
+    /// A row of balls, the highest in the middle, in a colour for the shaded and one for the sunny half. The light is
+    /// painted on, or the cloud would look grey.
+    /// </summary>
     public static void Cloud(Shaping shape)
     {
         var size = shape.Size;
@@ -25,7 +28,7 @@ static class FarShapes
             corner.Shade = Vector3.Lerp(fold, crown, Math.Clamp(0.45f + 0.6f * corner.Normal.Y, 0, 1));
     }
 
-    /// <summary>A soft hill, or with a high "lean" a crooked peak; the second colour is its top.</summary>
+    /// <summary>A soft hill, or a crooked peak if "lean" is high. The second colour is its top.</summary>
     public static void Hill(Shaping shape)
     {
         var size = shape.Size;
@@ -39,7 +42,7 @@ static class FarShapes
             shape.Colour(), Vector3.UnitZ, 0, 0, Vector3.UnitY);
     }
 
-    /// <summary>A mountain of as many ridges as "parts"; snow of the second colour begins at the height of "cut" and runs down the gullies.</summary>
+    /// <summary>A mountain with as many ridges as "parts". Snow in the second colour begins at the height "cut" and runs down between the ridges.</summary>
     public static void Peak(Shaping shape)
     {
         int around = 2 * (int)shape.Option("parts", 9);
@@ -57,7 +60,7 @@ static class FarShapes
         facets.Add(shape.Colour(1), rings[^1]);
         using (shape.Finish(softness: 0, grain: 0.03f)) shape.Builder.Add(facets, closed: false);
 
-        // What is painted into the distance takes little light, and without a sunny and a shady side it is paper.
+        // The horizon gets little light, and would look like paper without a sunny and a shaded side.
         void AddLit(int colour, Vector3 a, Vector3 b, Vector3 c)
         {
             var facing = Vector3.Normalize(Vector3.Cross(c - a, b - a));
@@ -75,7 +78,10 @@ static class FarShapes
         })];
     }
 
-    /// <summary>Land to the horizon: its width and how many rings bend it with the ground. It begins at the share "cut": a chasm must not end at it.</summary>
+    /// <summary>
+    /// Flat land up to the horizon, by its width. "parts" is the number of rings that let it bend with the ground. It begins at the share
+    /// "cut" of its width, to leave room for a chasm.
+    /// </summary>
     public static void Plain(Shaping shape)
     {
         const int around = 20;

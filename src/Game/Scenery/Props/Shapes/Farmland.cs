@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>What grows by the acre: meadows, corn, and hills full of fields.</summary>
+/// <summary>Things that grow on large areas: meadows, corn, and hills full of fields.</summary>
 static class Farmland
 {
     /// <summary>
-    /// Long grass or corn: width, height and depth of the stand, and the colours of roots and tips. "round 0" fills the corners.
-    /// A stalk is one triangle that faces the rider, so a field costs as much as a tree.
+    /// Long grass or corn, by width, height and depth, with a colour for the roots and one for the tips. "round 0" fills the corners as
+    /// well. A stalk is a single triangle that faces the rider, so a whole field costs no more than a tree.
     /// </summary>
     public static void Stalks(Shaping shape)
     {
@@ -26,13 +26,13 @@ static class Farmland
         float ground = shape.Builder.ToPlace(default).Y;
         foreach (ref var corner in shape.Builder.Corners[first..])
         {
-            // Lit like the ground they grow on.
+            // Lit like the ground on which they grow.
             (corner.Normal, corner.Softness) = (Vector3.UnitY, 1);
             if (corner.Position.Y > ground + size.Y * 0.2f) (corner.Slot, corner.Joints) = (shape.Colour(1), JointShare.Sway(size.Y * 0.1f));
         }
     }
 
-    /// <summary>Short grass that creeps over the earth in ragged tongues: width and depth, and the colours of its middle and its rim.</summary>
+    /// <summary>Short grass with a ragged edge, by width and depth, with a colour for its middle and one for its edge.</summary>
     public static void Sward(Shaping shape)
     {
         var rim = new Vector3[2 * (int)shape.Option("parts", 9)];
@@ -50,7 +50,7 @@ static class Farmland
             if (corner.Position == middle) corner.Slot = shape.Colour();
     }
 
-    /// <summary>The near side of a round hill, parted into fields. The first colour is that of the hedges, the others are crops.</summary>
+    /// <summary>The near side of a round hill, divided into fields. The first colour is that of the hedges, and the others are crops.</summary>
     public static void Patchwork(Shaping shape)
     {
         const int rows = 4;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Leaves in a mass. A ball of them looks like a green stone from close by; it is the ragged rim that reads as leaves.</summary>
+/// <summary>Leaves in a mass. A plain ball of them looks like a green stone from near; the ragged edge makes it look like leaves.</summary>
 static class Foliage
 {
     const float Shoulder = 0.62f, Notch = 0.76f;
 
-    /// <summary>A low dome whose rim hangs in points: sunlit on top, shaded in the notches and below.</summary>
+    /// <summary>A low dome whose edge hangs down in points. It is sunny on top, and shaded between the points and below.</summary>
     public static void Pad(Shaping shape, Vector3 centre, Vector3 radii, int shaded, int sunlit)
     {
         int points = shape.Far ? 6 : 9;
@@ -42,7 +42,7 @@ static class Foliage
         ];
     }
 
-    /// <summary>A bush of pads that lie on each other like tiles; "parts" of them stand round the one in the middle.</summary>
+    /// <summary>A bush of such domes that lie on each other like tiles. "parts" is the number of domes round the one in the middle.</summary>
     public static void Thicket(Shaping shape)
     {
         var size = shape.Size;

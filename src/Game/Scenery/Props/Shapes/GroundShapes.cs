@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What lies flat on the ground. It is open below and casts no shadow worth having.</summary>
+/// <summary>Things that lie flat on the ground. They are open below and cast no shadow.</summary>
 static class GroundShapes
 {
-    /// <summary>An irregular spot of another colour.</summary>
+    /// <summary>A spot of another colour, with an uneven outline.</summary>
     public static void Patch(Shaping shape)
     {
         var outline = Outline(shape, 0.14f);
@@ -12,7 +12,7 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
-    /// <summary>A zigzag along z that runs out at both ends: its length, and its width in the middle.</summary>
+    /// <summary>A zigzag line along z that gets thinner towards both ends, by its length and its width in the middle.</summary>
     public static void Crack(Shaping shape)
     {
         const int bends = 4;
@@ -29,14 +29,14 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
-    /// <summary>Clay that has dried into plates. The net of cracks thins out towards its rim: its size, and the widest crack.</summary>
+    /// <summary>Clay that has dried and cracked, by its size and the width of the widest crack. The cracks get fewer towards the edge.</summary>
     public static void Craze(Shaping shape)
     {
         const int reach = 3;
         const float strays = 0.7f, zigzag = 0.17f;
         float seed = shape.Dice.Range(0, 99);
         var facets = new Facets();
-        // Laid like bricks and pulled askew, so that three cracks meet at every fork.
+        // The cracks are laid out like bricks and then bent, so that three of them meet at every corner.
         for (int row = -reach; row < reach; row++)
             for (int column = -reach - 1; column <= reach; column++)
             {
@@ -61,7 +61,7 @@ static class GroundShapes
         }
     }
 
-    /// <summary>A band along x with winding shores: its length and its width. Bands of one length wind alike.</summary>
+    /// <summary>A band along x with winding shores, by its length and width. Bands of the same length have the same bends.</summary>
     public static void River(Shaping shape)
     {
         const int bends = 16;
@@ -73,7 +73,7 @@ static class GroundShapes
             new(shape[0] * (bend / (float)bends - 0.5f), 0, side * shape[1] / 2 + 3.4f * (Ripple.At(bend * 0.6f, side * 3) - 0.5f));
     }
 
-    /// <summary>An island of turf: colours of its top, its lip and its cut side; width, depth and height.</summary>
+    /// <summary>An island of turf, by width, depth and height, with colours for its top, its edge and its side.</summary>
     public static void Turf(Shaping shape)
     {
         var outline = Outline(shape, 0.24f);
@@ -90,7 +90,7 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
-    /// <summary>A round inlay; "parts" makes it a square, a hexagon or a circle.</summary>
+    /// <summary>A flat round shape. "parts" is the number of its corners: 4 makes a square, 6 a hexagon, and many a circle.</summary>
     public static void Disc(Shaping shape)
     {
         int corners = (int)shape.Option("parts", shape.Far ? 10 : 20);
@@ -99,7 +99,7 @@ static class GroundShapes
         AddFlat(shape, facets);
     }
 
-    /// <summary>A star of light and dark halves, like the rose of a compass: its width and that of its heart.</summary>
+    /// <summary>A star of light and dark halves, like the rose of a compass, by its width and that of its middle.</summary>
     public static void Star(Shaping shape)
     {
         int rays = (int)shape.Option("parts", 8);
@@ -119,7 +119,7 @@ static class GroundShapes
         return new(sin * radius, 0, cos * radius);
     }
 
-    /// <summary>Clockwise as seen from above.</summary>
+    /// <summary>The corners of the outline, clockwise as seen from above.</summary>
     static Vector3[] Outline(Shaping shape, float wobble)
     {
         var outline = new Vector3[(int)shape.Option("parts", 9)];

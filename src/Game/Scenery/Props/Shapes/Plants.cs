@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Low plants. The second colour is the sunlit side, or every other blade.</summary>
+/// <summary>Low plants. The second colour is that of the sunny side, or of every other blade.</summary>
 static class Plants
 {
-    /// <summary>A heap of leaf balls.</summary>
+    /// <summary>A bush made of balls of leaves.</summary>
     public static void Bush(Shaping shape)
     {
         var size = shape.Size;
@@ -23,7 +23,7 @@ static class Plants
         shape.Builder.Gem(centre, radii, shape.Colour(), 7, 3, shape.Colour(1), 0.12f, shape.Dice.Range(1, 1000));
     }
 
-    /// <summary>Blades of grass round a place: their spread and height.</summary>
+    /// <summary>Blades of grass round a place, by their spread and height.</summary>
     public static void Tuft(Shaping shape)
     {
         float spread = shape[0, 0.6f] / 2, height = shape[1, 0.7f];
@@ -37,11 +37,13 @@ static class Plants
                 Blade(shape, height * 0.15f, length, shape.Colour(i & 1));
         }
         SwayFromTheRoot(shape, first, 0.12f);
-        // Lit like the ground it grows on; lit by their own faces, blades flicker dark and bright.
+        // Lit like the ground on which they grow. With the light on their own faces, the blades would flicker.
         foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, 1);
     }
 
-    /// <summary>Two triangles folded along the middle, or one from afar, seen from both sides. There are thousands of them in a picture.</summary>
+    /// <summary>
+    /// Two triangles folded along the middle, or only one from far away, visible from both sides. There are thousands of them in a picture.
+    /// </summary>
     static void Blade(Shaping shape, float halfWidth, float length, int colour)
     {
         Vector3 left = new(-halfWidth, length * 0.42f, 0), right = new(halfWidth, length * 0.42f, 0), tip = new(0, length, -length * 0.12f), root = new(0, 0, halfWidth * 0.5f);
@@ -68,7 +70,7 @@ static class Plants
             corner.Joints = JointShare.Sway(Math.Clamp((corner.Position.Y - ground - 0.1f) * reach, 0, 0.5f));
     }
 
-    /// <summary>Blossoms on stems: how wide the group is and how high. The first colour is the stem's.</summary>
+    /// <summary>Flowers on stems, by the width and height of the group. The first colour is that of the stems.</summary>
     public static void Flower(Shaping shape)
     {
         float spread = shape[0, 0.6f] / 2, height = shape[1, 0.5f];
@@ -97,7 +99,7 @@ static class Plants
         shape.Builder.Add(heart, closed: false);
     }
 
-    /// <summary>High flowers that look at the track: colours of stem, petals and heart.</summary>
+    /// <summary>High flowers that face the track, with colours for the stem, the petals and the middle.</summary>
     public static void Sunflower(Shaping shape)
     {
         float spread = shape[0, 1.6f], height = shape[1, 2];
@@ -114,7 +116,7 @@ static class Plants
         SwayFromTheRoot(shape, first, 0.05f);
     }
 
-    /// <summary>High stalks with a brown head, for the water's edge.</summary>
+    /// <summary>High stalks with a brown head, for the edge of water.</summary>
     public static void Reed(Shaping shape)
     {
         float spread = shape[0, 0.8f] / 2, height = shape[1, 1.8f];
@@ -130,7 +132,7 @@ static class Plants
         SwayFromTheRoot(shape, first, 0.1f);
     }
 
-    /// <summary>Fronds that bow outward: how wide and how high.</summary>
+    /// <summary>Leaves that bend outward, by width and height.</summary>
     public static void Fern(Shaping shape)
     {
         float reach = shape[0, 1.5f] / 2, height = shape[1, 1];

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What grows under water, by its height.</summary>
+/// <summary>Plants that grow under water, by their height.</summary>
 static class SeaPlants
 {
-    /// <summary>Antlers that fork once; the second colour is that of their tips.</summary>
+    /// <summary>Coral like antlers, which fork once. The second colour is that of the tips.</summary>
     public static void Coral(Shaping shape)
     {
         float height = shape[0, 2], thick = height * 0.06f;
@@ -22,7 +22,7 @@ static class SeaPlants
         }
     }
 
-    /// <summary>Folded fingers that spread from one foot, with water between them; the second colour is that of their ends.</summary>
+    /// <summary>Folded fingers that spread from one foot, with gaps between them. The second colour is that of the ends.</summary>
     public static void Fan(Shaping shape)
     {
         const float spread = 2.3f;
@@ -46,7 +46,7 @@ static class SeaPlants
         LetLightThrough(shape, first, 0.5f);
     }
 
-    /// <summary>Five ridged arms, by its width.</summary>
+    /// <summary>A star with five ridged arms, by its width.</summary>
     public static void Starfish(Shaping shape)
     {
         const int corners = 10;
@@ -62,7 +62,7 @@ static class SeaPlants
         }
     }
 
-    /// <summary>A stalk with leaves to both sides in turn, which sways the more the higher it gets.</summary>
+    /// <summary>A stalk with leaves on both sides in turn. It sways more towards the top.</summary>
     public static void Kelp(Shaping shape)
     {
         const int leaves = 9;
@@ -85,7 +85,7 @@ static class SeaPlants
         LetLightThrough(shape, first, 0.7f);
     }
 
-    /// <summary>What is thin is bright on its shaded side too.</summary>
+    /// <summary>Thin things let light through, so they are bright on their shaded side as well.</summary>
     static void LetLightThrough(Shaping shape, int first, float share)
     {
         foreach (ref var corner in shape.Builder.Corners[first..]) (corner.Normal, corner.Softness) = (Vector3.UnitY, share);

@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Every shape that a row of a prop can name.</summary>
 static class ShapeWords
 {
-    /// <summary>These reach from one place to another; the numbers of all others are sizes.</summary>
+    /// <summary>The numbers of these shapes are places. For all other shapes they are sizes.</summary>
     public static readonly string[] ToldByPlaces = ["post", "sheet", "rope", "bunting"];
 
     public static readonly FrozenDictionary<string, ShapeWord> All = new Dictionary<string, ShapeWord>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One shape to be added: where, in which colours, and with the numbers drawn for this copy.</summary>
+/// <summary>The shape that is to be added: its colours, and the numbers that were drawn for this copy.</summary>
 sealed class Shaping(MeshBuilder builder, Dice dice, PropRow row, int[] slots)
 {
     readonly float[] numbers = [.. row.Numbers.Select(n => n.Draw(dice))];
@@ -12,22 +12,22 @@ sealed class Shaping(MeshBuilder builder, Dice dice, PropRow row, int[] slots)
 
     public float this[int index, float otherwise = 1] => index < numbers.Length ? numbers[index] : otherwise;
 
-    /// <summary>A place told by three of the numbers.</summary>
+    /// <summary>The place that three of the numbers give, from this one on.</summary>
     public Vector3 Place(int first) => new(this[first, 0], this[first + 1, 0], this[first + 2, 0]);
 
-    /// <summary>Width, height and depth; what is left out is as wide as the width.</summary>
+    /// <summary>Width, height and depth. Numbers that are missing are the same as the width.</summary>
     public Vector3 Size => new(this[0], this[1, this[0]], this[2, this[0]]);
 
-    /// <summary>The colours of the row in their order; the last one serves for all that follow.</summary>
+    /// <summary>The colours of the row in their order. If there are too few, the last one is used again.</summary>
     public int Colour(int index = 0) => slots[Math.Min(index, slots.Length - 1)];
     public int ColourCount => slots.Length;
 
     public float Option(string name, float otherwise) => row[name] is [var amount, ..] ? amount.Draw(dice) : otherwise;
 
-    /// <summary>A factor that strays from 1 by at most the share told.</summary>
+    /// <summary>A random factor that differs from 1 by this share at most.</summary>
     public float About(float share) => dice.Range(1 - share, 1 + share);
 
-    /// <summary>How round, how uneven and how movable in the wind everything is until the answer is disposed.</summary>
+    /// <summary>Sets how soft, how uneven and how movable in the wind everything is that follows, until the result is disposed.</summary>
     public Finished Finish(float softness, float grain, float sway = 0)
     {
         var before = new Finished(builder, builder.Softness, builder.Grain);

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Stone and hard earth. The second colour is the sunlit top.</summary>
+/// <summary>Stone and hard earth. The second colour is that of the sunny top.</summary>
 static class Stones
 {
-    /// <summary>A chiselled boulder with a flat, light top.</summary>
+    /// <summary>A rough rock with a flat, light top.</summary>
     public static void Stone(Shaping shape)
     {
         var size = shape.Size;
@@ -21,7 +21,7 @@ static class Stones
         Carve(shape, rings, 0.55f);
     }
 
-    /// <summary>A table rock of harder and softer layers, as water and wind leave it.</summary>
+    /// <summary>A flat rock of harder and softer layers, as water and wind shape it.</summary>
     public static void Strata(Shaping shape)
     {
         var size = shape.Size;
@@ -45,7 +45,7 @@ static class Stones
         Carve(shape, [.. rings], 0.3f);
     }
 
-    /// <summary>A spire of baked earth, as termites build it.</summary>
+    /// <summary>A pointed hill of hard earth, as termites build it.</summary>
     public static void Mound(Shaping shape)
     {
         var size = shape.Size;

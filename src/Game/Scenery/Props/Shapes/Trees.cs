@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Trees by their height. The colours are bark, shaded leaves and sunlit leaves.</summary>
+/// <summary>Trees, by their height. The colours are for the bark, the shaded leaves and the sunny leaves.</summary>
 static class Trees
 {
-    /// <summary>Forked trunk under flat, tiered crowns: the tree of the savannah.</summary>
+    /// <summary>A forked trunk under flat crowns: the typical tree of the savannah.</summary>
     public static void Acacia(Shaping shape)
     {
         float height = shape[0, 8];
@@ -28,7 +28,7 @@ static class Trees
         }
     }
 
-    /// <summary>A swollen trunk with stubby arms.</summary>
+    /// <summary>A thick trunk with short arms.</summary>
     public static void Baobab(Shaping shape)
     {
         float height = shape[0, 10];
@@ -49,7 +49,7 @@ static class Trees
         }
     }
 
-    /// <summary>The round tree of farms and parks; a fourth colour hangs fruit in it.</summary>
+    /// <summary>The round tree of farms and parks. With a fourth colour it has fruit.</summary>
     public static void Round(Shaping shape)
     {
         float height = shape[0, 7];
@@ -70,7 +70,7 @@ static class Trees
         }
     }
 
-    /// <summary>A slender flame of leaves.</summary>
+    /// <summary>A tall, narrow tree.</summary>
     public static void Poplar(Shaping shape)
     {
         float height = shape[0, 9];
@@ -82,7 +82,7 @@ static class Trees
         }
     }
 
-    /// <summary>Tiers of needles, each with the last colour on its upper half: sunlight, or snow.</summary>
+    /// <summary>Several cones of needles. The last colour is that of their upper halves, for sunlight or snow.</summary>
     public static void Pine(Shaping shape)
     {
         const int tiers = 4, sides = 7;
@@ -121,7 +121,7 @@ static class Trees
         }
     }
 
-    /// <summary>Bare arms against the sky.</summary>
+    /// <summary>A tree without leaves.</summary>
     public static void Dead(Shaping shape)
     {
         float height = shape[0, 6];

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-/// <summary>Light that hangs in the air and faces the camera of a run. It is for props that are drawn see-through.</summary>
+/// <summary>Light in the air that faces the camera of a ride. For props that are drawn transparent.</summary>
 static class Veils
 {
     readonly record struct Knot(Vector3 At, int Colour, float Opacity);
 
-    /// <summary>Northern lights: width, height and opacity. The colours go from the hem upwards.</summary>
+    /// <summary>Northern lights, by width, height and opacity. The colours go from the lower edge upwards.</summary>
     public static void Curtain(Shaping shape)
     {
         const int folds = 56;
@@ -26,7 +26,7 @@ static class Veils
         }
     }
 
-    /// <summary>Sunlight that falls from its place, widens and fades: its width at the foot, its length and its opacity.</summary>
+    /// <summary>A beam of sunlight that gets wider and weaker on its way down, by its width at the lower end, its length and its opacity.</summary>
     public static void Shaft(Shaping shape)
     {
         Add(shape, [Ray(-0.5f, 0), Ray(-0.28f, shape[2]), Ray(0.1f, shape[2] * 0.7f), Ray(0.5f, 0)]);
@@ -39,7 +39,7 @@ static class Veils
         ];
     }
 
-    /// <summary>A cloud of light without edges: width, height and opacity. Its colours take turns over it.</summary>
+    /// <summary>A cloud of light without edges, by width, height and opacity. Its colours alternate.</summary>
     public static void Nebula(Shaping shape)
     {
         const int columns = 26, rows = 18;
@@ -56,7 +56,7 @@ static class Veils
         }
     }
 
-    /// <summary>Columns from left to right, each from below. Colour and opacity blend between the knots.</summary>
+    /// <summary>Adds the columns from left to right, each from below. Colour and opacity change smoothly between the knots.</summary>
     static void Add(Shaping shape, Knot[][] columns)
     {
         if (shape[0] <= 0 || shape[1] <= 0) throw new FormatException("a veil needs a width and a height above 0");

@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>Flat ground whose colour runs softly from one line to the next, as sand does into water.</summary>
+/// <summary>Flat ground whose colour changes smoothly from one line to the next, as sand does towards water.</summary>
 static class Wash
 {
-    /// <summary>A line of the wash: how far in it lies, and its colour.</summary>
+    /// <summary>One of these lines: how far inside it lies, and its colour.</summary>
     public readonly record struct Line(float Inward, int Slot, Vector3 Shade)
     {
         public Line(float inward, int slot, float shade = 1) : this(inward, slot, new Vector3(shade)) { }
     }
 
-    /// <param name="place">Where a line is at a step along it.</param>
+    /// <param name="place">The place of a line at each step along it.</param>
     public static void Add(MeshBuilder builder, ReadOnlySpan<Line> lines, int steps, Func<Line, int, Vector3> place)
     {
         for (int band = 0; band + 1 < lines.Length; band++)

@@ -1,17 +1,17 @@
 namespace Trovano;
 
-/// <summary>Water with its shore: sand that darkens as it gets wet, a line of foam, bright shallows and the deep.</summary>
+/// <summary>Water with its shore: sand that gets darker where it is wet, a line of foam, bright shallow water, and deep water.</summary>
 static class Waters
 {
     static readonly Vector3 shallow = new(1.95f, 1.42f, 1.16f), clear = new(1.3f, 1.16f, 1.1f), deep = new(0.85f, 0.94f, 1.02f);
 
-    /// <summary>From dry land to open water, in metres from the water's edge.</summary>
+    /// <summary>The lines from dry land to open water, in metres from the water's edge.</summary>
     public static Wash.Line[] Shore(int dry, int wet, int foam, int water) =>
     [
         new(-1, dry), new(-0.06f, wet), new(0, foam, 1.3f), new(0.16f, foam, 1.3f), new(0.3f, water, shallow), new(1.5f, water, clear),
     ];
 
-    /// <summary>A rounded pool: its width and depth, and the colours of dry land, wet land, foam and water.</summary>
+    /// <summary>A round pool, by width and depth, with colours for dry land, wet land, foam and water.</summary>
     public static void Pool(Shaping shape)
     {
         const float roomForAShore = 3, bays = 0.34f;
@@ -26,7 +26,7 @@ static class Waters
         });
     }
 
-    /// <summary>A stream along x between winding shores: its length and width, and the colours of a pool.</summary>
+    /// <summary>A stream along x between winding shores, by length and width, with the same colours as a pool.</summary>
     public static void Stream(Shaping shape)
     {
         const float winds = 3.4f, bends = 8;

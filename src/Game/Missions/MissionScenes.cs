@@ -21,7 +21,7 @@ sealed class MissionScenes : GameScenes
     [Scene] void ResultsNearAHat() => Ride(fallen: true, seconds: 13, static () =>
     {
         Tracker.trackedMissions.Clear();
-        // Proposals that were shown a moment ago would come last.
+        // These two proposals count as shown a moment ago, so that they leave room for others.
         foreach (string told in (string[])["canUpgradeAnimal", "readyForNextCruise"]) EventTimer.Instance.StartEventTimer("bar" + told);
         AnimalManager.Instance.GetAnimalVariant("zebra0")!.baseAnimalMeta!.hatExperience.Value = 11;
     });

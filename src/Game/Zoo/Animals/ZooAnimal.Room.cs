@@ -20,7 +20,7 @@ public partial class ZooAnimal
 
     bool isWide;
 
-    /// <summary>From nose to tail and from wing to wing, in metres from its feet.</summary>
+    /// <summary>The room that the animal takes, in metres from its feet.</summary>
     Bounds outline;
 
     public Stature Stature => Stature.Of(outline, Position, Object.Rotation);

@@ -21,7 +21,7 @@ public sealed class WorldMeta : IShared
     /// <summary>A world of another ship stays closed until the first ship has reached this stop.</summary>
     public ShipStop? opensAfter;
 
-    /// <summary>By the difficulty of a mission.</summary>
+    /// <summary>What missions of each difficulty pay, in coins. A large zoo pays more.</summary>
     public int[] missionValue = [];
     public Sprite? worldIconSprite;
 

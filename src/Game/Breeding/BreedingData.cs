@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The nests of a ship, and what is on its way into them or out.</summary>
+/// <summary>The nests of a ship, with the pairs in them and the babies that were born.</summary>
 public sealed class BreedingData(ZooAirshipType airshipType)
 {
     static readonly (string Id, string Timer)[] nests = [("breeding_activeVariant", "BreedingTimer"), ("breeding_activeVariant_subscribe", "BreedingTimer_subscribe")];
@@ -9,13 +9,13 @@ public sealed class BreedingData(ZooAirshipType airshipType)
 
     public List<BreedingItemData> activeBreedList => slots ??= [.. nests.Select(nest => new BreedingItemData(airshipType, nest.Id, nest.Timer))];
 
-    /// <summary>Babies that wait to be shown.</summary>
+    /// <summary>Babies that were born but not shown to the player yet.</summary>
     public Newcomers successfulBreedList { get; } = new(BreedingItemData.KeyOf(airshipType, "breeding_born"));
 
-    /// <summary>The partner found in this run. He waits for its end.</summary>
+    /// <summary>The partner that was found in this run. The player is asked about it at the end.</summary>
     public AnimalVariantMetaBase? capturedBreedVariant;
 
-    /// <summary>The nests that the player means while the pen is full.</summary>
+    /// <summary>The nests that the player has chosen in the list of full nests: one to finish at once, one to clear.</summary>
     public int currentBreedingSkipIndex, currentBreedingCancelIndex;
 
     public void Breeding(AnimalVariantMetaBase? variant)
@@ -29,7 +29,7 @@ public sealed class BreedingData(ZooAirshipType airshipType)
     public int GetBreedCountMax() => activeBreedList.Count(static nest => nest.IsOpen());
     public int GetBreedingCount() => activeBreedList.Count(static nest => nest.activeBreedVariant is not null || nest.activeBreedId.Value != "");
 
-    // Asked for every animal of a herd and of every pen.
+    // Called for every animal of a herd and of every pen, so this is a plain loop.
     public bool IsActiveBreedVariant(AnimalVariantMetaBase? variant)
     {
         foreach (var nest in activeBreedList)

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A nest: room for one pair, and the time until their baby is there. Both are saved.</summary>
+/// <summary>A nest: room for one pair, and the time until their baby is born. Both are saved.</summary>
 public sealed class BreedingItemData
 {
     const int HalfDay = SecondsIn.Day / 2;
@@ -21,10 +21,10 @@ public sealed class BreedingItemData
     public string BreedingTimeKey => KeyOf(airshipType, breedingTimeKey);
     public CloudString activeBreedId => savedId ??= new(ActiveBreedIdKey, PersistenceType.Latest);
 
-    /// <summary>Known again after a start once the saved one was looked up.</summary>
+    /// <summary>The species and variant of the pair. After a restart it is null until <see cref="UpdateBreedingData"/> was called.</summary>
     public AnimalVariantMetaBase? activeBreedVariant { get; private set; }
 
-    /// <summary>Somebody is noted here whom the game does not know, or who cannot breed: all one can do is to clear the nest.</summary>
+    /// <summary>True if the saved animal is unknown or can't breed. Then the nest can only be cleared.</summary>
     public bool IsLost => activeBreedVariant is null && activeBreedId.Value != "";
 
     internal static string KeyOf(ZooAirshipType airshipType, string key) => airshipType switch
@@ -34,7 +34,7 @@ public sealed class BreedingItemData
         _ => throw new InvalidOperationException("Unsupported"),
     };
 
-    /// <summary>The second nest belongs to a card.</summary>
+    /// <summary>The second nest is only open with a membership.</summary>
     public bool IsOpen() => !activeBreedIdKey.Contains("subscribe", StringComparison.Ordinal)
         || SubscribeManager.Instance.IsSupportAddValueByType(SubscribePlusType.AddBreedingItem);
 
@@ -59,7 +59,7 @@ public sealed class BreedingItemData
         activeBreedVariant = null;
     }
 
-    /// <summary>Looks up who is noted here. True when he has been bred elsewhere, and the nest is free again.</summary>
+    /// <summary>Looks up the saved animal. Returns true if it was bred elsewhere meanwhile, so that the nest is free again.</summary>
     public bool UpdateBreedingData()
     {
         activeBreedVariant = null;
@@ -79,7 +79,7 @@ public sealed class BreedingItemData
         return true;
     }
 
-    /// <summary>In seconds; -1 while nobody is here.</summary>
+    /// <summary>How long the pair needs in all, in seconds; -1 for an empty nest.</summary>
     public int GetBreedingTime() => activeBreedVariant is AnimalVariantMeta variant ? SecondsFor(variant) : -1;
 
     internal static int SecondsFor(AnimalVariantMeta variant) => (int)(Math.Clamp(variant.breedingTime, 0, BreedingManager.Instance.breedingMaxTime) * HalfDay);
@@ -90,13 +90,13 @@ public sealed class BreedingItemData
     public int GetBreedingTimeRemaining() => Math.Max(GetBreedingTime() - SecondsPassed(), 0);
     public float GetBreedingTimeProgress() => 1 - PartLeft;
 
-    /// <summary>From 1 when the parents come to 0 when the baby is there.</summary>
+    /// <summary>From 1 when the pair moves in to 0 when the baby is born.</summary>
     float PartLeft => GetBreedingTime() is > 0 and var all ? (float)GetBreedingTimeRemaining() / all : 0;
 
-    /// <summary>As if it had begun so many seconds ago.</summary>
+    /// <summary>Changes the nest's time, as if the pair had moved in this many seconds ago.</summary>
     public void ReduceTime(int time) => EventTimer.Instance.StartEventTimer(BreedingTimeKey, time, save: true);
 
-    /// <summary>True when the baby has just come. Whoever asks saves it.</summary>
+    /// <summary>Returns true if the baby was born just now. The caller has to save the game.</summary>
     public bool UpdateBreedingProgress()
     {
         if (activeBreedVariant is not { } variant || variant.IsCantBeBreed() || GetBreedingTimeRemaining() > 0) return false;
@@ -106,7 +106,7 @@ public sealed class BreedingItemData
         return true;
     }
 
-    /// <summary>What it costs to have the baby now.</summary>
+    /// <summary>The price in coins to have the baby now.</summary>
     public int GetFastForwardCost()
     {
         if (activeBreedVariant is null) return 0;

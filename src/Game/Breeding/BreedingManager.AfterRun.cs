@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The ride is over, and the partner that was found in it waits for an answer.
+// After a ride in which a partner was found, the player decides what happens with it.
 public sealed partial class BreedingManager
 {
     public enum EndGameBreedingState { WaitingForResponse, BeginBreeding, FastForwardBreeding, DiscardMatch, CancelBreeding, InsufficientFunds, Complete }
@@ -56,14 +56,14 @@ public sealed partial class BreedingManager
         Complete();
     }
 
-    /// <summary>Answered once: on his way home the player is not asked again.</summary>
+    /// <summary>Puts the pair into a nest and forgets the match, so that the player is not asked again on his way home.</summary>
     void MoveIn()
     {
         breedingData.Breeding(GetCapturedBreedVariant());
         breedingData.capturedBreedVariant = null;
     }
 
-    /// <summary>The game is closed, and nobody can be asked any more: the pair moves in if a nest is free.</summary>
+    /// <summary>Called when the game is closed. The player can't be asked any more, so the pair moves in if a nest is free.</summary>
     public void TakeInTheMatch()
     {
         if (!HasMatchToAskFor || breedingData.GetCurrentCanBreedCount() == 0) return;
@@ -79,7 +79,7 @@ public sealed partial class BreedingManager
         endGameBreedingState = EndGameBreedingState.Complete;
     }
 
-    /// <summary>Who was in that nest leaves it, and the player is asked once more.</summary>
+    /// <summary>Clears the chosen nest, and asks the player again about the new pair.</summary>
     void HandleResponse_CancelBreeding()
     {
         breedingData.CancelBreedData(breedingData.currentBreedingCancelIndex);

@@ -1,26 +1,26 @@
 namespace Trovano;
 
-// A baby is there: by time, or for coins.
+// Births: a baby comes after its time, or at once for coins.
 public sealed partial class BreedingManager
 {
     Routine? presentation;
 
     bool isProcessingSuccessfulBreed => presentation is { Done: false };
 
-    /// <summary>For ever: what its baby does for the game begins at once.</summary>
+    /// <summary>Marks the variant as bred for good. Its baby's upgrade for the whole game begins to work at once.</summary>
     internal static void BeBred(AnimalVariantMetaBase variant)
     {
         variant.hasBeenBred.Value = true;
         (variant as AnimalVariantMeta)?.ApplyPassiveBabyUpgrades();
     }
 
-    /// <param name="isPostShop">The player has been to the shop for the coins that he lacked.</param>
+    /// <param name="isPostShop">True if the player has just been to the shop because he had too few coins.</param>
     public void FastForwardBreeding(int breedingIndex, bool isPostShop, bool isIgnoreCost)
     {
         var data = breedingData;
         if (data.GetBreedingItem(breedingIndex) is not { activeBreedVariant: { } variant } nest)
         {
-            // Whoever was in the nest has gone meanwhile: the question stands.
+            // The nest is empty by now, so the player is asked again about the new pair.
             if (data.capturedBreedVariant is not null) AskAgain();
             return;
         }
@@ -50,7 +50,7 @@ public sealed partial class BreedingManager
         Report.Event(ThinkingDataIapConstants.IAP_SHOP, (ThinkingDataIapConstants.ENTRANCE, ThinkingDataIapConstants.LACK_COINS_NOTIFICATION));
     }
 
-    /// <summary>Parents whose baby is there go home.</summary>
+    /// <summary>Removes the parents whose baby was born from the breeding pen.</summary>
     public static void ClearPen() => (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure.Live as ZooBreedingEnclosure)?.ClearEnclosureOfAnimals();
 
     public void OnBreedComplete(AnimalVariantMetaBase? variant, bool wasSkipped)
@@ -65,7 +65,7 @@ public sealed partial class BreedingManager
     public AnimalVariantMetaBase? GetSuccessfulBreedVariant() => breedingData.successfulBreedList.LastOrDefault();
     public bool IsPendingSuccessfulBreed() => breedingData.successfulBreedList.Count > 0;
 
-    /// <summary>A baby of another ship waits until the player is there; nothing else has to wait for it.</summary>
+    /// <summary>True if a baby can be shown now. One from another ship waits until the player is there.</summary>
     public bool HasBabyToShow => GetSuccessfulBreedVariant() is { } baby
         && AnimalManager.Instance.GetAnimalAirshipType(baby) == ZooAirshipManager.Instance.lastAirshipLoaded;
 
@@ -74,16 +74,16 @@ public sealed partial class BreedingManager
         if (!isProcessingSuccessfulBreed) presentation = Run(Present());
     }
 
-    /// <summary>For who has something else for the player to see when he has welcomed them.</summary>
+    /// <summary>Shows all new babies and waits until the player has seen them. Used before something else is shown.</summary>
     public Steps PresentFinishedBreeds()
     {
-        // The way to their ship is a part of it.
+        // The babies may already be on show, which includes the way to their ship.
         while (isProcessingSuccessfulBreed) yield return NextFrame;
         HandleSuccessfulBreed();
         while (isProcessingSuccessfulBreed) yield return NextFrame;
     }
 
-    /// <summary>On the ship that its parents live on.</summary>
+    /// <summary>Shows the babies on the ship where their parents live.</summary>
     Steps Present()
     {
         if (GetSuccessfulBreedVariant() is not { } baby) yield break;

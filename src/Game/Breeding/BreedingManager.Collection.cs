@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// How many babies there are, and how many there can be.
+// How many babies the player has, and how many he can have.
 public sealed partial class BreedingManager
 {
     static IEnumerable<AnimalVariantMeta> Bred(AnimalMeta species) =>
@@ -9,17 +9,17 @@ public sealed partial class BreedingManager
     public int GetBabiesCollectedInGenus(AnimalMeta species) => Bred(species).Count();
     public int GetEndangeredBabiesCollectedInGenus(AnimalMeta species) => Bred(species).Count(static variant => variant.usedInAOTD);
 
-    /// <summary>Some count only for those who have them.</summary>
+    /// <summary>Some variants count only if the player has caught them.</summary>
     public int GetPossibleBabiesInGenus(AnimalMeta species) => species.animalVariantsMeta.Count(
         static variant => !variant.cantBeBreed && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant)));
 
-    /// <summary>The lesson's horse and the guests of festivals have no pen here, and without a pen there is no baby.</summary>
+    /// <summary>Species with a pen on the ships. The horse of the lesson and the guests of festivals have none, so they have no babies.</summary>
     static IEnumerable<AnimalMeta> AtHome => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).SelectMany(AnimalManager.Instance.SpeciesOf);
 
     public int GetBabyCollectionCount() => AtHome.Sum(GetBabiesCollectedInGenus);
     public int GetTotalPossibleBabyCount() => AtHome.Sum(GetPossibleBabiesInGenus);
 
-    /// <summary>Rides on which one came along.</summary>
+    /// <summary>How many rides a baby has taken part in, for the play report.</summary>
     internal int ridesWithABaby;
 
     [Reported] static int Babies => Existing?.GetBabyCollectionCount() ?? 0;

@@ -1,16 +1,16 @@
 namespace Trovano;
 
-// One animal of a run may be a partner for its like in the zoo.
+// Partners: an animal on the track can be a match for one of the same kind in the zoo.
 public sealed partial class BreedingManager
 {
     const float FirstMatchFrom = 150, HeartSeconds = 1;
 
-    /// <summary>Percent by which any animal is a match, and which its experience value adds to.</summary>
+    /// <summary>The chance in percent that an animal is a match. Its experience value is added to this.</summary>
     const float BaseChance = 30;
 
     public bool hasMarkedAnimalForBreeding;
 
-    /// <summary>The match that the rider is on.</summary>
+    /// <summary>The match that the player is riding.</summary>
     public Animal? lastAnimalCaptureAttempt;
 
     Sprite? captureSprite;
@@ -34,7 +34,9 @@ public sealed partial class BreedingManager
             && breedingData.capturedBreedVariant is null && ZooManager.Instance.HasAnimal(variant);
     }
 
-    /// <summary>Who is worth no experience is a match as often as the second skin of its species is met.</summary>
+    /// <summary>
+    /// Decides whether an animal is a match. If it has no experience value, the chance is that of meeting the second variant of its species.
+    /// </summary>
     static bool IsLucky(Animal animal)
     {
         if (CheatOptions.Current.DebugBreeding) return true;
@@ -60,7 +62,7 @@ public sealed partial class BreedingManager
         return handled;
     }
 
-    /// <summary>It stays with its herd: the two only know that they belong together. There is no photo of it.</summary>
+    /// <summary>Called when a match is caught. It stays with its herd, so it is not photographed; it joins its partner after the ride.</summary>
     public void OnCapture(Animal? animal)
     {
         var capture = AnimalCaptureController.Instance;

@@ -1,22 +1,22 @@
 namespace Trovano;
 
 /// <summary>
-/// Pairs of animals and their young. In a run one of the herd may be a partner for an animal of the zoo: who is caught moves into a
-/// nest with it, and after a while there is a baby.
+/// Breeding. On a run the player can find a partner for an animal in his zoo. If he catches it the pair moves into a nest, and after some time they
+/// have a baby.
 /// </summary>
 public sealed partial class BreedingManager : Singleton<BreedingManager>
 {
     public const int unlockShipLevel = 3, npsUnlockNode = 4;
 
-    /// <summary>In half days; variants that take longer are warned about.</summary>
+    /// <summary>The longest breeding time, in half days. A variant with a longer one is logged as a mistake.</summary>
     public float breedingMaxTime = 24;
 
-    /// <summary>Tours of the ship that a half day of waiting is worth.</summary>
+    /// <summary>What finishing at once costs: half a day of waiting is worth this many tours of the ship.</summary>
     public float breedingCostScale = 0.5f;
 
     BreedingData? regularBreedingData, oceanBreedingData;
 
-    /// <summary>Of the ship on which the player is. The sea has nests of its own.</summary>
+    /// <summary>The nests of the ship on which the player is. The ocean ship has its own; the other two share theirs.</summary>
     public BreedingData breedingData => GetBreedingDataByAirship(ZooAirshipManager.Instance.lastAirshipLoaded);
 
     public BreedingData GetBreedingDataByAirship(ZooAirshipType type) => type switch
@@ -26,7 +26,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
         _ => throw new InvalidOperationException("Unsupported"),
     };
 
-    /// <summary>A bubble over the pen tells of a baby that came while the player was in the zoo.</summary>
+    /// <summary>Adds a bubble over the breeding pen, which shows that a baby was born while the player is in the zoo.</summary>
     public override void OnCreate() => HomeButtons.Add(new("Baby", HomePlace.Bubble, 1, "nest")
     {
         Shown = static () => Instance.IsBabyDue,
@@ -42,7 +42,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     public bool IsBreedingPenUnlocked() => Progress.Reached(unlockShipLevel, npsUnlockNode);
 
-    /// <summary>The progression chain opened a node.</summary>
+    /// <summary>Called when a node of the progression chain was opened.</summary>
     public void npsOnActiveNodeUnlocked()
     {
         if (npsManager.Instance.UnlockLevel == npsUnlockNode) ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.npsUnlockBreedingEnclosure();
@@ -54,7 +54,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     public AnimalVariantMetaBase? GetActiveBreedVariant(int breedingIndex) => breedingData.GetActiveBreedVariant(breedingIndex);
 
-    /// <summary>Of one nest, or of all below 0.</summary>
+    /// <summary>Checks whether babies were born in this nest, or in all nests if the index is below 0.</summary>
     public void UpdateBreedingProgress(int breedingIndex)
     {
         if (breedingIndex < 0) breedingData.UpdateBreedingProgress();
@@ -71,7 +71,7 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     public void OnGameEnd() { }
 
-    /// <summary>Babies that came while the player was away are found now.</summary>
+    /// <summary>Checks for babies that were born while the player was away.</summary>
     public void OnZooTransition()
     {
         ForgetMatch();

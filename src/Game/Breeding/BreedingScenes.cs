@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>From the match of two animals to the baby that comes along.</summary>
+/// <summary>Breeding from the match of two animals to the baby that comes along on a ride.</summary>
 sealed class BreedingScenes : GameScenes
 {
     static BreedingManager Breeding => BreedingManager.Instance;
@@ -13,7 +13,7 @@ sealed class BreedingScenes : GameScenes
     [Scene] void PenFullGerman() => AfterARide("de", isFull: true);
     [Scene] void PenFullArabic() => AfterARide("ar", isFull: true);
 
-    /// <summary>The weekly card adds the second one.</summary>
+    /// <summary>Both nests in use. A membership adds the second one.</summary>
     [Scene] void TwoNests() => Zoo("en", 14, static () =>
     {
         SubscribeManager.Instance.UnlockSubscribeById("iap_subscribe_weeklycard");
@@ -41,7 +41,7 @@ sealed class BreedingScenes : GameScenes
         ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship()!.breedingEnclosure);
     });
 
-    /// <summary>The sea has nests of its own.</summary>
+    /// <summary>The ocean ship has nests of its own.</summary>
     [Scene] void InTheSea()
     {
         OpenZoo(ZooAirshipType.OCEAN, 12, [6], 2);

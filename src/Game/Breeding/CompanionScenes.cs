@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A baby hops along behind the rider.</summary>
+/// <summary>A baby that hops along behind the rider.</summary>
 sealed class CompanionScenes : RideScenes
 {
     [Scene] void Calf() => Along("buffalo0", "zebra1");
@@ -9,7 +9,7 @@ sealed class CompanionScenes : RideScenes
 
     void Along(string steed, string baby) => Ride(seconds: 9.5f, () =>
     {
-        // Or it would be caught, and photographed.
+        // All animals count as known, because the steed would otherwise be caught and photographed.
         foreach (string known in AnimalLook.AllSkins) ZooManager.Instance.AddDatabaseAnimal(known);
         AnimalManager.Instance.GetAnimalVariant(baby)!.hasBeenBred.Value = true;
         ZooManager.Instance.SetCompanionAnimal(AnimalManager.Instance.GetAnimalVariant(baby));

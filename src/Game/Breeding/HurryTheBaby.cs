@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A pair sits in its nest, and a film would bring the baby nearer: the bot goes to the breeding pen and watches it.</summary>
+/// <summary>If a film would shorten the time until a baby is born, the bot goes to the breeding pen and watches it.</summary>
 sealed class HurryTheBaby : Errand
 {
-    /// <summary>A day has only so many films, and the baby comes by itself: half of them stay for missions that he wants to be rid of.</summary>
+    /// <summary>How many of the day's films the bot keeps to replace missions, because babies are also born without films.</summary>
     const int FilmsKept = 6;
 
     public override int Urgency => 35;

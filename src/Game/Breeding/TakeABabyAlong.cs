@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Whoever has a baby and rides alone goes to its pen and takes it along.</summary>
+/// <summary>If the bot rides without a baby although it has one, it goes to the pen and takes it along.</summary>
 sealed class TakeABabyAlong : Errand
 {
     public override int Urgency => 30;

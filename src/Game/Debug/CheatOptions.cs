@@ -9,24 +9,24 @@ public sealed class CheatOptions
 
     public static CheatOptions Current => current.Value;
 
-    /// <summary>Taken over at the next change of any time factor.</summary>
+    /// <summary>Applied when any other time scale changes the next time.</summary>
     [Option("Utilities"), Between(0.1, 1)] public float TimeScale { get; set; } = 1;
 
-    /// <summary>The rider falls off for nothing.</summary>
+    /// <summary>With <c>IsInvincible</c> the rider never falls off.</summary>
     [Option("Unlocks")] public bool IsInvincible, DontReloadAfterUnlocks;
 
-    /// <summary>Which skins are given and taken: the natural one, others that can be bred, and those that cannot.</summary>
+    /// <summary>Which variants are unlocked or removed: the natural one, others that can be bred, those that can't be bred, and babies.</summary>
     [Option("UnlockAnimal")] public bool BaseAnimal = true, StandardAnimal = true, EventAnimal = true, BabyAnimal;
 
-    /// <summary>One species; without a name it is all of them.</summary>
+    /// <summary>The species to unlock; empty for all.</summary>
     [Option("UnlockAnimal")] public string SelectUnlockAnimal = "";
 
-    /// <summary>How a ridden animal is drawn back to the middle of the track while nobody steers.</summary>
+    /// <summary>How strongly a ridden animal moves back to the middle of the track while the player does not steer.</summary>
     [Option("Input"), Between(0, 1)] public float speedInfluence = 0.35f;
     [Option("Input")] public float centeringSpeed = 1, centeringExponent = 1.5f;
     [Option("Input")] public bool useTouchDelta;
 
-    /// <summary>Levels of an airship ask for their requirements.</summary>
+    /// <summary>If false, the ship's levels can be bought without meeting their requirements.</summary>
     [Option("Input")] public bool checkRequirement = true;
 
     [Option("ENERGY")] public int EnergyCount;
@@ -35,21 +35,21 @@ public sealed class CheatOptions
     [Option("AnimalChance")] public GenusName Animal = GenusName.horse;
     [Option("AnimalChance"), Between(0, 15)] public int AnimalId;
 
-    /// <summary>Every animal that can be a match is one.</summary>
+    /// <summary>If true, every animal that can be a match is one.</summary>
     [Option("Breeding")] public bool DebugBreeding;
     [Option("Breeding")] public string BreedingAnimal = "";
 
-    /// <summary>The pet that these options act on. It changes with the one that the player raises.</summary>
+    /// <summary>The pet that these options change. It follows the one that the player is raising.</summary>
     [Option("Evolution")] public string EvolutionAnimal = "";
 
     [Option("Reward")] public string RewardID = "";
     [Option("Reward")] public bool UseRewardUI, ShowAni;
 
-    /// <summary>Visitors come back after <see cref="VisitTime"/> seconds, whatever else holds.</summary>
+    /// <summary>If true, visitors always come back after <see cref="VisitTime"/> seconds.</summary>
     [Option("OpenBusinessDebug")] public bool isDebugOpenBusiness;
     [Option("OpenBusinessDebug")] public int VisitTime = 30;
 
-    /// <summary>The boss that comes next, by its place among all; -1 leaves it to chance.</summary>
+    /// <summary>The index of the next boss; -1 for a random one.</summary>
     public int AppointBossion = -1;
     [Option("BossMission")] public int BossMissionSpace, BossMissionIndex;
 
@@ -57,46 +57,48 @@ public sealed class CheatOptions
     [Option("Badge")] public int AddBadgeCount;
     [Option("VIP")] public float addDebugExp;
 
-    /// <summary>The VIP page shows what a level brings before it is taken. From the next opening on.</summary>
+    /// <summary>If true, the VIP page shows the gifts of a level before they are taken. Applied when the page is opened the next time.</summary>
     [Option("VIP")] public bool IsOpenVipDesc;
     [Option("Interstitial AB"), Between(0, 9)] public int PacingPresetIndex;
 
-    /// <summary>In China: what films bring is for sale, as on a day whose films have all been shown.</summary>
+    /// <summary>For China: as if no films were left today, so that what they bring is for sale.</summary>
     [Option("Ostrix Ad")] public bool IsCloseAd;
 
-    /// <summary>The pass of the month runs even if the player still has that of a beginner. Kept, because it takes effect when the game comes up again.</summary>
+    /// <summary>
+    /// If true, the monthly pass runs even if the player still has the beginner's pass. It is saved, because it takes effect at the next start.
+    /// </summary>
     public bool ForceCommonBP
     {
         get => Preferences.GetInt(MonthsPassKey) == 1;
         set => Preferences.SetInt(MonthsPassKey, value ? 1 : 0);
     }
 
-    /// <summary>The event to which these options give tokens.</summary>
+    /// <summary>The event that gets tokens by these options.</summary>
     [Option("SpecialEvent")] public string SpecialEventId = "";
     [Option("SpecialEvent")] public int AddTokensCount = 100;
 
     [Option("SpecialEvent/Chessboard")] public ChessboardPropEnum PropEnum;
     [Option("SpecialEvent/Chessboard")] public int AddChessboardTokensCount = 10;
 
-    /// <summary>The animal whose picture gets pieces.</summary>
+    /// <summary>The animal whose puzzle gets pieces.</summary>
     [Option("SpecialEvent/Puzzle")] public string AddPuzzleId = "";
     [Option("SpecialEvent/Puzzle")] public int AddPuzzleCount = 100;
 
     [Option("LuckyDraw")] public int ArriveGiftCount, LuckyDrawTicket = 1;
 
-    // These take effect as soon as they are set, so the console asks for them elsewhere.
+    // These take effect as soon as they are set, so the console shows them in another place.
     public int EveryDayNumber = 5, DurationSeconds = 10, PayNextPushDur = 1, NoPayNextPushDur = 1;
 
-    /// <summary>In so many of a hundred places a festival has a crate instead of an obstacle.</summary>
+    /// <summary>In how many percent of the places a festival puts a crate in place of an obstacle.</summary>
     [Option("PVP & Clan")] public int ReplaceObstacleWithPickup;
-    /// <summary>Addresses of recorded races.</summary>
+    /// <summary>The addresses of recorded races.</summary>
     [Option("PVP & Clan")] public string PVPDataList = "";
     [Option("PVP & Clan")] public bool ForceClanDiscountActive, NoClanLimit;
 
-    /// <summary>The player begins anew, on this device and in the cloud.</summary>
+    /// <summary>Deletes everything that the player has, on this device and in the cloud.</summary>
     public static void ClearPlayerPrefs()
     {
-        // First of all, because it still saves what waits.
+        // Has to come first, because it still saves whatever waits to be saved.
         DataManager.DeleteData();
         Preferences.DeleteAll();
         Preferences.Save();

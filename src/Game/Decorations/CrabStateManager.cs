@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A crab that walks to and fro between two points.</summary>
+/// <summary>A crab that walks back and forth between two points.</summary>
 public sealed class CrabStateManager : Component
 {
     const float Reach = 1.6f, StepSeconds = 0.4f, TurnSeconds = 0.8f;
@@ -11,7 +11,7 @@ public sealed class CrabStateManager : Component
 
     static readonly PerGame<AnimatorController> moves = new(MakeMoves);
 
-    /// <summary>It belongs to the decoration that it walks on, and can be tapped like it.</summary>
+    /// <summary>Builds the crab for a decoration. A tap on it counts as a tap on the decoration.</summary>
     public static GameObject Build(string decoration)
     {
         var crab = Scenery.Build(ShipParts.Place, "pirates", "crab");
@@ -65,7 +65,7 @@ public sealed class CrabStateManager : Component
         }
     }
 
-    /// <summary>The animator's bool of that name is set as long as the move lasts.</summary>
+    /// <summary>Plays a move. The animator's bool with the same name is true until it ends.</summary>
     Steps Move(string name, Steps way)
     {
         animator.SetBool(name, true);

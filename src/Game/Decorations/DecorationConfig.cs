@@ -8,15 +8,15 @@ public sealed record DecorationConfig
     public required ZooAirshipType[] zooAirshipType { get; init; }
     public bool isDefault { get; init; }
 
-    /// <summary>It looks different in each world, and each world's look is won by itself.</summary>
+    /// <summary>If true, the decoration looks different in each world, and the player has to win it for each one.</summary>
     public bool singleArea { get; init; }
 
-    /// <summary>Worlds take turns with these fences.</summary>
+    /// <summary>The fences for this decoration. The worlds use them in turn.</summary>
     public string[] customFence { get; init; } = [];
 
     public bool IsShipSupport(ZooAirshipType ship) => zooAirshipType.Contains(ship);
 
-    /// <summary>None for a row that makes no sense.</summary>
+    /// <summary>Null for an invalid row.</summary>
     public static DecorationConfig? Create(string row) => Content.Row<DecorationConfig>(row);
 
     [ContentCheck(DecorationConstants.Table + ".csv")]

@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>A decoration as the player can own it in one set. The same one may stand in several sets, and is won in each.</summary>
+/// <summary>
+/// A decoration within one set, which is a place of the ship or a world. The same decoration can be part of several sets, and the player has to win
+/// it for each.
+/// </summary>
 public sealed class DecorationData
 {
     readonly CloudBool isUnlock;
@@ -9,7 +12,7 @@ public sealed class DecorationData
     public DecorationConfig config { get; }
     public string DecorationDataId { get; }
 
-    /// <summary>The festival that offers it, and at what price. The listing looks for them.</summary>
+    /// <summary>The festival that offers the decoration now, and its price there. Both are set when a list is filled.</summary>
     public SpecialEventBase? specialEvent;
     public SpecialEventExchangeData? exchange;
 
@@ -41,10 +44,10 @@ public sealed class DecorationData
         return $"Decoration/{config.decorationConfigId}_{(own.Length > 0 ? own[PlaceOnShip(decorationWholeData.area) % own.Length] : "fence")}";
     }
 
-    /// <summary>Worlds count anew on each ship.</summary>
+    /// <summary>The index of a world among those of its ship.</summary>
     static int PlaceOnShip(Area area) => (int)area - (int)(area >= Area.ocean ? Area.ocean : area >= Area.jurassic ? Area.jurassic : Area.Savannah);
 
-    /// <param name="level">Of the pen, whose own home grows.</param>
+    /// <param name="level">The level of the pen. The pen's original home looks different at each level.</param>
     public string GetIconSprite(int level, DecorationSelectType facing)
     {
         string id = config.decorationConfigId;
@@ -56,11 +59,11 @@ public sealed class DecorationData
 
     public Sprite? GetShipLocationSprite() => IsShip() ? Resources.Load<Sprite>(DecorationConstants.ShipLocationSpritePath + decorationWholeData.id) : null;
 
-    /// <summary>All that dresses a pen is called by its style; on the ship each thing has a name.</summary>
+    /// <summary>The name. Decorations of pens are named after their style, and things on the ship have their own names.</summary>
     public string Name => Texts.Get(IsDefault() || DecorationStyle.Of(config.decorationConfigId) is not { } thing ? "originalDecoration"
         : IsShip() ? "decor" + thing.Prop : "style" + thing.Name);
 
-    /// <summary>Where no pen tells it: some are made for one world, and there is one for each.</summary>
+    /// <summary>The name for lists that don't show the pen. If there is one for each world, this includes the world.</summary>
     public string FullName => IsOfOneArea ? $"{Name} ({AreaName})" : Name;
 
     public string GetUnlockedDesc() => Texts.Format("Decoration_UnlockDesc", AreaName);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Putting a decoration up, on the ship or on a pen.
+// Putting up decorations, on the ship or on pens.
 public sealed partial class DecorationManager
 {
     const float SecondsAfterArrival = 0.2f;
@@ -19,7 +19,7 @@ public sealed partial class DecorationManager
         UpdateCurrentEquipedDecorationShip();
     }
 
-    /// <summary>All pens of the species wear it.</summary>
+    /// <summary>Puts a decoration on a pen. All pens of the same species get it.</summary>
     public void UpdateDecorationEnclosure(DecorationData decoration, ZooEnclosureSection? pen)
     {
         if (pen is null || Airship is null) return;
@@ -32,13 +32,13 @@ public sealed partial class DecorationManager
     {
         if (Airship is not { } ship) return;
         ship.UpdateSelectDecoration(decoration, pen);
-        // A ship looks for one pen to give the new home to, and the breeding pen may look like that one.
+        // The breeding pen may look like this pen, so it is updated too.
         ship.breedingEnclosure.Live?.UpdateSelectDecoration(decoration, pen);
         ship.UpdateSelectFences(decoration, pen);
         ship.UpdateSelectGround(decoration, pen);
     }
 
-    /// <summary>Leads the player to it, if need be to another ship.</summary>
+    /// <summary>Puts up a decoration and shows it to the player, if necessary on another ship.</summary>
     public void UpdateAndSelectDecoration(DecorationData decoration, Action? onAniEnd) => Run(LeadTo(decoration, onAniEnd));
 
     Steps LeadTo(DecorationData decoration, Action? onAniEnd)
@@ -64,7 +64,7 @@ public sealed partial class DecorationManager
         return null;
     }
 
-    /// <summary>False when nothing of that kind stands there.</summary>
+    /// <summary>Puts up a decoration and selects it. Returns false if there is no such thing on the ship.</summary>
     public bool UpdateAndSelectDecorationShip(DecorationData decoration, DecorationSelectType type)
     {
         PutOnShip(decoration);

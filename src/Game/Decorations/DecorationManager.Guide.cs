@@ -1,25 +1,26 @@
 namespace Trovano;
 
-// Shows the player how to change to his new decoration: the old one is up, and he is led to it. The rest happens in the list.
+// The guide that shows the player how to use his new decoration. The old one is put up first, and the player is led to it. The rest is done in the
+// list of decorations.
 public sealed partial class DecorationManager
 {
     const float PauseSeconds = 0.5f;
 
-    // Where beside a thing's target the hole in the mask is.
+    // How far the hole in the guide's mask is from a thing's target.
     public static readonly Vector3 besidePair = new(0, 0, 10), besideOne = new(-4, 0, 8);
     static readonly Vector3 besidePen = new(10, 0, 0);
 
-    /// <summary>The player is to open the list.</summary>
+    /// <summary>True while the player has to open the list.</summary>
     public bool isInDecorationGuide { get; set; }
 
-    /// <summary>The list of a pen is to pick the new one.</summary>
+    /// <summary>True while the player has to choose the new decoration in the list of a pen.</summary>
     public bool isSeleceGuideUI { get; set; }
 
     public DecorationData? guideDecorationData { get; private set; }
 
     (GameObject Target, Vector3 Beside) led;
 
-    /// <summary>Where the player is asked to touch the ship.</summary>
+    /// <summary>Where the guide asks the player to touch the ship; null if it does not.</summary>
     internal Vector3? GuidesTo => isInDecorationGuide && led.Target.Alive ? led.Target.Position + led.Beside : null;
 
     internal bool LeadsTo(ZooEnclosureSection pen) => isInDecorationGuide && led.Target == pen.Object;
@@ -59,7 +60,7 @@ public sealed partial class DecorationManager
         yield return Seconds(PauseSeconds);
         if (isInDecorationGuide)
         {
-            // A quick finger has opened something else meanwhile, and the way there would lie out of sight.
+            // The player may have opened something else meanwhile, which would cover the way.
             ship.DeselectAll();
             Helper2D.SetPosZ(eye.Object, target.Position.Z - ZooView.Ahead);
             UIController.Instance.inputBlocker?.BlockInputExcept(target, beside, showTutorialFinger: true);
@@ -68,7 +69,7 @@ public sealed partial class DecorationManager
         eye.dragging = false;
     }
 
-    /// <summary>The button has only just come: it gets its size with the next picture.</summary>
+    /// <summary>Points at the button. This waits a moment, because the button has just appeared and is still growing.</summary>
     internal void PointAtReplace(GameObject button) => Run(PointAt(button));
 
     static Steps PointAt(GameObject button)

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// What pens ask for when they are set up.
+// The decorations of pens, for the code that builds them.
 public sealed partial class DecorationManager
 {
-    /// <summary>The pen has the home, fence and ground of its level.</summary>
+    /// <summary>True if the pen has its original home, fence and ground.</summary>
     public bool IsDefaultEnclosureDecoration(Area area, GenusName genus) => GetDecorationWholeData(area)?.IsCurrentEquipedDefaultEnclosureDefault(genus) ?? true;
 
     public GameObject? ShowShelterDecoration(ZooEnclosureSection pen) =>

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// The screens, which are made when they are first needed.
+// The screens of the decorations. They are made when they are first needed.
 public sealed partial class DecorationManager
 {
     DecorationShipInfoUI? shipInfo;
@@ -15,7 +15,7 @@ public sealed partial class DecorationManager
 
     public void HideShipInfo() => shipInfo.Live?.Hide();
 
-    /// <summary>Another screen was open before the panel and has closed; the panel is still there, and has the place of the bars.</summary>
+    /// <summary>Hides the bars again if this panel is still open: another screen has closed and has shown them, but the panel needs their place.</summary>
     public void KeepTheBarsAway()
     {
         if (shipInfo.Live is { Object.On: true }) DecorationShipInfoUI.ShowBars(false);

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// The dress of the first airship, and the places on it that can be touched.
+// The decorations of the regular airship, and the places on it that can be touched.
 public sealed partial class DecorationManager
 {
-    /// <summary>Of the decorations that are up.</summary>
+    /// <summary>The places of the decorations that are put up now.</summary>
     public readonly List<DecorationSelect> decorationSelects = [];
 
     readonly List<GameObject> pieces = [];
@@ -11,7 +11,10 @@ public sealed partial class DecorationManager
     public List<DecorationSelect> GetAllDecorationSelect() => InScene(static spot => spot.decorationSelectType != DecorationSelectType.noSelect);
     public List<DecorationSelect> GetNoCirculationDecorationSelect() => InScene(static spot => spot.IsCanCirculation());
 
-    /// <summary>Where one chooses what stands there. Whatever only walks about on a thing leads to that thing.</summary>
+    /// <summary>
+    /// The place that the player touches to change a decoration. If he touches something that moves about on a decoration, this gives the place of
+    /// that decoration.
+    /// </summary>
     public DecorationSelect? SpotOf(DecorationWholeData set, DecorationSelectType type)
     {
         var spots = GetAllDecorationSelect().FindAll(spot => spot.decorationWholeData == set);
@@ -26,14 +29,14 @@ public sealed partial class DecorationManager
         return spots;
     }
 
-    /// <summary>The ship goes, and would stay in memory with its decorations.</summary>
+    /// <summary>Forgets the decorations when the player leaves the ship, because the whole ship would stay in memory with them.</summary>
     public void LeaveTheShip()
     {
         decorationSelects.Clear();
         pieces.Clear();
     }
 
-    /// <summary>Puts up everything anew. Other ships have no places for it.</summary>
+    /// <summary>Puts up all decorations again. Only the regular airship has places for them; for others this is null.</summary>
     public GameObject? UpdateCurrentEquipedDecorationShip()
     {
         if (ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>() is not { } ship) return null;

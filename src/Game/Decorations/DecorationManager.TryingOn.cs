@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// What the player touches in a list stands there at once. It goes again if he leaves without putting it up.
+// Trying on: what the player touches in a list is shown on the ship at once. If he leaves the list without putting it up, it disappears.
 public sealed partial class DecorationManager
 {
     public void TryOn(DecorationData decoration, DecorationSelectType type)
     {
         decoration.decorationWholeData.Tried = (decoration, GenusName.none);
         UpdateCurrentEquipedDecorationShip();
-        // The thing that the camera looked at is gone.
+        // The camera looks at the old thing, which no longer exists.
         if (SpotOf(decoration.decorationWholeData, type) is not { } spot) return;
         CameraTargetZoo.Instance.focusObject = spot.target;
         spot.Shake();

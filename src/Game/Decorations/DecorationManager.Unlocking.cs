@@ -1,9 +1,9 @@
 namespace Trovano;
 
-// New decorations.
+// Winning decorations.
 public sealed partial class DecorationManager
 {
-    /// <summary>And the one that the player may want to see: of a world whose pens stand on this ship.</summary>
+    /// <summary>Unlocks a decoration and returns one of its sets to show to the player: one whose pens are on this ship, if possible.</summary>
     public DecorationData? UnlockDecoration(string ids)
     {
         if (GetDecorationConfig(ids) is not { } row || Won(row, ids) is not { } won) return null;

@@ -1,18 +1,18 @@
 namespace Trovano;
 
 /// <summary>
-/// What makes a zoo look like its owner: decorations for six places of the first airship, and for the pens of every species. They are won
-/// and bought once, and changed as often as one likes.
+/// Decorations for six places on the regular airship, and for the pens of every species. The player wins or buys each once, and can change them as
+/// often as he likes.
 /// </summary>
 public sealed partial class DecorationManager : Singleton<DecorationManager>
 {
-    /// <summary>The rows of the table, as they stand there.</summary>
+    /// <summary>The rows of the table, in their order.</summary>
     public readonly List<DecorationConfig> decorationConfigDatas = [];
 
-    /// <summary>Ten worlds, then the six places of the ship.</summary>
+    /// <summary>The sets of decorations: one for each of the ten worlds, and then one for each of the six places on the ship.</summary>
     public readonly List<DecorationWholeData> decorationWholeDatas = [];
 
-    /// <summary>The guide to the first decoration is still to come.</summary>
+    /// <summary>True until the player has seen the guide to his first decoration.</summary>
     readonly CloudBool needGuide = new("Christmas_DEcoration_Need_Guide", true, PersistenceType.HighestAndLatest);
 
     public bool isNeedGuide => needGuide.Value;
@@ -23,7 +23,7 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
 
     public override void OnCreate() => InitData(Resources.Load<string>(DecorationConstants.Table) ?? "");
 
-    /// <summary>Rows that make no sense are left out.</summary>
+    /// <summary>Reads the table and leaves out invalid rows.</summary>
     internal void InitData(string table)
     {
         decorationConfigDatas.Clear();
@@ -42,7 +42,7 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
         foreach (var set in decorationWholeDatas) set.InitDefault();
     }
 
-    /// <summary>By a text that names it somewhere.</summary>
+    /// <summary>Finds a decoration by a text that contains its id.</summary>
     public DecorationConfig? GetDecorationConfig(string id) => decorationConfigDatas.Find(row => id.Contains(row.decorationConfigId, StringComparison.Ordinal));
 
     public DecorationWholeData? GetDecorationWholeData(string id) =>
@@ -51,10 +51,10 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
     public DecorationWholeData? GetDecorationWholeData(DecorationType type) => decorationWholeDatas.Find(set => set.decorationType == type);
     public DecorationWholeData? GetDecorationWholeData(Area area) => area == Area.None ? null : decorationWholeDatas.Find(set => set.area == area);
 
-    /// <summary>That of a pen.</summary>
+    /// <summary>The decoration of this species' pen.</summary>
     public DecorationData? GetDecoration(GenusName genus) => decorationWholeDatas.Select(set => set.GetCurrentEquipedDecoration(genus)).FirstOrDefault(static d => d is not null);
 
-    /// <param name="lockedOnly">For those that are won once in each world: the next that is missing.</param>
+    /// <param name="lockedOnly">Only for decorations that are won for each world: finds the next one that the player lacks.</param>
     public DecorationData? GetDecoration(string ids, bool lockedOnly) => GetDecorationConfig(ids) is { } row
         ? SetsFor(row, ids).Select(set => set.GetDecorationData(ids)).FirstOrDefault(d => d is not null && !(lockedOnly && d.IsUnlock()))
         : null;
@@ -71,11 +71,11 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
 
     public bool IsDecorationAvailable(string ids) => IsDecorationAvailable(GetDecoration(ids, false));
 
-    /// <summary>A pen's decoration needs a pen.</summary>
+    /// <summary>False if the player has no pen yet that could use the decoration.</summary>
     public bool IsDecorationAvailable(DecorationData? decoration) => decoration is null || decoration.IsShip()
         || Array.Exists(AnimalManager.Instance.GetAnimalsMeta(), species => species.area == decoration.decorationWholeData.area && species.enclosureBuilt.Value);
 
-    /// <summary>What the player has, and what a festival offers him now.</summary>
+    /// <summary>True for a decoration that the player has, or that a festival offers now.</summary>
     public bool IsShowDecotationItems(DecorationData decoration)
     {
         if (decoration.IsDefault() || decoration.IsUnlock()) return true;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Decorations are photographed, as hats are.</summary>
+/// <summary>Pictures of decorations. They are photographed when they are first needed, like those of hats.</summary>
 static class DecorationPictures
 {
     static readonly PortraitView whole = new(Yaw: 30, Pitch: 12, HeadOnly: false, Outline: 2.4f);
@@ -9,14 +9,14 @@ static class DecorationPictures
     {
         if (!path.StartsWith(DecorationConstants.Icons, StringComparison.Ordinal) || DecorationManager.Existing is not { } decorations) return null;
         string name = path[DecorationConstants.Icons.Length..];
-        // A place of the ship is known by what stands there at first.
+        // The picture of a place on the ship is that of its original decoration.
         if (path.StartsWith(DecorationConstants.ShipLocationSpritePath, StringComparison.Ordinal))
             name = decorations.decorationWholeDatas.Find(set => path.EndsWith('_' + set.id, StringComparison.Ordinal))?.GetDefaultId() ?? "";
         if (DecorationStyle.Of(name.Split('_')[0]) is null) return null;
         return Portraits.Of("decoration " + name, () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
     }
 
-    /// <summary>Things of the ship face the stern, and homes have their door on the other side.</summary>
+    /// <summary>Turns the thing to the camera. Things on the ship face the stern, but homes have their door on the other side.</summary>
     static GameObject Model(string name, bool isHome)
     {
         var stand = new GameObject("stand");

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The zoo in each of the styles that one can put together, and the lists to choose from.</summary>
+/// <summary>The zoo in each of the styles of decorations, and the lists to choose from.</summary>
 sealed class DecorationScenes : GameScenes
 {
     static readonly GenusName[] few = [GenusName.buffalo, GenusName.zebra, GenusName.Parse("lion"), GenusName.Parse("ostrich")];
@@ -16,7 +16,7 @@ sealed class DecorationScenes : GameScenes
     [Scene] void Royal() => Dressed("royal");
     [Scene] void Garden() => Dressed("garden");
 
-    /// <summary>The longest day: twenty levels, everything put up.</summary>
+    /// <summary>The longest ship, with twenty levels and all decorations put up.</summary>
     [Scene] void LongShip() => Zoo(20, null, 30, (3, static () => Dress("garden")), (1, static () => StepBack(0)));
 
     [Scene] void Bow() => Zoo(4, few, 18, (3, static () => Dress("lanterns")), (1, static () => Choose(DecorationType.Front)));
@@ -25,7 +25,7 @@ sealed class DecorationScenes : GameScenes
     [Scene] void PenList() => Zoo(4, few, 20, (3, static () => Dress("sweets")), (1, static () => Ship.SelectEnclosure(Ship.FirstEnclosure!.Next)),
         (1, static () => UIController.Instance.zooAnimalInfoPanel!.TabSwitchView(InfoViewType.Decorations)));
 
-    /// <summary>Where badges turn into decorations.</summary>
+    /// <summary>The page of the badge shop that sells decorations.</summary>
     [Scene] void Shop() => Zoo(4, few, 12, (3, static () =>
     {
         BadgeManager.Instance.EarnBadge(200, "practice");
@@ -33,21 +33,21 @@ sealed class DecorationScenes : GameScenes
         Scene.First<TabView>()!.SwitchTo((int)BadgeKind.ornament);
     }));
 
-    /// <summary>The guide points at the first thing that badges buy.</summary>
+    /// <summary>The guide points at the first thing that the player can buy with badges.</summary>
     [Scene] void FirstBadges() => Zoo(6, few, 12, (3, static () =>
     {
         BadgeManager.Instance.EarnBadge(60, "practice");
         BadgeManager.Instance.FollowNotice();
     }));
 
-    /// <summary>The guide asks the player to touch the old thing at the bow.</summary>
+    /// <summary>The guide asks the player to touch the old decoration at the bow.</summary>
     [Scene] void Guide() => Zoo(6, few, 14, (3, static () =>
     {
         Decorations.UnlockDecoration("Decoration2001");
         BadgeManager.Instance.ShowBadgeNoticeTutorial();
     }));
 
-    /// <summary>A tank of the whale in the same styles.</summary>
+    /// <summary>The same styles on the ocean ship, in the whale's tank.</summary>
     [Scene] void InTheSea() => Aboard(ZooAirshipType.OCEAN, [6]);
     [Scene] void UnderTheDome() => Aboard(ZooAirshipType.SPACE, [3, 3]);
 
@@ -65,7 +65,7 @@ sealed class DecorationScenes : GameScenes
     static void Choose(DecorationType type) =>
         Decorations.GetAllDecorationSelect().Find(spot => spot.decorationWholeData?.decorationType == type)!.Selected();
 
-    /// <summary>Everything of one style, on the ship and on every pen.</summary>
+    /// <summary>Puts up all decorations of a style, on the ship and on every pen.</summary>
     static void Dress(string style)
     {
         Decorations.UnlockAllDecoration();
@@ -79,7 +79,7 @@ sealed class DecorationScenes : GameScenes
         }
     }
 
-    /// <summary>From farther off than the player may go, with nothing in the way.</summary>
+    /// <summary>Moves the camera farther away than a player can, and hides all buttons.</summary>
     static void StepBack(float up)
     {
         UIController.Instance.Object.Find("CANVAS")!.On = false;

@@ -1,22 +1,22 @@
 namespace Trovano;
 
-/// <summary>A thing of a ship's decoration that can be tapped, to see what else could stand there.</summary>
+/// <summary>A decoration on the ship that can be touched, to see what else could stand there.</summary>
 public sealed class DecorationSelect : Component
 {
     const float Squashed = 0.8f, ShakeSeconds = 0.3f;
 
-    /// <summary>What the camera and the guide look at.</summary>
+    /// <summary>What the camera and the guide point at.</summary>
     public GameObject? target;
 
     public string decorationID = "";
 
-    /// <summary>Belongs to another thing, goes with it, and moves by itself.</summary>
+    /// <summary>True for something that moves about on another decoration and disappears together with it.</summary>
     public bool isNotDestory;
 
     public DecorationSelectType decorationSelectType;
     public DecorationWholeData? decorationWholeData { get; private set; }
 
-    /// <summary>How near the camera comes, in metres.</summary>
+    /// <summary>How close the camera comes, in metres.</summary>
     public float near = 74;
     public Vector3 focusOffset => ZooView.NearerOverPanel(near);
     public float focusOffsetZ = -40;
@@ -29,12 +29,12 @@ public sealed class DecorationSelect : Component
         if (decorations.GetDecorationConfig(decorationID) is { } row) decorationWholeData = decorations.GetDecorationWholeData(row.decorationType);
     }
 
-    /// <summary>With nothing to choose from it is just there.</summary>
+    /// <summary>Selects the place. Nothing happens if the player has no other decoration for it.</summary>
     public void Selected()
     {
         if (decorationWholeData is not { } set || set.IsOnlyDefaultDecoration() || Airship is not { } ship) return;
         ship.DeselectAll();
-        // What was only tried on went with that, and everything stands there anew: this thing too.
+        // Deselecting has removed what was only tried on and built all decorations again, so this object no longer exists.
         DecorationManager.Instance.SpotOf(set, decorationSelectType)?.Choose(set);
     }
 

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>Which of the things of a decoration is meant: the arrows pass by those without circulation.</summary>
+/// <summary>Which of a decoration's things this is. The arrows in the list skip those with <c>noCirculation</c>.</summary>
 public enum DecorationSelectType { none, noSelect, left, right, noCirculation }

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-/// <summary>Decorations that go together: which thing each of them is, in colours that they share.</summary>
+/// <summary>Decorations that belong together: the prop of each, and the colours that they share.</summary>
 sealed record DecorationStyle
 {
     const string Book = "Zoo/Decorations";
 
-    /// <summary>The props by the decorations' ids.</summary>
+    /// <summary>The props, by the ids of the decorations.</summary>
     [Filled] public required Dictionary<string, string> Pieces { get; init; }
 
-    /// <summary>The colours in each world, for a decoration that has its own look there.</summary>
+    /// <summary>The colours in each world, for decorations that look different there.</summary>
     public Dictionary<string, string> Worlds { get; init; } = [];
 
     static readonly Func<string, Dictionary<string, DecorationStyle>> read = Memo.Of<string, Dictionary<string, DecorationStyle>>(Content.Read<Dictionary<string, DecorationStyle>>);
 
-    /// <summary>The prop, and the style that it belongs to.</summary>
+    /// <summary>The prop of a decoration, and its style.</summary>
     public static (string Prop, string Name, DecorationStyle Style)? Of(string decoration)
     {
         foreach (var (name, style) in read(Book))

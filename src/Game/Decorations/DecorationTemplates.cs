@@ -2,20 +2,20 @@ using System.Collections.Frozen;
 
 namespace Trovano;
 
-/// <summary>The things themselves. "Decoration/Decoration2001" stands ready for the ship; pens have a home, a fence and a ground.</summary>
+/// <summary>Builds the decorations. "Decoration/Decoration2001" is one for the ship; a pen's decoration has a home, a fence and a ground.</summary>
 static class DecorationTemplates
 {
-    /// <summary>How near the camera comes, and where it finds the thing above its foot.</summary>
+    /// <summary>How close the camera comes, and how high above the thing's foot it looks.</summary>
     const float Near = 74, NearBow = 52, LookHeight = 4;
 
     const float TouchWidth = 4.5f, TouchHeight = 9, GateWidth = 16;
 
-    /// <summary>The thing at the bow's tip stands so high that the cannon hides nothing of it.</summary>
+    /// <summary>The thing at the tip of the bow stands this high, so that the cannon does not hide it.</summary>
     const float DaisHeight = 4.6f;
 
     /// <summary>
-    /// Told from the last section for the bow, and from the first one for the stern. All but those in the middle are pairs, of which the one
-    /// that is seen best is told: the shop's stall hides a place beside the cannon.
+    /// Places at the bow are measured from the last section, and places at the stern from the first. Those that are not in the middle are for pairs:
+    /// this is the place of the one that is easier to see. There is none beside the cannon, because the shop's stall hides it.
     /// </summary>
     static readonly FrozenDictionary<DecorationType, Vector2> places = new Dictionary<DecorationType, Vector2>
     {
@@ -31,7 +31,7 @@ static class DecorationTemplates
         if (!places.TryGetValue(row.decorationType, out var at)) return thing;
         var piece = new GameObject(id);
         if (at.X == 0) return piece.With(Spot(id, thing, at, DecorationSelectType.none));
-        // The arrows go to one of a pair, and to both only where they stand far apart in what they are.
+        // The arrows in the list lead to only one thing of a pair, except where the two are far apart and look different.
         var left = row.decorationType == DecorationType.FrontSide ? DecorationSelectType.left : DecorationSelectType.noCirculation;
         return piece.With(Spot(id, thing, at, DecorationSelectType.right), Spot(id, Thing(name)!, at with { X = -at.X }, left));
     }
@@ -44,7 +44,7 @@ static class DecorationTemplates
         float up = isOne && at.Y > 0 ? DaisHeight : 0;
         thing.LocalPosition = new(0, up, 0);
         if (up > 0) spot.Add(ShipParts.Prop("dais"));
-        // The guide's mask has its hole beside the target.
+        // The hole in the guide's mask is beside the target.
         var beside = isOne ? DecorationManager.besideOne : DecorationManager.besidePair;
         var target = new GameObject("target") { LocalPosition = new Vector3(0, LookHeight + up, 0) - beside };
         spot.Add<Collider>(c => (c.Size, c.Centre) = (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight + up, TouchWidth), new(0, (TouchHeight + up) / 2, 0)));
@@ -55,8 +55,8 @@ static class DecorationTemplates
     }
 
     /// <summary>
-    /// One thing by its path: "Decoration1050_jungle" in the colours of that world, "Decoration2005_fence", "Decoration1007_lvl3" for the home
-    /// that the pen has at that level. Anything else behind the id names a prop, or one of a pair.
+    /// Builds a single thing by its path: "Decoration1050_jungle" in the colours of that world, "Decoration2005_fence", or "Decoration1007_lvl3" for
+    /// the home of a pen at that level. Anything else after the id is the name of a prop, or of one thing of a pair.
     /// </summary>
     public static GameObject? Thing(string name)
     {

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// What is up now.
+// Which decorations are put up now.
 public sealed partial class DecorationWholeData
 {
     CloudString? currentEquipedDecoration;
@@ -18,7 +18,7 @@ public sealed partial class DecorationWholeData
             if (species.area == area) currentEquipedEnclosureDecoration[species.genusName] = Open(species.genusName.Name);
     }
 
-    /// <summary>Saves of the first days have another key, whose value moves to this one.</summary>
+    /// <summary>The saved id of the current decoration. The first versions saved it under another key, from which it is moved.</summary>
     CloudString Open(string genus)
     {
         string byDefault = GetDefaultId(), oldKey = $"{id}currentEquipedDecoration{genus}";
@@ -39,13 +39,13 @@ public sealed partial class DecorationWholeData
     public string GetCurrentEnclosureEquipedDecorationId(GenusName genus) => currentEquipedEnclosureDecoration.GetValueOrDefault(genus)?.Value ?? "";
     public void SetCurrentEnclosureEquipedDecorationId(GenusName genus, string id) => currentEquipedEnclosureDecoration.GetValueOrDefault(genus)?.Value = id;
 
-    /// <summary>Stands there while the player chooses, on the ship or on a species; nothing of it is saved.</summary>
+    /// <summary>The decoration that the player is only trying on, on the ship or on a species' pens. It is not saved.</summary>
     public (DecorationData Decoration, GenusName Genus)? Tried;
 
-    /// <summary>That of the ship.</summary>
+    /// <summary>The decoration at this place of the ship.</summary>
     public DecorationData? GetCurrentEquipedDecoration() => Tried?.Decoration ?? Equipped(GetCurrentEquipedDecorationId());
 
-    /// <summary>That of a pen; none for a species of another world.</summary>
+    /// <summary>The decoration of a species' pens; null for a species from another world.</summary>
     public DecorationData? GetCurrentEquipedDecoration(GenusName genus) =>
         Tried is { } tried && tried.Genus == genus ? tried.Decoration : Equipped(GetCurrentEnclosureEquipedDecorationId(genus));
 

@@ -1,8 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// All decorations for one place: for a spot of the ship, or for the pens of a world. It remembers which of them is up; for pens, on each species.
-/// </summary>
+/// <summary>A set of decorations for one place: a place on the ship, or the pens of a world. It remembers which one is put up, for pens by species.</summary>
 public sealed partial class DecorationWholeData
 {
     public string id { get; private set; } = "";
@@ -12,7 +10,7 @@ public sealed partial class DecorationWholeData
 
     DecorationWholeData() { }
 
-    /// <summary>None for a name that is neither a world nor a place of the ship.</summary>
+    /// <summary>Null for a name that is neither a world nor a place on the ship.</summary>
     public static DecorationWholeData? Create(string name)
     {
         var set = new DecorationWholeData();
@@ -32,7 +30,7 @@ public sealed partial class DecorationWholeData
         return type != DecorationType.Enclosure;
     }
 
-    /// <summary>Only sets of pens have one.</summary>
+    /// <summary>The ship with these pens. Only sets for pens have one.</summary>
     public ZooAirshipType Ship => area >= Area.ocean ? ZooAirshipType.OCEAN : area >= Area.jurassic ? ZooAirshipType.SPACE : ZooAirshipType.REGULAR;
 
     public void AddConfig(DecorationConfig config) => decorationDatas.Add(DecorationData.Create(this, config));
@@ -41,7 +39,7 @@ public sealed partial class DecorationWholeData
     public DecorationData? GetDefaultDecoration() => decorationDatas.Find(static d => d.IsDefault());
     public string GetDefaultId() => GetDefaultDecoration()?.config.decorationConfigId ?? "";
 
-    /// <summary>By a text that names it somewhere.</summary>
+    /// <summary>Finds a decoration by a text that contains its id.</summary>
     public DecorationData? GetDecorationData(string id) => decorationDatas.Find(d => id.Contains(d.config.decorationConfigId, StringComparison.Ordinal));
     public bool IsContainDecoration(string id) => decorationDatas.Exists(d => d.config.decorationConfigId == id);
 

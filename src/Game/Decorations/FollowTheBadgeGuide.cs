@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot lets itself be led to its first decoration.</summary>
+/// <summary>The bot follows the guide to its first decoration.</summary>
 sealed class FollowTheBadgeGuide : Errand
 {
     public override int Urgency => 120;

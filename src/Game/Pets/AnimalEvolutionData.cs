@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A pet: how far it has grown up, and how long it is in a good mood. Only then it helps its owner.</summary>
+/// <summary>A pet: how far it has grown, and how long it is in a good mood. It helps the player only while it is.</summary>
 public sealed class AnimalEvolutionData(string animalId)
 {
     readonly CloudInt
@@ -14,7 +14,7 @@ public sealed class AnimalEvolutionData(string animalId)
     public string animalId { get; } = animalId;
     public List<AnimalEvolutionLevelData> levelData { get; } = [];
 
-    /// <summary>What the last run added.</summary>
+    /// <summary>How many metres the last run has added.</summary>
     public int missionDeltaValue { get; private set; }
 
     public int Level => level.Value;
@@ -23,7 +23,7 @@ public sealed class AnimalEvolutionData(string animalId)
 
     static long Now => EventTimer.Instance.GetCurrTimeLocal();
 
-    /// <summary>In seconds; below zero when it is over.</summary>
+    /// <summary>How long the good mood lasts, in seconds; 0 or less when it is over.</summary>
     public int GoodStatusTimeLeft => EventTimer.SecondsUntilLocal(goodStatusTimer.Value);
 
     public void AddLevelData(AnimalEvolutionLevelData row) => levelData.Add(row);
@@ -38,15 +38,15 @@ public sealed class AnimalEvolutionData(string animalId)
     public bool Upgradable => IsAtTarget && Star < GetMaxStars();
     public bool Evolvable => !IsLastLevel && Star >= GetMaxStars() && IsAtTarget;
 
-    /// <summary>The owner has only to say so.</summary>
+    /// <summary>True if the pet can get its next star or stage, and the player only has to press the button.</summary>
     public bool IsReady => Upgradable || Evolvable;
 
     public bool IsMaxLevel => IsLastLevel && Star >= GetMaxStars();
 
-    /// <summary>As a share of the way to the next star. A pet that the table does not know has none to go.</summary>
+    /// <summary>The progress to the next star, from 0 to 1. It is 1 for a pet that is not in the table.</summary>
     public float Progress => IsMaxLevel || GetNextStarTarget() is 0 ? 1 : Math.Clamp((float)MissionProgress / GetNextStarTarget(), 0, 1);
 
-    /// <summary>Metres of a run. They count up to the next star; more only once that is taken.</summary>
+    /// <summary>Adds metres of a run. More than the next star needs is lost until the player has taken that star.</summary>
     public int UpdateMission(int delta)
     {
         missionDeltaValue = 0;
@@ -66,7 +66,7 @@ public sealed class AnimalEvolutionData(string animalId)
         return true;
     }
 
-    /// <summary>To the next stage of its life.</summary>
+    /// <summary>Brings the pet to its next stage.</summary>
     public bool Evolve(bool ignoreLimit)
     {
         if (IsLastLevel || !ignoreLimit && !Evolvable) return false;
@@ -104,7 +104,7 @@ public sealed class AnimalEvolutionData(string animalId)
 
     void Tell(string news) => OstrixEventManager.Instance.PostNotify(news, new OstrixAny<string>(animalId));
 
-    /// <summary>Lets its skills act on the whole game while it is in a good mood.</summary>
+    /// <summary>Applies the pet's skills to the whole game while it is in a good mood. Returns how many seconds that lasts.</summary>
     public int ResetSkillModifier()
     {
         var all = UpgradeManager.Instance.globalUpgrades;

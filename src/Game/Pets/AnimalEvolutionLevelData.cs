@@ -1,18 +1,18 @@
 namespace Trovano;
 
-/// <summary>A row of the table of pets: one stage of growing up, its stars, and what they make the pet able to do.</summary>
+/// <summary>A row of the table of pets: one stage of growing up, with its stars and the skills that they bring.</summary>
 public sealed class AnimalEvolutionLevelData
 {
     public string animalId { get; private init; } = "";
     public int level { get; private init; }
 
-    /// <summary>Metres to each star. The last one leads on to the next stage.</summary>
+    /// <summary>The metres for each star. The last number leads to the next stage.</summary>
     public int[] missionValues { get; private init; } = [];
 
     public int skillCount { get; private init; }
     public List<UpgradeValueModifier> skills { get; } = [];
 
-    /// <summary>None for a line that is too short.</summary>
+    /// <summary>Null for a line with too few fields.</summary>
     public static AnimalEvolutionLevelData? Create(string line)
     {
         if (Content.Row<Row>(line) is not { } written) return null;
@@ -38,7 +38,7 @@ public sealed class AnimalEvolutionLevelData
         }
     }
 
-    /// <summary>An egg has none.</summary>
+    /// <summary>How many stars the pet can get in this stage. An egg has none.</summary>
     public int GetMaxStars() => level == 0 ? 0 : Math.Max(missionValues.Length - 1, 0);
 
     public int GetNextStarTarget(int currentStar) => currentStar < 0 || missionValues.Length == 0 ? 0 : missionValues[Math.Min(currentStar, missionValues.Length - 1)];

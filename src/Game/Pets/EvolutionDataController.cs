@@ -20,7 +20,7 @@ public sealed class EvolutionDataController
             if (AnimalEvolutionLevelData.Create(line) is { } row) GetAnimalEvolutionData(row.animalId)?.AddLevelData(row);
     }
 
-    /// <summary>Handed out one after another, each when the others have grown up.</summary>
+    /// <summary>The ids of the pets that the player gets for free. He gets one after another, each when the last one is fully grown.</summary>
     public static IEnumerable<string> freeAnimals => NamedSkins.Of(GenusName.evolution).Select(static pet => pet.Name);
 
     public string CurrentAnimal { get => currentAnimal.Value; set => currentAnimal.Value = CheatOptions.Current.EvolutionAnimal = value; }
@@ -30,11 +30,11 @@ public sealed class EvolutionDataController
     public int DailyMissionLimit { get => daily[SLOT_LIMIT]; set => daily[SLOT_LIMIT] = value; }
     public int DailyMissionTimes { get => daily[SLOT_TIMES]; set => daily[SLOT_TIMES] = value; }
 
-    /// <summary>None for an animal that is no pet.</summary>
+    /// <summary>Null for an animal that is not a pet.</summary>
     public AnimalEvolutionData? GetAnimalEvolutionData(string animalId)
     {
         if (animalId == "") return null;
-        // The zoo's screen asks twice a second.
+        // A plain loop, because the zoo's screen calls this twice a second.
         foreach (var pet in evolutionDatas)
             if (pet.animalId == animalId) return pet;
         if (AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.GetVariant(animalId) is null) return null;
@@ -42,7 +42,7 @@ public sealed class EvolutionDataController
         return evolutionDatas[^1];
     }
 
-    /// <summary>Empty when the player has them all.</summary>
+    /// <summary>Gives the player a random pet that he lacks and returns its id; empty if he has them all.</summary>
     public string SendFreeAnimal()
     {
         var missing = freeAnimals.Where(static id => !ZooManager.Instance.HasAnimalById(id)).ToArray();
@@ -70,7 +70,7 @@ public sealed class EvolutionDataController
         OstrixEventManager.Instance.PostNotify(EvolutionManager.EVENT_EVO_DATA_CHANGED);
     }
 
-    /// <summary>Answers after how many seconds the next pet loses its good mood; 0 when none is in one.</summary>
+    /// <summary>Applies the skills of all pets. Returns after how many seconds the next one loses its good mood; 0 if none is in one.</summary>
     public int ResetSkillModifier()
     {
         int soonest = 0;
@@ -79,7 +79,7 @@ public sealed class EvolutionDataController
         return soonest;
     }
 
-    /// <summary>Saves of the first days kept what was bought that day in another place.</summary>
+    /// <summary>Moves what was bought today from the place where the first versions saved it.</summary>
     void MigrateLegacyExt()
     {
         const string bought = "EvolutionDataController_dailyMissionTimes";

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Where pets come from: the first egg waits when the player comes home, the next one when this pet has grown up.
+// How the player gets his pets: the first egg comes when he returns to the zoo, and another one when his pet is fully grown.
 public sealed partial class EvolutionManager
 {
     Routine? nextEgg;
@@ -17,7 +17,7 @@ public sealed partial class EvolutionManager
         else Bring(Welcome());
     }
 
-    /// <summary>Whoever rides again before he has looked at his catch comes home twice to the same egg.</summary>
+    /// <summary>Begins to give an egg, unless one is already waiting. Otherwise a player who returns twice before he has seen it would get two.</summary>
     void Bring(Steps egg)
     {
         if (nextEgg is not { Done: false }) nextEgg = Run(egg);
@@ -33,7 +33,7 @@ public sealed partial class EvolutionManager
         Init();
     }
 
-    /// <summary>What was won in the run comes first, then whatever greets the player, what he looks at, and visitors who pay.</summary>
+    /// <summary>Waits until everything else was shown: what the player has caught, greetings, open windows, and visitors.</summary>
     static Steps WaitForOthers()
     {
         while (IsBusy()) yield return Waits.NextFrame;
@@ -53,7 +53,7 @@ public sealed partial class EvolutionManager
         Cloud.Provider.Storage.Save();
     }
 
-    /// <summary>One that was won or bought. It has no place in the pen before it hatches.</summary>
+    /// <summary>Shows an egg that was won or bought. It gets its place in the pen only when it hatches.</summary>
     public void ShowEgg(string pet)
     {
         if (!IsOpenEvoSystem())
@@ -64,7 +64,7 @@ public sealed partial class EvolutionManager
         ui.ShowRewardUI(pet);
     }
 
-    /// <summary>One of them after the other: as long as a pet is growing up, no further one comes.</summary>
+    /// <summary>Gives the player the next free egg, unless one of his pets is still growing.</summary>
     public void CheckFreeAnimal()
     {
         if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById)) Bring(GiveNextEgg());

@@ -1,13 +1,13 @@
 namespace Trovano;
 
-// The pen of the pets, the first one behind the gate.
+// The pen for pets, the first one behind the gate.
 public sealed partial class EvolutionManager
 {
     const float SecondsToSee = 0.5f;
 
     public ZooSpecialEnclosure? evolutionEnclosure { get; private set; }
 
-    /// <summary>Eggs need none.</summary>
+    /// <summary>Builds the pen. Returns null as long as the player has only eggs, which need none.</summary>
     public ZooSpecialEnclosure? ConstructEvolutionSectionGroup(ZooAirshipRegular? airship)
     {
         if (airship is null || ZooManager.Instance.GetGenusAnimalCount(GenusName.evolution) < 1) return null;
@@ -25,17 +25,17 @@ public sealed partial class EvolutionManager
         return evolutionEnclosure;
     }
 
-    /// <summary>The ship goes, and would stay in memory with its pen.</summary>
+    /// <summary>Forgets the pen when the player leaves the ship, because the whole ship would stay in memory with it.</summary>
     public void LeaveTheShip() => evolutionEnclosure = null;
 
-    /// <summary>Shows a pet that has just grown among the others.</summary>
-    /// <param name="hideUI">It has hatched, and the player is taken to it from wherever he is. Otherwise he goes on looking at its page.</param>
+    /// <summary>Shows a pet among the others in its pen after it has grown.</summary>
+    /// <param name="hideUI">True if the pet has hatched: the player is then led to its pen from wherever he is. Otherwise he stays on its page.</param>
     public void DelayShowEnclouse(int seconds, string animalId, bool hideUI) => Run(ShowInPen(seconds, animalId, hideUI));
 
     Steps ShowInPen(int seconds, string animalId, bool hideUI)
     {
         yield return Seconds(seconds);
-        // Who plays at once is in the cannon by now.
+        // The player may have begun a ride meanwhile.
         var ships = ZooAirshipManager.Instance;
         if (hideUI) yield return All(ships.Welcome(ZooAirshipType.REGULAR, ship => ComeOut(ship, animalId)));
         else if (ships.IsAtRest) yield return All(ComeOut(ships.GetAirship(), animalId));

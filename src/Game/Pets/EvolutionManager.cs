@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One pet at a time grows up with the metres that its owner rides: out of the egg, from star to star, from stage to stage.</summary>
+/// <summary>Pets. One at a time grows with the metres that the player rides: it hatches from an egg, and gets stars and new stages.</summary>
 public sealed partial class EvolutionManager : Singleton<EvolutionManager>
 {
     public const string
@@ -13,7 +13,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
     public EvolutionDataController data => field ??= new();
     public EvolutionUIController ui { get; } = new();
 
-    /// <summary>None before there is a pet. Other animals are no pets.</summary>
+    /// <summary>The id of the pet that is growing; empty if the player has none. The id of an animal that is not a pet is ignored.</summary>
     public string CurrentAnimalId
     {
         get => data.CurrentAnimal;
@@ -39,7 +39,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         }
     }
 
-    /// <summary>False without enough of them.</summary>
+    /// <summary>Pays with diamonds. Returns false if the player has too few.</summary>
     public bool PayDimaond(int count)
     {
         if (count > Diamond) return false;
@@ -73,7 +73,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         CheckRefresh();
     }
 
-    /// <summary>The next midnight and the next pet that gets hungry. A guide or a show that runs meanwhile goes on.</summary>
+    /// <summary>Starts the timers for the next day and for the next pet that loses its good mood. Guides and shows that are running go on.</summary>
     public void CheckRefresh()
     {
         CheckNewDay();
@@ -104,7 +104,7 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         action();
     }
 
-    /// <summary>Every metre of a run, up to the day's limit. Behind that the pet hears of the run too, and that it brought nothing.</summary>
+    /// <summary>Called for every metre of a run. Beyond the day's limit nothing is added, but the pet is updated all the same.</summary>
     public void UpdateMissionData(EventMissionType type, int value)
     {
         if (type != EventMissionType.RunDistance || GetCurrentAnimalData() is not { } pet) return;
@@ -112,10 +112,10 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         data.DailyMissionValue += pet.UpdateMission(Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
     }
 
-    /// <summary>Of all pets together; an egg has none.</summary>
+    /// <summary>The levels of all pets together, for the play report. An egg has none.</summary>
     [Reported] static int PetLevels => Existing is { } pets ? EvolutionDataController.freeAnimals.Sum(id => pets.data.GetAnimalEvolutionData(id)?.Level ?? 0) : 0;
 
-    /// <summary>In some weeks metres count for more, by so many percent.</summary>
+    /// <summary>Some weeks' events make metres count for more, by this percentage.</summary>
     internal static int WithBonus(int metres, WeeklyBuffEffectType buff, float percent) =>
         buff == WeeklyBuffEffectType.PettingZooExpMultiplier ? metres + (int)(percent / 100 * metres) : metres;
 }

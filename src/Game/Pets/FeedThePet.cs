@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot feeds its pet when that is hungry, as long as its diamonds last.</summary>
+/// <summary>The bot feeds its pet when its good mood is over, as long as it has enough diamonds.</summary>
 sealed class FeedThePet : Errand
 {
     static EvolutionManager? Pets => EvolutionManager.Existing;

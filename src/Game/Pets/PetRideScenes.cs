@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A pet below the rider, from the first day out of the egg on.</summary>
+/// <summary>Riding on a pet, which is possible as soon as it has hatched.</summary>
 sealed class PetRideScenes : RideScenes
 {
     [Scene] void YoungFox() => Ride(2.5f, static () => Sit("petfox", 1));

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Every pet in every stage of its life, and their pages.</summary>
+/// <summary>Every pet in every stage, and the pages of the pets.</summary>
 sealed class PetScenes : GameScenes
 {
     const int Stages = 5;
@@ -41,7 +41,7 @@ sealed class PetScenes : GameScenes
 
     static AnimalVariantMeta Variant(string pet) => AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.GetVariant(pet)!;
 
-    /// <summary>The last metre has been ridden.</summary>
+    /// <summary>A pet that has just reached its next stage.</summary>
     static void Ready()
     {
         var pet = Pets.data.GetAnimalEvolutionData(Names[1])!;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot looks after its pet whenever that has earned a star.</summary>
+/// <summary>The bot goes to its pet whenever that has earned a star or a stage.</summary>
 sealed class RaiseThePet : Errand
 {
     public override int Urgency => 30;

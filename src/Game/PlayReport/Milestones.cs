@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>When a new player gets what he saves for.</summary>
+/// <summary>Records after how many minutes a new player reaches important goals.</summary>
 static class Milestones
 {
     const int FramesBetweenLooks = 300;

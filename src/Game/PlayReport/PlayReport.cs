@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Trovano;
 
-/// <summary>What was played and what it cost, in one JSON object: the figures by which the game is steered.</summary>
+/// <summary>What was played and how well it ran, as a JSON object. These numbers are used to tune the game.</summary>
 public sealed record PlayReport
 {
     public int Frames { get; init; }
@@ -25,7 +25,7 @@ public sealed record PlayReport
     public Dictionary<string, PlaceReport> Places { get; init; } = [];
     public SlowFrame[] SlowestOfRides { get; init; } = [];
 
-    /// <summary>What each feature has to tell.</summary>
+    /// <summary>The numbers that the features report, by <see cref="ReportedAttribute"/>.</summary>
     [JsonExtensionData]
     public Dictionary<string, object> Figures { get; init; } =
         ReportedAttribute.Figures().ToDictionary(static figure => JsonNamingPolicy.CamelCase.ConvertName(figure.Name), static figure => figure.Value);
@@ -35,10 +35,10 @@ public sealed record PlayReport
     public override string ToString() => JsonSerializer.Serialize(this, form);
 }
 
-/// <summary>How smoothly a place was shown: its pictures a second, and the longest time without thirty of them.</summary>
+/// <summary>How smoothly a place was shown: the pictures per second, and the longest time without thirty pictures per second.</summary>
 public sealed record PlaceReport(double Pictures, double StumbleMs);
 
-/// <summary>A frame that somebody may have felt: how long it took, drawing and compiling in it, and what else fell into it.</summary>
-/// <param name="Second">Of the game.</param>
-/// <param name="RideSecond">Since the ride was first seen.</param>
+/// <summary>A frame that was slow enough to be noticed: how long it took, how much of that was drawing and compiling, and what else happened in it.</summary>
+/// <param name="Second">Seconds since the start of the game.</param>
+/// <param name="RideSecond">Seconds since the start of the ride.</param>
 public sealed record SlowFrame(string Place, double Second, double RideSecond, double Ms, double DrawMs, double CompileMs, int Collections, int NewMeshes);

@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Trovano;
 
-/// <summary>A static property that the report of a play tells, under its name, as it is when the game ends. A number, or a <see cref="Tally"/>.</summary>
+/// <summary>
+/// Adds a static property to the play report, under its own name and with its value at the end of the game. It has to be a number or a <see
+/// cref="Tally"/>.
+/// </summary>
 [AttributeUsage(AttributeTargets.Property)]
 sealed class ReportedAttribute : Attribute
 {

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>What rides were like: by these figures difficulty and pay are judged.</summary>
+/// <summary>Statistics of rides, which show whether their difficulty and income are right.</summary>
 static class RideBook
 {
-    /// <summary>Up to so many metres a ride counts as one of that length.</summary>
+    /// <summary>Rides are grouped by their length: each belongs to the first of these numbers of metres that it does not exceed.</summary>
     static readonly int[] lengths = [50, 200, 500, 1000, int.MaxValue];
 
     static readonly PerGame<List<(int Metres, int Coins)>> rides = new(static () => []);
@@ -21,10 +21,10 @@ static class RideBook
     [Reported] static int MedianRideMetres => Median(rides.Value.Select(static ride => ride.Metres));
     [Reported] static int MedianRideCoins => Median(rides.Value.Select(static ride => ride.Coins));
 
-    /// <summary>The median coins of a ride, by how far it went.</summary>
+    /// <summary>The median coins of a ride, by the ride's length.</summary>
     [Reported] static Tally CoinsOfRides => Among(static coins => Median(coins));
 
-    /// <summary>Rides whose results said "+0", by how far they went.</summary>
+    /// <summary>How many rides brought no coins at all, by the ride's length.</summary>
     [Reported] static Tally RidesWithoutCoins => Among(static coins => coins.Count(static c => c == 0));
 
     static Tally Among(Func<IEnumerable<int>, int> figure)

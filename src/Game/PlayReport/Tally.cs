@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How often each thing happened, or how much came of it.</summary>
+/// <summary>Counts by name: how often something happened, or how much it brought.</summary>
 sealed class Tally : SortedDictionary<string, long>
 {
     public Tally() : base(StringComparer.Ordinal) { }

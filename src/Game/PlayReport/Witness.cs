@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>Watches a game from outside and counts what happens in it.</summary>
+/// <summary>Watches a game from outside and measures what happens in it.</summary>
 [Order(2000)]
 public sealed class Witness : Component
 {
     const float SettlingSeconds = 5, FurtherBackThanARevive = 100;
 
-    /// <summary>The metres of the run under way; none between runs.</summary>
+    /// <summary>The metres of the current run; null between runs.</summary>
     float? way;
 
     float running;
@@ -18,16 +18,19 @@ public sealed class Witness : Component
     public double LongestRun { get; private set; }
     public int Captures { get; private set; }
 
-    /// <summary>Seconds since the start until the zoo could first be touched.</summary>
+    /// <summary>After how many seconds the zoo could be touched for the first time; null before that.</summary>
     public double? ZooReachedAt { get; private set; }
 
-    /// <summary>The rider has been under way for a while, and neither fell nor stands still: the frames by which speed is measured.</summary>
+    /// <summary>True if the rider has been riding for a while without falling or standing still. Only these frames are used to measure speed.</summary>
     public bool IsUnderWay { get; private set; }
 
-    /// <summary>Under way, and in the saddle for the whole frame. A jump and a landing start routines, which cost a little memory.</summary>
+    /// <summary>
+    /// True if the rider sat in the saddle for the whole frame. Jumps and landings start routines, which allocate a little memory, so they don't
+    /// count.
+    /// </summary>
     public bool IsSteady { get; private set; }
 
-    /// <summary>One word for what the player looks at; empty on the way from one thing to the next.</summary>
+    /// <summary>One word for the screen that the player sees; empty between two screens.</summary>
     public string OnScreen
     {
         get
@@ -48,7 +51,7 @@ public sealed class Witness : Component
         }
     }
 
-    /// <summary>Where the player is: what he looks at, and in a run the land, in the zoo the ship.</summary>
+    /// <summary>Where the player is: the screen, and with it the land of a run or the ship of the zoo.</summary>
     public string Place => OnScreen switch
     {
         "" => "on the way",
@@ -71,14 +74,14 @@ public sealed class Witness : Component
         Milestones.Watch();
         if (!GM.InstanceExists() || !Player.InstanceExists()) return;
         var now = GM.Instance.gameState;
-        // A retry is under way for some frames while the rider still lies where he fell.
+        // After a retry the run counts as begun for some frames while the rider still lies where he fell.
         bool isOnTheTrack = now == GameState.Game && Player.Instance.IsUnderWay;
         if (isOnTheTrack) FollowRun(Player.Instance.Position.Z);
         else if (now is not (GameState.Game or GameState.Paused)) way = null;
         if (now == GameState.Zoo && ZooReachedAt is null && ZooTakesTouches) ZooReachedAt = Time.Real;
     }
 
-    // A new player passes the zoo unseen on the way to the lesson.
+    // A new player passes through the zoo on his way to the lesson without seeing it, which does not count.
     bool ZooTakesTouches => StartScreenManager.Instance.status == StartStatus.COMPLETE && (Runs > 0 || TutorialController.Instance.IsComplete);
 
     void FollowRun(float metres)

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The door to the whole game. One process plays one game at a time; starting another forgets the first.</summary>
+/// <summary>Starts the game. One process plays one game at a time: starting another one forgets the first.</summary>
 public static class Game
 {
-    /// <summary>Has read behind the caller's back what the start will need.</summary>
+    /// <summary>Reads the files that the start will need on another thread.</summary>
     public static void ReadAhead()
     {
         string shipped = PublisherLink.ShippedFolder;
@@ -15,7 +15,7 @@ public static class Game
         Files.Open(options.Save);
         if (options.IsThatDay) Loop.Reset(options.Calendar, options.LocalOffset);
         else ComputersClock.Begin(options.Calendar, options.LocalOffset);
-#pragma warning disable RS0030 // The dice themselves have to come from somewhere.
+#pragma warning disable RS0030 // The first seed has to be random.
         World.Seed(options.Seed ?? (ulong)Random.Shared.NextInt64());
 #pragma warning restore RS0030
         (PublisherLink.Channel, PublisherLink.ServerFolder) = (options.Channel, options.Server);

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The saved values that a prepared save may set. To prepare another one, add its key here.</summary>
+/// <summary>The saved values that a prepared save may set. To set another one, add its key here.</summary>
 static class PreparedKeys
 {
     const int FarthestRide = 100_000;
@@ -15,12 +15,12 @@ static class PreparedKeys
     public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]),
         .. AnimalLook.AllSkins.Select(static skin => skin + "Bred")];
 
-    /// <summary>Of a pet: whether it is there, its stage, its stars there, and the metres towards the next.</summary>
+    /// <summary>The saved values of each pet: whether the player has it, its stage, its stars, and its metres towards the next one.</summary>
     static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution).SelectMany(static pet => (string[])[pet.Name, pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
 
     public static IEnumerable<string> Texts => ["EvolutionDataController_currentAnimal", .. AnimalLook.AllSkins.Select(static skin => skin + "Name")];
 
-    /// <summary>As its feature declares it: another device takes over no copy of another policy.</summary>
+    /// <summary>The persistence type of a key, which has to be the same as in its feature: copies of different types are never merged.</summary>
     public static PersistenceType PolicyOf(string key) => key switch
     {
         "selectedWorld" or "npsTestGroup" => PersistenceType.Latest,
@@ -30,7 +30,7 @@ static class PreparedKeys
         _ => PersistenceType.Highest,
     };
 
-    /// <summary>With the most that each can be.</summary>
+    /// <summary>The saved numbers with the greatest value that each can have.</summary>
     public static Dictionary<string, double> Numbers()
     {
         Area[] worlds = [.. SpeciesBook.WorldsOf(ZooAirshipType.REGULAR).Except([Area.Tutorial])];

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-/// <summary>Saved games to begin from, written as what the player has: content/Starts holds one file each.</summary>
+/// <summary>Saved games to begin with. Each is a file in content/Starts that lists what the player has.</summary>
 static class PreparedSaves
 {
-    /// <summary>Saved values by their keys. Each stands under the kind that its feature declares it with; another kind would be dropped.</summary>
+    /// <summary>Saved values by their keys. Each has to be listed under the type that its feature uses, or it would be dropped.</summary>
     sealed record PreparedSave
     {
-        /// <summary>Of the player's life in the game. Festivals and sales are for those who know it.</summary>
+        /// <summary>On which day since his first start the player is. Festivals and sales are not for beginners.</summary>
         [Between(1, 1000)] public int Day { get; init; } = 1;
 
         [Large] public Dictionary<string, int> Numbers { get; init; } = [];
         public Dictionary<string, bool> Flags { get; init; } = [];
         public Dictionary<string, string> Texts { get; init; } = [];
 
-        /// <summary>Coins and whatever else is earned and spent.</summary>
+        /// <summary>Coins and other things that are earned and spent.</summary>
         [Large] public Dictionary<string, int> Currencies { get; init; } = [];
 
         /// <summary>Settings of the device.</summary>
@@ -23,7 +23,7 @@ static class PreparedSaves
     public static void Begin(string name)
     {
         var save = Content.Read<PreparedSave>("Starts/" + name);
-        // First: saved values ask the publisher whose they are, and he writes down the day when he is first spoken to.
+        // Set first, because saved values ask the publisher who the player is, and the publisher remembers the day at its first use.
         PublisherLink.PlayersDay = save.Day;
         foreach (var (key, value) in save.Preferences) Preferences.SetInt(key, value);
         foreach (var (key, value) in save.Numbers) new CloudInt(key, PreparedKeys.PolicyOf(key)).Value = value;
@@ -31,7 +31,7 @@ static class PreparedSaves
         foreach (var (key, value) in save.Texts) new CloudString(key, PersistenceType.Latest).Value = value;
         foreach (var (key, value) in save.Currencies) new CloudCurrencyInt(key).Value = value;
         _ = new CloudInt(EventTimer.FirstDay, (int)(Time.Calendar - DateTime.UnixEpoch).TotalDays + 1 - save.Day, PersistenceType.Lowest);
-        // Now, and not after the frame: the first scene already reads them.
+        // Written at once and not after the frame, because the first scene reads it.
         DataManager.SaveToDisk();
     }
 

@@ -1,15 +1,15 @@
 namespace Trovano;
 
 /// <summary>
-/// Makes all models and leaves them on the shelf. The game would make them when they are first needed, but the first start and
-/// the first ride in each land would be slow and stumble.
+/// Makes all models in advance and stores them. The game can make them when they are first needed, but then the first start and the first ride in
+/// each land would be slow.
 /// </summary>
 public static class Provisions
 {
     public static void Make()
     {
         List<Task> work = [Headstart.PaintIcons(), .. Content.Folders("Places").Select(Scenery.Prepare)];
-        // Visitors are made by the scene that they stand in.
+        // This scene also makes the visitors who stand in it.
         Resources.Build("Scenes/GameScene");
         foreach (string who in PeopleLook.All("Crew/")) PeopleLook.Build(who);
         foreach (var ship in (ShipKit[])[ShipKit.Sky, ShipKit.Ocean, ShipKit.Space])

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What a prepared save begins with.</summary>
+/// <summary>The zoo that some of the prepared saves begin with.</summary>
 sealed class StartScenes : GameScenes
 {
     [Scene] void Evening() => Begin("zoo");
@@ -11,7 +11,7 @@ sealed class StartScenes : GameScenes
         PreparedSaves.Begin(start);
         OpenGame();
         OnArrival(static () => { });
-        // Until the last of thirty pens has filled.
+        // Long enough for all thirty pens to fill.
         Seconds = 50;
     }
 }

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Takes a player who asked for one world past title and zoo, and out into that world.</summary>
+/// <summary>Leads the player past the title and the zoo into a ride in the chosen world.</summary>
 sealed class StraightRide : Component
 {
     Area area;
@@ -24,7 +24,7 @@ sealed class StraightRide : Component
     }
 }
 
-/// <summary>Whoever asked for one world only wants to ride: the bot too leaves the zoo alone.</summary>
+/// <summary>In a game that was started for one world the bot only rides, and does nothing in the zoo.</summary>
 sealed class RideAgain : Errand
 {
     public override int Urgency => 1000;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// It keeps out of the fences and of the grown ones, and comes to where it is seen when the player looks at it.
+// How a baby in the zoo avoids fences and grown animals, and comes to where the player can see it.
 public sealed partial class BabyAnimal
 {
     const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
@@ -8,7 +8,7 @@ public sealed partial class BabyAnimal
 
     static readonly PerGame<List<MeshRenderer>> things = new(static () => []);
 
-    /// <param name="place">In the pen's space.</param>
+    /// <param name="place">Measured from the pen.</param>
     Vector3 InsideThePen(Vector3 place)
     {
         if (parentEnclosure.Live is not { } pen) return place;
@@ -16,20 +16,20 @@ public sealed partial class BabyAnimal
         return Vector3.Clamp(place, middle - room with { Z = ZooEnclosureSection.Half - ZooAnimal.FromFrontFence }, middle + room);
     }
 
-    /// <summary>The nearest one in the pen on which no grown animal stands: close to its parent would often be inside that.</summary>
+    /// <summary>The nearest place in the pen where no grown animal stands. A place close to the parent would often be inside its body.</summary>
     Vector3 FreePlace(Vector3 place)
     {
         if (parentEnclosure.Live is null) return place;
         var pushed = InsideThePen(place + WayOut(place));
         if (IsFree(pushed)) return pushed;
-        // Who stands along the fence leaves no room before it: one has to go round him.
+        // An animal that stands at the fence leaves no room in front of it, so places all around are tried.
         for (float metres = Girth; metres <= Farthest; metres += Girth)
             for (int way = 0; way < Ways; way++)
                 if (InsideThePen(place + Offset(way * 360f / Ways, metres) with { Y = 0 }) is var round && IsFree(round)) return round;
         return pushed;
     }
 
-    /// <summary>Each one counts by itself: between two of them the ways out would cancel each other.</summary>
+    /// <summary>Each animal is checked on its own. Between two of them the directions to get out would cancel each other.</summary>
     bool IsFree(Vector3 place)
     {
         if (parentEnclosure.Live is not { } pen) return true;
@@ -47,7 +47,7 @@ public sealed partial class BabyAnimal
         return way;
     }
 
-    /// <summary>Somebody walks into it while it rests.</summary>
+    /// <summary>Moves the resting baby aside when another animal walks into it.</summary>
     void StepAside()
     {
         var way = FreePlace(currentPosition) - currentPosition;
@@ -55,7 +55,7 @@ public sealed partial class BabyAnimal
         if (length > 0) currentPosition += way / length * MathF.Min(length, SidestepMetresPerSecond * Time.Step);
     }
 
-    /// <summary>When something stands between it and the camera, or it has stood long enough, it goes to the nearest place that is seen best.</summary>
+    /// <summary>Goes to the nearest place with a good view, if something stands between the baby and the camera or if it has stood still for long.</summary>
     void ComeIntoSight()
     {
         followOffsetZooChangeTime = LooksUpAfterSeconds;

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// In a run it comes from far behind, and then keeps close to the rider.
+// On a run the baby comes from far behind, and then stays close to the rider.
 public sealed partial class BabyAnimal
 {
     const float StartsBehind = 100, Eagerness = 7.5f, FullFlight = 25;
 
-    /// <summary>From the rider.</summary>
+    /// <summary>Its place, measured from the rider.</summary>
     public Vector3 followOffsetGame = new(0, 0, -3.5f);
 
     public bool isMoving { get; private set; } = true;
@@ -27,7 +27,7 @@ public sealed partial class BabyAnimal
     void FollowInGame()
     {
         if (Player.Instance is not { hipsTransform: { Alive: true } hips } rider) return;
-        // Where the rider lies after a crash it has nothing to look for.
+        // It does not follow a rider who has crashed.
         if (rider.state is not (PlayerState.crashed or PlayerState.waitingForStart or PlayerState.UI)) targetPosition = PlaceBehind(hips);
         Steer(out float direct);
         float ahead = targetPosition.Z - currentPosition.Z;
@@ -61,7 +61,7 @@ public sealed partial class BabyAnimal
         GlobalParticleSystem.Existing?.PlayParticlesAtPos(0, Position);
     }
 
-    /// <summary>Into its curves, like one who is late.</summary>
+    /// <summary>Lets the baby lean into its curves.</summary>
     void Lean(Hop hop)
     {
         Object.LocalEuler = new(0, currentAngleVisual, hop.lean * -Angles.Difference(previousAngle, currentAngleVisual));

@@ -1,11 +1,11 @@
 namespace Trovano;
 
-// At home it hops round its parent, rests, and sets off again.
+// In the zoo the baby hops round its parent, rests, and sets off again.
 public sealed partial class BabyAnimal
 {
     const float MetresPerSecond = 1.6f, CalledMetresPerSecond = 5, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
 
-    /// <summary>The parent.</summary>
+    /// <summary>The parent that it stays close to.</summary>
     public GameObject? followTarget;
 
     public Vector3 followOffsetZoo;
@@ -26,10 +26,10 @@ public sealed partial class BabyAnimal
         BeTouchable(true);
     }
 
-    /// <summary>Only at home: in a run nobody may run into it.</summary>
+    /// <summary>Babies can be touched only in the zoo. On a run they must not be an obstacle.</summary>
     void BeTouchable(bool touchable) => Get<Collider>()?.Enabled = touchable;
 
-    /// <summary>The player taps it: it jumps for joy, and comes forward.</summary>
+    /// <summary>Called when the player taps the baby: it jumps for joy and comes to the front.</summary>
     public void AcknowledgeClick()
     {
         followOffsetZooChangeTime = 0;
@@ -68,7 +68,7 @@ public sealed partial class BabyAnimal
             if (IsLookedAt) FaceThePlayer();
         }
         MoveLegs(following ? hop : null);
-        // From where the parent stands: the floor of a pen lies higher than the deck, and in the sea it swims far above both.
+        // The height is measured from the parent's, because pens lie higher than the deck, and in the ocean animals swim far above both.
         LocalPosition = currentPosition + new Vector3(0, following || hop.neverStopMoving ? hop.curve.At(hopCounter) : 0, 0);
         Squash(hop);
         if (Get<Disc>() is { } shadow && parent.Get<Disc>() is { } its) shadow.GroundHeight = its.GroundHeight;
@@ -95,7 +95,7 @@ public sealed partial class BabyAnimal
         return new(metres * cos, followOffsetZoo.Y, metres * sin);
     }
 
-    /// <summary>The room that it takes up, measured as if it did not hop.</summary>
+    /// <summary>The room that the baby takes up, without its hops.</summary>
     public Stature Stature
     {
         get
@@ -115,7 +115,7 @@ public sealed partial class BabyAnimal
         Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, facing, MathF.Min(1, TurningPerSecond * Time.Step));
     }
 
-    /// <summary>Flat when it lands, long when it jumps. At rest it is itself again.</summary>
+    /// <summary>Makes the baby flat when it lands and long when it jumps. At rest it has its normal shape.</summary>
     void Squash(Hop hop)
     {
         if (following) squish = hop.squish.At(hopCounter);
@@ -123,7 +123,7 @@ public sealed partial class BabyAnimal
         Object.LocalScale = squish == 1 ? defaultScale : defaultScale * Squashed(squish);
     }
 
-    /// <summary>Half as much as in a run.</summary>
+    /// <summary>The change of shape, at half strength: in the zoo the player sees the baby from close by.</summary>
     internal static Vector3 Squashed(float squish)
     {
         float wide = (1 / squish + 1) / 2;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-// Its way round walls, rocks and herds.
+// How a baby finds its way round walls, rocks and herds.
 public sealed partial class BabyAnimal
 {
     const float Sight = 20, SeesBeyond = 4, EyeHeight = 0.2f;
@@ -9,10 +9,10 @@ public sealed partial class BabyAnimal
 
     float currentAngle, currentAngleVisual;
 
-    /// <summary>Where it means to go, in degrees from straight ahead.</summary>
+    /// <summary>The direction in which it wants to go, in degrees from straight ahead.</summary>
     public float targetAngle { get; private set; }
 
-    /// <param name="direct">The way to the target, were there nothing between.</param>
+    /// <param name="direct">The direction straight to its target, as if nothing stood in between.</param>
     void Steer(out float direct)
     {
         var way = targetPosition - currentPosition;
@@ -25,7 +25,7 @@ public sealed partial class BabyAnimal
         currentAngleVisual = Angles.Toward(currentAngleVisual, currentAngle, LooksRound * behind * Time.Step);
     }
 
-    /// <summary>A wall says by its own side where there is room.</summary>
+    /// <summary>Turns away from walls. The side of a wall tells in which direction there is room.</summary>
     float PastWalls(float angle, float sight)
     {
         for (int i = 0; i < WallTries; i++)
@@ -36,7 +36,7 @@ public sealed partial class BabyAnimal
         return angle;
     }
 
-    /// <summary>To the left, to the right, and each time farther; in a crowd straight through it.</summary>
+    /// <summary>Tries directions to the left and the right, each farther than the one before. If all are blocked it goes straight through.</summary>
     float PastObstacles(float direct, float angle, float sight)
     {
         for (int i = 0; ; i++)
@@ -47,7 +47,7 @@ public sealed partial class BabyAnimal
         }
     }
 
-    /// <summary>It runs behind that one on purpose.</summary>
+    /// <summary>The rider's animal is no obstacle, because the baby runs behind it on purpose.</summary>
     static bool IsOfSteed(GameObject seen) => seen.GetInParents<Animal>() is { } animal && animal == Player.Instance.steed;
 
     Hit? Look(float angle, float height, float sight, Layers layers)

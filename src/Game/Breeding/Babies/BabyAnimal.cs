@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A young animal. In the zoo it hops after its parent, in a run after the rider, whom it helps with what it can.</summary>
+/// <summary>A baby animal. In the zoo it follows its parent, and on a run the rider, whom it helps with its upgrades.</summary>
 public sealed partial class BabyAnimal : Component
 {
     const float ZooBarkSeconds = 13, GameBarkSeconds = 9;
@@ -9,12 +9,12 @@ public sealed partial class BabyAnimal : Component
     public AnimalVariantMetaBase? animalVariantMeta;
     public ZooEnclosureSection? parentEnclosure;
 
-    /// <summary>What it can while it comes along.</summary>
+    /// <summary>Its upgrades while it comes along on a run.</summary>
     public UpgradeValueModifier[] upgradeModifiers = [];
 
     public UpgradeContainer babyUpgrades { get; } = new();
 
-    /// <summary>Only birds and their like have the second one, with its wings spread.</summary>
+    /// <summary>Only flying species have the second model, with its wings spread.</summary>
     public GameObject? regularAnimalModel, flyingAnimalModel;
 
     public HopType hopTypeGame = HopType.GameDefault, hopTypeZoo = HopType.ZooDefault;
@@ -64,7 +64,7 @@ public sealed partial class BabyAnimal : Component
 
     static Hop HopOf(HopType type) => HopManager.Instance.hop[(int)type];
 
-    /// <summary>True when its feet have touched the ground again.</summary>
+    /// <summary>Goes on with the current hop. Returns true when the baby lands.</summary>
     bool Hop(Hop hop)
     {
         hopCounter += hop.speed * Time.Step;
@@ -73,7 +73,7 @@ public sealed partial class BabyAnimal : Component
         return true;
     }
 
-    /// <summary>Its legs go as long as it gets ahead.</summary>
+    /// <summary>Moves the legs for as long as the baby gets ahead.</summary>
     void MoveLegs(Hop? hop)
     {
         if (regularAnimalModel?.Get<Animator>() is not { } moves || movesLegs == hop is not null) return;

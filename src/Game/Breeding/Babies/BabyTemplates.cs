@@ -1,15 +1,15 @@
 namespace Trovano;
 
-/// <summary>A calf for every skin that can have one.</summary>
+/// <summary>Builds a baby for every variant that can have one.</summary>
 static class BabyTemplates
 {
-    // Where nobody hides it: beside the rider, behind whom it always is a little late, and on the near side of its parent.
+    // Places where nothing hides the baby: beside the rider, always a little behind him, and on the side of its parent that faces the player.
     static readonly Vector3 besideRider = new(2, 0, 0.4f), besideParent = new(1.6f, 0, -2.5f);
 
-    /// <summary>Else the lower edge of the picture would cut its feet off.</summary>
+    /// <summary>Large babies need more room, or the lower edge of the screen would cut their feet off.</summary>
     static readonly Vector3 bigBesideRider = new(2.9f, 0, 2.2f);
 
-    /// <summary>Of the body, as a finger finds it.</summary>
+    /// <summary>The radius of the body for touches.</summary>
     const float TouchRadius = 1.1f;
 
     const float WingBeats = 1.8f;

@@ -1,4 +1,4 @@
 namespace Trovano;
 
-/// <summary>By these <see cref="HopManager.hop"/> is ordered: how a baby gets along in a run and at home.</summary>
+/// <summary>How a baby moves, on a run and in the zoo. <see cref="HopManager.hop"/> is in this order.</summary>
 public enum HopType { GameDefault, ZooDefault, GameBig, ZooBig, GameFlying, ZooFlying, GameFloating, ZooFloating }

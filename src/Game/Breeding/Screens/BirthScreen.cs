@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A baby is there. A heart beats, bursts, and out of it hops somebody new.</summary>
+/// <summary>The screen that shows a new baby: a heart beats and bursts, and the baby hops out of it.</summary>
 public sealed class BirthScreen : WindowScreen
 {
     const float BabySize = 880, Heartbeat = 0.5f, BarkAfter = 1.5f;
@@ -28,7 +28,7 @@ public sealed class BirthScreen : WindowScreen
             Kit.Button("Welcome", Hue.Green, "", style: Theme.Big.At(42)).Term("breedingTakeHome").OnClick(ui, static u => u.Close()),
             right: Kit.RoundButton("button_Share", Hue.Blue, "share").OnClick(ui, static u => u.UIResponse_Share()), width: 360))).Is(out ui.drawer));
 
-    /// <summary>What it brings, as the inspector tells it too.</summary>
+    /// <summary>A row that tells what the baby does for the player. The animal's page in the zoo uses the same text.</summary>
     internal static GameObject Skill(string icon, string term, out Text? told) => Kit.Panel(icon, Look.Well, radius: 22).With(
         Kit.Icon("Icon", icon, 62).At(Left, 16, 2),
         Kit.Text("When", "", Theme.Small.At(21), Left).Term(term).BestFit().Wide(Top, -8, 28, 96, 16),
@@ -67,7 +67,7 @@ public sealed class BirthScreen : WindowScreen
         heart!.On = !born;
     }
 
-    /// <summary>Nobody misses the moment by a tap that came too early; the next baby waits for its turn.</summary>
+    /// <summary>Ignores a tap that comes before the baby was seen. After that the next baby is shown.</summary>
     public override void Close()
     {
         if (GM.Instance.gameState != GameState.Zoo) Leave();
@@ -76,7 +76,7 @@ public sealed class BirthScreen : WindowScreen
         BreedingManagerUI.Instance.UIResponse_BreedingCompleteContinue();
     }
 
-    /// <summary>All babies have been seen.</summary>
+    /// <summary>Closes the screen after the last baby.</summary>
     internal void Leave() => base.Close();
 
     public void UIResponse_Share()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A film that the player watches brings a baby nearer.</summary>
+/// <summary>A film that shortens the time until a baby is born.</summary>
 static class BreedingFilm
 {
     const string Placement = "hatch";
@@ -9,7 +9,7 @@ static class BreedingFilm
 
     public static int SecondsSaved => AdManager.Instance.GetReduceBreedingTime();
 
-    /// <param name="finishes">Where it saves all that is left, the baby is there at once.</param>
+    /// <param name="finishes">If true and the film saves all of the time that is left, the baby is born at once.</param>
     public static void Watch(int breedingIndex, bool finishes) => AdManager.Instance.GiveForVideo(Placement, () =>
     {
         if (BreedingManager.Instance.breedingData.GetBreedingItem(breedingIndex) is not { activeBreedVariant: not null } nest) return;
@@ -21,7 +21,7 @@ static class BreedingFilm
         else nest.ReduceTime(nest.GetBreedingPassTime() + SecondsSaved);
     });
 
-    /// <summary>The button tells how much time it saves, in words where there is room for them.</summary>
+    /// <summary>A button with the time that the film saves. A wide one says it in words.</summary>
     public static GameObject Button(bool isWide = false) =>
         FilmButton.Build("Film", style: Theme.Label.At(28)).And<SecondsOnTheButton>(b => b.Term = isWide ? "breedTimeSooner" : "breedTime");
 

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The two great moments of breeding: a partner is found, and a baby is there.</summary>
+/// <summary>The screens for the two great moments of breeding: a partner was found, and a baby was born.</summary>
 public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
 {
     const float SoundSeconds = 0.01f, BeforeBirth = 0.5f, BabyComesWithin = 8;
@@ -22,14 +22,14 @@ public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
         endGameBreedingUI.Close();
     }
 
-    /// <summary>One card after another. The last baby is led home.</summary>
+    /// <summary>Shows one baby after another. The last one is then led to its pen.</summary>
     public Steps BreedingCompleteUISequence(IReadOnlyList<AnimalVariantMetaBase> babies)
     {
         if (Ship is not { } ship) yield break;
         foreach (var baby in babies)
         {
             yield return RealSeconds(BeforeBirth);
-            // Whoever has left meanwhile is shown the others when he is back.
+            // If the player has left the ship, he sees the other babies when he is back.
             if (Ship != ship || breedingCompleteRoot.Open<BirthScreen>() is not { } card) yield break;
             AudioGlobal.SwitchToPaused(SoundSeconds);
             UIController.Instance.HideZooUI();
@@ -50,7 +50,7 @@ public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
 
     public void UIResponse_BreedingCompleteContinue() => isWelcomed = true;
 
-    /// <summary>To its parents. The player sees it there as soon as it has come, unless he has gone elsewhere.</summary>
+    /// <summary>Brings the baby to its parents and shows it there, unless the player has gone elsewhere.</summary>
     static Steps LeadHome(ZooAirshipBase ship, ZooEnclosureSection pen, AnimalVariantMetaBase variant)
     {
         pen.Object.On = true;

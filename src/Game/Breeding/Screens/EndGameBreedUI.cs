@@ -3,8 +3,8 @@ using static Engine.Anchor;
 namespace Trovano;
 
 /// <summary>
-/// After a ride that found a partner: the two of them, who would love to stay together. While all nests are taken, its other face
-/// shows these, and lets the player make room.
+/// The screen after a ride in which a partner was found. It shows the pair, or, if all nests are taken, these nests, so that the player can make
+/// room.
 /// </summary>
 public sealed class EndGameBreedUI : WindowScreen
 {
@@ -48,14 +48,14 @@ public sealed class EndGameBreedUI : WindowScreen
             Kit.Button("Back", Hue.Blue, "", icon: "left").Term("breedBack").At(Bottom, 0, 42, 300, 104).OnClick(ui, static u => u.ShowFace(full: false)));
     }
 
-    /// <summary>The captured match, and whatever there is to choose for it now.</summary>
+    /// <summary>Shows the pair, and what the player can do for it now.</summary>
     public void Show()
     {
         if (Breeding.GetCapturedBreedVariant() is not { } match) return;
         foreach (var film in (ReadOnlySpan<Film?>)[animalLeft, animalRight]) film?.Show(() => AnimalLook.Build(match.genusName.Name, match.id).And<ShowsOff>());
         matchTitleText!.Value = match.Name;
         int seconds = match is AnimalVariantMeta variant ? BreedingItemData.SecondsFor(variant) : 0;
-        // Nobody counts the seconds of so long a wait, and "9m" alone is a distance.
+        // So long a time is shown without seconds. Minutes are written out, because "9m" alone could be a distance.
         wait!.Value = Texts.Format("breedingWait", seconds < SecondsIn.Hour ? Texts.Format("breedingMinutes", seconds / SecondsIn.Minute) : OstrixGameUtils.GetDHM(seconds, 2));
         ShowFace(full: false);
     }
@@ -83,7 +83,7 @@ public sealed class EndGameBreedUI : WindowScreen
         if (Breeding.GetBabyCollectionCount() < 1) Report.Advertisers(CaptureAnimalConstants.FIRST_BREEDING);
     }
 
-    /// <summary>Going back leads to the pair first. Who leaves the pair lets it go.</summary>
+    /// <summary>Closing the list of nests leads back to the pair. Closing the pair lets the new partner go.</summary>
     public override void Close()
     {
         if (!IsClosing && Breeding.endGameBreedingState == BreedingManager.EndGameBreedingState.WaitingForResponse)

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A taken nest after a ride: its baby can come at once, or the pair goes home and leaves its place.</summary>
+/// <summary>A row for a full nest: the player can have its baby at once, or send the pair away.</summary>
 public sealed class EndGamePenFullItemUI : Component
 {
     const float Height = 210, ButtonHeight = 84;
@@ -33,7 +33,7 @@ public sealed class EndGamePenFullItemUI : Component
     {
         if (Breeding.breedingData.GetBreedingItem(breedingIndex) is not { } slot) return;
         nest.Show(breedingIndex);
-        // Whose baby is there already cannot be sent away any more.
+        // A pair whose baby was born can't be sent away any more.
         nest.skip!.On = !slot.IsLost;
         cancelButton.On = slot.GetFastForwardCost() > 0 || slot.IsLost;
         int left = slot.GetBreedingTimeRemaining();

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>A baby in the light: it pops up, hops once round, looks at the player, and begins again.</summary>
+/// <summary>Shows a new baby: it pops up, hops round once, looks at the player, and begins again.</summary>
 sealed class HopsForJoy : Component
 {
-    /// <summary>Smaller than the picture, for the big head and for the hops.</summary>
+    /// <summary>The baby is smaller than the picture, to leave room for its big head and its hops.</summary>
     const float Size = 0.66f;
 
     const float BirthSeconds = 0.55f, BirthHeight = 0.24f, HopHeight = 0.13f, HopSeconds = 0.42f, RestSeconds = 2.6f;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A nest as all screens show it: who is in it, how far it is, how long it takes, and what it would cost to have the baby now.</summary>
+/// <summary>A nest as all screens show it: the pair, the progress, the time that is left, and the price to have the baby now.</summary>
 public sealed class NestView : Component
 {
     const float Side = 14, FaceSize = 76;
@@ -11,10 +11,10 @@ public sealed class NestView : Component
     public Text? who, time;
     public Bar? progress;
 
-    /// <summary>A button of the screen, with its price.</summary>
+    /// <summary>The button that finishes the nest. It belongs to the screen, and this adds the price.</summary>
     public GameObject? skip;
 
-    /// <summary>The room on the right is for the buttons of the screen.</summary>
+    /// <summary>Leaves room on the right for the buttons of the screen.</summary>
     public static GameObject Build(string name, float buttonsWidth)
     {
         const float left = Side + FaceSize + 12;

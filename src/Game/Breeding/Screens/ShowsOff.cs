@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An animal on a screen that plays its trick now and then. Two of them never do it at once.</summary>
+/// <summary>Lets an animal on a screen play its trick from time to time. The pauses are random, so that two animals never do it together.</summary>
 sealed class ShowsOff : Component
 {
     float wait;

@@ -33,7 +33,7 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
         reviveAdButton.On = false;
         reviveMoneyButton.On = _UseFreeReviveDay.Value == 0 && EconomyManager.Instance.CurrentMoney >= cost;
         Hud.paidRevive.Live?.ShowIapPanel(ReviveResidualCount.Value);
-        // These names are swapped with the ones for success, but reports have always used them like this.
+        // Reports have always counted the offer under this name too, and not only the success.
         Tell(ChinaAdToIapConstants.COIN_SUCCESS);
         if (reviveMoneyButton.On) Tell(ChinaAdToIapConstants.COIN_SHOW);
     }

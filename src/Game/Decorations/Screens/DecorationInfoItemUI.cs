@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One that could stand at the chosen place of the ship.</summary>
+/// <summary>A card for a decoration of the chosen place on the ship.</summary>
 public sealed class DecorationInfoItemUI : DecorationItemBaseUI
 {
     const float PopFrom = 0.9f, PopSeconds = 0.2f;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A decoration on a shelf: how it looks, and what it costs while the player lacks it.</summary>
+/// <summary>A card in a list of decorations: its picture, and its price if the player does not have it.</summary>
 public abstract class DecorationItemBaseUI : Component
 {
     public const float Width = 138, Height = 164;
@@ -11,7 +11,7 @@ public abstract class DecorationItemBaseUI : Component
     public GameObject selected = null!, normal = null!, costPanel = null!;
     public Text stateDec = null!, cost = null!;
 
-    /// <summary>In tokens of the festival that offers it.</summary>
+    /// <summary>The price in tokens of the festival that offers it.</summary>
     public int costNum;
 
     public DecorationData decorationData = null!;

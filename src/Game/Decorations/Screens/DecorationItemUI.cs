@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>One that could dress the selected pen.</summary>
+/// <summary>A card for a decoration of the selected pen.</summary>
 public sealed class DecorationItemUI : DecorationItemBaseUI
 {
     [Template("Ostrix/Prefabs/UI/Events/UI/DecorationItem")]

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Tells where the tokens for decorations come from, and leads there.</summary>
+/// <summary>The window that tells the player where he gets tokens for decorations, and leads him there.</summary>
 public sealed class DecorationNoTokenUI : WindowScreen
 {
     [Template("Ostrix/Prefabs/UI/Events/Anniversary2021/UI/DecorationNoToken_Anniversary2021")]

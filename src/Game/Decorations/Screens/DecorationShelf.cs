@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Decorations side by side, in a row that one pulls along.</summary>
+/// <summary>A row of decorations that can be scrolled.</summary>
 static class DecorationShelf
 {
     const float Gap = 12;
@@ -14,7 +14,7 @@ static class DecorationShelf
         return shelf;
     }
 
-    /// <summary>Brings it to the middle, as far as there are others beside it.</summary>
+    /// <summary>Scrolls a decoration to the middle, as far as possible.</summary>
     public static void Reveal(GameObject content, DecorationItemBaseUI item)
     {
         const float step = DecorationItemBaseUI.Width + Gap;
@@ -23,7 +23,7 @@ static class DecorationShelf
         content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { X = -from };
     }
 
-    /// <summary>Everything that the player has, and what a festival offers.</summary>
+    /// <summary>Fills the row with the decorations that the player has and those that a festival offers.</summary>
     public static List<T> Fill<T>(GameObject content, DecorationWholeData set, GameObject? template, Action<T, DecorationData> refresh) where T : DecorationItemBaseUI
     {
         content.Refill([]);

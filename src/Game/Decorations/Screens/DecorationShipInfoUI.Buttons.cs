@@ -22,7 +22,7 @@ public sealed partial class DecorationShipInfoUI
 
     static void Tell(string what, DecorationData decoration) => Report.Event(ThinkingDataDecorationConstants.EVENT_ORNAMENT, (what, decoration.DecorationDataId));
 
-    /// <summary>For tokens of the festival; with too few of them the player sees where they come from.</summary>
+    /// <summary>Buys the decoration for the festival's tokens. If the player has too few, he is shown where to get more.</summary>
     public void OnExchangeClick()
     {
         if (selectDecorationUI.Live is not { } item || Festival is not { } festival) return;
@@ -51,7 +51,7 @@ public sealed partial class DecorationShipInfoUI
     public void UIResponse_CycleLeft() => CycleDecorationShip(right: false);
     public void UIResponse_CycleRight() => CycleDecorationShip(right: true);
 
-    /// <summary>To the next place of the ship that has something to choose from.</summary>
+    /// <summary>Goes on to the next place on the ship for which the player has a choice.</summary>
     void CycleDecorationShip(bool right)
     {
         Decorations.TakeOff();

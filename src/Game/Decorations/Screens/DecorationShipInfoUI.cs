@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What could stand at a place of the ship. It opens with a tap on the thing that stands there.</summary>
+/// <summary>The list of decorations for a place on the ship. It opens when the player taps the thing that stands there.</summary>
 public sealed partial class DecorationShipInfoUI : Component
 {
     public Text tokenText = null!, title_habitat = null!;
@@ -26,7 +26,7 @@ public sealed partial class DecorationShipInfoUI : Component
     public void Hide()
     {
         if (!Object.On) return;
-        // Its button may be the only one that the guide has left free.
+        // The guide may have blocked everything except this list's button, so it has to end here.
         TutorialTextBox.Hide(TutorialTextBox.TutorialKeys.DecorationSwitchTutorial);
         Object.On = false;
         ShowBars(true);
@@ -40,7 +40,7 @@ public sealed partial class DecorationShipInfoUI : Component
         zoo.sides?.On = show;
     }
 
-    /// <summary>Away from the thing, back over the deck.</summary>
+    /// <summary>Closes the list and moves the camera back over the deck.</summary>
     public void HideAddRestoreCamera()
     {
         Hide();
@@ -82,7 +82,7 @@ public sealed partial class DecorationShipInfoUI : Component
     public void UpdateItem(DecorationWholeData set, DecorationSelectType type) => decorationItemUIs = DecorationShelf.Fill<DecorationInfoItemUI>(
         content, set, Decorations.decorationInfoItemUI, (item, decoration) => item.RefreshView(set, decoration, type));
 
-    /// <summary>The new decoration stands second, beside the one that is up, and the player is to put it up.</summary>
+    /// <summary>Puts the new decoration second in the row, beside the current one, and selects it. The player only has to put it up.</summary>
     void LeadTo(DecorationInfoItemUI item)
     {
         content.Rect.AnchoredPosition = content.Rect.AnchoredPosition with { X = 0 };

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>There are too few diamonds: where to get some.</summary>
+/// <summary>The window that opens when the player has too few diamonds. It sells some.</summary>
 public sealed class BuyDiamondUI : EvolutionPageUI
 {
     static readonly (string Product, float Size)[] packs = [("iap_few_diamond", 84), ("iap_pile_diamond", 108), ("iap_mountain_diamond", 132)];

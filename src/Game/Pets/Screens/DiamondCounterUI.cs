@@ -3,10 +3,10 @@ using Diamonds = Trovano.ThinkingDataDiamondConstants;
 
 namespace Trovano;
 
-/// <summary>The player's diamonds. The number runs after what he has, and ticks while it grows.</summary>
+/// <summary>Shows the player's diamonds. The number moves to its new value, and ticks while it grows.</summary>
 public sealed class DiamondCounterUI : Component
 {
-    /// <summary>The page on which the player wanted more of them.</summary>
+    /// <summary>From which page the player has come to buy diamonds, for reports.</summary>
     public const string Feeding = "FEEDING", AddCap = "ADD_CAP";
 
     const float Share = 0.075f, LeastStep = 0.15f, Narrowest = 70, LetterWidth = 16, PlusSize = 38;
@@ -17,12 +17,12 @@ public sealed class DiamondCounterUI : Component
     string intoPos = "";
     int previousCoinsShown;
 
-    /// <summary>On the screen, with the part that is still on its way.</summary>
+    /// <summary>The number that is shown now, while it moves to the real one.</summary>
     public float currentCoinsShown { get; private set; }
 
     static int Owned => EvolutionManager.Existing?.Diamond ?? 0;
 
-    /// <param name="intoPos">From where it leads to the shop. In the shop itself it leads nowhere.</param>
+    /// <param name="intoPos">The page on which the counter stands, for reports. It leads to the shop, except in the shop itself.</param>
     public static GameObject Build(string intoPos = "")
     {
         var pill = Kit.Panel("Diamonds", Look.Glass).Sized(0, 48);

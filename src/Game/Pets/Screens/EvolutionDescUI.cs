@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>How a pet grows up, in four pictures.</summary>
+/// <summary>The window that explains in four pictures how a pet grows.</summary>
 public sealed class EvolutionDescUI : EvolutionPageUI
 {
     [Template("Ostrix/Prefabs/UI/EvolutionDescUI")]

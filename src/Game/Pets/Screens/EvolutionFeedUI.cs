@@ -4,10 +4,10 @@ using Petting = Trovano.ThinkingDataEvolutionConstants;
 
 namespace Trovano;
 
-/// <summary>Meals, each for so many hours of good mood.</summary>
+/// <summary>The window with meals. Each brings some hours of good mood.</summary>
 public sealed class EvolutionFeedUI : EvolutionPageUI
 {
-    /// <summary>The first two are called by each other's names where diamonds are reported.</summary>
+    /// <summary>In reports about diamonds the first two meals have each other's names.</summary>
     sealed record Meal(string Icon, int Hours, int Cost, string Fed, string Spent);
 
     static readonly Meal[] meals =
@@ -15,7 +15,7 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         new("bowl", 8, 10, Petting.PV_SHOVEL, Diamonds.PV_WATER), new("hay", 24, 20, Petting.PV_WATER, Diamonds.PV_SHOVEL), new("meat", 72, 50, Petting.PV_FOOD, Diamonds.PV_FOOD),
     ];
 
-    /// <summary>What so many diamonds buy, by the name of its card.</summary>
+    /// <summary>The dearest meal that this many diamonds can buy, by the name of its card; null if there is none.</summary>
     internal static string? DearestMeal(int diamonds) => meals.LastOrDefault(meal => meal.Cost <= diamonds)?.Icon;
 
     string targetAnimalId = "";
@@ -44,7 +44,7 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         OfferMeals();
     }
 
-    /// <summary>Diamonds may come while the shop lies over this page.</summary>
+    /// <summary>Checked every frame, because the player may have bought diamonds in the shop that lies over this page.</summary>
     public override void OnUpdate()
     {
         if (Pets.Diamond != diamonds) OfferMeals();

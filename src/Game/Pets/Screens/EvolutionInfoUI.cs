@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>One pet: its stars, what it can do, and what can be done for it.</summary>
+/// <summary>The page of one pet: its stars, its skills, and what the player can do for it.</summary>
 public sealed class EvolutionInfoUI : EvolutionPageUI
 {
     const int MostStars = 3;
@@ -111,7 +111,7 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
 
     void Tell() => Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_EVOLUTION, $"{animalData.animalId}_{animalData.Level}_{animalData.Star}"));
 
-    /// <summary>Whoever has raised this one gets the next egg.</summary>
+    /// <summary>If this pet is fully grown, the player gets the next egg.</summary>
     public override void Close()
     {
         if (!IsClosing && animalData is { IsMaxLevel: true }) Pets.CheckFreeAnimal();

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>More of today's riding counts for the pet.</summary>
+/// <summary>The window in which the player raises today's limit of metres that count for his pet.</summary>
 public sealed class EvolutionLimitUI : EvolutionPageUI
 {
     Text desc = null!;
@@ -19,7 +19,7 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
         Kit.Button("Buy", Hue.Green, "", icon: "diamond", style: Theme.Big.At(40)).Spends().Main().At(Bottom, 0, 36, 380, 108).OnClick(ui, static u => u.BuyLimit()).Is(out ui.btnBuy),
     ]);
 
-    /// <summary>More was bought, or a new day has begun.</summary>
+    /// <summary>Closes after a purchase, and when a new day begins.</summary>
     public override void OnCreate() => OstrixEventManager.Instance.Register(EvolutionManager.EVENT_EVO_DATA_CHANGED, this, _ => Close());
 
     public override void OnStart()

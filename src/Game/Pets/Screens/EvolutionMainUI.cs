@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The pet that is growing up now, alive in its light, and all the others.</summary>
+/// <summary>The main page of the pets, with the one that is growing now, and all others in a list.</summary>
 public sealed class EvolutionMainUI : EvolutionPageUI
 {
     const float DrawerHeight = 532, Margin = 26;

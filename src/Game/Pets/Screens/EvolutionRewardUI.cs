@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>An egg has come.</summary>
+/// <summary>The window that shows a new egg.</summary>
 public sealed class EvolutionRewardUI : EvolutionPageUI
 {
     Film egg = null!;

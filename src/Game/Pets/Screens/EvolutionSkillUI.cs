@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>What a pet does for its owner, or from when on it will.</summary>
+/// <summary>A skill of a pet, or from which level on the pet will have it.</summary>
 public sealed class EvolutionSkillUI : Component
 {
     GameObject lockObj = null!;

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Whether a pet is in a good mood, and for how long. It leads to the meals.</summary>
+/// <summary>Shows whether a pet is in a good mood, and for how long. A touch opens the meals.</summary>
 public sealed class EvolutionStatusUI : Component
 {
     GameObject statusGood = null!, statusBad = null!;
@@ -19,7 +19,7 @@ public sealed class EvolutionStatusUI : Component
             Kit.Text("Timer", "", Theme.Head.At(23).In(Colour.White)).BestFit().Fill(58, 4, 14, 4).Is(out status.timerTxt));
     }
 
-    /// <summary>An egg has no moods.</summary>
+    /// <summary>Hidden for an egg, which has no moods.</summary>
     public void Init(AnimalEvolutionData? pet)
     {
         (animalData, shown) = (pet, int.MinValue);

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>Opens the pages of the pets.</summary>
+/// <summary>Opens and closes the pages of the pets.</summary>
 public sealed class EvolutionUIController
 {
-    /// <summary>By the level of a pet; older ones keep the first.</summary>
+    /// <summary>The colours of a pet's levels. Higher levels use the first one.</summary>
     static readonly Hue[] levelColors = [Hue.Pale, Hue.Green, Hue.Blue, Hue.Violet, Hue.Gold];
 
     readonly GameWindow menu = new("EvolutionMainUI"), reward = new("EvolutionRewardUI"), info = new("EvolutionInfoUI"),

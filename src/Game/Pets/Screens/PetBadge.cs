@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>A pet's level in the colour of its age.</summary>
+/// <summary>A pet's level on a badge. The colour depends on the level.</summary>
 public sealed class PetBadge : Component
 {
     public static GameObject Build(float size) => Kit.Panel("Level", Look.Badge, Hue.Pale).Sized(size, size).And<PetBadge>()

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A pet in the list. Who has not come yet has no name.</summary>
+/// <summary>A pet's card in the list. A pet that the player does not have yet has no name.</summary>
 public static class PetCard
 {
     const float LockedSeconds = 1.5f;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>An egg in the colours of who is in it. It rocks when it is touched, cracks when the time has come, and falls apart.</summary>
+/// <summary>An egg in the colours of its pet. It rocks when it is touched, and breaks when the pet hatches.</summary>
 public sealed class EvolutionEgg : Component
 {
     const float RockSeconds = 0.7f, CrackSeconds = 1.4f, FallSeconds = 0.7f, Height = 2.6f;
@@ -48,7 +48,7 @@ public sealed class EvolutionEgg : Component
 
     static void Rock(Animator egg, float degrees) => egg.Object.LocalEuler = egg.Object.LocalEuler with { Z = degrees };
 
-    /// <summary>The upper half flies off to the side, the lower one shrinks away below the animal.</summary>
+    /// <summary>Moves the halves of the broken egg: the upper one flies off to the side, and the lower one shrinks away below the animal.</summary>
     static void Open(Animator egg, float way)
     {
         var (bottom, top) = (egg.Object.Child(0), egg.Object.Child(1));
@@ -59,7 +59,7 @@ public sealed class EvolutionEgg : Component
 
     public void Shake() => anim.SetTrigger("Shake");
 
-    /// <summary>Calls when the animal can be seen.</summary>
+    /// <summary>Breaks the egg. The callback is called when the animal can be seen.</summary>
     public void Break(Action onBreak)
     {
         (this.onBreak, animalShown) = (onBreak, false);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Among the results of a run: how far it brought the pet. A touch leads to it.</summary>
+/// <summary>A row in the results of a run that shows how far it has brought the pet. A touch leads to the pet.</summary>
 public sealed class EvolutionGameIconUI : Component
 {
     Bar CurrRate = null!;
@@ -11,7 +11,7 @@ public sealed class EvolutionGameIconUI : Component
 
     static AnimalEvolutionData? Pet => EvolutionManager.Existing?.GetCurrentAnimalData();
 
-    /// <summary>The run brought it on, or its next star waits to be taken.</summary>
+    /// <summary>True if the run has added metres, or if the pet's next star can be taken.</summary>
     public static bool HasNews => Pet is { IsMaxLevel: false } and ({ missionDeltaValue: > 0 } or { IsReady: true });
 
     public static GameObject Build(float height)
@@ -33,7 +33,7 @@ public sealed class EvolutionGameIconUI : Component
         Run(Fill(pet));
     }
 
-    /// <summary>From where it stood before the run.</summary>
+    /// <summary>Fills the bar from its value before the run.</summary>
     Steps Fill(AnimalEvolutionData pet)
     {
         const float seconds = 1.2f;

@@ -1,9 +1,9 @@
 namespace Trovano;
 
-/// <summary>The pet in the light of its page: it reacts to a touch, hatches, and grows before the player's eyes.</summary>
+/// <summary>The pet on the main page: it reacts to touches, hatches, and grows.</summary>
 public sealed class EvolutionUpgradeContainer : Component
 {
-    /// <summary>Light round an egg that opens, what flies about when it is open, and the light in which a pet grows.</summary>
+    /// <summary>The light round a closed egg, the particles of a breaking one, and the light in which a pet grows.</summary>
     public GameObject? vfxEggIdle, vfxEggImpact, vfxAnimalUp;
 
     string pet = "";
@@ -20,7 +20,7 @@ public sealed class EvolutionUpgradeContainer : Component
         return container;
     }
 
-    /// <summary>Only pets.</summary>
+    /// <summary>Shows this pet. Other animals are ignored.</summary>
     public void Init(AnimalVariantMeta variant)
     {
         if (variant.genusName != GenusName.evolution) return;
@@ -43,7 +43,7 @@ public sealed class EvolutionUpgradeContainer : Component
         }
     }
 
-    /// <summary>After a touch, a meal or a star.</summary>
+    /// <summary>Lets the pet react to a touch, a meal or a new star.</summary>
     public void DoSomething()
     {
         if (playing) return;

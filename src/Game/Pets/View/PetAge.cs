@@ -1,24 +1,27 @@
 namespace Trovano;
 
-/// <summary>How old a pet looks. Its skin's name ends with its level: "petfox_lvl2". At 0 it is an egg, from 3 on it has the shape of its species.</summary>
+/// <summary>
+/// What a pet looks like at its level. The level is the end of its variant's name: "petfox_lvl2". Level 0 is an egg, and from level 3 on it has the
+/// shape of a grown animal.
+/// </summary>
 static class PetAge
 {
     const string Mark = "_lvl";
     const int GrownUp = 3;
 
-    /// <summary>By level, as a share of its species.</summary>
+    /// <summary>The size at each level, as a part of its species' size.</summary>
     static readonly float[] sizes = [1, 0.6f, 0.78f, 0.96f, 1.16f];
 
     public static int Oldest => sizes.Length - 1;
 
-    /// <summary>None for an animal that is no pet.</summary>
+    /// <summary>The level of this variant; null for an animal that is not a pet.</summary>
     public static int? Of(string skin) => skin.IndexOf(Mark, StringComparison.Ordinal) is >= 0 and var at
         ? Math.Clamp(OstrixNumbersUtils.ToInt(skin[(at + Mark.Length)..]), 0, sizes.Length - 1)
         : null;
 
     public static string At(string pet, int level) => $"{pet}{Mark}{level}";
 
-    /// <summary>The big head and the short legs of a calf, which go with the years.</summary>
+    /// <summary>Gives a young pet the big head and short legs of a baby. They disappear as it grows.</summary>
     public static void Shape(GameObject look, Species species, string skin)
     {
         if (Of(skin) is not { } level) return;
@@ -28,7 +31,9 @@ static class PetAge
         look.LocalScale *= sizes[level];
     }
 
-    /// <summary>Metres that a picture of it has to be high: so that the old ones still look larger, and all have room to grow by one level.</summary>
+    /// <summary>
+    /// How many metres high a picture of the pet has to be. There is room for one more level, and older pets still look larger than young ones.
+    /// </summary>
     public static float RoomFor(string pet, int level)
     {
         const float thinner = 0.55f, asTheGrown = 0.3f, spare = 0.95f;
@@ -37,7 +42,7 @@ static class PetAge
         return height * spare * float.Lerp(sizes[Math.Clamp(level + 1, 1, sizes.Length - 1)], sizes[^1], asTheGrown);
     }
 
-    /// <summary>As it stands in a picture or on a stage.</summary>
+    /// <summary>Builds the pet for a picture or a stage.</summary>
     public static GameObject Build(string pet, int level)
     {
         string skin = At(pet, level);

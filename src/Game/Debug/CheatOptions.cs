@@ -12,7 +12,7 @@ public sealed class CheatOptions
     /// <summary>Applied when any other time scale changes the next time.</summary>
     [Option("Utilities"), Between(0.1, 1)] public float TimeScale { get; set; } = 1;
 
-    /// <summary>With <c>IsInvincible</c> the rider never falls off.</summary>
+    /// <summary>With <c>IsInvincible</c> no crash throws the rider off.</summary>
     [Option("Unlocks")] public bool IsInvincible, DontReloadAfterUnlocks;
 
     /// <summary>Which variants are unlocked or removed: the natural one, others that can be bred, those that can't be bred, and babies.</summary>

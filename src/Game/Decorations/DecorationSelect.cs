@@ -34,7 +34,7 @@ public sealed class DecorationSelect : Component
     {
         if (decorationWholeData is not { } set || set.IsOnlyDefaultDecoration() || Airship is not { } ship) return;
         ship.DeselectAll();
-        // Deselecting has removed what was only tried on and built all decorations again, so this object no longer exists.
+        // If something was only tried on, deselecting has built all decorations again, and this object no longer exists.
         DecorationManager.Instance.SpotOf(set, decorationSelectType)?.Choose(set);
     }
 

@@ -1,33 +1,33 @@
 namespace Trovano;
 
 /// <summary>
-/// One thing that the bot goes about while it is not in the saddle. Every class of this kind takes part by itself; it stands in
-/// the folder of the feature that it plays.
+/// Something that the bot does when it is not riding. Every subclass is used without being registered. Each stands in the folder of the feature that
+/// it plays.
 /// </summary>
 abstract class Errand
 {
-    /// <summary>Of all that are due, the bot goes about the most urgent: a ride is 0, a ship to send off 80, a pen to build 100.</summary>
+    /// <summary>The bot chooses the most urgent of all errands that are due. A ride has 0, sending the ship off 80, and building a pen 100.</summary>
     public abstract int Urgency { get; }
 
-    /// <summary>As a player would tell it from what he can see and pay. Asked only when the zoo is open to him.</summary>
+    /// <summary>True if the errand makes sense now, judged by what a player can see and pay. Only asked when the zoo can be used.</summary>
     public abstract bool IsDue { get; }
 
-    /// <summary>The game leads the player by the hand and lets him do nothing else, so not even a ride comes first.</summary>
+    /// <summary>True if the game lets the player do nothing else at the moment. Then not even a first ride comes before the errand.</summary>
     public virtual bool IsLed => false;
 
     /// <summary>
-    /// The buttons that lead there, the one that does it before the one that opens its window. More than 12 wins over all that has
-    /// nothing to do with the errand.
+    /// The buttons to press. The button that does the errand comes before the one that opens its window. A liking above 12 wins over all buttons that
+    /// have nothing to do with the errand.
     /// </summary>
     public virtual Wish[] Way => [];
 
-    /// <summary>Where to touch the world itself, before any button.</summary>
+    /// <summary>Where to touch the world itself. This comes before any button.</summary>
     public virtual Vector2? Touch(Glass glass) => null;
 
-    /// <summary>How far to drag what is shown, in parts of the screen, while the wanted place lies beyond the edge. It comes before any button.</summary>
+    /// <summary>How far to drag the screen while the wanted place is out of view, as a part of its size. This comes before any button.</summary>
     public virtual Vector2 Drag(Glass glass) => default;
 
-    /// <summary>One of each.</summary>
+    /// <summary>One object of each errand, the most urgent first.</summary>
     public static Errand[] All() =>
     [
         .. Subclasses.Of<Errand>()

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Takes the lasso that waits in the wardrobe for its first visitor.</summary>
+/// <summary>The bot takes the lasso that the wardrobe gives to its first visitor.</summary>
 sealed class FetchTheLasso : Errand
 {
     public override int Urgency => 50;

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Buys the next level of the ship, which opens new worlds.</summary>
+/// <summary>The bot buys the next level of the ship, which opens new worlds.</summary>
 sealed class GrowTheShip : Errand
 {
     public override int Urgency => 60;

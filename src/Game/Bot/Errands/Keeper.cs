@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot as a keeper of its zoo: it reads prices and the needs of the next level, as a player would.</summary>
+/// <summary>How the bot decides what to buy for its zoo. It reads prices and the requirements of the next level, as a player would.</summary>
 static class Keeper
 {
     const float MostOfThePrice = 0.7f, PocketPart = 0.1f;
@@ -8,20 +8,20 @@ static class Keeper
     static ZooManager Zoo => ZooManager.Instance;
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 
-    /// <summary>The zoo is open to the player, and the first lesson behind him.</summary>
+    /// <summary>True if the game has started and the first lesson is over.</summary>
     public static bool IsOnDuty => StartScreenManager.Existing is { status: StartStatus.COMPLETE } && TutorialController.Instance.IsComplete;
 
-    /// <summary>The cheapest to house of those who have no pen yet.</summary>
+    /// <summary>The species without a pen that is cheapest to house; null if all have one.</summary>
     public static AnimalMeta? Homeless => Cheapest(static species => !species.enclosureBuilt.Value);
 
-    /// <summary>Nothing else is bought until everybody has a home.</summary>
+    /// <summary>True if an animal has no pen yet. The bot then buys nothing else.</summary>
     public static bool SavesForAPen => Homeless is not null;
 
-    /// <summary>The next level of the ship asks for nothing but coins, and most of them are there.</summary>
+    /// <summary>True if the next level of the ship requires nothing but coins, and the bot already has most of them.</summary>
     public static bool SavesForTheShip => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(hasMoneyAsWell: false)
         && EconomyManager.Instance.CurrentMoney >= levels.CostOf(levels.GetNextUpgrade()) * MostOfThePrice;
 
-    /// <summary>A tenth of all coins, or whatever the next level of the ship will leave.</summary>
+    /// <summary>How much the bot may spend on other things: a tenth of its coins, or what is left after the next level of the ship.</summary>
     public static float PocketMoney
     {
         get
@@ -32,18 +32,24 @@ static class Keeper
         }
     }
 
-    /// <summary>Among the pens of the ship that it stands on: it can touch no others. Only the first ship has any for sale.</summary>
+    /// <summary>
+    /// The wanted species whose pen is cheapest to build or enlarge. Only pens of the ship where the bot is can be touched, and only the regular ship
+    /// has any for sale.
+    /// </summary>
     public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()
         .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
             && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
         .MinBy(Zoo.GetNextStepCost);
 
-    /// <summary>From the open pen to another one. Where an animal is shown the arrows lead only to the next animal, so the pen's tab comes first.</summary>
+    /// <summary>
+    /// The buttons that lead from the open pen to another one. While an animal is shown the arrows only lead to the next animal, so the pen's tab has
+    /// to be opened first.
+    /// </summary>
     public static Wish[] WayTo(ZooEnclosureSection? pen) => [new("tabEnclosure", 110), new("tabSpecial", 110), new(IsToTheRight(pen) ? "Zoo/Right" : "Zoo/Left", 100)];
 
     public static Wish[] WayTo(AnimalMeta? species) => WayTo(species is null ? null : Ship?.GetEnclosureForAnimalMeta(species));
 
-    /// <summary>The shorter way: behind the last pen comes the first.</summary>
+    /// <summary>Whether the way to the right is shorter. The first pen follows after the last one.</summary>
     static bool IsToTheRight(ZooEnclosureSection? goal)
     {
         int count = 0, here = 0, there = 0;

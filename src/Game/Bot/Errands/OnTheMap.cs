@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>How the bot finds a land on the map of the first ship, and rides there. The map opens at the newest one.</summary>
+/// <summary>How the bot finds a land on the regular ship's map and rides there. The map opens at the newest land.</summary>
 static class OnTheMap
 {
     const float ToTheNext = 0.4f;
@@ -9,7 +9,7 @@ static class OnTheMap
 
     public static bool IsOpen(Area land) => Levels is { } levels && levels.IsAreaUnlocked(land);
 
-    /// <summary>Where the next ride of the first ship would begin.</summary>
+    /// <summary>The land in which the next ride from the regular ship would begin.</summary>
     public static Area Chosen => WorldManager.Instance.GetSelectedWorld(ZooAirshipType.REGULAR)?.area ?? Area.None;
 
     public static Wish[] WayTo(Area land) => [new($"levelSelect/Play{land}", 90), new("bar_bot/Map", 50)];

@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Sends the ship off as soon as its last visitors have paid.</summary>
+/// <summary>The bot sends the ship off as soon as its last visitors have paid.</summary>
 sealed class OpenTheZoo : Errand
 {
     public override int Urgency => 80;

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>There is a pen to spend coins on: the bot looks for it on the deck, or pages on to it, and pays.</summary>
+/// <summary>An errand that spends coins on a pen. The bot looks for the pen on the deck, or uses the arrows, and then pays.</summary>
 abstract class PenErrand : Errand
 {
-    /// <summary>The species whose pen is meant; none while there is none to be paid.</summary>
+    /// <summary>The species with this pen; null if there is nothing to pay for.</summary>
     public abstract AnimalMeta? Pen { get; }
 
-    /// <summary>Also after a ride, so that the bot goes home for it. In the zoo it waits until the ship can be touched.</summary>
+    /// <summary>Also true after a ride, so that the bot returns to the zoo for it. In the zoo it waits until the ship can be touched.</summary>
     public override bool IsDue => Pen is not null && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.IsAtRest);
 
     public override Wish[] Way => IsOpen
@@ -18,21 +18,21 @@ abstract class PenErrand : Errand
     bool IsOpen => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Live?.genus == Pen?.genusName;
 }
 
-/// <summary>Animals without a pen bring no visitors.</summary>
+/// <summary>Builds a pen. Without one an animal brings no visitors.</summary>
 sealed class BuildAPen : PenErrand
 {
     public override int Urgency => 100;
     public override AnimalMeta? Pen => Keeper.Homeless is { } species && Keeper.CanPay(species, share: 1) ? species : null;
 }
 
-/// <summary>The next level of the ship asks for larger pens.</summary>
+/// <summary>Enlarges a pen because the next level of the ship requires it.</summary>
 sealed class EnlargeWhatTheShipNeeds : PenErrand
 {
     public override int Urgency => 40;
     public override AnimalMeta? Pen => !Keeper.SavesForAPen && Keeper.Cheapest(Keeper.IsAskedFor) is { } species && Keeper.CanPay(species, share: 1) ? species : null;
 }
 
-/// <summary>A pen that nothing asks for is enlarged from pocket money, unless the ship waits for the last coins.</summary>
+/// <summary>Enlarges any pen with spare coins, unless the bot is saving the last coins for the ship.</summary>
 sealed class EnlargeAPen : PenErrand
 {
     public override int Urgency => 20;

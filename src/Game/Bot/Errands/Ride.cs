@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the bot plays for, and does when there is nothing else.</summary>
+/// <summary>A ride, which the bot begins when there is nothing else to do.</summary>
 sealed class Ride : Errand
 {
     public override int Urgency => 0;

@@ -1,8 +1,8 @@
 namespace Trovano;
 
 /// <summary>
-/// Whoever has opened a new land wants to ride there, and finds there what the next level asks for: two of the bot's rides in four
-/// lead there. The rest is for missions, boards, clans and the other ships; a festival with a map of its own takes one of the two.
+/// Two of four rides lead the bot to its newest land, because a player wants to ride there too and finds there what the next level requires. The
+/// other two are for missions, boards, clans and the other ships. A festival with its own map takes one of the first two.
 /// </summary>
 sealed class RideInTheNewestLand : Errand
 {

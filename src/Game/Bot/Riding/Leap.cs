@@ -1,21 +1,23 @@
 namespace Trovano;
 
-/// <summary>A flight as the bot foresees it: whom the lasso will reach, and whether that is a good place to come down.</summary>
+/// <summary>A jump as the bot predicts it: which animals the lasso will reach, and whether they are safe to land on.</summary>
 readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward, float upward, float opensAfter, float windUp)
 {
     const float Step = 0.04f, RiderHalfWidth = 0.7f;
 
-    /// <summary>How much of the lasso's reach it counts on, and how far a flight gains on a running herd.</summary>
+    /// <summary>How much of the lasso's reach the bot relies on, and how many metres a jump gains on a running herd.</summary>
     const float Trusted = 0.75f, Gains = 9;
 
-    /// <summary>Of that reach, however much it doubts: with a worn lasso it would never jump at all.</summary>
+    /// <summary>
+    /// The least part of the reach that it relies on when it is in doubt. With less, it would never jump once its lasso has become shorter.
+    /// </summary>
     const float LeastTrusted = 0.4f;
 
     public static Leap From(Outlook outlook, Player rider, Animal steed)
     {
         const float usualHeight = 10, ropeUnwinds = 0.26f;
         float forward = (rider.maxSpeed + rider.jumpLeapAcceleration) * steed.playerJumpSpeedMultiplier * MathF.Max(steed.runSpeedModifier, 1);
-        // Some stop to throw their rider, and the herd runs on meanwhile.
+        // Some animals stop before they throw their rider, while the herd runs on.
         float windUp = steed.hasJumpOverride ? steed.goingWildLength : 0;
         return new(outlook, rider.Position, steed.currentAngle, forward, usualHeight * steed.playerJumpHeightMultiplier, ropeUnwinds, windUp);
     }
@@ -24,14 +26,14 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
 
     static float Reach => RunFeel.Tuned.Lasso.Reach * Player.Instance.landingRange!.Object.LocalScale.X * Trusted;
 
-    /// <summary>Roughly: a rider who is there then could let go for it.</summary>
+    /// <summary>A rough estimate: whether a rider at this place could jump for the animal.</summary>
     public static bool IsInReach(in Seen animal, Vector2 rider, float time)
     {
         var way = animal.After(time) - rider;
         return way.Y is > Gains / 2 and < Gains && MathF.Abs(way.X) < Reach;
     }
 
-    /// <summary>Until the ground, a wall or a rock ends it.</summary>
+    /// <summary>How long the jump lasts until the ground, a wall or a rock ends it.</summary>
     public float Seconds()
     {
         for (float time = 0; ; time += Step)
@@ -44,7 +46,7 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         }
     }
 
-    /// <summary>Whether it leads over the middle of something, and not just past it.</summary>
+    /// <summary>Whether it leads over the middle of an obstacle, and not just past it.</summary>
     public bool ClearsAnObstacle()
     {
         float last = Seconds();
@@ -54,8 +56,8 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         return false;
     }
 
-    /// <summary>Whether it comes within reach of somebody who has a free way; of this one only, if one is named.</summary>
-    /// <param name="doubt">Metres that an animal may stray from its way in a second.</param>
+    /// <summary>Whether the jump comes within reach of an animal with a free way ahead. If an animal is given only that one counts.</summary>
+    /// <param name="doubt">How many metres an animal may leave its predicted way in a second.</param>
     public bool EndsWell(float doubt = 0, Animal? on = null)
     {
         const float spare = 0.12f;
@@ -70,7 +72,7 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         return false;
     }
 
-    /// <summary>A new steed sets off at full speed, and needs a moment until it has been steered round anything.</summary>
+    /// <summary>Whether the way ahead of an animal is free. A new steed starts at full speed, and the bot needs a moment before it can steer.</summary>
     public static bool HasFreeWay(Outlook outlook, in Seen animal, float time)
     {
         const float landingTakes = 0.17f, reaction = 0.36f, boosted = 32, spare = 0.3f;

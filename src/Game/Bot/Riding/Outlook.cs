@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>What the bot sees of the way ahead: the walls, what stands between them, the herd, and what is worth a detour.</summary>
+/// <summary>What the bot sees ahead: walls, obstacles, animals, and things that are worth a detour.</summary>
 sealed class Outlook(Clumsiness? clumsiness)
 {
     const float Ahead = 104, Behind = 10, Aside = 40, WallStep = 8, WallHeight = 0.05f;
@@ -15,7 +15,7 @@ sealed class Outlook(Clumsiness? clumsiness)
     public List<Seen> Herd { get; } = new(Room);
     public List<Seen> Prizes { get; } = new(Room);
 
-    /// <summary>What would end the ride of this steed.</summary>
+    /// <summary>Everything that would end the ride on this animal.</summary>
     public List<Seen> Dangers { get; } = new(Room);
 
     public void Look(Vector3 at, Animal? steed)
@@ -35,7 +35,7 @@ sealed class Outlook(Clumsiness? clumsiness)
             else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) (RideGoals.AskForFire && !Player.Instance.onFire ? Prizes : Dangers).Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
 
-        // Whoever sees the ring on the ground keeps out of it.
+        // Things that fall from the sky. A player sees their mark on the ground and keeps out of it.
         threats.Clear();
         Scene.GetAll(threats);
         foreach (var threat in threats)
@@ -43,7 +43,7 @@ sealed class Outlook(Clumsiness? clumsiness)
                 Dangers.Add(new(Seen.FromAbove(threat.Position), new(threat.smashRadius), 0, threat.smashRadius));
     }
 
-    /// <summary>Below 0 lies behind it.</summary>
+    /// <summary>The distance from a point to the wall; below 0 behind it.</summary>
     public float RoomToTheWall(Vector2 point)
     {
         float place = Math.Clamp((point.Y - from) / WallStep, 0, walls.Length - 1.001f), share = place % 1;
@@ -86,11 +86,11 @@ sealed class Outlook(Clumsiness? clumsiness)
 
     static bool GoesThrough(Animal steed, Animal other) => steed is Elephant && other.smashStrength < steed.smashStrength;
 
-    /// <summary>The strong bowl over the weak, and hunters eat what they run into. Only missions make that worth its risk.</summary>
+    /// <summary>Whether the steed could run over the other animal or eat it. As this is risky, the bot only does it for missions.</summary>
     static bool CanSmash(Animal steed, Animal other) =>
         GoesThrough(steed, other) || steed.smashAnimals && other.smashStrength < steed.smashStrength || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
 
-    /// <summary>An angry steed leaps or swoops, and may be at any height.</summary>
+    /// <summary>Whether the thing is at the height of the steed. An angry steed leaps or swoops, so for it everything is in the way.</summary>
     static bool IsInTheWay(in Seen thing, Animal steed)
     {
         const float spare = 0.5f;

@@ -1,19 +1,19 @@
 namespace Trovano;
 
-/// <summary>Rides some dozen ways through in its head, each a swerve and a second one after it, and takes the best.</summary>
+/// <summary>Tries some dozen ways ahead, each with one swerve and another one after it, and chooses the best.</summary>
 sealed class Pathfinder(Outlook outlook)
 {
     const float Step = 0.07f, Horizon = 1.5f, SecondSwerveAt = 0.55f;
 
-    /// <summary>A share of the steed's speed that goes to the side; beyond 0.57 a wall is a crash instead of a nudge.</summary>
+    /// <summary>How steep a way may be: the speed to the side as a part of the whole. Above 0.57 touching a wall would be a crash.</summary>
     const float Steepest = 0.52f;
 
     const float Eagerness = 7;
 
-    // What the bot fears and hopes for, in one measure.
+    // How much the bot avoids or wants something. All of these are added up.
     const float Crash = 400, CloseShave = 9, Swerve = 0.12f, ChangeOfMind = 0.1f, Wall = 0.25f, Prize = 6, InReach = 40, Approach = 0.8f;
 
-    /// <summary>Metres that it likes to keep from things, and more from animals, who change their minds.</summary>
+    /// <summary>The distance in metres that the bot likes to keep. It is larger for animals, which can change their direction.</summary>
     const float Clearance = 1, ClearanceASecond = 1.6f, WallClearance = 5;
 
     static readonly float[] swerves = [0, -0.8f, 0.8f, -1.8f, 1.8f, -3, 3, -4.5f, 4.5f, -6.5f, 6.5f, -9, 9, -13, 13];
@@ -22,25 +22,25 @@ sealed class Pathfinder(Outlook outlook)
     Vector2 start, half;
     float speed, sideways, stiffFor, leansBy;
 
-    /// <summary>Where across the track it is heading.</summary>
+    /// <summary>The position across the track to which the bot is steering.</summary>
     public float Lane { get; private set; }
 
-    /// <summary>Until the best way ends in a crash; infinite if it does not.</summary>
+    /// <summary>Seconds until the best way ends in a crash; infinite if it does not.</summary>
     public float SecondsLeft { get; private set; }
 
-    /// <summary>Metres a second to the side that lead into the lane.</summary>
+    /// <summary>The speed to the side that leads to this lane, in metres per second.</summary>
     public static float Towards(float lane, float from, float speed) => Math.Clamp((lane - from) * Eagerness, -Steepest * speed, Steepest * speed);
 
-    /// <param name="next">Whom it wants to come up behind, for a jump.</param>
+    /// <param name="next">The animal that the bot wants to follow, to jump for it.</param>
     public void Find(Animal steed, Seen? next)
     {
         var breast = steed.frontCollider!.Bounds;
         (start, half) = (Seen.FromAbove(breast.Centre), Seen.FromAbove(steed.frontCollider.Size) / 2);
         (speed, sideways) = (MathF.Max(steed.speed, Player.Instance.minSpeed), steed.xVelocity);
-        // A leaping steed turns only when it touches the ground.
+        // A leaping animal turns only while it touches the ground.
         bool leaps = steed.angerStage > 2 && steed.buckWhenAngry || steed is AnimalJumper or AnimalBuckingSmasher;
         stiffFor = steed.angerStage == 2 ? steed.angerTimer : leaps ? steed.angryBuckTimer : 0;
-        // Leaning on a wall is no crash yet, but only for those who keep their feet on the ground.
+        // Animals on the ground may lean on a wall without a crash.
         leansBy = leaps || steed is AnimalFlyer ? -Clearance : half.X / 2;
         float least = float.MaxValue, before = Lane, here = steed.Position.X;
         foreach (float first in swerves)
@@ -65,14 +65,14 @@ sealed class Pathfinder(Outlook outlook)
             if (room < 0) return (cost + Crash * (1.2f - time / Horizon) - room, time);
             foreach (var prize in outlook.Prizes)
                 if (prize.DistanceTo(at, time) < half.X) cost -= Prize;
-            // The way goes on past the animal, since the jump may not look so good from there.
+            // The way continues behind the animal, because the jump may turn out to be bad.
             if (next is { } goal && Leap.IsInReach(goal, at, time)) (cost, next) = (cost - InReach * (1.5f - time / Horizon), null);
         }
         if (next is { } far) cost += Approach * MathF.Abs(far.Middle.X - firstLane);
         return (cost, float.PositiveInfinity);
     }
 
-    /// <summary>To the side of the nearest danger; close shaves add to the cost.</summary>
+    /// <summary>The free room to the side of the nearest danger. Small distances add to the cost.</summary>
     float RoomAt(Vector2 at, float time, Vector2 body, ref float cost)
     {
         float room = outlook.RoomToTheWall(at) - half.X;

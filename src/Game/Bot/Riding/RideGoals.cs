@@ -4,13 +4,13 @@ using static Trovano.MissionTask;
 
 namespace Trovano;
 
-/// <summary>What the player's missions ask of the ride under way, as their signs tell it. Asked many times a second, so it keeps no lists.</summary>
+/// <summary>What the player's missions require on this run, as their texts tell it. This is asked many times a second, so it makes no lists.</summary>
 static class RideGoals
 {
-    /// <summary>Metres that the next jump should have; 0 when none is asked for.</summary>
+    /// <summary>How many metres the next jump should have; 0 if no mission requires a long one.</summary>
     public static int JumpLength => !BossMissionManager.IsBossAbout && MissionManager.Instance.TargetJumpDist is < int.MaxValue and var metres ? metres : 0;
 
-    /// <summary>It is worth a jump to get from this steed onto that animal.</summary>
+    /// <summary>True if a mission wants a jump from this steed onto that animal.</summary>
     public static bool AskFor(Animal animal, Animal? steed)
     {
         foreach (var slot in Missions)
@@ -18,7 +18,7 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>The more jumps the better, whoever is at their end.</summary>
+    /// <summary>True if a mission counts all jumps, whatever animal they lead to.</summary>
     public static bool AskForJumps(Animal steed)
     {
         foreach (var slot in Missions)
@@ -26,10 +26,10 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>Jumps count that lead over something.</summary>
+    /// <summary>True if a mission counts jumps over obstacles.</summary>
     public static bool AskForHurdles => AskForThis(trickJumpHit);
 
-    /// <summary>Only who burns can be put out.</summary>
+    /// <summary>True if a mission wants fires to be put out, for which the rider first has to burn.</summary>
     public static bool AskForFire => AskForThis(fireExtinguished);
 
     static bool AskForThis(MissionTask task)
@@ -39,7 +39,7 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>To ride through it is worth a detour, for those who can: everybody aims at what a festival pays for.</summary>
+    /// <summary>True if this steed should smash the obstacle, for a mission or because the current festival pays for it.</summary>
     public static bool AskToSmash(Obstacle obstacle, Animal steed)
     {
         if (obstacle is ObstacleEvent { eventId: not "" } festive && SpecialEventManager.Instance.Festival?.eventId == festive.eventId) return true;
@@ -48,7 +48,7 @@ static class RideGoals
         return false;
     }
 
-    /// <summary>The same for an animal that is bowled over or eaten.</summary>
+    /// <summary>True if this steed should run over or eat the animal for a mission.</summary>
     public static bool AskToSmash(Animal animal, Animal steed)
     {
         foreach (var slot in Missions)
@@ -59,7 +59,7 @@ static class RideGoals
     static ReadOnlySpan<MissionProgress> Missions =>
         CollectionsMarshal.AsSpan(BossMissionManager.IsBossAbout ? null : MissionManager.Instance.GetActiveMissionController()?.trackedMissions);
 
-    /// <summary>Still to do, and in this world.</summary>
+    /// <summary>True if the mission is still to do and belongs to this world.</summary>
     static bool IsOpen(MissionProgress slot) =>
         slot.missionInstance is { status: MissionStatus.active } mission && mission.areaReq == LevelSpawner.Instance.LoadedArea;
 
@@ -69,7 +69,8 @@ static class RideGoals
     {
         foreach (var modifier in slot.missionInstance!.modifiers)
         {
-            // Each landing counts; whatever else is done on a species is done on the one that the rider has.
+            // Every landing on the right species counts. Anything else has to be done while riding that species, so the bot need not change if it
+            // already does.
             if (modifier.type is onAnimalType or jumpedFromAnimalType && modifier.FirstVariant?.genusName == genus)
                 return genus != ridden || modifier.type == onAnimalType && slot.missionInstance.task == jumpLanded;
             if (modifier.type == onDifferentAnimals && genus is { } species) return !slot.HasCounted(species);
@@ -77,7 +78,7 @@ static class RideGoals
         return genus != ridden && genus == Helper(slot.missionInstance);
     }
 
-    /// <summary>Whom the player needs to smash or to feed others: a mission is only offered to who has met him.</summary>
+    /// <summary>The species that the player needs to smash things or to eat others. A mission is only offered to players who have met it.</summary>
     static GenusName? Helper(Mission mission) => mission is { task: animalSmashed or animalEaten or obstacleSmashed, availabilities: [_, var strong, ..] } ? strong.animalVariantMeta?.genusName : null;
 
     static bool IsAnyJumpWelcome(Mission mission, GenusName? ridden)

@@ -3,18 +3,20 @@ using static Trovano.TutorialController.eTutorialStage;
 namespace Trovano;
 
 /// <summary>
-/// Rides with one finger. Every landing wears the lasso, so it stays on as long as the steed is calm; it lets go for an animal
-/// that the zoo lacks, before the steed goes wild, and when there is no way through.
+/// Rides with one finger. Each landing makes the lasso shorter, so the bot stays on an animal as long as it is calm. It jumps for an animal that the
+/// zoo lacks, before its steed goes wild, and when there is no way ahead.
 /// </summary>
 sealed class RidingFinger
 {
     const float Height = 0.3f, Rim = 0.03f, InchesForSpeed = 0.005f, StillToCome = 0.7f, UsualStep = 1 / 60f;
     const int FramesBetweenLooks = 3;
 
-    /// <summary>Seconds before a steed warns at which it begins to look for the next, and before a crash at which it bails out.</summary>
+    /// <summary>In seconds: how long before its steed gets angry the bot looks for another one, and how long before a crash it jumps off.</summary>
     const float Foresight = 3.5f, TightSpot = 0.6f, LastMoment = 0.15f;
 
-    /// <summary>Metres a second by which it distrusts an animal's way when it has time to wait for a surer jump, and when it has little.</summary>
+    /// <summary>
+    /// How many metres an animal may leave its predicted way in a second. The bot is more careful when it has time to wait for a better jump.
+    /// </summary>
     const float Doubt = 3.5f, DoubtInHaste = 2;
 
     readonly Outlook outlook;
@@ -25,13 +27,13 @@ sealed class RidingFinger
     int frames;
     bool letsGo;
 
-    /// <summary>Whom the last jump was for.</summary>
+    /// <summary>The animal that the last jump was for.</summary>
     Animal? goal;
 
-    /// <summary>For those who want to look at one animal for longer.</summary>
+    /// <summary>If true, the bot never jumps. For tests and scenes that show one animal for a long time.</summary>
     public bool StaysOn;
 
-    /// <param name="clumsiness">None rides as well as it can.</param>
+    /// <param name="clumsiness">Null for a bot that rides as well as it can.</param>
     public RidingFinger(Clumsiness? clumsiness = null)
     {
         this.clumsiness = clumsiness;
@@ -55,14 +57,14 @@ sealed class RidingFinger
 
     void Ride(Player rider, Animal steed)
     {
-        // A catch stops the time in the middle of a thought, and the ride only goes on under a finger.
+        // A catch stops time, and the ride only goes on while the finger is down.
         if (Time.Scale == 0) letsGo = false;
         else if (frames++ % framesBetweenLooks == 0 || Time.Step > 1.5f * UsualStep)
         {
             outlook.Look(steed.Position, steed);
             var next = StaysOn ? null : Next(steed);
             pathfinder.Find(steed, next);
-            // A finger has to lie on the glass before it can be lifted.
+            // The finger has to be down for at least a frame before it can be lifted.
             letsGo = !letsGo && !StaysOn && rider.canJumpTimer <= 0 && WantsToJump(rider, steed, next);
             goal = next?.Animal;
         }
@@ -70,28 +72,30 @@ sealed class RidingFinger
         Touch(!letsGo);
     }
 
-    /// <summary>The steed answers a frame late; whoever forgets the last drag swings from side to side.</summary>
+    /// <summary>
+    /// Steers to the chosen lane. The steed reacts a frame late, so what was steered last is subtracted. Otherwise it would swing from side to side.
+    /// </summary>
     void Steer(Animal steed)
     {
         const float wellAside = 5;
         float lane = Lesson == STEP_DRAG_CONTROLS ? wellAside : pathfinder.Lane;
         pushed = Pathfinder.Towards(lane, steed.Position.X, steed.speed) - steed.xVelocity - pushed * StillToCome;
-        // The steed heeds how fast a drag is, so a long frame asks for a long one.
+        // The steed reacts to the speed of the drag, so a long frame needs a longer one.
         float inches = pushed * InchesForSpeed * MathF.Max(1, Time.Step / UsualStep);
         across = Math.Clamp(across + inches * Screen.Dpi / Screen.Width, Rim, 1 - Rim);
     }
 
-    /// <summary>What the first lesson asks for in big letters, while it lasts.</summary>
+    /// <summary>The current step of the first lesson; null if there is none.</summary>
     static TutorialController.eTutorialStage? Lesson => TutorialController.Instance is { activeState: eTutorialState.Active } lesson ? lesson.TutorialStage : null;
 
     static bool IsTaming => AnimalCaptureController.Instance.currentState == CaptureState.capturing;
 
-    /// <summary>Those who eat or throw their rider are left in good time, tamed or not.</summary>
+    /// <summary>True if it is time to leave the steed, because it will soon eat or throw its rider, tamed or not.</summary>
     static bool MustLeave(Animal steed) => IsTaming
         ? steed.angerStage > 2 || steed.angerStage > 0 && !steed.buckWhenAngry
         : steed.angerStage > 0 || steed.angerTimer < Foresight;
 
-    /// <summary>Whom to jump for, if it is time to leave or somebody is worth it.</summary>
+    /// <summary>The animal to jump for, if it is time to leave the steed or if one is worth it. Else null.</summary>
     Seen? Next(Animal steed)
     {
         const float nearest = 4, aheadCounts = 0.25f, wantedOneCounts = 12, shortRideCounts = 8;
@@ -114,7 +118,7 @@ sealed class RidingFinger
         if (Lesson is < STEP_CAPTURE_BUFF) return Lesson is STEP_PERSON_JUMP or STEP_JUMP_HORSE;
         var leap = Leap.From(outlook, rider, steed);
         if (steed is AnimalPredator { angerStage: 1, angerTimer: < LastMoment }) return true;
-        // Many a crash that it foresees turns out a near miss, but a jump to nobody is the end for certain.
+        // Many crashes that the bot predicts do not happen, but a jump without an animal to land on always ends the ride.
         if (pathfinder.SecondsLeft < LastMoment) return leap.EndsWell();
         if (pathfinder.SecondsLeft < TightSpot) return leap.EndsWell(DoubtInHaste);
         if (MustLeave(steed) && steed.angerStage > 0) return leap.EndsWell(steed.angerStage == 1 ? DoubtInHaste : 0);
@@ -122,7 +126,10 @@ sealed class RidingFinger
         return next is { } seen && leap.EndsWell(Doubt, seen.Animal);
     }
 
-    /// <summary>On a good one at once, unless a mission wants the jump to be longer or to end on another; on any before the flight is over.</summary>
+    /// <summary>
+    /// Whether to land on the animal in the ring. On a good one the bot lands at once, unless a mission wants a longer jump or another animal.
+    /// Shortly before the jump ends it lands on any.
+    /// </summary>
     bool WantsToLand(Player rider)
     {
         if (rider.landingRange?.targetedAnimal is not { } target) return false;

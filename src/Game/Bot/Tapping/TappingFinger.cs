@@ -1,17 +1,16 @@
 namespace Trovano;
 
 /// <summary>
-/// Taps what serves its errand best. It tires of what it has just tapped, so that it finds its way out of screens that it
-/// does not know.
+/// Taps the button that is best for the current errand. It likes a button less after each tap, so that it also finds its way out of unknown screens.
 /// </summary>
 sealed class TappingFinger
 {
     const float SecondsBetween = 0.6f, Held = 0.08f, HeldOnTheWorld = 1, Dragged = 0.25f, Boredom = 0.75f, Forgetting = 0.03f;
 
-    /// <summary>What it likes less than this is not worth a tap while there are pens to look at.</summary>
+    /// <summary>If the best button is liked less than this, the bot touches a pen instead.</summary>
     const float Dull = 0.5f;
 
-    /// <summary>So many taps in vain, and it goes about something else for a while, as people do.</summary>
+    /// <summary>After this many taps without success the bot gives the errand up for a while.</summary>
     const int Patience = 100;
     const float SecondsUntilItTriesAgain = 300;
 
@@ -29,7 +28,7 @@ sealed class TappingFinger
 
     public Dice Dice = new(1);
 
-    /// <summary>However much there is to buy, a ride comes first: a short report would else tell of none.</summary>
+    /// <summary>False until the bot has ridden once. A ride comes before everything else until then, so that even a short report has one.</summary>
     public bool HasRidden;
 
     public void Move()
@@ -42,7 +41,7 @@ sealed class TappingFinger
         Input.Feed(0, at, down);
     }
 
-    /// <summary>Into the empty field that it has touched.</summary>
+    /// <summary>Writes a name into an empty text field that was touched.</summary>
     void Write()
     {
         var field = UIEvents.Selected?.Get<TextField>();
@@ -65,11 +64,11 @@ sealed class TappingFinger
         Vector2 screen = new(Screen.Width, Screen.Height), way = errand.Drag(glass) * screen;
         if (way != default) Hold((screen - way) / 2, Dragged, way);
         else if (Choose(errand) is { } chosen) Hold(chosen, Held);
-        // With nothing to press, the game may be waiting for a finger anywhere.
+        // If there is nothing to press, the game may be waiting for a touch anywhere.
         else Hold(new(Dice.Range(0.15f, 0.85f) * screen.X, Dice.Range(0.3f, 0.75f) * screen.Y), HeldOnTheWorld);
     }
 
-    /// <summary>Counts the taps since the errand last came forward: since coins were spent or a ride began.</summary>
+    /// <summary>Counts the taps since the errand last made progress, which means that coins were spent or a ride began.</summary>
     void CountEfforts(Errand errand)
     {
         int coins = EconomyManager.Existing?.CurrentMoney ?? 0, rides = GM.Existing?.TotalGameCount ?? 0;

@@ -1,12 +1,12 @@
 namespace Trovano;
 
-/// <summary>What the bot likes to tap whatever its errand, by the names of buttons and of what they stand on.</summary>
+/// <summary>What the bot likes to tap during every errand, by the names of buttons and their parents.</summary>
 sealed record Wishes
 {
-    /// <summary>Liking of a button that no row speaks of.</summary>
+    /// <summary>The liking of buttons that no row names.</summary>
     public float Others { get; init; } = 1;
 
-    /// <summary>Seconds for which it looks at a screen that has just come up, and states of the HUD that are worth a longer look.</summary>
+    /// <summary>How many seconds the bot looks at a new screen, and which states of the HUD it looks at for longer.</summary>
     public float Glance { get; init; }
     public Dictionary<string, float> Looks { get; init; } = [];
 
@@ -32,7 +32,10 @@ sealed record Wishes
             foreach (string name in row.Names.SelectMany(static names => names.Split('/'))) Content.Require("button or screen", name, names, row);
     }
 
-    /// <summary>What the file never taps stays untouched, whatever the errand; else the errand knows best.</summary>
+    /// <summary>
+    /// How much the bot likes a control during this errand. A control with the liking 0 in the file is never tapped; otherwise the errand's own
+    /// liking comes first.
+    /// </summary>
     public float For(GameObject control, Errand errand)
     {
         float usual = InOrder.FirstOrDefault(wish => wish.Fits(control))?.Liking ?? Others;

@@ -123,7 +123,7 @@ public sealed partial class BabyAnimal
         Object.LocalScale = squish == 1 ? defaultScale : defaultScale * Squashed(squish);
     }
 
-    /// <summary>The change of shape, at half strength: in the zoo the player sees the baby from close by.</summary>
+    /// <summary>The scale for a squish value. It changes the shape only half as much as the value says.</summary>
     internal static Vector3 Squashed(float squish)
     {
         float wide = (1 / squish + 1) / 2;

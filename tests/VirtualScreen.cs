@@ -2,7 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-/// <summary>Pictures need a screen. Where there is none, one is made in memory for as long as the tests run.</summary>
+/// <summary>Tests that draw pictures need a screen. If there is none, a virtual one is created in memory for as long as the tests run.</summary>
 static partial class VirtualScreen
 {
     static readonly Lazy<bool> ready = new(Start);
@@ -20,7 +20,7 @@ static partial class VirtualScreen
                 RedirectStandardError = true,
             })!;
             AppDomain.CurrentDomain.ProcessExit += (_, _) => server.Kill();
-            // The window library reads the process' own variables, which .NET leaves as they are.
+            // The window library reads the process' own environment variables, which .NET does not change.
             return server.StandardOutput.ReadLine() is { } number && SetVariable("DISPLAY", ":" + number, 1) == 0;
         }
         catch (Win32Exception)

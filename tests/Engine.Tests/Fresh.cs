@@ -15,7 +15,7 @@ public abstract class Fresh
         for (int i = 0; i < count; i++) Loop.Frame();
     }
 
-    /// <summary>The bytes that somebody will have to clean up after this.</summary>
+    /// <summary>How many bytes the work allocates.</summary>
     protected static long Garbage(Action work)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();

@@ -15,7 +15,7 @@ public abstract class FreshGame : IDisposable
 
     static readonly List<string> folders = [];
 
-    /// <summary>A real folder, for games that are saved in one. It goes with the test.</summary>
+    /// <summary>Creates a real folder for a saved game. It is deleted after the test.</summary>
     protected static string NewFolder()
     {
         folders.Add(Directory.CreateTempSubdirectory("trovano-test").FullName);
@@ -26,7 +26,7 @@ public abstract class FreshGame : IDisposable
     {
         GC.SuppressFinalize(this);
         if (folders.Count == 0) return;
-        // The publisher writes behind the game until that is closed.
+        // The publisher writes on another thread until the game is closed.
         Loop.Quit();
         Files.Open(null);
         Loop.Reset(FirstDay);
@@ -34,7 +34,7 @@ public abstract class FreshGame : IDisposable
         folders.Clear();
     }
 
-    /// <summary>With all that is in it, over whatever was there.</summary>
+    /// <summary>Copies a folder with everything in it, and overwrites existing files.</summary>
     protected static void CopyFolder(string from, string to)
     {
         foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
@@ -47,10 +47,10 @@ public abstract class FreshGame : IDisposable
 
     const string Settings = "preferences.json";
 
-    /// <summary>What is on the disk at this moment: all that is left of the game when the power fails.</summary>
+    /// <summary>The saved game on the disk at this moment, which is all that is left after a power cut.</summary>
     protected static byte[] Disk => Files.Read(Settings) ?? [];
 
-    /// <summary>The game is closed and started again on the same device, with what reached the player's folder, or had reached it earlier.</summary>
+    /// <summary>Closes the game and starts it again on the same device. The saved game is the one on the disk now, or an earlier one.</summary>
     protected static void Restart(int daysLater = 0, byte[]? disk = null)
     {
         var later = Time.Calendar.AddDays(daysLater);
@@ -60,16 +60,17 @@ public abstract class FreshGame : IDisposable
         Files.Write(Settings, kept);
     }
 
-    /// <summary>The whole game with all its managers, from the first question to the player's zoo, which may be a prepared one.</summary>
+    /// <summary>Starts the whole game with all its managers and goes on until the zoo can be used. With a name this is a prepared zoo.</summary>
     protected static void EnterTheZoo(string? start = null)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Start = start });
-        // Films would add offers to every result, and the store's page a window: tests that are about them ask for some.
+        // Without films and recommendations of the store, because films add offers to every result, and the store opens a window. Tests about them
+        // turn them on.
         (PublisherLink.Publisher.Rules.Videos, PublisherLink.Publisher.Rules.Promotions) = (false, []);
         GoOnBoard();
     }
 
-    /// <summary>From the question for the player's age over the title into his zoo.</summary>
+    /// <summary>Answers the question for the player's age and goes past the title into the zoo.</summary>
     protected static void GoOnBoard(float atMost = 10)
     {
         TellAge(30);
@@ -92,11 +93,11 @@ public abstract class FreshGame : IDisposable
         Scene.First<OstrixGameTouchStart>()!.OnGameTouchStart();
     }
 
-    /// <summary>Before that, nothing else may lead the player anywhere.</summary>
+    /// <summary>Marks the guide to badges as finished, because no other guide begins before that.</summary>
     protected static void KnowBadges() =>
         new CloudBool("BadgeManager_tutorial", PersistenceType.Highest).Value = true;
 
-    /// <summary>The player closes the game and comes back another day.</summary>
+    /// <summary>Closes the game and starts it again on another day.</summary>
     protected static void ComeBack(int daysLater = 1, byte[]? disk = null)
     {
         Frames(2);
@@ -104,7 +105,10 @@ public abstract class FreshGame : IDisposable
         BeginAnew();
     }
 
-    /// <summary>The same start of the program, but all managers are made again, as after a midnight or another language of the device.</summary>
+    /// <summary>
+    /// Opens the game scene again without a restart of the program. All managers are made again, as after midnight or when the device's language has
+    /// changed.
+    /// </summary>
     protected static void BeginAnew()
     {
         Scene.Open("GameScene", Resources.Build("Scenes/GameScene")!);
@@ -115,7 +119,7 @@ public abstract class FreshGame : IDisposable
         }
     }
 
-    /// <summary>Answers what stands between a ride and the zoo: whether to be reminded of missions, and the press after they have paid.</summary>
+    /// <summary>Answers everything between a ride and the zoo: whether to be reminded of missions, and the screen that pays them.</summary>
     protected static void ArriveAtHome() => PlayUntil(static () =>
     {
         if (Scene.First<OstrixDialogUI>() is { Object.Shown: true } question) question.OnCancelClick();
@@ -123,28 +127,28 @@ public abstract class FreshGame : IDisposable
         return GM.Instance.gameState == GameState.Zoo;
     }, atMost: 20);
 
-    /// <summary>The player takes his presents and closes whatever has opened.</summary>
+    /// <summary>Closes one thing that is open: presents, questions or windows. Returns false if nothing was open.</summary>
     protected static bool CloseOne()
     {
         if (Scene.First<RewardUI>() is { Object.Shown: true } presents) presents.ButtonClose();
         else if (OstrixDialogUI.HasAnyDialog()) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
         else if (Scene.First<WindowScreen>() is { IsClosing: false } window) window.Close();
-        // Nothing greets him while he looks into a pen.
+        // No greetings come while the player looks into a pen.
         else if (UIPopupManager.Instance.IsGreeting && ZooAirshipManager.Instance.GetAirship() is { selectedEnclosure.Alive: true } ship) ship.DeselectAll();
         else return false;
         return true;
     }
 
-    /// <summary>Whoever knows the game is greeted by the calendar, and plays when he has read it.</summary>
+    /// <summary>Closes all greetings, such as the calendar, until no more of them come.</summary>
     protected static void AnswerGreetings()
     {
-        // The present comes a moment after the stamp.
+        // The calendar's present comes a moment after its stamp.
         const int quietFrames = 120;
         int quiet = 0;
         PlayUntil(() => (quiet = CloseOne() || UIPopupManager.Instance.IsGreeting ? 0 : quiet + 1) > quietFrames, atMost: 20);
     }
 
-    /// <summary>The state of the HUD: which of its screens is on stage.</summary>
+    /// <summary>The state of the HUD's animator, which tells which of its screens is shown.</summary>
     protected static string? HudState() => UIController.Instance.uiAnim!.State().Name;
 
     protected static void TellAge(int years)
@@ -167,7 +171,7 @@ public abstract class FreshGame : IDisposable
         for (int i = 0; i < count; i++) Loop.Frame();
     }
 
-    /// <summary>The bytes that somebody will have to clean up after this.</summary>
+    /// <summary>How many bytes the work allocates.</summary>
     protected static long Garbage(Action work)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -175,10 +179,13 @@ public abstract class FreshGame : IDisposable
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
-    /// <summary>What a question costs that is asked all the time. A single measurement was seen to count bytes that never came again, so it is the least of three.</summary>
+    /// <summary>
+    /// How many bytes a method allocates that is called all the time. A single measurement sometimes counts bytes that are allocated only once, so
+    /// this is the least of three.
+    /// </summary>
     protected static long GarbageOfAsking(Action question) => Enumerable.Range(0, 3).Min(_ => Garbage(question));
 
-    /// <summary>Game time goes by in one long frame: for hours and days, not for movements.</summary>
+    /// <summary>Lets this time pass in a single frame. Only for hours and days: movements need real frames.</summary>
     protected static void Pass(TimeSpan time) => Loop.Frame((float)time.TotalSeconds);
 
     protected static void Tap(Vector2 at)
@@ -196,7 +203,7 @@ public abstract class FreshGame : IDisposable
         Tap(MiddleOf(button));
     }
 
-    /// <summary>Of a part of the HUD, in pixels of the screen.</summary>
+    /// <summary>The middle of a control, in pixels of the screen.</summary>
     protected static Vector2 MiddleOf(GameObject control)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

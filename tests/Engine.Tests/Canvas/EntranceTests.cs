@@ -28,7 +28,7 @@ public class EntranceTests : Fresh
         Assert.False(dialog.Alive);
     }
 
-    /// <summary>Whoever presses twice would set out twice, or pay twice.</summary>
+    /// <summary>A second press would begin a second ride, or pay twice.</summary>
     [Fact]
     public void A_screen_that_shuts_hears_no_second_press_until_it_comes_again()
     {
@@ -49,7 +49,9 @@ public class EntranceTests : Fresh
         }
     }
 
-    /// <summary>A long frame ends the page before its button has shut: on the next page the button would be deaf, and the player stuck.</summary>
+    /// <summary>
+    /// This happened when a long frame ended the page before its button had finished its animation: on the next page the button did not react.
+    /// </summary>
     [Fact]
     public void What_is_hidden_while_it_shuts_can_be_pressed_when_it_comes_again()
     {
@@ -68,7 +70,7 @@ public class EntranceTests : Fresh
         Assert.Equal(1, presses);
     }
 
-    /// <summary>It would stand there again with the page below it.</summary>
+    /// <summary>Otherwise it would be there again when the page below it is shown.</summary>
     [Fact]
     public void A_window_that_is_hidden_while_it_shuts_is_gone_all_the_same()
     {
@@ -81,7 +83,7 @@ public class EntranceTests : Fresh
         Assert.False(dialog.Alive);
     }
 
-    /// <summary>The purse went off while the screen of the ride shut, and the metres stood over the zoo.</summary>
+    /// <summary>The counter of coins was hidden first while a ride's screen closed, and the metres then stayed over the zoo.</summary>
     [Fact]
     public void A_screen_goes_also_when_a_part_of_it_has_gone_before()
     {

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Canvas;
 
-/// <summary>The interface without a mouse.</summary>
+/// <summary>How the interface is used with keys.</summary>
 public class KeyTests : Fresh
 {
     string pressed = "";
@@ -12,7 +12,7 @@ public class KeyTests : Fresh
         Input.Feed(key, true);
         Frames(2);
         Input.Feed(key, false);
-        // Longer than a screen needs to settle.
+        // Longer than a screen needs until everything on it is in place.
         Frames(30);
     }
 
@@ -39,7 +39,7 @@ public class KeyTests : Fresh
         Assert.Null(Framed);
     }
 
-    /// <summary>In the pause "Right" led from "To the zoo" up to "Ride on" and not to "Photo" beside it.</summary>
+    /// <summary>In the pause menu the right arrow led from "To the zoo" up to "Ride on", and not to "Photo" beside it.</summary>
     [Fact]
     public void A_wide_button_above_a_small_one_is_not_beside_it()
     {
@@ -80,20 +80,20 @@ public class KeyTests : Fresh
         Assert.EndsWith("pay", pressed);
     }
 
-    /// <summary>A second Enter called off the race for which rivals were just being found, and one in an offer's window opened the privacy policy.</summary>
+    /// <summary>A second press of Enter cancelled the search for rivals, and in an offer's window it opened the privacy policy.</summary>
     [Fact]
     public void The_frame_never_begins_at_a_no_or_at_the_end_of_something()
     {
         var pay = Button("pay", 0, -300).Spends();
         Show(pay, Button("link", 0, -200).Leaves(), Button("close", 0, 300).SaysNo());
-        // Steers in a ride, and says that he plays by keys.
+        // This key steers a ride. It also tells the game that the player uses keys.
         Press(Key.D);
         Assert.Null(Framed);
         Press(Key.Enter);
         Assert.Equal(("", "close"), (pressed, Framed));
         pay.Parent!.DestroyNow();
 
-        // Who has fallen is asked for coins: an arrow leads there, and not to "No, thank you".
+        // After a fall the player is asked for coins. An arrow has to lead to that button, and not to "No, thank you".
         Show(Button("revive", 0, 0).Spends(), Button("thanks", 0, -300).SaysNo());
         Press(Key.Up);
         Assert.Equal("revive", Framed);
@@ -134,7 +134,7 @@ public class KeyTests : Fresh
         Assert.Equal("play", Framed);
     }
 
-    /// <summary>A window that came by itself, or by Escape, led back to a button that had been pressed minutes ago.</summary>
+    /// <summary>After a window that opened by itself or by Escape, the frame returned to a button that had been pressed minutes ago.</summary>
     [Fact]
     public void Whatever_comes_up_in_between_the_frame_keeps_its_place()
     {
@@ -149,7 +149,7 @@ public class KeyTests : Fresh
         Assert.Equal("shop", Framed);
     }
 
-    /// <summary>One Enter took a gift, and the next one began a ride.</summary>
+    /// <summary>One press of Enter took a gift, and the next one began a ride.</summary>
     [Fact]
     public void From_a_gift_that_is_taken_the_frame_goes_to_the_next_one()
     {
@@ -161,7 +161,7 @@ public class KeyTests : Fresh
         Assert.Equal((false, false, "ride", ""), (first.On, second.On, Framed, pressed));
     }
 
-    /// <summary>Who fell while he steered left found the frame at the left end of the results.</summary>
+    /// <summary>A player who fell while he steered to the left found the frame at the left end of the results.</summary>
     [Fact]
     public void An_arrow_that_is_still_held_from_a_ride_moves_nothing()
     {
@@ -188,7 +188,7 @@ public class KeyTests : Fresh
         Assert.Equal(("Di", "ok", ""), (line.Get<TextField>()!.Value, Framed, pressed));
     }
 
-    /// <summary>Who had found a clan by its name founded another one with the next Enter.</summary>
+    /// <summary>A player who had found a clan by its name founded another one with the next press of Enter.</summary>
     [Fact]
     public void Whoever_is_looked_for_by_name_is_framed_when_he_is_found()
     {
@@ -200,7 +200,7 @@ public class KeyTests : Fresh
         Assert.Equal("found", Framed);
     }
 
-    /// <summary>In the menu it began at the gift code, in a clan at the last of its riders.</summary>
+    /// <summary>In the menu the frame began at the gift code, and in a clan at its last member.</summary>
     [Fact]
     public void A_list_without_a_main_button_begins_at_its_first()
     {
@@ -209,7 +209,7 @@ public class KeyTests : Fresh
         Assert.Equal("one", Framed);
     }
 
-    /// <summary>The clan's second tab led on to the third, and that to the way out of the clan.</summary>
+    /// <summary>From the clan's second tab an arrow led to the third one, and from there to the button to leave the clan.</summary>
     [Fact]
     public void From_a_tab_the_frame_goes_on_to_what_its_page_holds()
     {
@@ -221,12 +221,12 @@ public class KeyTests : Fresh
         Assert.Equal("race", Framed);
     }
 
-    /// <summary>With a page of goods open, each Enter turned to another one.</summary>
+    /// <summary>On a page with goods each press of Enter turned to another page.</summary>
     [Fact]
     public void Where_all_costs_something_an_arrow_leads_to_the_first_of_it()
     {
         Show(Kit.Tab("hats", "").At(Anchor.Centre, 0, 300, 100, 60), Kit.Column("goods").At(Anchor.Centre, 0, 0, 300, 400).With(Button("first", 0, 0).Spends(), Button("second", 0, 0).Spends()), Button("close", 300, 300).SaysNo());
-        // Says that he plays by keys.
+        // Tells the game that the player uses keys.
         Press(Key.D);
         Frames(60);
         Assert.Null(Framed);
@@ -234,7 +234,7 @@ public class KeyTests : Fresh
         Assert.Equal("first", Framed);
     }
 
-    /// <summary>Of the last riders of a clan one saw the upper edge, and the frame round that.</summary>
+    /// <summary>Only the upper edge of a clan's last members was in view, with the frame round it.</summary>
     [Fact]
     public void A_list_moves_so_that_what_is_framed_is_whole()
     {
@@ -271,7 +271,7 @@ public class KeyTests : Fresh
         }
     }
 
-    /// <summary>Up from "OK" led to the cross, and nobody saw more than the first lines of the rules.</summary>
+    /// <summary>The up arrow led from "OK" to the button that closes the window, and the player never saw more than the first lines of the rules.</summary>
     [Fact]
     public void A_list_that_is_only_read_moves_before_the_frame_leaves()
     {
@@ -288,7 +288,7 @@ public class KeyTests : Fresh
         Assert.Equal("close", Framed);
     }
 
-    /// <summary>Results come up piece by piece, "Ride again" last: Enter led home, because "home" had been there first.</summary>
+    /// <summary>Results appear one after another, with "Ride again" last. Enter led home, because that button had been there first.</summary>
     [Theory]
     [InlineData(false, "main"), InlineData(true, "home")]
     public void A_main_button_that_comes_later_is_chosen_unless_the_player_has_picked_another(bool picks, string expected)
@@ -308,7 +308,7 @@ public class KeyTests : Fresh
         Assert.Equal(expected, pressed);
     }
 
-    /// <summary>The first step woke "Go on", the second one went there, and Enter told an age of one year.</summary>
+    /// <summary>After the first step "Go on" could be pressed, the second step moved the frame there, and Enter confirmed an age of one year.</summary>
     [Fact]
     public void Arrows_go_on_moving_a_slider_whatever_wakes_beside_it()
     {

@@ -53,7 +53,7 @@ public class LayoutTests : Fresh
         Assert.Equal("a 0 70 100 50 | b 120 70 100 50 | c 0 0 100 50", Boxes(Grid()));
         Texts.Language = "ar";
         Assert.Equal("a 120 70 100 50 | b 0 70 100 50 | c 120 0 100 50", Boxes(Grid()));
-        // Cells of their own width begin at the edge where one begins to read, however many columns there could be.
+        // Cells with a fixed width begin at the side where reading begins, even if there is room for more columns.
         Assert.Equal("a 120 0 100 50 | b 0 0 100 50", Boxes(Show(Kit.Grid("grid", 3, 50, gap: 20, cellWidth: 100).At(Anchor.BottomLeft, 0, 0, 220, 50).With(Kit.Box("a"), Kit.Box("b")))));
     }
 
@@ -95,7 +95,7 @@ public class LayoutTests : Fresh
         }
     }
 
-    /// <summary>Side by side, each as large as its part fits; what was outermost before keeps to its box then.</summary>
+    /// <summary>In a wide window both stand side by side, as large as possible. Buttons at the screen's edge then stay within their half.</summary>
     [Theory]
     [InlineData(720, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 360")]
     [InlineData(1280, 1280, "picture 0 0 1 | drawer 0 -440 1 | button 640")]

@@ -22,7 +22,7 @@ public class PointerTests : Fresh
         public void OnPointerExit(PointerEvent e) => Note("exit");
     }
 
-    // The window has the design's size, so pixels are canvas units.
+    // The window has the same size as the design, so one pixel is one canvas unit.
     static GameObject Canvas(params ReadOnlySpan<GameObject?> parts)
     {
         heard.Clear();
@@ -86,7 +86,7 @@ public class PointerTests : Fresh
         Assert.Equal("a deselect", Heard());
     }
 
-    /// <summary>A back arrow, and the button of the screen behind that stands in the same corner.</summary>
+    /// <summary>A back arrow, with a button of the screen behind it in the same corner.</summary>
     [Fact]
     public void A_double_tap_does_not_reach_what_the_first_one_has_uncovered()
     {

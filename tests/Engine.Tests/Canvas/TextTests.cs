@@ -10,7 +10,7 @@ public class TextTests : Fresh
         return o.Get<Text>()!;
     }
 
-    /// <summary>The lines as the eye meets them, from the left.</summary>
+    /// <summary>The lines of a text as they are drawn, from left to right.</summary>
     static string Seen(Text text)
     {
         text.Set(text.Rect.Size);
@@ -52,9 +52,9 @@ public class TextTests : Fresh
     public void Arabic_runs_from_the_right_and_keeps_its_figures()
     {
         string seen = Seen(Text("باب 2026 (5)", 400, 40));
-        // Joined: beh at the beginning, alef at the end, beh alone.
+        // The letters are joined: beh in its initial form, alef in its final form, and a single beh.
         Assert.Equal("(5) 2026 \ufe8f\ufe8e\ufe91", seen);
-        // So many of so many reads alike with words and without.
+        // A fraction keeps its order, with and without other words.
         Assert.Equal("3 / 60 \ufe8f\ufe8e\ufe91", Seen(Text("باب 3 / 60", 400, 40)));
     }
 
@@ -98,7 +98,7 @@ public class TextTests : Fresh
         Assert.Equal(Seen(Text(plain, 400, 40)), seen.Remove(seen.IndexOf(mark), 1));
     }
 
-    /// <summary>The crew's words appear letter by letter, with the rest there already, unseen.</summary>
+    /// <summary>Spoken texts appear letter by letter. The rest of the text is there already, but invisible.</summary>
     [Fact]
     public void A_tag_does_not_part_an_Arabic_word()
     {

@@ -28,7 +28,7 @@ public class QueryTests : Fresh
         Assert.Equal((right, 20, -Vector3.UnitX), (toRight.Collider, toRight.Point.X, toRight.Normal));
         Assert.Equal((1, -1), (MathF.Sign(left.Object.LossyScale.X), MathF.Sign(right.Object.LossyScale.X)));
 
-        // From inside the right wall, which is left out, to the left one.
+        // From inside of the right wall, which is ignored, to the left one.
         Assert.Equal(left, Physics.Ray(new(22, 0.05f, 4), -Vector3.UnitX, 350)?.Collider);
         Assert.Null(Physics.Ray(middle, -Vector3.UnitX, 350, Layers.Animal));
         left.Position += new Vector3(5, 0, 0);
@@ -92,7 +92,10 @@ public class QueryTests : Fresh
         Assert.Equal(throng[70], Physics.Ray(new(4, -5, 2), Vector3.UnitY, 500)?.Collider);
     }
 
-    /// <summary>Against a crowd of turned, mirrored and stretched shapes: free until just before the hit, touching just after.</summary>
+    /// <summary>
+    /// Compares the result with many turned, mirrored and stretched shapes: there must be no contact just before the hit, and there must be one just
+    /// after it.
+    /// </summary>
     [Fact]
     public void A_flying_ball_stops_where_it_touches_first()
     {

@@ -80,7 +80,7 @@ public class TriggerTests : Fresh
         pond.Get<Ears>()!.Take();
         zebra.On = false;
         gnu.DestroyNow();
-        // Back in the same frame but elsewhere, as a pool does it.
+        // Hidden, moved and shown again within one frame, as a pool does it.
         lion.On = false;
         lion.Position = new(0, 0, 9);
         lion.On = true;

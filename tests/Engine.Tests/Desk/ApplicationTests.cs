@@ -32,17 +32,17 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
         Reminders.Schedule(3, "Trovano", "The airship is back", 2);
         Reminders.Schedule(4, "Trovano", "Never", 2);
         Reminders.Cancel(4);
-        // Who plays is not told what he sees.
+        // The player is looking at the game, so he needs no notification.
         Reminders.Schedule(5, "Trovano", "A new mission", 1);
         Frames(119);
         Assert.Empty(seen);
-        // The game stands still now, while the window goes on asking.
+        // The game is paused now, but the window still asks for notifications.
         Reminders.ShowDue(Time.Calendar.AddSeconds(5));
         Assert.Equal(["Trovano: The airship is back"], seen);
         Assert.Equal(3, Reminders.LastShown);
     }
 
-    /// <summary>The system refuses a note whose record has another size.</summary>
+    /// <summary>The system refuses a notification if its record has another size.</summary>
     [Fact]
     public unsafe void A_note_on_Windows_is_as_long_as_the_system_wants_it()
     {
@@ -66,7 +66,7 @@ public sealed class ApplicationTests : Fresh, IDisposable, IComputer
     public void An_hour_away_from_the_game_passes_only_once()
     {
         var left = new DateTimeOffset(Time.Calendar);
-        // The window goes on telling the time, and the first frame afterwards carries the whole hour too.
+        // The window keeps the clock running, and the first frame after the pause also contains the whole hour.
         for (int minutes = 0; minutes <= 60; minutes += 10) Time.KeepUp(left.AddMinutes(minutes));
         Loop.Frame(3600);
         Assert.Equal(left.AddHours(1).UtcDateTime, Time.Calendar);

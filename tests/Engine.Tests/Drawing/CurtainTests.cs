@@ -1,6 +1,6 @@
 namespace Engine.Tests.Drawing;
 
-/// <summary>What a full screen covers is not drawn, and is there again with the first picture that shows something of it.</summary>
+/// <summary>What a full screen covers is not drawn. It has to be back in the first picture that shows any of it.</summary>
 public sealed class CurtainTests : Fresh, IDisposable
 {
     sealed class Painter : IPainter
@@ -47,7 +47,7 @@ public sealed class CurtainTests : Fresh, IDisposable
         (page.Get<CanvasGroup>()!.Alpha, page.On) = (1, false);
         Assert.Equal(["world", "portrait", "hud"], Drawn());
 
-        // A camera with a background of its own covers all before it.
+        // A camera that clears the picture covers everything drawn before it.
         Scene.Add<Camera>("stage", static c => (c.Depth, c.Clear) = (20, ClearMode.Colour));
         Assert.Equal(["portrait", "stage"], Drawn());
     }

@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>What a software driver forgives and a graphics card does not, and frames in which something goes wrong.</summary>
+/// <summary>Mistakes that a software renderer forgives and a graphics card does not, and frames in which something throws.</summary>
 public class DrawnFrameTests : Fresh
 {
     const int Size = 200;
@@ -66,7 +66,7 @@ public class DrawnFrameTests : Fresh
         Assert.Equal([255, 0, 0, 255], Middle(NextFrame()));
     }
 
-    /// <summary>The picture that holds all letters begins anew when it is full, also in the middle of a frame.</summary>
+    /// <summary>The texture with all letters is cleared when it is full, which can happen in the middle of a frame.</summary>
     [Fact]
     public void New_letters_on_one_canvas_leave_the_words_on_another_as_they_are()
     {
@@ -95,7 +95,7 @@ public class DrawnFrameTests : Fresh
         Assert.Equal([0, 0, 0, 255], Middle(NextFrame()));
     }
 
-    /// <summary>Else a piece of the track that comes up again after a while would be missing from the first pictures of it.</summary>
+    /// <summary>Otherwise a piece of track that returns after a while would be missing in its first frames.</summary>
     [Fact]
     public void What_nobody_has_seen_for_long_leaves_the_graphics_card_and_is_made_anew_when_it_is_expected()
     {
@@ -121,7 +121,7 @@ public class DrawnFrameTests : Fresh
         Assert.True(SpinWait.SpinUntil(() => made == 2, TimeSpan.FromSeconds(20)));
     }
 
-    /// <summary>"Surprise me" left a hat alone in the air, and a hunt began over bare ground.</summary>
+    /// <summary>After "Surprise me" only a hat was drawn without its rider, and a hunt began over empty ground.</summary>
     [Fact]
     public void Who_changes_his_clothes_wears_the_old_ones_until_the_new_ones_are_made_and_the_picture_says_that_it_is_not_whole()
     {

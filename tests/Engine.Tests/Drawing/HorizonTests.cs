@@ -2,14 +2,14 @@ using Engine.Desktop;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>What is left out of the picture must be out of sight.</summary>
+/// <summary>Objects that are not drawn must really be out of sight.</summary>
 public class HorizonTests : Fresh
 {
     const float Bend = 0.00045f;
 
     [Theory]
     [InlineData(Bend, 300, 1, true)]
-    [InlineData(Bend, 300, 15, false)] // A tree looks over it.
+    [InlineData(Bend, 300, 15, false)] // a tree is high enough to be seen
     [InlineData(Bend, 100, 1, false)]
     [InlineData(0, 300, 1, false)]
     public void The_bend_of_the_ground_hides_what_is_low_and_far(float drop, float away, float height, bool hides)

@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>What a player would see, read from drawn pictures.</summary>
+/// <summary>Checks what a player would see, by the pixels of drawn pictures.</summary>
 public class PictureTests : Fresh
 {
     static readonly Mesh box = MakeBox();
@@ -114,7 +114,7 @@ public class PictureTests : Fresh
 
     [Theory]
     [InlineData(12, 52)]
-    [InlineData(200, 4)] // From farther away than shadows reach, as in the zoo.
+    [InlineData(200, 4)] // farther away than shadows usually reach, as in the zoo
     public void What_stands_between_the_sun_and_the_ground_throws_a_shadow(float height, float fieldOfView)
     {
         camera.FieldOfViewDegrees = fieldOfView;
@@ -145,7 +145,7 @@ public class PictureTests : Fresh
             var texture = Texture.FromBytes(Assert.Single(photo));
             Assert.Equal((512, 512), (texture.Width, texture.Height));
             var pixels = PictureFile.Unpack(photo[0]);
-            // As wide as the window's picture, but cut above and below.
+            // The picture is as wide as the window's, but cut off above and below.
             Assert.True(IsRed(At(pixels, camera.ToViewport(new(1.2f, 0, -1)).X, 0.5f)));
             Assert.False(IsRed(At(pixels, 0.2f, 0.5f)));
         }

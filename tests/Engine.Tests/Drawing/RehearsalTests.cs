@@ -4,7 +4,7 @@ namespace Engine.Tests.Drawing;
 
 public class RehearsalTests : Fresh
 {
-    /// <summary>In a sea, the pages over it have another light than the place.</summary>
+    /// <summary>In the ocean, the pages over the scene have another light than the scene itself.</summary>
     [Fact]
     public void Nothing_that_is_tried_shows_when_the_quality_changes_under_water()
     {

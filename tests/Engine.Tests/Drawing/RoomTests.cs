@@ -4,7 +4,7 @@ namespace Engine.Tests.Drawing;
 
 public class RoomTests
 {
-    /// <summary>As the pieces of a long run come and go.</summary>
+    /// <summary>Reserves and frees ranges at random, as the pieces of a long run do.</summary>
     [Fact]
     public void No_stretch_is_let_twice_and_in_the_end_all_is_one_again()
     {

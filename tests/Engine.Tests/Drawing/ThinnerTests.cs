@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Engine.Tests.Drawing;
 
-/// <summary>From afar a mesh is drawn with fewer triangles, and nobody may see it.</summary>
+/// <summary>At a distance a mesh is drawn with fewer triangles, and the difference must not be visible.</summary>
 public class ThinnerTests
 {
     const int Body = 0, Spot = 1;

@@ -14,7 +14,7 @@ public class InputTests : Fresh
         Input.Feed(0, new(5, 0), false);
         Assert.Equal("", Now());
         Assert.Equal(5, Input.Pointer.X);
-        // The window reports in every frame, here more often than the game looks.
+        // The window reports its state in every frame, here more often than the game reads it.
         Input.Feed(0, new(6, 0), true);
         Input.Feed(0, new(6, 0), true);
         Assert.Equal("0 Began 6", Now());
@@ -52,7 +52,7 @@ public class InputTests : Fresh
         Assert.Equal("", Now());
     }
 
-    /// <summary>A key that rides stands for a finger, and must not be taken for one.</summary>
+    /// <summary>The keys that control a ride act as a finger, but must not count as a touch.</summary>
     [Fact]
     public void What_was_pressed_last_is_known()
     {
@@ -68,7 +68,7 @@ public class InputTests : Fresh
         Assert.False(Input.ByKeys);
     }
 
-    /// <summary>What a mouse does that only moves lifts nothing, and where it presses, no key holds on behind it.</summary>
+    /// <summary>Moving the mouse does not end the keys' touch. Pressing its button does, and a key that is still held must not go on behind it.</summary>
     [Fact]
     public void The_finger_of_the_keys_gives_way_to_a_real_one()
     {

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Objects;
 
-/// <summary>Writes down what happens, in the order in which it happens.</summary>
+/// <summary>A component that writes down its calls in their order.</summary>
 sealed class Diary : Component
 {
     public static readonly List<string> Lines = [];

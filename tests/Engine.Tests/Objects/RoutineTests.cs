@@ -66,7 +66,7 @@ public class RoutineTests : Fresh
 
         public Routine? Again;
 
-        /// <summary>As timers do that set themselves anew.</summary>
+        /// <summary>Starts a routine again from within the routine, as timers do.</summary>
         public Steps Renew()
         {
             yield return NextFrame;

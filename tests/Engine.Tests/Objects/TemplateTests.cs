@@ -77,7 +77,7 @@ public class TemplateTests : Fresh
             child.Rotation = before;
             child.Position = place;
             Assert.True(MathF.Abs(Quaternion.Dot(before, child.Rotation)) > 0.9999f);
-            // The mirrored axis points along the same line as the turn has it.
+            // The mirrored axis lies on the same line as the one from the rotation.
             var axis = Vector3.TransformNormal(Vector3.UnitZ, child.World);
             Assert.True(MathF.Abs(Vector3.Dot(child.Forward, axis)) > 0.999f);
         }

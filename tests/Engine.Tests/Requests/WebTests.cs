@@ -53,7 +53,7 @@ public class WebTests : Fresh
         Assert.False(Files.Exists("DownloadRes/gnu.png"));
     }
 
-    /// <summary>A real server on this machine, which answers with what it was asked. It never answers /silent.</summary>
+    /// <summary>A real server on this computer that answers with the request it has received. It never answers /silent.</summary>
     static async Task Echo(TcpListener listener)
     {
         while (true)

@@ -110,7 +110,7 @@ public sealed class FilesTests : Fresh, IDisposable
         Assert.Equal(damaged, File.ReadAllText(Assert.Single(Directory.GetFiles(folder))));
     }
 
-    /// <summary>As a virus scanner does for a moment, or a backup for good.</summary>
+    /// <summary>Another program may keep a file locked: a virus scanner for a moment, or a backup for good.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public async Task A_file_that_another_program_has_closed_is_waited_for_and_never_written_over(bool forGood)
     {

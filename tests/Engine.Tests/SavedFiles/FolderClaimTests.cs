@@ -22,7 +22,7 @@ public sealed class FolderClaimTests : IDisposable
         using (Assert.IsType<FolderClaim>(await next)) { }
     }
 
-    /// <summary>A folder that cannot be made or written to is no reason to keep anybody from playing.</summary>
+    /// <summary>If the folder can't be created or written to, the game still has to start.</summary>
     [Fact]
     public void Where_nothing_can_be_written_one_plays_all_the_same()
     {

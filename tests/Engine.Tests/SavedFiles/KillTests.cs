@@ -13,7 +13,7 @@ public sealed class KillTests : Fresh, IDisposable
         Directory.Delete(folder, true);
     }
 
-    /// <summary>The long series is for a change of the writer: `Engine.Tests -explicit only`.</summary>
+    /// <summary>The long series is only needed after a change of the code that writes files: `Engine.Tests -explicit only`.</summary>
     [Theory, InlineData(12), InlineData(200, Explicit = true)]
     public void A_program_killed_while_it_saves_leaves_a_whole_file_that_is_no_older_than_promised(int times)
     {

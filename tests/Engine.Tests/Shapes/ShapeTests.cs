@@ -46,7 +46,7 @@ public class ShapeTests
             }
         }
         Assert.True(volume > 0);
-        // A far blade is two loose faces: nobody can see its edge.
+        // In the far mesh a blade of grass is two separate faces, because its edge can't be seen.
         if (!far || !name.StartsWith("blade")) Assert.DoesNotContain(open, edge => edge.Value != 0);
     }
 
@@ -84,7 +84,7 @@ public class ShapeTests
         string file = Assert.Single(Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "kept"), "damaged-*.kept"));
         int length = (int)new FileInfo(file).Length;
         made = 0;
-        // A power cut leaves a part of it, or as many zeros; a dying disk anything.
+        // After a power cut a file may be cut off or full of zeros, and on a broken disk it may hold anything.
         foreach (byte[] left in (byte[][])[[1], new byte[length], [.. Enumerable.Repeat((byte)0x7f, length)]])
         {
             File.WriteAllBytes(file, left);

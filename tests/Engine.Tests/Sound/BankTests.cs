@@ -6,7 +6,7 @@ public class BankTests
 {
     static readonly SoundBank bank = new();
 
-    /// <summary>Nobody can listen to three hundred sounds after every change; the judge can.</summary>
+    /// <summary>Nobody can listen to three hundred sounds after every change, so <see cref="Judge"/> measures them.</summary>
     [Fact]
     public void Every_sound_is_clean_and_heard_through_the_loudest_music()
     {
@@ -16,7 +16,7 @@ public class BankTests
         Assert.Empty(complaints);
     }
 
-    /// <summary>The run music from its third minute on, when all have come in, before the last fader.</summary>
+    /// <summary>The music of a run from its third minute on, when all instruments play. It is taken before the last fader.</summary>
     static float[] LoudestMusic()
     {
         var music = bank.Find("MusicSavannah")!;

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Sound;
 
-/// <summary>What else is heard while a sound plays, measured once for short sounds and once for long ones.</summary>
+/// <summary>The background through which a sound has to be heard. It is measured once for short sounds and once for long ones.</summary>
 sealed class Bed(float[] samples)
 {
     public Spectrum ForShort { get; } = new(samples, 2048);

@@ -2,13 +2,13 @@ using Engine.Sound;
 
 namespace Engine.Tests.Sound;
 
-/// <summary>What an ear would notice, as numbers.</summary>
+/// <summary>Measures properties of a sound that a listener would notice.</summary>
 static class Ear
 {
-    /// <summary>The interface plays only D, E, F#, A and B, which never rub against the music.</summary>
+    /// <summary>The sounds of the interface use only the notes D, E, F#, A and B, which fit to all of the music.</summary>
     static readonly int[] interfaceKeys = [2, 4, 6, 9, 11, 14];
 
-    /// <summary>Decibels of the highest point, also between the samples.</summary>
+    /// <summary>The loudest point in decibels, also between the samples.</summary>
     public static float Peak(float[] x)
     {
         float peak = 0;
@@ -21,7 +21,7 @@ static class Ear
         return Signal.Decibels(peak);
     }
 
-    /// <summary>Decibels that are lost where nothing below 200 Hz comes out, as from a telephone.</summary>
+    /// <summary>How many decibels are lost on a small loudspeaker, which plays nothing below 200 Hz.</summary>
     public static float LostOnSmallSpeaker(float[] x)
     {
         Filter first = new(200, .54f), second = new(200, 1.31f);
@@ -29,7 +29,7 @@ static class Ear
         return Loudness.Strike(x, default) - Loudness.Strike(rest, default);
     }
 
-    /// <summary>Milliseconds from the first sound to 70% of the loudest.</summary>
+    /// <summary>Milliseconds from the beginning of the sound to 70% of its greatest level.</summary>
     public static int Rise(float[] x)
     {
         float loudest = x.Max(MathF.Abs);
@@ -37,7 +37,7 @@ static class Ear
         return (to - from) * 1000 / Signal.Rate;
     }
 
-    /// <summary>How much of a sound lies on its strongest tone. Rustling, scribbling and sliding have none to speak of.</summary>
+    /// <summary>How much of the sound lies on its strongest tone. Sounds like rustling and sliding have almost none.</summary>
     public static float OnOneTone(float[] x)
     {
         var spectrum = new Spectrum(Loudest(x, 8192), 8192);
@@ -45,7 +45,7 @@ static class Ear
         return (float)(spectrum.Between(tone * .97f, tone * 1.03f) / (spectrum.Between(60, 16000) + 1e-12));
     }
 
-    /// <summary>Cents between what rings longest and the nearest key of the interface.</summary>
+    /// <summary>The distance in cents between the tone that rings longest and the nearest note of the interface.</summary>
     public static float OffInterfaceScale(float[] x)
     {
         int strike = Array.IndexOf(x, x.MaxBy(MathF.Abs)) + 400;
@@ -57,7 +57,7 @@ static class Ear
         return 100 * interfaceKeys.Min(k => MathF.Abs(inOctave - k));
     }
 
-    /// <summary>Beating between the strongest tones of the loudest moment (Sethares): 0 is smooth, 1 harsh.</summary>
+    /// <summary>How much the strongest tones of the loudest moment beat against each other: 0 is smooth, 1 is harsh.</summary>
     public static float Roughness(float[] x)
     {
         const int size = 8192;
@@ -77,7 +77,7 @@ static class Ear
         return (float)(rough / (all + 1e-12) * 3);
     }
 
-    /// <summary>In how many of 20 bands a sound stands 3 dB over the bed it is heard through.</summary>
+    /// <summary>In how many of 20 frequency bands the sound is 3 dB louder than its background.</summary>
     public static int BandsAbove(float[] x, float gain, Bed bed, float bedGain)
     {
         var under = x.Length < Signal.Rate / 4 ? bed.ForShort : bed.ForLong;
@@ -89,7 +89,7 @@ static class Ear
         });
     }
 
-    /// <summary>Twenty bands about as wide as the ear's own, from 100 Hz up.</summary>
+    /// <summary>Twenty frequency bands, beginning at 100 Hz. Each is about as wide as the ear can distinguish.</summary>
     public static IEnumerable<(float Low, float High)> Bands =>
         Enumerable.Range(0, 20).Select(band => 100 * MathF.Pow(2, band * .35f)).Select(low => (low, low * 1.275f));
 

@@ -1,6 +1,6 @@
 namespace Engine.Tests.Sound;
 
-/// <summary>A sound as 28 numbers: colour, how its level moves, and length. Near ones are hard to tell apart.</summary>
+/// <summary>Describes a sound by 28 numbers: its colour, how its level changes, and its length. Sounds with similar numbers are hard to tell apart.</summary>
 sealed class Fingerprint
 {
     const int Steps = 1024, StepLength = 240;
@@ -18,7 +18,7 @@ sealed class Fingerprint
 
     public float To(Fingerprint other) => MathF.Sqrt(values.Zip(other.values, (a, b) => (a - b) * (a - b)).Sum());
 
-    /// <summary>How the loudness flutters, from 1 to 60 times a second.</summary>
+    /// <summary>How fast the loudness changes, from 1 to 60 times a second.</summary>
     static void Movement(float[] x, Span<float> into)
     {
         float[] level = new float[Steps], imaginary = new float[Steps];

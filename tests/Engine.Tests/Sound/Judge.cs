@@ -3,12 +3,12 @@ using Engine.Sound;
 namespace Engine.Tests.Sound;
 
 /// <summary>
-/// Says what is wrong with a sound, since nobody listens to three hundred of them after each change. Its limits come from
-/// sounds that were found good and from measured recordings.
+/// Finds faults in a sound, because nobody can listen to three hundred of them after each change. The limits come from sounds that were found good
+/// and from measured recordings.
 /// </summary>
 sealed class Judge(SoundBank bank, Bed music)
 {
-    /// <summary>The bands of twenty in which a sound must stand over the loudest music.</summary>
+    /// <summary>In how many of the twenty bands a sound has to be louder than the loudest music.</summary>
     static int MustStandOut(string bus) => bus switch { "animals" => 3, "footstep" => 1, "amb" => 0, _ => 2 };
 
     public List<string> Complaints(string name)
@@ -50,7 +50,7 @@ sealed class Judge(SoundBank bank, Bed music)
     int Above(Recipe recipe, float[] x) => Ear.BandsAbove(
         x, new Balance(bank.Desk).Hear(bank.Desk.Find(recipe.Bus)).Gain, music, Signal.Gain(-recipe.Heading.Number("duck", 0)));
 
-    /// <summary>The step from the end of a loop to its start, against its usual steps.</summary>
+    /// <summary>The step from the end of a loop to its beginning, compared with the usual steps between samples.</summary>
     static float Seam(float[] x)
     {
         int last = x.Length - Take.Overlap - 1;

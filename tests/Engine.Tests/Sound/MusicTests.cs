@@ -12,7 +12,7 @@ public class MusicTests
     public void A_piece_can_be_sung_and_ends_at_home(string name) =>
         Assert.Empty(new Teacher(bank, Repertoire.Read(name)).Remarks());
 
-    /// <summary>All pieces are equally loud, and none is over before the next place has its own music.</summary>
+    /// <summary>All pieces are equally loud, and none ends before the next place has its own music.</summary>
     [Theory, MemberData(nameof(Pieces))]
     public void A_piece_has_its_beginning_its_loop_and_its_end(string name)
     {

@@ -9,7 +9,7 @@ public class SoundsTests : Fresh
 
     public SoundsTests() => Sounds.Connect(mixer.Orders);
 
-    /// <summary>One frame of the game and the sound that belongs to it; the loudest sample is the answer.</summary>
+    /// <summary>Runs the game with its sound for this time and returns the loudest sample.</summary>
     float Listen(float seconds)
     {
         float loudest = 0;
@@ -25,7 +25,7 @@ public class SoundsTests : Fresh
         return loudest;
     }
 
-    /// <summary>Sounds are made in the background; a test does not wait for that.</summary>
+    /// <summary>Makes the sound at once. Usually sounds are made in the background, and a test does not wait for that.</summary>
     static string Made(string ev)
     {
         foreach (var take in Sounds.Bank.Find(ev)!.Takes) Sounds.Bank.Cook(take);
@@ -100,7 +100,7 @@ public class SoundsTests : Fresh
     [Theory]
     [InlineData("musicBusVol", "UIConfirm", true)]
     [InlineData("uiBusVol", "UIConfirm", false)]
-    [InlineData("sfxBusVol", "BarkLion", false)] // animals run into the bus of all effects
+    [InlineData("sfxBusVol", "BarkLion", false)] // animals are mixed into the bus of all effects
     public void A_fader_at_minus_80_silences_what_runs_through_it(string fader, string ev, bool heard)
     {
         Sounds.SetMixer(fader, -80);
@@ -139,7 +139,7 @@ public class SoundsTests : Fresh
     [Fact]
     public void A_piece_is_played_in_the_arrangement_of_its_state()
     {
-        // Only this one is ready; the other would not be heard yet.
+        // Only this one is made now, so the other one could not be heard yet.
         Sounds.Bank.Perform(Sounds.Bank.Find("MusicAlpine-arctic")!);
         Sounds.SetSwitch("MusicAlpine", "arctic");
         Sounds.Post("MusicAlpine");

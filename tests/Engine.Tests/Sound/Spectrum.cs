@@ -2,13 +2,13 @@ using Engine.Sound;
 
 namespace Engine.Tests.Sound;
 
-/// <summary>How much of a sound lies at each pitch.</summary>
+/// <summary>How strong a sound is at each frequency.</summary>
 sealed class Spectrum
 {
     readonly float[] power;
     readonly int size;
 
-    /// <summary>The whole sound, in windows that overlap by half.</summary>
+    /// <summary>Analyses the whole sound in windows that overlap by half.</summary>
     public Spectrum(ReadOnlySpan<float> samples, int size = 4096)
     {
         this.size = size;
@@ -40,7 +40,7 @@ sealed class Spectrum
         return sum;
     }
 
-    /// <summary>The pitch that half of the sound lies around.</summary>
+    /// <summary>The average frequency, weighted by strength.</summary>
     public float Centre
     {
         get
@@ -51,7 +51,7 @@ sealed class Spectrum
         }
     }
 
-    /// <summary>The strongest tone, found between the lines by the shape of its peak.</summary>
+    /// <summary>The frequency of the strongest tone. Its peak's shape tells where it is between two lines of the spectrum.</summary>
     public float Strongest(float above)
     {
         int top = Math.Max(1, (int)(above * size / Signal.Rate));
@@ -73,7 +73,7 @@ sealed class Spectrum
         }
         for (int length = 2; length <= size; length *= 2)
         {
-            // One turning pointer for all pairs of this distance.
+            // One rotation is used for all pairs with this distance.
             var (sine, cosine) = MathF.SinCos(-MathF.Tau / length);
             float x = 1, y = 0;
             for (int pair = 0; pair < length / 2; pair++)

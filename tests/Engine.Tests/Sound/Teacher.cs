@@ -2,12 +2,12 @@ using Engine.Sound;
 
 namespace Engine.Tests.Sound;
 
-/// <summary>Reads a score as a music teacher would, and says where it would hurt.</summary>
+/// <summary>Reads a score like a music teacher, and reports mistakes that can be heard.</summary>
 sealed class Teacher(SoundBank bank, Score score)
 {
     const int WidestLeap = 9, WidestRange = 19;
 
-    /// <summary>Half a beat: shorter clashes pass unheard.</summary>
+    /// <summary>In beats: shorter clashes are not noticed.</summary>
     const double Heard = .45;
 
     readonly List<Note> pitched = [.. score.Notes.Where(note => !bank.Book.Get(score.Staves[note.Staff].Instrument).Heading.Has("fixed"))];
@@ -28,7 +28,7 @@ sealed class Teacher(SoundBank bank, Score score)
         if (rubbing > .1 * all) yield return $"{100 * rubbing / all:F0}% of its notes lie a half-step below one of the interface";
     }
 
-    /// <summary>The highest busy line of those that lead.</summary>
+    /// <summary>The melody: the highest of the leading voices that plays most of the time.</summary>
     List<Note>? Tune(double start, double end) => pitched
         .Where(note => note.Beat >= start - 1e-6 && note.Beat < end - 1e-6 && score.Staves[note.Staff].Name.StartsWith("lead"))
         .GroupBy(note => note.Staff).Where(line => line.Count() >= (end - start) * .6)
@@ -58,7 +58,7 @@ sealed class Teacher(SoundBank bank, Score score)
         if (bars >= 8 && kinds > .8 * bars) yield return "no rhythm comes back, so there is nothing to remember";
     }
 
-    /// <summary>Two parts a half-step apart, one of them foreign to the chord and not merely passing.</summary>
+    /// <summary>Two notes a semitone apart, if one of them does not belong to the chord and is not only a passing note.</summary>
     IEnumerable<string> Clashes()
     {
         for (int i = 0; i < pitched.Count; i++)

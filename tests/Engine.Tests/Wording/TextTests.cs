@@ -16,14 +16,14 @@ public class TextTests : Fresh
         Assert.Equal((1, "完成", "还剩3天"), (changes, Texts.Get("Done"), Texts.Format("specialEventCountdownDays", 3)));
         Assert.Equal("NotoSansArabic", Texts.Get("game_font_MAIN", "ar"));
 
-        // The choice is kept, and each game has its own.
+        // The choice is saved, and each game has its own.
         Loop.Frame();
         Assert.Equal("zh-CN", Preferences.GetText("language"));
         Loop.Reset(Time.Calendar);
         Assert.Equal("en", Texts.Language);
     }
 
-    /// <summary>Who reads German takes 30,000 metres for thirty.</summary>
+    /// <summary>A German reader would take "30,000 metres" for thirty metres.</summary>
     [Theory, InlineData("en", "Days left: 1.5", "30,000"), InlineData("de", "Tage übrig: 1,5", "30.000"), InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
     public void Numbers_are_written_as_readers_write_them(string language, string part, string large)
     {
@@ -33,7 +33,7 @@ public class TextTests : Fresh
         var text = new GameObject("text").Add<Text>();
         text.Write($"{30_000}");
         Assert.Equal(large, text.Value);
-        // In files and in what is sent a number is the same everywhere.
+        // In files and reports numbers are written the same way in every language.
         Assert.Equal("30000 0.5 -1", $"{30_000} {0.5f} {-1}");
     }
 

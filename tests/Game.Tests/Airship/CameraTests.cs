@@ -13,7 +13,7 @@ public sealed class CameraTests : ShipGame
         Assert.True(end > Eye.RestingPlace(Ship) + 20);
         Eye.ShipExpandReturnToDefault();
         Wait(2);
-        // On a long ship not all the way back, or the new pen would be out of sight.
+        // On a long ship the camera does not return all the way, because the new pen would be out of view.
         Assert.InRange(Eye.Position.Z, Eye.RestingPlace(Ship) - 1, MathF.Max(Eye.RestingPlace(Ship) + 1, end - 50));
     }
 
@@ -27,7 +27,7 @@ public sealed class CameraTests : ShipGame
         Wait(1);
         Screen.Resize(width, height);
         Frames(2);
-        // The bow lies above in a tall window, and at the left in a wide one.
+        // The bow is at the top of a tall window, and at the left of a wide one.
         bool isWide = width > height;
         Vector2 ToWindow(float toBow) => isWide ? new(width * (1 - toBow), height / 2f) : new(width / 2f, height * toBow);
         float ToBow(Vector3 place) => Camera.Main!.ToScreen(place) is var at && isWide ? 1 - at.X / width : at.Y / height;
@@ -42,7 +42,7 @@ public sealed class CameraTests : ShipGame
             Input.Feed(0, ToWindow(finger += 0.5f / (pictures / 3)), true);
             Loop.Frame(1f / pictures);
         }
-        // The camera follows a moment later.
+        // The camera follows with a short delay.
         Frames(5);
         Assert.Equal(start + 0.5f, ToBow(deck), 0.06f);
         Input.Feed(0, ToWindow(finger), false);

@@ -32,14 +32,14 @@ public sealed class CruiseTests : ShipGame
         Assert.Equal((families * ticket, 1, 1), (EconomyManager.Instance.CurrentMoney, Owned.cruiseCount.Value, Owned.openZoo));
         Wait(15);
         Assert.Equal((1, ZooAirshipState.INTERACTABLE), (Owned.cruiseCount.Value, Ship.currentState));
-        // The view has followed them and come back.
+        // The camera has followed the visitors and come back.
         Assert.Equal(Eye.RestingPlace(Ship), Eye.Position.Z, 1f);
-        // The coins have flown into the purse.
+        // The coins have reached the counter.
         Assert.Equal($"{EconomyManager.Instance.CurrentMoney:n0}", UIController.Instance.zoo!.barTop!.GetInChildren<CoinCounterUI>()!.coinText!.Value);
         NothingWentWrong();
     }
 
-    /// <summary>Way back from it led to the zoo's buttons instead of the gates, and the ship never came to rest.</summary>
+    /// <summary>The way back from the map led to the zoo's buttons instead of the gates, and the ship was never ready again.</summary>
     [Fact]
     public void No_map_opens_while_visitors_wait_at_the_gates()
     {
@@ -64,7 +64,7 @@ public sealed class CruiseTests : ShipGame
         Assert.False(UIController.Instance.inputBlocker!.Object.Shown);
     }
 
-    /// <summary>The publisher may let the offer of a film stand alone for a moment.</summary>
+    /// <summary>The publisher can have the offer of a film shown alone for some seconds.</summary>
     [Theory]
     [InlineData("{}", true)]
     [InlineData("""{ "open": "on", "time": 3 }""", false)]
@@ -100,7 +100,7 @@ public sealed class CruiseTests : ShipGame
     public void Most_visitors_rush_in_and_others_follow()
     {
         Board(4, ["buffalo0"]);
-        // Visitors stay only while a cruise lasts.
+        // Visitors stay only as long as a cruise lasts.
         EventTimer.Instance.StartEventTimer("cruiseStarted");
         Owned.cruiseCount.Value = 5;
         Wait(1);

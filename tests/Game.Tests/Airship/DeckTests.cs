@@ -4,7 +4,7 @@ namespace Game.Tests.Airship;
 
 public sealed class DeckTests : ShipGame
 {
-    /// <summary>Of an odd number of small pens the last has a garden for its neighbour.</summary>
+    /// <summary>If the number of small pens is odd, the last one stands beside a fairground.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
@@ -27,7 +27,7 @@ public sealed class DeckTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>Every pen that comes later finds its place, wherever that is.</summary>
+    /// <summary>Checks every pen that is added later, wherever its place is.</summary>
     [Fact]
     public void The_chain_leads_past_every_pen_both_ways()
     {
@@ -56,7 +56,7 @@ public sealed class DeckTests : ShipGame
         Assert.Equal((false, true), (right.fences[0].Alive, left.fences[2].Alive));
     }
 
-    /// <summary>Of two in one place the eye sees scraps of both. Most animals come to a ship that is there already.</summary>
+    /// <summary>Two things in the same place flicker. The animals are added while the ship is there, as in most games.</summary>
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, 5)]
     [InlineData(ZooAirshipType.OCEAN, 3)]
@@ -120,7 +120,7 @@ public sealed class DeckTests : ShipGame
         VisitorPathManager.Instance.SetupPunters(30);
         Wait(20);
         var costs = Enumerable.Range(0, 120).Select(static _ => Garbage(static () => Loop.Frame())).ToList();
-        // Clocks that show another second may write it.
+        // Clocks may write another second, which allocates a little.
         Assert.Equal(0, costs.Order().ElementAt(100));
     }
 

@@ -3,7 +3,7 @@ using Trovano;
 
 namespace Game.Tests.Airship;
 
-/// <summary>The ships of the sea and of space: what earns their levels, and what they are spent on.</summary>
+/// <summary>How the ocean ship and the space ship earn their levels, and what the player spends them on.</summary>
 public sealed class EarnedLevelTests : ShipGame
 {
     const int AllWorldsOpen = 24;
@@ -12,7 +12,7 @@ public sealed class EarnedLevelTests : ShipGame
     static ZooAirshipUpgradeControllerSpace Stars => Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE)!;
     static List<ZooAirshipSpaceUI_UpgradeBarBase> Choices => Scene.First<ZooAirshipSpaceUI_UpgradePanel>()?.availableUpgradeBars ?? [];
 
-    /// <summary>The player stands on that ship, with all animals of its worlds that it has room for.</summary>
+    /// <summary>Puts the player onto this ship, with all animals of its worlds that have room there.</summary>
     static void BoardFarther(ZooAirshipType type, params string[] animals)
     {
         Grow(AllWorldsOpen);
@@ -58,7 +58,9 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal((1, Texts.Get("oceanPearlWaits")), (Sea.PendingUpgradeCount, sign.distanceToGo.Value));
     }
 
-    /// <summary>"Play" and the way to the shop stand in one place. A page may lie over the zoo while its map opens.</summary>
+    /// <summary>
+    /// The play button and the button to the shop have the same place. Another page may cover the zoo when the map opens for the first time.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -92,7 +94,7 @@ public sealed class EarnedLevelTests : ShipGame
         PlayUntil(() => !screen.Object.On, atMost: 5);
         Assert.Equal((earned + 1, 3), (Stars.PendingUpgradeCount, missions.TrackedMissionCount));
 
-        // The next set has begun, and no film or wait makes it longer.
+        // The next set of missions has begun, and it can't be made longer by films or waiting.
         missions.trackedMissions[0].OnComplete();
         MissionManager.Instance.RewardMission(missions.trackedMissions[0].slotIdx, resolveRewards: true);
         Assert.Equal(UIMissionViewNextPage.ViewState.HIDDEN, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.gameEndView));
@@ -112,7 +114,7 @@ public sealed class EarnedLevelTests : ShipGame
             Assert.Equal(3, Choices.Cast<ZooAirshipSpaceUI_UpgradeBarEnclosures>().Select(static bar => bar.AnimalToUpgrade).Distinct().Count());
             Choices[i].SelectUpgrade();
             Wait(0.2f);
-            // Whoever leaves the game in this moment has lost nothing.
+            // Nothing is lost if the player closes the game at this moment.
             Assert.Equal((2 - i, pens + i + 1), (Sea.PendingUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean)));
         }
         PlayUntil(static () => Ship.GetEnclosureForAnimalMeta(Species(GenusName.seahorse)) is not null && Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 20);
@@ -120,7 +122,7 @@ public sealed class EarnedLevelTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>It went along, and whoever chose there had nothing of it.</summary>
+    /// <summary>The choice of a pen moved on to the next ship, where it did nothing.</summary>
     [Fact]
     public void A_choice_stays_on_its_ship_and_waits_for_the_next_visit()
     {
@@ -135,7 +137,7 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Empty(Choices);
         Assert.False(Scene.First<ZooAirshipSpaceUI_UpgradePanel>() is { Object.Shown: true });
         Assert.Equal(1, Sea.PendingUpgradeCount);
-        // Nobody waits for the choice any more, or the ship would stay in memory.
+        // Nothing may still wait for the choice, because that would keep the ship in memory.
         Frames(600);
         GC.Collect();
         Assert.False(left.IsAlive);
@@ -166,11 +168,11 @@ public sealed class EarnedLevelTests : ShipGame
         Sea.PendingUpgradeCount = 1;
         Arrive();
         Assert.Equal(1, Sea.PendingUpgradeCount);
-        // It waits for long, and the player is still told of his visitors.
+        // The player may leave the choice for a long time, and is still told about his visitors.
         MissionOfferBars.Instance.OnEndGame();
         Assert.Contains(MissionOfferBars.Instance.GetOfferProposals(0, 9), static offer => offer.type == OfferBarType.readyForNextCruise);
 
-        // All species of the first level are complete: only the ship could grow, and that takes pearls in a tank.
+        // All species of the first level are complete, so only the ship can grow. That takes pearls, which are earned with a tank.
         Own(AnimalsOf(Area.ocean));
         foreach (var species in WorldManager.Instance.GetWorldMetaByArea(Area.ocean)!.worldAnimalMeta!.animalsMeta)
             while (!Owned.IsGenusMaxLevel(species)) Owned.UpgradeGenus(species.genusName, true);
@@ -192,7 +194,7 @@ public sealed class EarnedLevelTests : ShipGame
         }
     }
 
-    /// <summary>Two pens, then the world, then three pens before it grows again.</summary>
+    /// <summary>The player chooses two pens, then the world grows, and then he chooses three pens before it grows again.</summary>
     [Fact]
     public void Every_fourth_set_of_missions_lets_the_world_grow()
     {
@@ -229,13 +231,13 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal(3, missions.GetTrackedMissionCountForArea(Area.jurassic));
         Assert.Empty(first.Intersect(missions.trackedMissions.Select(static slot => slot.missionInstance)));
 
-        // One whose row has left the table since is nothing that the player could still do.
+        // A mission whose row was removed from the table does not count as one that can still be done.
         OstrixPrefs.SetInt(missions.GetCloudKey(0) + "ID", 1);
         missions.LoadTrackedMissions();
         Assert.Equal((2, 2), (missions.TrackedMissionCount, missions.GetTrackedMissionCountForArea(Area.jurassic)));
     }
 
-    /// <summary>After 75 paid missions there were none left, and the ship never grew again.</summary>
+    /// <summary>After 75 paid missions there were none left, and the ship could not grow any more.</summary>
     [Theory]
     [InlineData(Area.jurassic), InlineData(Area.olympus), InlineData(Area.insect), InlineData(Area.greatwall)]
     public void The_stars_never_run_out_of_missions(Area area)
@@ -278,7 +280,7 @@ public sealed class EarnedLevelTests : ShipGame
         PlayUntil(() => Ships.lastAirshipLoaded == ZooAirshipType.OCEAN, atMost: 15);
     }
 
-    /// <summary>The level that brings the star ship also pays badges, which are told on the way.</summary>
+    /// <summary>The level that brings the space ship also pays badges, and the player is told about them on his way.</summary>
     [Fact]
     public void Whoever_says_go_to_the_stars_is_taken_there_at_once()
     {
@@ -329,7 +331,7 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.IsType<ZooAirshipOcean>(Ship);
     }
 
-    /// <summary>So that the pens grow together.</summary>
+    /// <summary>This way all pens grow at about the same speed.</summary>
     [Fact]
     public void A_grown_pen_is_offered_less_often()
     {

@@ -16,7 +16,7 @@ public sealed class SelectionTests : ShipGame
         Eye.Position = Eye.Position with { Z = zebra.Position.Z - 45 };
         Wait(6);
         var fence = (buffalo.centerPosition + zebra.centerPosition) / 2;
-        // From the side the fence stands before the first metres of the pen behind it.
+        // Seen from the side, the fence covers the first metres of the pen behind it.
         float beside = width > height ? 3 : 1;
         foreach (var pen in (ZooEnclosureSection[])[buffalo, zebra])
         {
@@ -31,7 +31,7 @@ public sealed class SelectionTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>The lesson leaves one pen open, which seldom lies in the middle of the window.</summary>
+    /// <summary>The lesson leaves one pen open to touches, which is seldom in the middle of the window.</summary>
     [Fact]
     public void Enter_presses_the_one_place_that_is_open()
     {
@@ -48,7 +48,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal(buffalo, Ship.selectedEnclosure);
     }
 
-    /// <summary>Whoever had no mouse could ride and shop, but never look into a pen.</summary>
+    /// <summary>Without a mouse, players could ride and shop but never look into a pen.</summary>
     [Theory]
     [InlineData(720, 1280)]
     [InlineData(1280, 720)]
@@ -109,7 +109,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal((1, 0, true), Try(earned: 1));
     }
 
-    /// <summary>Whoever pressed a roof had meant the deck behind it, and was shown a pen or nothing.</summary>
+    /// <summary>A player who pressed a roof meant the deck behind it, but was shown another pen or nothing.</summary>
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, 4)]
     [InlineData(ZooAirshipType.OCEAN, 1)]
@@ -143,7 +143,7 @@ public sealed class SelectionTests : ShipGame
         Assert.Equal(stalls, pressedOnes.Count);
     }
 
-    /// <summary>It hung in the sky beside the ship, and the wheel did nothing.</summary>
+    /// <summary>The camera stayed in the sky beside the ship, and the mouse wheel did nothing.</summary>
     [Fact]
     public void After_the_shop_that_was_opened_by_its_stall_the_view_is_over_the_deck_again()
     {
@@ -162,7 +162,7 @@ public sealed class SelectionTests : ShipGame
         Assert.True(Eye.Position.Z < before - 1);
     }
 
-    /// <summary>Whoever was led to a pen could not look about on his ship any more when the guide had gone.</summary>
+    /// <summary>After a guide had led the player to a pen, he could not move the camera any more.</summary>
     [Fact]
     public void A_guide_that_has_gone_holds_the_view_no_longer()
     {
@@ -175,7 +175,7 @@ public sealed class SelectionTests : ShipGame
         Assert.False(Eye.zooScrollingFrozen);
     }
 
-    /// <summary>"Welcome!" had just opened the page of the newcomer, and the calendar lay over it.</summary>
+    /// <summary>"Welcome!" had just opened the page of the new animal, and then the calendar covered it.</summary>
     [Fact]
     public void Nothing_opens_by_itself_over_the_pen_that_the_player_looks_into()
     {

@@ -3,14 +3,14 @@ using Trovano;
 
 namespace Game.Tests.Airship;
 
-/// <summary>A player on the deck of his airship.</summary>
+/// <summary>Tests with a player on the deck of his airship.</summary>
 public abstract class ShipGame : ZooGame
 {
     protected static ZooAirshipManager Ships => ZooAirshipManager.Instance;
     protected static ZooAirshipBase Ship => Ships.GetAirship()!;
     protected static CameraTargetZoo Eye => CameraTargetZoo.Instance;
 
-    /// <summary>The airship as it is after so many levels, with these animals on board and these pens built.</summary>
+    /// <summary>Prepares the ship with this level, these animals on board and these pens built.</summary>
     protected static void Board(int airshipLevel, string[] animals, params ReadOnlySpan<GenusName> pens)
     {
         Grow(airshipLevel);
@@ -21,19 +21,19 @@ public abstract class ShipGame : ZooGame
         Ships.LoadAirship(ZooAirshipType.REGULAR, ZooTransitionReason.None);
         Ship.currentState = ZooAirshipState.INTERACTABLE;
         Eye.ResetCameraToDefaultPos();
-        // New worlds come with a gift.
+        // New worlds come with a gift of coins, which these tests don't need.
         EconomyManager.Instance.ClearMoney();
     }
 
     protected static ZooEnclosureSection Pen(GenusName genus) => Ship.GetEnclosureForAnimalMeta(Species(genus))!;
 
-    /// <summary>Of the first world, in the order of their slots.</summary>
+    /// <summary>The species of the first world that have a place on the ship, in the order of their places.</summary>
     protected static IEnumerable<AnimalMeta> SpeciesWithASlot() => AnimalManager.Instance.GetAnimalsMeta()
         .Where(static species => species.area == Area.Savannah && species.hasZooSlot.Value).OrderBy(static species => species.zooSlot);
 
     protected static List<ZooEnclosureSection> Chain() => [.. Ship.PenChain];
 
-    /// <summary>The same as <see cref="Chain"/>, if every pen knows the one before it.</summary>
+    /// <summary>The same pens as <see cref="Chain"/>, but found from the last one backwards.</summary>
     protected static List<ZooEnclosureSection> ChainFromItsEnd()
     {
         var chain = new List<ZooEnclosureSection>();
@@ -46,7 +46,7 @@ public abstract class ShipGame : ZooGame
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();
     }
 
-    /// <summary>When each of these things happened, in seconds from now.</summary>
+    /// <summary>The times at which the count rose, in seconds from now.</summary>
     protected static List<float> Times(float during, Func<int> count)
     {
         var times = new List<float>();
@@ -59,6 +59,6 @@ public abstract class ShipGame : ZooGame
         return times;
     }
 
-    /// <summary>A finger on this place of the deck.</summary>
+    /// <summary>Touches this place of the deck.</summary>
     protected static void Tap(Vector3 place) => Tap(Camera.Main!.ToScreen(place).AsVector2());
 }

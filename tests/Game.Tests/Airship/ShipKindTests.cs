@@ -4,7 +4,7 @@ namespace Game.Tests.Airship;
 
 public sealed class ShipKindTests : ShipGame
 {
-    /// <summary>Has room for so many upgrades, however many were earned.</summary>
+    /// <summary>A ship with this many earned upgrades, and room for this many.</summary>
     sealed class Earned(int pending, int room) : IEarnedUpgrades
     {
         public int PendingUpgradeCount => pending;
@@ -61,7 +61,7 @@ public sealed class ShipKindTests : ShipGame
         Board(level, []);
         Wait(0.2f);
         int balloons = ((ZooAirshipRegular)Ship).rigging!.Object.All<AutoMover>().Count(static mover => mover.toPosition != default);
-        // The great one carries three sections, and each pair three more; a new species may lengthen the ship.
+        // The large balloon carries three sections, and each pair of balloons three more. A new species can make the ship longer.
         Assert.Equal(1 + 2 * ((Ship.TotalSectionCount - 1) / 3), balloons);
         Assert.True(balloons >= fewestBalloons);
         Assert.Equal((hasFlowers, hasFountain), (Ship.LastSection!.Object.Find("railFlowers")!.On, Ship.airshipBack!.Find("fountain")!.On));

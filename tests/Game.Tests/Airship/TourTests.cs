@@ -1,6 +1,6 @@
 namespace Game.Tests.Airship;
 
-/// <summary>A cruise over all three ships.</summary>
+/// <summary>A cruise that visits all three ships.</summary>
 public sealed class TourTests : ShipGame
 {
     sealed class Levels : ZooAirshipUpgradeControllerBase

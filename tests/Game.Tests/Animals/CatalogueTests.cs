@@ -63,7 +63,10 @@ public class CatalogueTests : FreshGame
         Assert.Empty(namesakes);
     }
 
-    /// <summary>Who rides out for a rare one has to know it in the herd, and who has many friends has to know them at home. What wears something of its own is known by that.</summary>
+    /// <summary>
+    /// The player has to recognise a rare animal in the herd and his own animals at home. Variants that wear something special are recognised by
+    /// that.
+    /// </summary>
     [Fact]
     public void No_animal_looks_like_another_of_its_kind()
     {
@@ -80,7 +83,7 @@ public class CatalogueTests : FreshGame
             shares.Select((share, i) => share * new Vector3(a[i].R - b[i].R, a[i].G - b[i].G, a[i].B - b[i].B).Length()).Sum();
     }
 
-    /// <summary>How much of an animal each of its colours covers.</summary>
+    /// <summary>Which part of an animal's surface each of its colours covers.</summary>
     static float[] SharesOf(Mesh body)
     {
         var shares = new float[Skin.Slots];
@@ -94,7 +97,7 @@ public class CatalogueTests : FreshGame
         return Array.ConvertAll(shares, share => share / all);
     }
 
-    /// <summary>Who comes with a festival only has no pen at all.</summary>
+    /// <summary>Species that come only with a festival have no pen.</summary>
     [Fact]
     public void No_skin_waits_for_more_than_its_pen_can_teach()
     {
@@ -104,7 +107,7 @@ public class CatalogueTests : FreshGame
         Assert.Empty(never);
     }
 
-    /// <summary>A blank card is all that a player would see of a missing text.</summary>
+    /// <summary>If a text were missing, the player would see an empty card.</summary>
     [Theory, MemberData(nameof(EveryLanguage))]
     public void Every_skin_has_a_name_and_a_story_and_every_level_tells_what_it_teaches(string language)
     {

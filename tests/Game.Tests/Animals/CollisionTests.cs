@@ -40,7 +40,7 @@ public class CollisionTests : RunGame
         Assert.Equal((then, smashed), (Rider.state, crate.smashed));
     }
 
-    /// <summary>Both are about two metres wide.</summary>
+    /// <summary>Both animals are about two metres wide.</summary>
     [Theory]
     [InlineData(1.8f, PlayerState.riding)]
     [InlineData(0.2f, PlayerState.crashed)]
@@ -72,7 +72,7 @@ public class CollisionTests : RunGame
         Assert.Equal(Animal.defaultVec3, zebra.Position);
     }
 
-    /// <summary>Who taught his elephant to push its own kind would have lost what he hunts.</summary>
+    /// <summary>A player whose elephant pushes its own kind aside could otherwise lose the boss that he hunts.</summary>
     [Fact]
     public void A_boss_is_pushed_aside_but_never_off_the_track()
     {

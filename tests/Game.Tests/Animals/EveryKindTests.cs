@@ -4,7 +4,7 @@ namespace Game.Tests.Animals;
 
 public class EveryKindTests : RunGame
 {
-    /// <summary>One of each behaviour, whatever world it will live in.</summary>
+    /// <summary>Tests one species of each behaviour, in any world.</summary>
     [Fact]
     public void Every_kind_can_be_ridden_until_it_has_had_enough()
     {
@@ -22,7 +22,7 @@ public class EveryKindTests : RunGame
             (animal.warningLength, animal.goingWildLength) = (0.1f, 0.1f);
             for (int i = 0; i < 180 && Rider.state == PlayerState.riding; i++)
             {
-                // Whoever finds a bush on his way would be patient again.
+                // An animal that finds a bush on its way would become patient again.
                 if (animal.angerStage < 3) Tire(animal);
                 KeepToTheMiddle(animal);
                 Loop.Frame();

@@ -4,7 +4,7 @@ namespace Game.Tests.Animals;
 
 public class MemoryTests : RunGame
 {
-    /// <summary>Pieces of track are laid now and then; between them a herd in full gallop leaves nothing to clean up.</summary>
+    /// <summary>Pieces of track are added from time to time. Between that, a galloping herd must not allocate any memory.</summary>
     [Fact]
     public void A_steady_run_costs_no_memory()
     {
@@ -14,7 +14,7 @@ public class MemoryTests : RunGame
         steed.runLength = 1000;
         steed.Reset();
         steed.frontCollider!.Enabled = false;
-        // Which herds come changes with every new species, and some bring an alligator.
+        // The herds change with every new species, and some include an alligator, which could eat the steed.
         steed.edible = false;
         int costly = 0;
         for (int i = 0; i < warmUp + measured; i++)
@@ -27,8 +27,8 @@ public class MemoryTests : RunGame
     }
 
     /// <summary>
-    /// Here the rider also jumps, lands and falls. What is born in such a moment may cost something, and so may a new
-    /// piece of track or an animal that makes way; nearly all other frames are free.
+    /// Here the rider also jumps, lands and falls. Frames in which something is created may allocate memory, and so may a new piece of track or an
+    /// animal that makes way. Nearly all others must not.
     /// </summary>
     [Fact]
     public void Riding_from_animal_to_animal_costs_next_to_none()
@@ -60,7 +60,7 @@ public class MemoryTests : RunGame
         int costly = 0;
         for (int i = 0; i < measured; i++)
             if (Garbage(static () => Loop.Frame()) > 0) costly++;
-        // The time played is saved now and then.
+        // The time played is saved from time to time, which allocates a little.
         Assert.InRange(costly, 0, measured / 100);
     }
 }

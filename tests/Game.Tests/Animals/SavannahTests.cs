@@ -2,7 +2,7 @@ using Game.Tests.Run;
 
 namespace Game.Tests.Animals;
 
-/// <summary>What tells the nine of the savannah apart for a player.</summary>
+/// <summary>The abilities by which a player can tell the nine species of the savannah apart.</summary>
 public class SavannahTests : RunGame
 {
     public SavannahTests()

@@ -4,7 +4,7 @@ namespace Game.Tests.Animals;
 
 public class ThrowerTests : RunGame
 {
-    /// <summary>The player's jump only tells it where to throw.</summary>
+    /// <summary>The player's jump only decides in which direction he is thrown.</summary>
     [Fact]
     public void A_giraffe_winds_up_before_it_throws_the_rider()
     {

@@ -54,7 +54,7 @@ public sealed class AfterTheRideTests : BreedingGame
         NothingWentWrong();
     }
 
-    /// <summary>A film is offered where one of them is enough, and never for a baby that is there already.</summary>
+    /// <summary>A film is offered for a nest if a single one is enough. It is never offered for a baby that is there already.</summary>
     [Theory, InlineData(30_000, false), InlineData(600, true), InlineData(0, false)]
     public void A_film_brings_a_baby_that_is_nearly_there(int secondsLeft, bool isOffered)
     {
@@ -84,7 +84,7 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Equal((BreedingManager.EndGameBreedingState.Complete, 1), (Breeding.endGameBreedingState, Nests.GetCurrentCanBreedCount()));
     }
 
-    /// <summary>Its nest is empty from the first start on.</summary>
+    /// <summary>The nest is empty from the first start on, although nobody has seen the baby.</summary>
     [Fact]
     public void A_baby_that_nobody_has_seen_yet_is_shown_at_the_next_start()
     {
@@ -101,7 +101,7 @@ public sealed class AfterTheRideTests : BreedingGame
         Assert.Null(Scene.First<BirthScreen>());
     }
 
-    /// <summary>The ship would sail off under the card.</summary>
+    /// <summary>Otherwise the ship would leave while the baby's card is still open.</summary>
     [Fact]
     public void Who_comes_home_for_the_visitors_welcomes_his_baby_before_they_come()
     {

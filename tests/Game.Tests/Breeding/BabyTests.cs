@@ -29,7 +29,7 @@ public sealed class BabyTests : BreedingGame
         Assert.InRange(baby.Position.Z - rider.Position.Z, baby.followOffsetGame.Z - 2, baby.followOffsetGame.Z + 1);
     }
 
-    /// <summary>The side of a wall says where the track is.</summary>
+    /// <summary>The side of a wall tells in which direction the track is.</summary>
     [Theory, InlineData(1, 90), InlineData(-1, -90)]
     public void It_turns_away_from_walls_but_never_back(int side, float degrees)
     {
@@ -39,7 +39,7 @@ public sealed class BabyTests : BreedingGame
         Player.Instance.state = PlayerState.riding;
         baby.Init_Game();
         var wall = Scene.Add(new GameObject("wall") { Layer = Layers.SideObstacle, LocalPosition = baby.Position, LocalScale = new(side, 1, 1) });
-        // All round it, so that no turn helps.
+        // Walls on all sides, so that turning does not help.
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
@@ -90,7 +90,7 @@ public sealed class BabyTests : BreedingGame
         Assert.InRange(inside, 0, frames / 50);
     }
 
-    /// <summary>Its parent may stand before the house, behind a tree, or with its flank along the fence in front.</summary>
+    /// <summary>The parent may stand in front of the house, behind a tree, or beside the front fence.</summary>
     [Theory, InlineData(17, 1), InlineData(10, 8), InlineData(3, -8), InlineData(12, -8), InlineData(17, -8)]
     public void Whom_the_player_looks_at_comes_to_where_he_sees_it(float x, float z)
     {
@@ -98,7 +98,7 @@ public sealed class BabyTests : BreedingGame
         var parent = baby.followTarget!.Get<ZooAnimal>()!;
         (parent.currentState, parent.stateChangeTimer, parent.LocalPosition) = (ZooState.Idle, 100, new(x, parent.LocalPosition.Y, z));
         Frames(300);
-        // Who comes out of the house meanwhile moves its parent, and so it sets off again.
+        // An animal that comes out of the house pushes the parent aside, and then the baby moves too.
         PlayUntil(() => !baby.following, atMost: 5);
         Assert.Equal((true, true), (baby.LocalPosition.X is > 1 and < 19, baby.LocalPosition.Z is > -7 and < 9));
         var chest = baby.Position + Vector3.UnitY;

@@ -2,7 +2,7 @@ namespace Game.Tests.Breeding;
 
 public sealed class BotBreedsTests : BreedingGame
 {
-    /// <summary>By taps alone. Only the luck and the hours are not the real ones.</summary>
+    /// <summary>The bot only taps. The chance of a match and the waiting time are changed for the test.</summary>
     [Fact]
     public void It_finds_a_pair_welcomes_the_baby_and_takes_it_along()
     {

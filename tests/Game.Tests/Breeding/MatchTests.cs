@@ -47,7 +47,7 @@ public sealed class MatchTests : BreedingGame
         Assert.True(IsMatch("zebra0"));
     }
 
-    /// <summary>Percent, by what the animal is worth to hats. 0 compares the chances of the first two skins.</summary>
+    /// <summary>The chance of a match in percent, by the animal's experience value. With 0 it depends on the chances of the first two variants.</summary>
     [Theory, InlineData(20, 50), InlineData(70, 100), InlineData(0, 10)]
     public void The_more_an_animal_is_worth_the_oftener_it_is_a_match(int worth, int percent)
     {

@@ -22,7 +22,7 @@ public sealed class TraderTests : ShipGame
         ComeBack(daysLater: 0);
         Assert.Equal(today, Offers);
         Pass(TimeSpan.FromSeconds(86_500));
-        // Until he has been away, nothing is taken from under his eyes.
+        // The trader does not change his offers while the player is looking at them.
         AOTDManagerUI.Instance.Show();
         Assert.Equal("Last chance!", AOTDManagerUI.Instance.title!.Value);
         Assert.Equal(today, Offers);
@@ -58,6 +58,6 @@ public sealed class TraderTests : ShipGame
         Assert.NotEqual(animal.id, Day.Active?.id);
     }
 
-    /// <summary>Who breeds is not drawn again.</summary>
+    /// <summary>An animal that is breeding is not drawn again.</summary>
     static void Nests(AnimalVariantMetaBase animal) => BreedingManager.Instance.breedingData.Breeding(animal);
 }

@@ -6,7 +6,7 @@ public class CaptureTests : RunGame
 {
     static AnimalCaptureController Capture => AnimalCaptureController.Instance;
 
-    /// <summary>The rider sits on an animal of this skin, and the zoo wants it.</summary>
+    /// <summary>Puts the rider onto an animal of this variant, which the zoo does not have yet.</summary>
     static Animal Catch(string variant)
     {
         BeginRun();
@@ -61,7 +61,7 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>Some are red with anger when they give in.</summary>
+    /// <summary>Some animals are red with anger when they are caught.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public void The_photo_shows_an_animal_in_its_own_colours(int anger)
     {
@@ -79,7 +79,7 @@ public class CaptureTests : RunGame
         Assert.Equal(body.Get<Individual>()?.Coat ?? Colour.White, body.Tint);
     }
 
-    /// <summary>There the camera had no room to step back, and the zebra lost half of its face.</summary>
+    /// <summary>Beside a wall the camera had no room to move back, and half of the zebra's face was cut off.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Beside_a_wall_the_whole_animal_is_in_the_picture_too(bool isRight)
     {
@@ -129,7 +129,7 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>He reads that he should hold on, and clicks all the same.</summary>
+    /// <summary>A text tells the player to hold on, but he may click anyway.</summary>
     [Fact]
     public void A_click_after_the_picture_is_no_jump()
     {
@@ -151,7 +151,7 @@ public class CaptureTests : RunGame
         Assert.Equal(PlayerState.flying, Rider.state);
     }
 
-    /// <summary>It was about to be caught when it ran over an edge. In the next ride it may run in the herd.</summary>
+    /// <summary>The animal was almost caught when it ran over an edge. On the next ride it may be part of the herd.</summary>
     [Fact]
     public void A_picture_in_the_middle_of_a_ride_is_of_the_steed()
     {
@@ -175,7 +175,7 @@ public class CaptureTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>Over the old name, with the enter key at the end. What stands there then.</summary>
+    /// <summary>Writes a new name over the old one and presses Enter. Returns the name that is shown then.</summary>
     static string Write(string name)
     {
         var line = UIController.Instance.uiAnim!.Object.Find("SelfieMode/Plate/Name")!.Get<TextField>()!;
@@ -316,13 +316,13 @@ public class CaptureTests : RunGame
         }
     }
 
-    /// <summary>A child's first photo showed the buffalo from below, upside down.</summary>
+    /// <summary>In one photo the buffalo was seen from below, upside down.</summary>
     [Theory, InlineData("zebra0", 0.95f, 0.02f), InlineData("zebra0", 0.02f, 0.95f), InlineData("crane0", 0.95f, 0.02f), InlineData("crane0", 0.02f, 0.95f)]
     public void However_quick_a_finger_is_the_camera_stays_above_the_ground_and_upright(string animal, float from, float to)
     {
         Catch(animal);
         PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 12);
-        // So near that there is room below whoever flies.
+        // So close that there is room below a flying animal.
         Input.Feed(wheel: 50);
         Frames(30);
         for (int i = 0; i < 4; i++)

@@ -1,6 +1,6 @@
 namespace Game.Tests.China;
 
-/// <summary>The bot has just learnt to ride, and plays with nothing but a finger.</summary>
+/// <summary>A bot that has just finished the first lesson.</summary>
 public class BuyerTests : ChinaGame
 {
     const int Minute = 3600;
@@ -10,14 +10,14 @@ public class BuyerTests : ChinaGame
     {
         Enter(start: "zoo");
         Publisher.Rules.PlayMoneyAMonth = 200;
-        // The first missions guide the player, and nothing else is offered beside them.
+        // Offers don't begin before the first missions, which guide the player.
         var missions = MissionManager.Instance.GetActiveMissionController()!;
         missions.missionCount.Value = 50;
         Bot.Start(2);
         string[] wanted = ["iap_revive", "iap_double_coin", "iap_replace_mission"];
         for (int minute = 0; minute < 60 && wanted.Except(Publisher.Store.Orders.Select(static order => order.ProductId)).Any(); minute++)
         {
-            // Another mission is for sale to who has had the same three for some rides. The bot seldom needs so many.
+            // The player can buy another mission after he has had the same three for some rides. The bot seldom needs so long for them.
             while (MissionManager.Instance.AdSuccessNewMission(isAdTrigger: false)) { }
             missions.runsSinceLastNewMission.Value = 9;
             Frames(Minute);

@@ -7,7 +7,7 @@ public class CatAndDogInChinaTests : ChinaGame
     static (bool HasButton, bool MayInterrupt) Now =>
         (EpicAnimalManager.Instance.IsShowHomeUI(), AdManager.Instance.interstitialData.InterstitialIsAvailable(InterstitialTrigger.EndGame));
 
-    /// <summary>There nobody else keeps films away, not even who has paid for something.</summary>
+    /// <summary>In China nothing else keeps films away, not even an earlier purchase.</summary>
     [Fact]
     public void They_have_a_button_until_both_have_come()
     {

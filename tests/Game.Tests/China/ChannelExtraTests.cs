@@ -1,6 +1,6 @@
 namespace Game.Tests.China;
 
-/// <summary>What single stores of China add to the zoo.</summary>
+/// <summary>The buttons that single stores in China add to the zoo.</summary>
 public class ChannelExtraTests : ChinaGame
 {
     static string Doors => string.Join(' ', HomeButtons.All.Where(static b => b.Order == 12 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));

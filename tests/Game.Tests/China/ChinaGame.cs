@@ -2,10 +2,10 @@ using Publisher;
 
 namespace Game.Tests.China;
 
-/// <summary>The edition for China, from its start page on.</summary>
+/// <summary>Tests of the edition for China, beginning at its start page.</summary>
 public abstract class ChinaGame : PublisherSdk.SdkGame
 {
-    /// <summary>A Monday: at this hour minors don't play.</summary>
+    /// <summary>A Monday, on which minors may not play at this time.</summary>
     protected static readonly DateTime Monday = new(2026, 6, 1, 9, 0, 0, DateTimeKind.Utc);
 
     protected static ChinaStartMenuConroller StartPage => Scene.First<ChinaStartMenuConroller>()!;
@@ -18,17 +18,17 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
         AwaitTheStartPage();
     }
 
-    /// <summary>Tests that are about films ask for some.</summary>
+    /// <summary>No films; tests about them turn them on.</summary>
     static void SetRules() => (Publisher.Rules.Videos, Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = (false, [], 10_000);
 
     protected static void AwaitTheStartPage()
     {
-        // That of the scene before may still stand there for a moment.
+        // The start page of the previous scene may still be shown for a moment.
         int frames = 0;
         PlayUntil(() => (frames = Scene.First<ChinaStartMenuConroller>() is { Object.Shown: true } ? frames + 1 : 0) > 10, atMost: 20);
     }
 
-    /// <summary>Answers whatever stands between the start button and the game, and tells what that was.</summary>
+    /// <summary>Goes through everything between the start button and the game, and returns a list of it.</summary>
     internal static string[] GoIn(int age = 30)
     {
         var doors = new List<string>();
@@ -64,7 +64,7 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
         return [.. doors];
     }
 
-    /// <summary>The zoo of a grown-up who can pay for whatever he likes.</summary>
+    /// <summary>The zoo of an adult with enough play money for everything.</summary>
     protected static void Enter(string channel = "XIAOMI", string start = "late")
     {
         Open(channel, start, FirstDay);
@@ -73,7 +73,7 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
         AnswerGreetings();
     }
 
-    /// <summary>The player pays, and the store answers.</summary>
+    /// <summary>Buys a product: the player pays, and the store answers.</summary>
     protected static void Buy(string product)
     {
         PaymentManager.Instance.Purchase(product, OfferPackType.None);
@@ -82,7 +82,7 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
         PlayUntil(() => Publisher.Store.Orders.All(static order => order.Delivered is not null), atMost: 20);
     }
 
-    /// <summary>Looks at all that has been won, and closes it.</summary>
+    /// <summary>Closes everything that shows what was won.</summary>
     protected static void CloseAll()
     {
         for (int i = 0; i < 300; i++)

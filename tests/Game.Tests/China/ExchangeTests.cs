@@ -1,6 +1,6 @@
 namespace Game.Tests.China;
 
-/// <summary>Gift codes of this edition name their goods in words of their own.</summary>
+/// <summary>Gift codes of the edition for China have their own names for goods.</summary>
 public class ExchangeTests : ChinaGame
 {
     static void Give(params ReadOnlySpan<(string Id, string Count)> goods)
@@ -48,7 +48,7 @@ public class ExchangeTests : ChinaGame
         int tokens = festival.tokensCollected.Value;
         Give(("special_event_token", "100"));
         Assert.Equal(tokens + 100, festival.tokensCollected.Value);
-        // The stars of a pass are something else: where no festival is on, coins come.
+        // The stars of a pass are no tokens, so without a festival the player gets coins.
         events.events.Remove(festival);
         coins = Coins;
         Give(("special_event_token", "100"));
@@ -57,7 +57,7 @@ public class ExchangeTests : ChinaGame
         Give(("remove_ad_dog", "1"));
         Assert.Equal((true, false), (ZooManager.Instance.HasAnimalById("dog"), ZooManager.Instance.HasAnimalById("cat")));
 
-        // "hat" comes before "Decoration".
+        // The id of a hat can contain words that also name other things.
         int hat = HatManager.Instance.GetHatIndexByName("bamboohat");
         Assert.False(HatManager.Instance.IsHatUnlocked(hat));
         Give(("bamboohat", "1"), ("baby_zebra0", "1"));
@@ -77,7 +77,7 @@ public class ExchangeTests : ChinaGame
         Give((id, count), ("coin", "1"));
     }
 
-    /// <summary>A code may bring it on a ride, where no gates are.</summary>
+    /// <summary>The player may use the code during a ride, when there are no gates to open.</summary>
     [Fact]
     public void Visitors_that_were_paid_for_come_when_the_gates_open_next()
     {

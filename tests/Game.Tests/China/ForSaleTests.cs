@@ -2,7 +2,7 @@ using static Trovano.AdToIAP_Type;
 
 namespace Game.Tests.China;
 
-/// <summary>What films bring elsewhere, on a day on which there are none.</summary>
+/// <summary>What players in China can buy on a day without films.</summary>
 public class ForSaleTests : ChinaGame
 {
     static AdToIAP_Revive Revive => AdToIAP_Revive.Instance;

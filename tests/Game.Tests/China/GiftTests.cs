@@ -67,7 +67,7 @@ public class GiftTests : ChinaGame
         Assert.False(Gifts.isWithInRewardTime());
     }
 
-    /// <summary>The last figure of an id tells how rare the animal is.</summary>
+    /// <summary>The last digit of an id tells how rare the animal is.</summary>
     [Fact]
     public void The_friend_of_the_trader_pays_nothing_for_common_animals()
     {

@@ -3,13 +3,13 @@ using Publisher;
 
 namespace Game.Tests.China;
 
-/// <summary>The game ends between payment and goods.</summary>
+/// <summary>The game ends after a payment, before the goods were handed out.</summary>
 public sealed class LateTests : DaysGame
 {
     static readonly string[] products =
     [
         "iap_revive", "iap_replace_mission", "iap_double_coin", "iap_unlock_map", "iap_gifts_1", "iap_gifts_2", "iap_gifts_3", "iap_gifts_4", "iap_gifts_5", "iap_gifts_6", "iap_gifts_7",
-        // Only another store sells it, and paid is paid.
+        // Only another store sells this pack, but a player who has paid for it has to get it.
         "iap_gifts_newer",
     ];
 
@@ -45,7 +45,7 @@ public sealed class LateTests : DaysGame
         }
         Assert.Equal([], Publisher.Store.Orders.Where(static order => order.Delivered is null).Select(static order => order.ProductId));
         var owned = Owned();
-        // A bought one, three and ten of two packs; a stop that was bought, and one of a pack.
+        // One bought revive, and three and ten from two packs; one bought stop, and one from a pack.
         Assert.Equal((14, 3, true, 2, true, true), owned);
         NothingWentWrong();
         Leave();

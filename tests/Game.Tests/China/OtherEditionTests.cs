@@ -2,7 +2,7 @@ namespace Game.Tests.China;
 
 public class OtherEditionTests : FreshGame
 {
-    /// <summary>Memberships don't exist there.</summary>
+    /// <summary>The edition for China has no memberships.</summary>
     [Fact]
     public void In_China_no_notice_speaks_of_a_membership()
     {

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Game.Tests.China;
 
-/// <summary>A minor's hour ends at 21:00 of Beijing, which is 13:00 here.</summary>
+/// <summary>Minors may play until 21:00 in Beijing, which is 13:00 UTC.</summary>
 public class PlayHourTests : ChinaGame
 {
     static AntiAddictionUI? Notice => Scene.Root.All<AntiAddictionUI>().FirstOrDefault();
@@ -62,7 +62,7 @@ public class PlayHourTests : ChinaGame
         Assert.Equal((tickets, false), (races.data.PlayTimesLeft, PVPManager.IsRacing));
     }
 
-    /// <summary>Who goes home in place of riding again would else play on for good.</summary>
+    /// <summary>Otherwise a player who goes home instead of riding again could play on.</summary>
     [Fact]
     public void At_home_he_hears_what_waited_for_the_end_of_his_ride()
     {
@@ -90,7 +90,7 @@ public class PlayHourTests : ChinaGame
         NothingWentWrong();
     }
 
-    /// <summary>He has no zoo yet in which the notice could wait for him.</summary>
+    /// <summary>During the first lesson the player has no zoo yet in which the notice could wait for him.</summary>
     [Fact]
     public void In_the_first_lesson_he_reads_it_and_goes_on_where_he_was()
     {
@@ -126,7 +126,7 @@ public class PlayHourTests : ChinaGame
         PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 20);
     }
 
-    /// <summary>The register asks for an age, and nothing else about him is ever typed, kept or told.</summary>
+    /// <summary>The register asks only for an age. Nothing else about a player may be asked, saved or sent.</summary>
     [Fact]
     public void What_a_childs_game_leaves_says_nothing_of_a_person()
     {

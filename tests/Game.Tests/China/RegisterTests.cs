@@ -2,7 +2,7 @@ using static Trovano.AntiAddictionFailCode;
 
 namespace Game.Tests.China;
 
-/// <summary>Why somebody is not let in, as he reads it.</summary>
+/// <summary>The reasons for which a player is not let in, as he reads them.</summary>
 public class RegisterTests : ChinaGame
 {
     static string? Asked(string user, out bool? allowed)
@@ -48,7 +48,7 @@ public class RegisterTests : ChinaGame
         Assert.Equal((false, 10, Texts.Get("antiIndulged_fail")), (answer, Math.Round(Time.Real - asked), Scene.First<OstrixDialogUI>()!.DescTxt.Value));
     }
 
-    /// <summary>His hour runs on, and he is told once.</summary>
+    /// <summary>Without a network the time goes on, and the player is told only once.</summary>
     [Fact]
     public void A_lost_line_ends_no_play_and_wins_no_time()
     {

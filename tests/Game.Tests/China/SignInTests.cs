@@ -2,7 +2,7 @@ using static Trovano.OstrixPackage;
 
 namespace Game.Tests.China;
 
-/// <summary>On some channels each account has a zoo of its own.</summary>
+/// <summary>On some channels each account has its own zoo.</summary>
 public sealed class SignInTests : ChinaGame
 {
     readonly string home = NewFolder();
@@ -25,7 +25,7 @@ public sealed class SignInTests : ChinaGame
 
     static int Animals => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
 
-    /// <summary>All that is left when the power fails now.</summary>
+    /// <summary>Copies everything that would be left after a power cut at this moment.</summary>
     string PullThePlug()
     {
         Files.Flush();
@@ -81,7 +81,7 @@ public sealed class SignInTests : ChinaGame
         Keep("lion0");
         SignOut();
 
-        // From one account to the other, and the game ends between any two steps.
+        // Changes from one account to the other, with a copy after each step, as if the game had ended there.
         var ends = new List<string> { PullThePlug() };
         SignIn(LoginType.TencentQQ);
         ends.Add(PullThePlug());

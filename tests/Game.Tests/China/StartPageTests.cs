@@ -18,7 +18,7 @@ public class StartPageTests : ChinaGame
         NothingWentWrong();
     }
 
-    /// <summary>Consent, account and age are asked for once in a life; every later start is one touch.</summary>
+    /// <summary>Consent, account and age are asked for only once. Later the player needs a single touch.</summary>
     [Fact]
     public void Its_doors_open_once()
     {

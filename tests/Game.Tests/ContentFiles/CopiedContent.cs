@@ -1,6 +1,6 @@
 namespace Game.Tests.ContentFiles;
 
-/// <summary>While it lasts, the game reads a copy of its content, in which a test may write what it likes.</summary>
+/// <summary>Lets the game read a copy of its content, in which a test can change files.</summary>
 sealed class CopiedContent : IDisposable
 {
     readonly string shipped = Content.Folder;

@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.ContentFiles;
 
-/// <summary>Whoever is new here goes by the README and docs/. What they name has to be there.</summary>
+/// <summary>New developers read the README and docs/, so everything that these name has to exist.</summary>
 public partial class GuideTests
 {
-    /// <summary>What the recipes make, and what only a published folder has.</summary>
+    /// <summary>Files that readers create with the recipes, or that exist only in a published folder.</summary>
     static readonly string[] notHere = ["licences/", "okapi", "jampot", "lasso1015", "Kites", "Picnic", "LANGUAGE", "WORLD", "PLACE", "ZONE"];
 
     static readonly string top = Path.GetFullPath(Path.Combine(Engine.Content.Folder, ".."));
@@ -31,9 +31,9 @@ public partial class GuideTests
         }
     }
 
-    /// <summary>As the pages of a repository make them of their headings.</summary>
+    /// <summary>The link to a heading, as websites for repositories create it.</summary>
     static string Anchor(string heading) => Regex.Replace(heading.ToLowerInvariant(), @"[^\w -]", "").Replace(' ', '-');
 
-    /// <summary>The two walks name files of the game as its own folder does.</summary>
+    /// <summary>The two walks through the code name files relative to these folders.</summary>
     static bool IsThere(string file) => ((string[])["", "src/Game", "src/Game/Economy/Rewards", "content/Animals"]).Any(folder => Path.Exists(Path.Combine(top, folder, file)));
 }

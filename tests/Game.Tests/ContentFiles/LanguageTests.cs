@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Game.Tests.ContentFiles;
 
-/// <summary>What a language lacks is shown in English, which only its players would notice.</summary>
+/// <summary>A missing text is shown in English, which nobody but that language's players would notice.</summary>
 public class LanguageTests
 {
     static readonly JsonDocumentOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
@@ -13,7 +13,7 @@ public class LanguageTests
         from file in Engine.Content.Matching("Texts/en/*.json")
         from language in Languages.All
         let own = file.Replace("/en/", $"/{language}/")
-        // The edition for China keeps its own words in a table, of which this file is the translation.
+        // The edition for China has its own texts in a table, and this file is their translation.
         where own != "Texts/zh-CN/ChinaTable.json"
         let told = Engine.Content.File(own) is null ? null : Read(own)
         from text in Read(file)!.AsObject()

@@ -2,7 +2,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.ContentFiles;
 
-/// <summary>What the README promises to whoever adds an animal.</summary>
+/// <summary>The README promises that adding an animal takes a single file.</summary>
 public sealed class OneFileTests : RoadGame
 {
     const string File = "Animals/quagga.json";
@@ -41,7 +41,7 @@ public sealed class OneFileTests : RoadGame
         Assert.Equal(ticket + Meta.incomePerSkin, Owned.GetTotalTicketCost(ignoreCashCow: true));
         NothingWentWrong();
 
-        // One that comes before it in the alphabet must not take its place.
+        // Another new species that comes first in the alphabet must not take its place.
         content.Write("Animals/addax.json", Quagga);
         ComeBackOnDeck();
         Assert.Equal((true, 1), (Meta.enclosureBuilt.Value, Owned.GetGenusUpgradeLevel(Genus)));

@@ -2,12 +2,12 @@ namespace Game.Tests.ContentFiles;
 
 public sealed class PreparedKeyTests : FreshGame
 {
-    /// <summary>The check of prepared saves has a list of its own, which must not part from what the features save.</summary>
+    /// <summary>The check of prepared saves has its own list of keys, which has to match what the features really save.</summary>
     [Fact]
     public void What_a_prepared_save_may_set_is_saved_by_the_game_under_that_kind()
     {
         EnterTheZoo();
-        // These are made when they are first asked for.
+        // These saved values are created when they are first needed.
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) _ = (species.hasZooSlot, species.enclosureBuilt, species.hatExperience, species.hatRewardCount);
         foreach (var skin in AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta)) _ = skin.hasBeenBred;
         foreach (string pet in EvolutionDataController.freeAnimals) _ = EvolutionManager.Instance.data.GetAnimalEvolutionData(pet);

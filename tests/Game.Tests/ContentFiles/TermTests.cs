@@ -7,7 +7,7 @@ public partial class TermTests
     [GeneratedRegex("""(?:Texts\.(?:Get|Format)|\.Term)\("([^"]+)"[,)]""")]
     private static partial Regex Asked();
 
-    /// <summary>A missing text is an empty label, which nobody notices but the player.</summary>
+    /// <summary>A missing text is an empty label, which is easily overlooked.</summary>
     [Fact]
     public void Every_text_that_the_code_asks_for_is_written()
     {

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.ContentFiles;
 
-/// <summary>Spoils the shipped files, one value at a time.</summary>
+/// <summary>Puts wrong values into the game's files, one at a time.</summary>
 public sealed class WrongValueTests : FreshGame
 {
     const int MostNamesOfAFile = 40;
@@ -20,7 +20,9 @@ public sealed class WrongValueTests : FreshGame
 
     static string[] Problems(string file) => [.. EveryFileTests.Programs.SelectMany(program => ContentChecks.Problems(program.Data.Assembly, file))];
 
-    /// <summary>Ask for the problems of the right file first: some files are remembered as they were read the first time.</summary>
+    /// <summary>
+    /// Returns the problems with a changed file. Check the correct file first, because some files are remembered as they were read the first time.
+    /// </summary>
     string[] ProblemsWith(string file, string spoilt)
     {
         string right = Content.Text(file)!;
@@ -30,7 +32,7 @@ public sealed class WrongValueTests : FreshGame
         return problems;
     }
 
-    /// <summary>The file, a pattern that finds something right in it, the slip that is made of it, and what has to be told.</summary>
+    /// <summary>Each row has a file, a pattern for a correct value in it, the wrong value to put there, and a part of the expected message.</summary>
     const string SlipTable = """
         Animals/zebra.json | "seat": "[^ ]+ | "seat": "NaN | is no number
         Animals/zebra.json | "seat": "[^ ]+ | "seat": "50000 | did you mean 1000?
@@ -88,7 +90,7 @@ public sealed class WrongValueTests : FreshGame
         Assert.Contains(problems, problem => problem.Contains($"{file}:{line}: ") && problem.Contains(told));
     }
 
-    /// <summary>It tells the developer, and speaks on.</summary>
+    /// <summary>The game reports the mistake to the developer and shows the other texts.</summary>
     [Theory]
     [InlineData("\"shopCoins\": \"Coins\", \"shopCoins\": \"Gold\", \"shopEnergy\": \"Energy\"", "Gold, Energy")]
     [InlineData("\"shopCoins\": \"Coins\", \"shopEnergy\": 7", "Coins, ")]
@@ -113,7 +115,7 @@ public sealed class WrongValueTests : FreshGame
         Assert.All(examples, static example => example.Parse.Invoke(null, [example.Text]));
     }
 
-    /// <summary>Some of these values make sense. Those that do not must never end in an error without a line.</summary>
+    /// <summary>Some of these values are valid. All others have to give an error that names the line.</summary>
     [Fact]
     public void No_check_breaks_off_over_an_empty_list_a_negative_number_or_an_unknown_word()
     {
@@ -127,7 +129,7 @@ public sealed class WrongValueTests : FreshGame
         Assert.True(broken.Count == 0, string.Join('\n', broken));
     }
 
-    /// <summary>Places, worlds, languages and species each have a folder with the same kinds of files.</summary>
+    /// <summary>The kind of a file. Places, worlds, languages and species each have a folder with the same kinds of files.</summary>
     static string KindOf(string file) => file.Split('/') switch
     {
         ["Places" or "Worlds", _, var kind, ..] => kind,

@@ -7,7 +7,7 @@ public class DangerTests : RunGame
 {
     static Animal Steed => Rider.steed!;
 
-    /// <summary>The rider sits on an animal that stands still, so that nothing else can happen to him.</summary>
+    /// <summary>Puts the rider onto an animal that stands still, so that nothing else can happen to him.</summary>
     static void Stop()
     {
         BeginRun();
@@ -118,7 +118,7 @@ public class DangerTests : RunGame
         Assert.Equal((true, false), (rock.smashed, wall.smashed));
     }
 
-    /// <summary>Whoever rides over the ring in that moment is struck, and beside a storm's bolt one still catches fire.</summary>
+    /// <summary>A rider inside of the ring is struck. Beside a lightning's ring he can still catch fire.</summary>
     [Theory]
     [InlineData("meteor", 3, true, false), InlineData("meteor", 8, false, false), InlineData("stoneFall", 3, true, false)]
     [InlineData("lightning", 3, true, false), InlineData("lightning", 7, false, true), InlineData("lightning", 11, false, false)]
@@ -132,7 +132,7 @@ public class DangerTests : RunGame
         if (isStruck) Assert.Equal(FallCause.Struck, GM.Instance.Ride.Fall!.Cause);
     }
 
-    /// <summary>At the first speed of a run and at its last.</summary>
+    /// <summary>At the lowest and the highest speed of a run.</summary>
     [Theory]
     [InlineData("greatwall", "stoneFall", 1), InlineData("insect", "drop", 1), InlineData("greatwall", "arrows", 1), InlineData("olympus", "lightning", 1)]
     [InlineData("jurassic", "meteor", 2.3f), InlineData("insect", "drop", 2.3f), InlineData("greatwall", "arrows", 2.3f), InlineData("olympus", "lightning", 2.3f)]
@@ -140,7 +140,7 @@ public class DangerTests : RunGame
     {
         Stop();
         Rider._speedScale = speedScale;
-        // Nothing else on the way counts.
+        // Nothing else on the way may hit the steed.
         Steed.frontCollider!.Object.On = false;
         var blow = Resources.Template($"Worlds/{land}/Hazards/{hazard}")!.Copy(Rider.Position with { Y = 0 } + new Vector3(0, 0, 160)).Get<SkyHazard>()!;
         double? announced = null;

@@ -24,7 +24,7 @@ public class ReviveTests : RunGame
         Assert.Equal(PlayerState.riding, Rider.state);
     }
 
-    /// <summary>He may take his time: he sits there in sight, nobody bumps into him, and the bird that has saved him waits too.</summary>
+    /// <summary>The player can take his time: nothing can hit him, and the bird that has saved him waits too.</summary>
     [Theory, InlineData("buffalo0"), InlineData("vulture0")]
     public void A_saved_rider_is_seen_in_the_saddle_until_he_rides_on(string skin)
     {
@@ -54,7 +54,7 @@ public class ReviveTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>His own line is free; he need not find the rock beside it with his first touch.</summary>
+    /// <summary>The way straight ahead is free, and there is room on both sides, so that his first touch does not lead into a rock.</summary>
     [Fact]
     public void Who_has_come_back_can_steer_to_both_sides()
     {

@@ -2,12 +2,12 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Debug;
 
-/// <summary>The developers' console, which only they have.</summary>
+/// <summary>The developers' console.</summary>
 public class OptionTests : RoadGame
 {
     static CheatOptions Cheats => CheatOptions.Current;
 
-    /// <summary>Each of these ends what the others are tried in, by a fresh scene, an empty save or a change of place.</summary>
+    /// <summary>These are tried last, because each ends what the others need: it opens a new scene, deletes the save or moves the player.</summary>
     static readonly string[] last =
     [
         "SkipTutorial", "ClearPlayerPrefs", "UpdateProgressLevel", "UnlockAllEnclosureUpgrades", "UnlockShipToMaxLevel", "UnlockAnimals", "UnlockVipAnimals", "UnlockEpicAnimals",
@@ -123,7 +123,7 @@ public class OptionTests : RoadGame
         Assert.Equal((300, 120), (first, ZooManager.Instance.GetCruiseLength()));
     }
 
-    /// <summary>A stranger looks for "boss", appoints one, and meets it on his next ride.</summary>
+    /// <summary>A developer looks for "boss", chooses one, and meets it on the next ride.</summary>
     [Fact]
     public void A_boss_that_is_appointed_comes_next()
     {
@@ -187,7 +187,7 @@ public class OptionTests : RoadGame
         Assert.Equal([0, 2, 4, 6], preview.Shown.Take(4).Select(static animal => animal.Object.LocalPosition.X));
     }
 
-    /// <summary>Whoever has opened and closed the page plays on as if it were not there.</summary>
+    /// <summary>After the console was opened and closed, the game has to run as without it.</summary>
     [Fact]
     public void A_closed_console_costs_no_garbage()
     {

@@ -115,7 +115,7 @@ public class DecorationTests : FreshGame
         void Touch() => list.decorationItemUIs.Find(static item => item.GetDecorationConfigId() == "Decoration2001")!.OnSelectClick();
     }
 
-    /// <summary>Everything on the ship was put up anew meanwhile, also what the finger is on.</summary>
+    /// <summary>A tap puts all decorations up again, also the one that is being touched.</summary>
     [Fact]
     public void From_one_thing_that_was_tried_on_a_tap_leads_to_the_next()
     {

@@ -54,7 +54,7 @@ public class ClockTests : FreshGame
     {
         GoTo(day: 3, "12:00");
         Assert.True(clock.DailyCheck("challenges"));
-        // A traveller lives through the evening before once more.
+        // A player who travels to the west lives through the last evening again.
         EventTimer.TimeZoneOffset -= 20 * 3_600;
         Assert.False(clock.DailyCheck("challenges"));
         EventTimer.TimeZoneOffset += 20 * 3_600;
@@ -68,7 +68,7 @@ public class ClockTests : FreshGame
         Assert.True(clock.DailyCheck("challenges"));
     }
 
-    /// <summary>Then the seconds since 1970 no longer fit into 32 bits. What was saved before counts on.</summary>
+    /// <summary>From then on the seconds since 1970 don't fit into 32 bits. Times that were saved before still have to count.</summary>
     [Fact]
     public void It_goes_on_after_January_2038()
     {
@@ -107,7 +107,7 @@ public class ClockTests : FreshGame
         Restart(daysLater: 1);
         clock = Begin();
         Assert.Equal((2, 1), (clock.cloudAppDayStartCount, clock.GetDaysSinceFirstAppStart()));
-        // The clock was a year ahead on that day.
+        // On the first day the clock was a year ahead.
         Restart(daysLater: -365);
         Assert.Equal(0, Begin().GetDaysSinceFirstAppStart());
     }

@@ -52,7 +52,7 @@ public class CoinTests : FreshGame
     public void Upgrades_cost_whole_steps_in_every_world(Area area, int cost, int group, int price)
     {
         new CloudInt("upgradeCostABGroup", PersistenceType.Highest) { Value = group }.Flush();
-        // The zoo has asked for prices already, and a group is read only once.
+        // The zoo has already asked for prices, and a player's group is read only once.
         var later = new GameObject("EconomyManager").Add<EconomyManager>();
         Assert.Equal(price, later.ProcessCostReduction(cost, area));
     }

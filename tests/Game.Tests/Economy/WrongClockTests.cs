@@ -1,6 +1,9 @@
 namespace Game.Tests.Economy;
 
-/// <summary>An evening at eight: the player buys, earns and begins whatever takes time. After one start with a wrong clock he comes at one in the night.</summary>
+/// <summary>
+/// The player buys things, earns coins and starts everything that takes time at eight in the evening. Then the game is started once with a wrong
+/// clock, and he comes back at one in the night.
+/// </summary>
 public sealed class WrongClockTests : Offers.DaysGame
 {
     static readonly DateTime eight = new(2027, 10, 24, 20, 0, 0, DateTimeKind.Utc);
@@ -13,7 +16,7 @@ public sealed class WrongClockTests : Offers.DaysGame
 
     void Begin()
     {
-        // Who has played before is known by his hours.
+        // A player who has played before is recognised by his hours of play.
         Come(eight.AddMinutes(-10));
         Leave();
         Come(eight);
@@ -34,7 +37,7 @@ public sealed class WrongClockTests : Offers.DaysGame
         Leave();
     }
 
-    /// <summary>What is lent and given then, too, lasts as long as it should.</summary>
+    /// <summary>Starts the game once with a wrong clock. Trials and buffs that are given then also have to last as long as they should.</summary>
     void StartOnce(DateTime says, int hoursAhead)
     {
         Come(says, hoursAhead: hoursAhead);
@@ -44,7 +47,10 @@ public sealed class WrongClockTests : Offers.DaysGame
         Leave();
     }
 
-    /// <summary>A clock that is ahead may bring early what would have come anyway, such as a baby. Coins count with those that wait.</summary>
+    /// <summary>
+    /// What the player has at one in the night. A clock that is ahead may bring some things early, such as a baby. Coins that wait to be collected
+    /// are included.
+    /// </summary>
     string State()
     {
         static string Hours(int seconds) => $"{Math.Round(Math.Max(0, seconds) / 3600.0)} h";

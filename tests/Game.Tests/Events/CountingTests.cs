@@ -2,7 +2,7 @@ using Game.Tests.Social;
 
 namespace Game.Tests.Events;
 
-/// <summary>What a ride tells those who have missions about it.</summary>
+/// <summary>How rides are counted for missions.</summary>
 public class CountingTests : ClanGame
 {
     static ClanMissionController Missions => Pvp.clanMissionController;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Events;
 
-/// <summary>Christmas, which ends tomorrow at midnight, and a pass with a rung that nobody has fetched.</summary>
+/// <summary>A Christmas festival that ends at midnight, and a pass with a reward that was not taken.</summary>
 public class EndTests : FestivalGame
 {
     static int Coins => EconomyManager.Instance.CurrentMoney;
@@ -20,7 +20,7 @@ public class EndTests : FestivalGame
 
     static bool HasSantasHat => RewardManager.Instance.GetReward("hat_santahat")!.IsOwn();
 
-    /// <summary>To a publisher who still knows him.</summary>
+    /// <summary>Comes back after some days. The publisher still knows the player.</summary>
     static void Return(int daysLater, byte[]? disk = null)
     {
         Frames(2);
@@ -35,7 +35,7 @@ public class EndTests : FestivalGame
         PlayUntil(static () => Scene.First<EventEndsScreen>() is not null, atMost: 20);
     }
 
-    /// <param name="badges">A year later the pass is over as well.</param>
+    /// <param name="badges">After a year the pass has ended too, which pays badges.</param>
     [Theory, InlineData(2, 0), InlineData(366, 5)]
     public void Nothing_that_was_earned_is_lost_and_all_of_it_is_paid_once(int daysLater, int badges)
     {
@@ -49,18 +49,18 @@ public class EndTests : FestivalGame
         Assert.Equal(badges, BadgeManager.Instance.Badges - before);
         coins = Coins;
 
-        // The power fails while the window is open.
+        // A power cut while the window is open.
         Frames(2);
         Return(daysLater: 0, Disk);
         TouchToStart();
         Frames(300);
         Assert.Null(Scene.First<EventEndsScreen>());
         Assert.Equal(badges, BadgeManager.Instance.Badges - before);
-        // What a day brings anyway is far less.
+        // The player's usual daily income is much smaller.
         Assert.InRange(Coins, coins, coins + paid / 2);
     }
 
-    /// <summary>Its own hat is the first of several that he lacks; whoever has them all gets badges.</summary>
+    /// <summary>The reward is the first hat that the player lacks, or badges if he has them all.</summary>
     [Theory, InlineData(false, 60), InlineData(true, 80)]
     public void A_golden_pass_that_nobody_has_emptied_is_paid_out_after_its_month(bool hasItsHats, int badges)
     {
@@ -105,7 +105,7 @@ public class EndTests : FestivalGame
         Assert.Equal(coins, Coins);
     }
 
-    /// <summary>In Los Angeles, Greenwich and Tokyo.</summary>
+    /// <summary>Los Angeles, Greenwich and Tokyo.</summary>
     [Theory, InlineData(-8), InlineData(0), InlineData(9)]
     public void The_last_evening_lasts_until_the_players_midnight(int hoursAhead)
     {
@@ -119,7 +119,7 @@ public class EndTests : FestivalGame
         Assert.NotNull(Scene.First<SpecialEventMenuUI_Generic>());
         Pass(TimeSpan.FromMinutes(11));
         Assert.Null(Events.Festival);
-        // Its page sells nothing for tokens that nobody can spend any more.
+        // The festival's page must not sell anything for tokens that are no longer valid.
         Frames(60);
         Assert.Null(Scene.First<SpecialEventMenuUI_Generic>());
     }

@@ -16,7 +16,7 @@ public class EventTests : FestivalGame
         Assert.Equal(0, Festival.tokensCollected.Value);
     }
 
-    /// <summary>With too few he is led to where they come from.</summary>
+    /// <summary>A player with too few tokens is shown where he gets more.</summary>
     [Fact]
     public void A_pen_is_dressed_for_tokens()
     {
@@ -50,7 +50,7 @@ public class EventTests : FestivalGame
     [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101), InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]
     public void Many_tokens_are_reported_in_tens(int tokens, int reported) => Assert.Equal(reported, new SpecialEventBase().GetAnalyticValue(tokens));
 
-    /// <summary>It used to ask for ten, which no ride on an ordinary day brought.</summary>
+    /// <summary>The film used to require ten finds, which no ordinary ride brought.</summary>
     [Fact]
     public void Four_finds_in_one_ride_are_worth_the_film_that_doubles_them()
     {
@@ -90,7 +90,7 @@ public class EventTests : FestivalGame
         Assert.Equal(NewPlayerBPOnlineData.Id, Assert.Single(Events.events).eventId);
     }
 
-    /// <summary>All eight at once, as no calendar would have it.</summary>
+    /// <summary>All eight festivals at once, which no calendar would have.</summary>
     [Fact]
     public void Two_thousand_finds_leave_nothing_to_clean_up()
     {

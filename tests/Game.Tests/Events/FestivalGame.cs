@@ -1,12 +1,12 @@
 namespace Game.Tests.Events;
 
-/// <summary>A game in which festivals are on, as the publisher would have them on that day.</summary>
+/// <summary>Tests with festivals that the publisher has switched on.</summary>
 public abstract class FestivalGame : Run.RunGame
 {
     protected static SpecialEventManager Events => SpecialEventManager.Instance;
     protected static SpecialEventBase Festival => Events.Festival!;
 
-    /// <summary>Puts a record in place of what the publisher sends, and lets the events be made anew.</summary>
+    /// <summary>Replaces the publisher's records and creates the events again.</summary>
     protected static void Load(params string[] records)
     {
         foreach (var old in Events.events) old.Object.DestroyNow();
@@ -17,7 +17,7 @@ public abstract class FestivalGame : Run.RunGame
         Events.LoadSpecialEvent();
     }
 
-    /// <summary>On since yesterday, and for nine days more.</summary>
+    /// <summary>A festival that began yesterday and lasts for nine more days.</summary>
     protected static string Record(string id, EventType type, string more = "") =>
         $$"""{ "$type": "GenericSeasonalOnlineSpecialEventData", "open": "on", "start_time": "20251231", "end_time": "20260110", "eventId": "{{id}}", "EventType": "{{type}}"{{(more == "" ? "" : ", " + more)}} }""";
 

@@ -1,6 +1,6 @@
 namespace Game.Tests.Events;
 
-/// <summary>The two maps that belong to a festival.</summary>
+/// <summary>The two maps that exist only during a festival.</summary>
 public class MapTests : FestivalGame
 {
     static void RideOnTheMapOf(EventType type, string map)
@@ -44,7 +44,7 @@ public class MapTests : FestivalGame
         Assert.Equal(1, Festival.tokensCollected.Value);
     }
 
-    /// <summary>The results had no button for another ride when the star ship was out of energy.</summary>
+    /// <summary>When the space ship had no energy left, the results had no button for another ride.</summary>
     [Fact]
     public void A_festivals_map_asks_for_no_energy()
     {
@@ -56,7 +56,7 @@ public class MapTests : FestivalGame
         Assert.True(UIController.IsOutOfPlays);
     }
 
-    /// <summary>The first one on whose back nobody has waited yet, the second one empty.</summary>
+    /// <summary>After a fall the first sleigh is there again, because its presents were not taken, and the second one is empty.</summary>
     [Fact]
     public void Whoever_falls_finds_the_sleigh_again_unless_its_presents_are_his()
     {
@@ -126,7 +126,7 @@ public class MapTests : FestivalGame
         Assert.Equal((false, null, ActiveWorldState.Normal), (Festival.IsRunning, ThemeManager.Instance.ZoneConfig, GM.Instance.activeWorldState));
     }
 
-    /// <summary>They run there all year, and whoever lacks one wants to see it.</summary>
+    /// <summary>These animals also live in the world all year, and a player who lacks one has to be able to find it.</summary>
     [Fact]
     public void Animals_of_the_map_are_special_only_there()
     {

@@ -5,7 +5,7 @@ public class PassTests : FestivalGame
     static SpecialEventBattlePass MonthsPass => Events.GetEvent<SpecialEventBattlePass>()!;
     static BattlePassDataController Data => MonthsPass.data;
 
-    /// <summary>Beside a festival, as in most months.</summary>
+    /// <summary>Opens a pass beside a festival, as in most months.</summary>
     static void OpenThePass()
     {
         EnterTheZoo();
@@ -80,7 +80,7 @@ public class PassTests : FestivalGame
         Assert.False(MissionRules.AreStarsThere(easy));
     }
 
-    /// <summary>Each star wrote the whole game in the middle of the ride.</summary>
+    /// <summary>Each star saved the whole game in the middle of the ride.</summary>
     [Fact]
     public void A_star_on_the_way_is_not_saved_before_the_ride_is_over()
     {
@@ -91,7 +91,7 @@ public class PassTests : FestivalGame
         Assert.Equal((3, 0), (Data.progress.Stars, saves));
     }
 
-    /// <summary>The month ended while the game was open, so the old pass is still there; it has nothing golden to give.</summary>
+    /// <summary>The month ended while the game was open, so the old pass is still there. Nothing of its golden rewards can be taken any more.</summary>
     [Fact]
     public void A_pass_that_is_bought_when_it_is_over_makes_the_next_one_golden()
     {
@@ -108,7 +108,7 @@ public class PassTests : FestivalGame
         Assert.True(Data.IsPurchased);
     }
 
-    /// <summary>The store's answer may come when everything is over.</summary>
+    /// <summary>The store may answer after the pass has ended.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void What_was_paid_for_is_given_even_after_the_end(bool inTime)
     {
@@ -126,11 +126,11 @@ public class PassTests : FestivalGame
         diamonds = EvolutionManager.Instance.Diamond;
         Assert.True(Buy(BattlePassDataController.MonthsPassProduct) && Buy(BattlePassDataController.FirstPassProduct));
         if (inTime) Assert.True(Data.IsPurchased);
-        // Its first golden rung was reached.
+        // The first golden reward was reached.
         else Assert.Equal(30, EvolutionManager.Instance.Diamond - diamonds);
     }
 
-    /// <summary>A birthday may sell packs of its own, which only the store knows by name.</summary>
+    /// <summary>The game's birthday can have its own packs, which only the store knows by name.</summary>
     [Fact]
     public void A_birthdays_own_pack_is_given_by_the_festival_that_sells_it()
     {
@@ -159,7 +159,7 @@ public class PassTests : FestivalGame
         Assert.True(pass.data.IsPurchased && Scene.First<BattlePassPage>() is not null);
     }
 
-    /// <summary>Its page lay over the pen that the crew pointed at, and nothing else could be touched.</summary>
+    /// <summary>The page of the pass covered the pen at which the guide was pointing, and nothing else could be touched.</summary>
     [Theory, InlineData(0, false), InlineData(1, true)]
     public void The_first_pass_waits_until_the_newcomer_has_been_shown_round(int cruises, bool comes)
     {

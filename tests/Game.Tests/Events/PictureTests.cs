@@ -1,6 +1,6 @@
 namespace Game.Tests.Events;
 
-/// <summary>The festival of pictures: pieces, and who steps out when a picture is full.</summary>
+/// <summary>The festival with pictures of animals. The player collects pieces, and a complete picture brings its animal.</summary>
 public class PictureTests : FestivalGame
 {
     const string First = "zebra10", Second = "alligator9";
@@ -33,7 +33,7 @@ public class PictureTests : FestivalGame
         Assert.Equal(1, Pictures.ThingsToTake - Pictures.MissionCtr!.ThingsToTake);
         Pictures.ShowMenuUI("", 0);
         AwaitTheWaking();
-        // What he has found too much lies in the next one.
+        // Pieces that are left over go to the next picture.
         Assert.Equal((whole, 20, Second), (PiecesOf(First), PiecesOf(Second), CheatOptions.Current.AddPuzzleId));
         PlayUntil(static () =>
         {
@@ -76,7 +76,7 @@ public class PictureTests : FestivalGame
             AwaitTheWaking();
             Assert.False(Has(First));
         }
-        // Twice would bring another friend.
+        // If the animal were given twice it would bring another one.
         int animals = ZooManager.Instance.AnimalCountTotal_AlreadyGet() + 1;
         for (int start = 0; start < 2; start++)
         {
@@ -96,7 +96,7 @@ public class PictureTests : FestivalGame
         Give("puzzle_alligator9x12");
         Assert.Equal((0, 12), (PiecesOf(First), PiecesOf(Second)));
 
-        // More than it needs, and of one that has come to life: they fit wherever one is missing.
+        // More pieces than the picture needs, and pieces of a picture that is already complete. They are used for the next one.
         Pictures.AddPuzzle(First, Pictures.Next!.Pieces + 5);
         Pictures.Run(Pictures.ComeToLife());
         Give("puzzle_zebra10x3");
@@ -113,7 +113,7 @@ public class PictureTests : FestivalGame
         static void Give(string reward) => RewardManager.Instance.HandleRewards("code", [RewardManager.Instance.GetReward(reward)!], null);
     }
 
-    /// <summary>And a clock that was ahead pays nothing twice.</summary>
+    /// <summary>Also checks that a clock that is ahead does not pay anything twice.</summary>
     [Fact]
     public void At_its_end_a_full_picture_gives_its_animal_and_pieces_of_the_next_are_coins()
     {
@@ -148,7 +148,7 @@ public class PictureTests : FestivalGame
         Assert.Equal((Second, 100), (CheatOptions.Current.AddPuzzleId, PiecesOf(Second)));
     }
 
-    /// <summary>He need not look for the page. Gifts may fill the second one first.</summary>
+    /// <summary>The player need not open the page himself. Gifts can complete the second picture first.</summary>
     [Theory, InlineData(First), InlineData(Second)]
     public void Who_arrives_with_a_full_picture_sees_it_come_to_life(string animal)
     {

@@ -47,7 +47,7 @@ public class RecordTests : FestivalGame
         Assert.Equal([2, 2, 2], ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).specialEventGiftDatas.Select(static gift => gift.limitCount));
     }
 
-    /// <summary>It may ask for more than this version has.</summary>
+    /// <summary>A newer server may name a controller that this version of the game does not have.</summary>
     [Fact]
     public void A_festival_with_a_controller_that_nobody_knows_stays_away()
     {

@@ -1,17 +1,17 @@
 namespace Game.Tests.Events;
 
-/// <summary>The publisher's calendar, in a game that nobody starts anew on a Friday evening.</summary>
+/// <summary>The weekly events of the publisher's calendar, in a game that runs over a Friday evening.</summary>
 public class WeekTests : Run.RunGame
 {
     static HomeButton Button => HomeButtons.All.Single(static button => button.Name == "Buff");
 
-    /// <param name="hour">A minute before it.</param>
+    /// <param name="hour">The game begins a minute before this hour.</param>
     static void ComeBackOn(DateTime day, int hour)
     {
         EnterTheZoo();
         ComeBack((day - Time.Calendar.Date).Days);
         Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
-        // To the publisher this is the player's first day, on which it sends the next times and keeps the rest for later.
+        // For the publisher this is the player's first day, so it sends the times but keeps the events off. They are switched on here.
         WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(OstrixPackage.StringParams(OnlineParameConstants.WEEKLY_DATA, "").Replace("\"off\"", "\"on\"")));
         Pass(day.AddHours(hour).AddMinutes(-1) - Time.Calendar);
         Frames(5);

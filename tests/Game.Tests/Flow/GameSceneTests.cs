@@ -16,7 +16,7 @@ public class GameSceneTests : FreshGame
         Assert.True(missing == "", "The scene lacks " + missing);
     }
 
-    /// <summary>As after an old zoo was taken over from the cloud.</summary>
+    /// <summary>The game scene is opened again in this way after an old zoo was loaded from the cloud.</summary>
     [Fact]
     public void Beginning_anew_leaves_nothing_of_the_game_before()
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests.Flow;
 
-/// <summary>Features put their buttons over the zoo, and the screen keeps them true.</summary>
+/// <summary>The buttons that features add to the zoo's screen, which keeps them up to date.</summary>
 public class HomeButtonTests : FreshGame
 {
     const string Live = "Zoo/bar_top/Sides/RightPanel/", Own = "Zoo/bar_top/Sides/Panel/", Hub = "Zoo/Collection/Panel/Groups/";
@@ -18,7 +18,7 @@ public class HomeButtonTests : FreshGame
     [Fact]
     public void What_the_publisher_names_stands_beside_the_ship_and_the_rest_behind_More()
     {
-        // Whatever feature comes to the game: here only these are counted.
+        // Removes all features' own buttons, so that only those of this test are counted.
         foreach (var own in HomeButtons.All.ToArray()) HomeButtons.Remove(own.Name);
         Frames(40);
         Assert.False(Shows(Live + "More"));
@@ -73,8 +73,8 @@ public class HomeButtonTests : FreshGame
     }
 
     /// <summary>
-    /// A mark that stays although nothing can be taken and nothing is new teaches the player to overlook all marks. Only that of the missions stays
-    /// for as long as the day's extra reward can still be earned.
+    /// If marks stayed although there is nothing to take and nothing new, players would ignore them. Only the missions' mark may stay, as long as the
+    /// extra reward of the day can still be earned.
     /// </summary>
     [Theory, InlineData("zoo"), InlineData("late")]
     public void A_dot_goes_with_the_first_look(string start)

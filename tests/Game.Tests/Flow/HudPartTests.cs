@@ -1,6 +1,6 @@
 namespace Game.Tests.Flow;
 
-/// <summary>The HUD is many screens under one animator, most of them hidden; the rules know them by their paths and states.</summary>
+/// <summary>The HUD consists of many screens under one animator, most of them hidden. The rules find them by their paths and states.</summary>
 public class HudPartTests : FreshGame
 {
     static readonly string[] paths =
@@ -30,7 +30,7 @@ public class HudPartTests : FreshGame
         Assert.Null(ui.Find("CANVAS/HUD/Zoo/bar_top/Hats"));
     }
 
-    /// <summary>Screens hand them over: one that was forgotten would be missed in silence.</summary>
+    /// <summary>The screens assign these fields. Without this test nobody would notice a missing one.</summary>
     [Fact]
     public void Every_part_that_the_rules_reach_for_is_found()
     {
@@ -40,14 +40,14 @@ public class HudPartTests : FreshGame
                       where field.FieldType.IsAssignableTo(typeof(GameObject)) || field.FieldType.IsAssignableTo(typeof(Component))
                       where field.GetValue(component) is null
                       select field.Name;
-        // Sold only in China; the others are made when they are first needed.
+        // The first is only sold in China, and the others are made when they are first needed.
         Assert.Equal([nameof(UIController.paidRevive), nameof(UIController.moreEffectObj), nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)], missing);
     }
 
     [Fact]
     public void Every_trigger_leads_somewhere_and_an_unknown_one_nowhere()
     {
-        // Alone, so that no screen answers with a trigger of its own.
+        // An animator without screens, because these could set triggers of their own.
         var hud = Scene.Add<Animator>("hud", static a => a.Controller = Hud.Controller);
         var seen = new HashSet<string?>();
         foreach (string trigger in triggers)

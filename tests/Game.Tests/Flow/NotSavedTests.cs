@@ -6,7 +6,7 @@ public sealed class NotSavedTests : FreshGame
 {
     readonly string folder = NewFolder();
 
-    /// <summary>No file can take the place of a folder that holds something.</summary>
+    /// <summary>A folder with something in it stands in the way of the file, so that the file can't be written.</summary>
     string InTheWay => Path.Combine(folder, "preferences.json");
 
     void PlayOnAFullDisk()
@@ -14,7 +14,7 @@ public sealed class NotSavedTests : FreshGame
         Directory.CreateDirectory(Path.Combine(InTheWay, "full"));
         Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = FirstDay });
         GoOnBoard();
-        // The disk has its own pace.
+        // The disk is written on another thread.
         AwaitTheDisk(isFailing: true);
     }
 
@@ -36,7 +36,7 @@ public sealed class NotSavedTests : FreshGame
         Assert.False(OstrixDialogUI.HasAnyDialog());
     }
 
-    /// <summary>The goods are only in memory. A store that heard of them would not bring them again.</summary>
+    /// <summary>The goods are only in memory. If the store knew that they have arrived, it would not send them again.</summary>
     [Fact]
     public void What_is_bought_on_a_full_disk_stays_open_until_it_is_saved()
     {

@@ -24,7 +24,7 @@ public class PlayerStateTests : FreshGame
         Assert.Equal(seen, Game.activeWorldState);
     }
 
-    /// <summary>No button asked to save, and the program may not get another chance.</summary>
+    /// <summary>Nothing else saves at this moment, and the program may not get another chance.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

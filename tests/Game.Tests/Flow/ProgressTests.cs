@@ -28,7 +28,7 @@ public class ProgressTests : Zoo.ZooGame
         Assert.Equal("Ocean", Row(Area.ocean).label.Value);
     }
 
-    /// <summary>The wardrobe, the nests and the map tell the same.</summary>
+    /// <summary>The wardrobe, the nests and the map have to show the same numbers.</summary>
     [Fact]
     public void One_thing_has_one_count_on_every_page()
     {
@@ -61,7 +61,7 @@ public class ProgressTests : Zoo.ZooGame
         Assert.NotEqual("100%", page.totalPercentageText.Value);
     }
 
-    /// <summary>One of them belongs to everyone.</summary>
+    /// <summary>The player begins with one of the hats, which is not counted.</summary>
     [Fact]
     public void Ranks_do_not_run_out_of_hats_before_the_collection_is_whole()
     {

@@ -38,7 +38,7 @@ public class SplashTests : FreshGame
         Application.NetworkReachable = true;
         Frames(120);
         Assert.True(OstrixDialogUI.HasAnyDialog());
-        // The green button, which Enter presses too, leads on and not out of the game.
+        // The green button, which Enter also presses, has to lead on and not out of the game.
         Scene.First<OstrixDialogUI>()!.twoBtnObj.Find("Yes")!.Get<Button>()!.Click.Invoke();
         PlayUntil(() => Percent == "1%", atMost: 10);
 
@@ -64,7 +64,7 @@ public class SplashTests : FreshGame
         Open();
         PublisherLink.Publisher.Accounts.Login(default);
         PlayUntil(() => Cloud.Provider.Storage.IsLoading, atMost: 5);
-        ByName.Write(CloudManager.Instance, "mCallBack", null); // Nobody is left to hear the answer.
+        ByName.Write(CloudManager.Instance, "mCallBack", null); // so that the answer is never heard
         double asked = Time.Real;
         PlayUntil(() => Percent == "0%", atMost: 20);
         Assert.InRange(Time.Real - asked, 15, 16.5);

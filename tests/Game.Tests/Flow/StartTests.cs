@@ -32,7 +32,7 @@ public class StartTests : FreshGame
         Assert.Null(ZooAirshipManager.Instance.GetAirship());
     }
 
-    /// <summary>Each error that is thrown and caught again takes a slow computer milliseconds, and hides those that matter.</summary>
+    /// <summary>Even an exception that is caught takes a slow computer milliseconds, and hides the ones that matter in a debugger.</summary>
     [Fact]
     public void Nothing_is_thrown_on_the_usual_way_to_the_zoo()
     {

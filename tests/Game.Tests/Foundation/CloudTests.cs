@@ -23,7 +23,7 @@ public class CloudTests : FreshGame
         EventTimer.SyncTimeStatus = 2;
     }
 
-    /// <summary>The player takes another device, or starts again on this one: only the cloud is the same.</summary>
+    /// <summary>Goes on with the same cloud, on another device or after a restart on this one.</summary>
     static void Continue(string cloud, bool onNewDevice)
     {
         if (onNewDevice) Loop.Reset(Time.Calendar.AddHours(1));
@@ -77,7 +77,7 @@ public class CloudTests : FreshGame
         Assert.Equal((7, 100), (level.Value, coins.Value));
     }
 
-    /// <summary>The game ended before its last save reached the cloud. Whatever the game owes would be paid once more.</summary>
+    /// <summary>The game has ended before its last save reached the cloud. If the old copy won, everything that the game owes would be paid again.</summary>
     [Theory]
     [InlineData(1, true)]
     [InlineData(1, false)]

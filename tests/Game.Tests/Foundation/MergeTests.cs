@@ -1,6 +1,6 @@
 namespace Game.Tests.Foundation;
 
-/// <summary>Two copies of the progress meet, from two devices of one player.</summary>
+/// <summary>Merging two copies of a player's progress from two devices.</summary>
 public class MergeTests : FreshGame
 {
     static readonly DateTime Noon = FirstDay;
@@ -46,7 +46,7 @@ public class MergeTests : FreshGame
         DataManager.MergeLocalDataWith("""{"SIs":{},"SCs":{"coins":{"cID":"coins","cData":{"tablet":{"cdAdd":5,"cdSub":-2}}}}}""");
         Assert.Equal(10, coins.Value);
 
-        // An older copy of the tablet's share arrives late, with more spent.
+        // An older copy of the tablet's amounts arrives late, with more spent in it.
         DataManager.MergeLocalDataWith("""{"SIs":{},"SCs":{"coins":{"cID":"coins","cData":{"tablet":{"cdAdd":3,"cdSub":-4}}}}}""");
         Assert.Equal((15, -7, 8), (coins.Additions, coins.Subtractions, coins.Value));
     }

@@ -17,7 +17,7 @@ public class MoverTests : FreshGame
         Assert.Equal(4, highest, 1);
         Assert.Equal((3, Vector3.One), (o.LocalPosition.X, o.LocalScale));
 
-        // However often it is hidden, it stays at its place.
+        // The object must return to the same place, even if it is hidden many times.
         for (int i = 0; i < 10; i++)
         {
             o.On = false;

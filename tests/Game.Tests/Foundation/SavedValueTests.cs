@@ -24,7 +24,7 @@ public class SavedValueTests : FreshGame
         Cloud.Provider.Storage.Save();
         Restart();
 
-        // The first value that a run makes opens the saved game, and may be one that this game does not know yet.
+        // The first saved value of a game loads the save, and may be one that the save does not contain yet.
         Assert.Equal(3, new CloudInt("new in this version", 3, PersistenceType.Latest).Value);
         Assert.Equal(-42, new CloudInt("int", PersistenceType.Latest).Value);
         Assert.Equal(uint.MaxValue, new CloudUInt("uint", PersistenceType.Latest).Value);

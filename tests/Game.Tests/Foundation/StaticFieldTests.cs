@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Tests.Foundation;
 
-/// <summary>A game that begins in the same process must not find anything of the one before.</summary>
+/// <summary>A new game in the same process must not find anything of the previous one.</summary>
 public class StaticFieldTests
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -46,7 +46,7 @@ public class StaticFieldTests
         if (type.IsArray) return IsFixed(type.GetElementType()!, known);
         if (type.IsAssignableTo(typeof(Delegate)) || type.IsAssignableTo(typeof(Regex))) return true;
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(PerGame<>)) return true;
-        if (type == typeof(JsonSerializerOptions)) return true; // locked at its first use
+        if (type == typeof(JsonSerializerOptions)) return true; // can't be changed after its first use
         if (type.Namespace is "System.Collections.Frozen" or "System.Collections.Immutable") return true;
         return !type.IsInterface && !type.IsAssignableTo(typeof(Node)) && type.GetFields(Instance)
             .All(field => (field.IsInitOnly || type.IsValueType) && IsFixed(field.FieldType, known));

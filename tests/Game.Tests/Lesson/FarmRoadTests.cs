@@ -2,7 +2,7 @@ namespace Game.Tests.Lesson;
 
 public sealed class FarmRoadTests : LessonGame
 {
-    /// <summary>On foot one can only go straight ahead. With these dice the road once lay eight metres beside the new player.</summary>
+    /// <summary>On foot the player can only go straight ahead. With some seeds the road was eight metres beside him.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(9)]

@@ -7,7 +7,7 @@ public sealed class FirstZooTests : LessonGame
     static TutorialTextBox Box => Lesson.tutorialTextBox!;
     static InputBlocker Mask => UIController.Instance.inputBlocker!;
 
-    /// <summary>Home with a buffalo and a zebra, as the savannah sends one.</summary>
+    /// <summary>Comes home with a buffalo and a zebra, as after the first ride.</summary>
     static void ComeHome()
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay });
@@ -21,7 +21,7 @@ public sealed class FirstZooTests : LessonGame
         CutsceneManager.Instance.Run(CutsceneManager.Instance.RunShipTutorialCutscene());
     }
 
-    /// <summary>First the player taps everywhere else, and then where it is light.</summary>
+    /// <summary>Taps some wrong places first, and then the one that is shown.</summary>
     static void TapWhatIsShown(string key)
     {
         PlayUntil(() => Box.currentKey == key && Box.Object.Shown && Mask.Object.Shown, atMost: 15);
@@ -29,14 +29,14 @@ public sealed class FirstZooTests : LessonGame
         foreach (var wrong in (Vector2[])[new(10, 10), new(Screen.Width / 2f, 20), new(Screen.Width - 10, Screen.Height - 10)]) Tap(wrong);
         Assert.Equal(key, Box.currentKey);
         var light = Mask.animalRing!.Object.On ? Mask.animalRing : Mask.plate!;
-        // From below or, where there is no room, from the side: above it stands what the player is to read.
+        // The hand comes from below, or from the side if there is no room, because the text is above.
         var hand = Mask.tutorialFinger!.AnchoredPosition - light.AnchoredPosition;
         Assert.True(MathF.Abs(hand.X) < 5 || MathF.Abs(hand.Y) < 5 && MathF.Abs(hand.X) < light.Width / 2 + 100, $"{key}: the hand is off by {hand}");
         if (light == Mask.plate) Assert.True(hand.Y < 5, $"{key}: the hand lies over the words");
         Tap(MiddleOf(light.Object));
     }
 
-    /// <summary>With a raised buffalo's pen the gate stays shut at first, and a mask round a dead button could never be left.</summary>
+    /// <summary>With a buffalo's pen that was enlarged early the gates are still closed. A mask with only that button open could never be left.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
@@ -65,7 +65,7 @@ public sealed class FirstZooTests : LessonGame
         PlayUntil(static () => !Box.Object.Shown, atMost: 8);
         Assert.True(EconomyManager.Instance.CurrentMoney > 0);
 
-        // Home from a good run.
+        // The player comes home from a good run with enough coins.
         EconomyManager.Instance.EarnMoney(1000, "test", "run");
         CameraTargetZoo.Instance.EnterZoo();
         foreach (string key in (string[])["OpenMap", "MapUpgrade"]) TapWhatIsShown(key);

@@ -30,7 +30,7 @@ public sealed class GuideTests : FreshGame
         Tap(2);
         Assert.True(chat.Done && !Crew.chatBox.Object.Shown);
 
-        // One that ended by itself is left to be read for a moment.
+        // A text that has just been completed stays for a moment, so that it can be read.
         chat = Crew.Run(Crew.ManageChat(CharacterName.Wendel, "Welcome", 200));
         PlayUntil(() => Crew.chatText.Value.StartsWith(whole), atMost: 5);
         Tap(5);
@@ -58,7 +58,7 @@ public sealed class GuideTests : FreshGame
         Assert.Equal((false, false, null), (Mask.Object.Shown, Box.Object.Shown, Mask.alwaysPressable!.Object.Find("Upgrade")));
     }
 
-    /// <summary>Over his results it would leave him nothing but the map of a zoo in which he is not.</summary>
+    /// <summary>Over the results, the guide would leave only the zoo's map open, although the player is not in the zoo.</summary>
     [Fact]
     public void Who_rides_off_before_the_guide_has_begun_is_not_held_by_it()
     {
@@ -89,7 +89,7 @@ public sealed class GuideTests : FreshGame
         Assert.False(Mask.Object.Shown);
         Assert.Equal(at, map.Position);
 
-        // A button that goes away does not leave the player in the dark.
+        // If the only open button disappears, the mask has to open too.
         Mask.BlockInputExcept(map, showTutorialFinger: false);
         map.On = false;
         Frames(2);
@@ -109,7 +109,7 @@ public sealed class GuideTests : FreshGame
         Frames(2);
         var camera = Camera.Main!;
         var place = pen.Position + new Vector3(10, 0, 0);
-        // The ship lies across a wide window.
+        // In a wide window the ship lies across the screen.
         var half = (width > height ? camera.Object.Right : Vector3.UnitX) * 7.5f;
         Assert.Equal(camera.ToViewport(place - half).X, Mask.leftBlocker!.AnchorMax.X, 0.01f);
         Assert.Equal(camera.ToViewport(place + half).X, Mask.rightBlocker!.AnchorMin.X, 0.01f);
@@ -162,7 +162,7 @@ public sealed class GuideTests : FreshGame
         Assert.False(hints.HintCondition_NonPayingPlayer(forThoseWhoNeverBought));
     }
 
-    /// <summary>A shop writes its rows anew when something was bought.</summary>
+    /// <summary>A shop builds its rows again after a purchase.</summary>
     [Fact]
     public void A_lifted_button_leaves_the_screen_with_its_row()
     {

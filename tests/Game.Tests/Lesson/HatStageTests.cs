@@ -16,7 +16,7 @@ public sealed class HatStageTests : FreshGame
         int owned = Hats.GetHatIndexByName("cap"), wizard = Hats.GetHatIndexByName("wizard"), crown = Hats.GetHatIndexByName("crown");
         Hats.UnlockSpecificHat(owned);
 
-        // Only what is new is shown, and all of it is owned before the show begins.
+        // Only new hats are shown, and all of them are saved before the show begins.
         var show = Hats.Run(Hats.RewardHat([owned, wizard, crown]));
         Assert.True(Hats.hatsUnlocked[wizard].Value && Hats.hatsUnlocked[crown].Value);
         Assert.True(UIController.Instance.hatRoot!.Shown);

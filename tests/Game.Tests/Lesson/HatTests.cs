@@ -22,7 +22,7 @@ public sealed class HatTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The wardrobe tells of each locked hat how it is won.</summary>
+    /// <summary>The wardrobe tells the player how he can win each locked hat.</summary>
     [Fact]
     public void Every_hat_that_no_rank_brings_is_a_prize_somewhere()
     {

@@ -3,7 +3,7 @@ using static Trovano.TutorialController.eTutorialStage;
 
 namespace Game.Tests.Lesson;
 
-/// <summary>The first minutes of a new player, who has a finger and nothing else.</summary>
+/// <summary>The first minutes of a new player, who uses nothing but a finger.</summary>
 public abstract class LessonGame : FreshGame
 {
     protected static TutorialController Lesson => TutorialController.Instance;
@@ -27,7 +27,7 @@ public abstract class LessonGame : FreshGame
         PlayUntil(static () => Lesson.activeState == eTutorialState.Active, atMost: 2);
     }
 
-    /// <summary>Does what the prompts say until a stage begins.</summary>
+    /// <summary>Does what the lesson asks for until a stage begins.</summary>
     protected static void Learn(TutorialController.eTutorialStage until, float framesASecond = 60)
     {
         for (double end = Time.Real + 40; Lesson.TutorialStage < until; Loop.Frame(1 / framesASecond))

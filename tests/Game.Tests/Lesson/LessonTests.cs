@@ -58,7 +58,7 @@ public sealed class LessonTests : LessonGame
             Assert.Equal(time, Lesson.tutorialTimeScale!.Scale);
             if (stage == STEP_DRAG_CONTROLS) Assert.InRange(Time.Now - before, 2.25, 2.4);
             if (stage is not (STEP_STEER_HORSE or STEP_HIDE_RIDE_CONTROLS)) continue;
-            // Whoever lets go of whom he has just landed on, falls.
+            // A player who lets go right after he has landed falls off.
             Frames(2);
             Assert.True(Lesson.tutorialRoot!.Find("KeepHolding")!.Shown);
         }
@@ -70,7 +70,9 @@ public sealed class LessonTests : LessonGame
         NothingWentWrong();
     }
 
-    /// <summary>The buffalo is caught up with only because it runs the slower the nearer it is to its place: the speeds must allow that.</summary>
+    /// <summary>
+    /// The rider catches up with the buffalo only because it gets slower the nearer it is to its place. This has to work at every frame rate.
+    /// </summary>
     [Theory]
     [InlineData(10)]
     [InlineData(60)]
@@ -118,7 +120,7 @@ public sealed class LessonTests : LessonGame
     }
 
     [Theory]
-    [InlineData(STEP_TARGET_HORSE, true, "lessonLand")]   // never touches again
+    [InlineData(STEP_TARGET_HORSE, true, "lessonLand")]   // does not touch again
     [InlineData(STEP_RIDE_HORSE, true, "lessonLand")]
     [InlineData(STEP_STEER_HORSE, false, "africaTutorialHint3")]   // lets go too early
     [InlineData(STEP_RIDE_BUFF, false, "lessonLand")]
@@ -136,14 +138,14 @@ public sealed class LessonTests : LessonGame
             covered |= UIController.Instance.screenWipe!.Object.Shown;
             return Lesson.TutorialStage == STEP_PERSON_RUN;
         }, atMost: 25);
-        // A land that is laid anew is not to be seen before it lies there.
+        // While the land is built again the screen has to be covered.
         Assert.Equal((!isForgiven, !isForgiven), (crashed, covered));
         PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 3);
         Assert.Equal(("human0", eTutorialState.Active), (Rider.steed!.animalVariantMeta!.id, Lesson.activeState));
         Frames(3);
         Assert.True(Lesson.tutorialRoot!.Find("Hold")!.Shown, "Nobody says how to go on.");
         Assert.Equal((true, Texts.Get(why)), (Lesson.tutorialRoot!.Find("Why")!.Shown, Lesson.tutorialRoot.Find("Why")!.Get<Text>()!.Value));
-        // And now as it should be.
+        // Now the player does everything right.
         Learn(STEP_DRAG_CONTROLS);
         NothingWentWrong();
     }

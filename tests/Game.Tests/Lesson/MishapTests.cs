@@ -3,14 +3,14 @@ using static Trovano.TutorialController.eTutorialStage;
 
 namespace Game.Tests.Lesson;
 
-/// <summary>New players do anything but what they are told, and close the game at any moment.</summary>
+/// <summary>New players do unexpected things, and close the game at any moment.</summary>
 public sealed class MishapTests : LessonGame
 {
     readonly string save = NewFolder();
 
     static int Animals => ZooManager.Instance.AnimalCountTotal_AlreadyGet();
 
-    /// <summary>The key of the sentence that the guide shows.</summary>
+    /// <summary>The id of the text that the guide shows; null if there is none.</summary>
     static string? Guide => Lesson.tutorialTextBox is { Object.Shown: true } box ? box.currentKey : null;
 
     static bool IsBuilt(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)!.enclosureBuilt.Value;
@@ -55,7 +55,7 @@ public sealed class MishapTests : LessonGame
         Scene.GetAll(herd);
         Assert.True(herd.Count(static animal => animal.animalVariantMeta!.genusName == GenusName.zebra) > 3, "He is asked for a zebra and sees none");
 
-        // However long he reads, there is somebody to leap to when he starts.
+        // However long the player reads, there has to be an animal to jump to when he starts.
         for (int reads = 0; reads < 12; reads += 3)
         {
             Pass(3);
@@ -105,7 +105,7 @@ public sealed class MishapTests : LessonGame
         PlayUntil(static () => Animals == 2 && HudState() == "UI_selfieMode", atMost: 600);
         Scene.First<Trovano.Bot>()!.Object.Destroy();
         Finger(false);
-        // Who fell on his way here has been paid already.
+        // A player who fell on his way may have been paid already, so a mission is added.
         var missions = MissionManager.Instance.GetActiveMissionController()!;
         if (missions.trackedMissions.Count == 0) missions.trackedMissions.Add(new(missions) { slotIdx = 0, missionInstance = missions.GetMissionPool()!.All.First().Clone() });
         missions.Debug_ForceCompleteMissions(0);
@@ -139,7 +139,7 @@ public sealed class MishapTests : LessonGame
         UIPopupManager.Instance.EnqueuePopupExecuteQueue(Debt(), isOwed: true);
         GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
         PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
-        // The way to the map is shown once the buffalo has been welcomed.
+        // The way to the map is shown only after the buffalo was welcomed.
         PlayUntil(static () => Scene.First<RecentlyCapturedPopup>() is { Button.Shown: true }, atMost: 20);
         Pass(1);
         Input.Feed(Key.Enter, down: true);
@@ -153,7 +153,8 @@ public sealed class MishapTests : LessonGame
         Lesson.tutorialTextBox!.ShowTextBox(TutorialTextBox.TutorialKeys.SelectZebra, showBacking: false);
         Assert.Null(Guide);
 
-        // It snows in these days, but not on whoever still learns, and his missions are as near as before.
+        // A festival with snow has begun, but it must not change anything for a player who is still learning, and his missions must be as near as
+        // before.
         Trovano.Bot.Start(1);
         PlayUntil(static () => Lesson.State == eTutorialState.Savannah && GM.Instance.gameState == GameState.Game, atMost: 300);
         Assert.Equal(asFirstSeen, Around());
@@ -195,7 +196,7 @@ public sealed class MishapTests : LessonGame
         NothingWentWrong();
     }
 
-    /// <summary>He may wait for his start as long as he likes.</summary>
+    /// <summary>The player can wait at the start for any time.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

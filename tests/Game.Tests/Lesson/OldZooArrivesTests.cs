@@ -2,7 +2,7 @@ namespace Game.Tests.Lesson;
 
 public class OldZooArrivesTests : LessonGame
 {
-    /// <summary>Somebody comes back on a new device, and rides in the first lesson already when the cloud brings the old zoo.</summary>
+    /// <summary>The player is on a new device, and already rides in the first lesson when the cloud sends his old zoo.</summary>
     [Fact]
     public void Whoever_rides_in_the_lesson_when_the_old_zoo_arrives_can_touch_its_title()
     {

@@ -13,7 +13,7 @@ public class AnimalLookTests : FreshGame
 
         var (near, far) = (renderer.Mesh!.Bounds, renderer.FarMesh!.Bounds);
         var seat = look.Find("playerJoint")!.Position;
-        // Nobody sits on the hobby horse: one runs.
+        // Nobody sits on the human, who runs with a hobby horse.
         if (species != "human") Assert.InRange(seat.Y, near.Min.Y + near.Size.Y * 0.3f, near.Max.Y + 0.3f);
         Assert.InRange(seat.X, -0.1f, 0.1f);
         Assert.InRange(near.Centre.X, -0.15f, 0.15f);

@@ -23,7 +23,7 @@ public class AudioTests : FreshGame
         Sounds.Diary = what => diary.Add((Time.Real, what));
     }
 
-    /// <summary>What was asked for since the last time.</summary>
+    /// <summary>The sounds that were played since the last call.</summary>
     string Heard()
     {
         string all = string.Join(", ", diary.Select(entry => entry.What));
@@ -31,7 +31,7 @@ public class AudioTests : FreshGame
         return all;
     }
 
-    /// <summary>Waits, and asks whether all this was heard so many seconds after the beginning.</summary>
+    /// <summary>Waits this long, and checks that these sounds were played at these times.</summary>
     void Expect(float seconds, params ReadOnlySpan<(double After, string What)> expected)
     {
         double start = Time.Real;
@@ -179,7 +179,7 @@ public class AudioTests : FreshGame
     [Fact]
     public void The_bank_answers_every_name_that_the_game_knows()
     {
-        // Every text in the audio classes that looks like an event is one.
+        // Every text in the audio classes that looks like the name of a sound has to be one.
         var posted = Directory.GetFiles(Path.Combine(Content.Folder, "../src/Game/Media"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => System.Text.RegularExpressions.Regex.Matches(File.ReadAllText(file), "\"((UI|FX|Music|Amb|Emit|Impact|Bark|Animal|Player|Footstep)[A-Z][A-Za-z0-9]+)\""))
             .Select(match => match.Groups[1].Value).Distinct();

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Game.Tests.Media;
 
-/// <summary>A server that has one package, and a world that comes in it.</summary>
+/// <summary>A server with one package, and a world that comes in it.</summary>
 public class BundleTests : FreshGame
 {
     const string Host = "content.example", Cat = "worlds/jungle/cat.txt";
@@ -43,7 +43,7 @@ public class BundleTests : FreshGame
         return jungle.status;
     }
 
-    /// <summary>As after a restart: what is in memory is gone, the disk is not.</summary>
+    /// <summary>Loads the package again as after a restart: from the disk, with nothing in memory.</summary>
     AssetBundleStatus FetchAgain()
     {
         jungle.status = AssetBundleStatus.Unloaded;

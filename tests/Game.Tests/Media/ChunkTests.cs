@@ -48,7 +48,7 @@ public class ChunkTests : FreshGame
             part.Get<MeshRenderer>() is { } r ? (part.Name, r.CastsShadow, part.Position.X, r.Mesh!.Vertices.Length) : default));
     }
 
-    /// <summary>Else the ground of every piece that was ever laid stays in memory a second time.</summary>
+    /// <summary>Otherwise the ground of every piece of track would be kept in memory twice.</summary>
     [Fact]
     public void A_part_of_one_piece_is_let_go_once_it_is_joined_and_one_of_many_pieces_stays_at_hand()
     {

@@ -12,7 +12,7 @@ public class EffectTests : FreshGame
         Scene.Add<LevelSpawner>("LevelSpawner");
         player = Scene.Add<Player>("Player");
         player.Position = new(0, 0, 100);
-        // Its calls let the effects of a frame appear.
+        // This component shows the effects of each frame.
         Scene.Add<Camera>("Camera").Object.Add<CameraCalls>();
         Sounds.Diary = diary.Add;
     }
@@ -91,7 +91,7 @@ public class EffectTests : FreshGame
         var animal = new GameObject("animal");
         animal.Add(foot);
         animal.Add<EffectsEventAnimLink>(link => link.events = [new("step", foot, false, dust)]);
-        // A copy calls the effect at its own foot.
+        // A copy shows the effect at its own foot.
         var link = animal.Copy(at: new(0, 0, 7)).Get<EffectsEventAnimLink>()!;
         TimeManager.Instance.Pause();
         link.PlayEffectWithID("step");

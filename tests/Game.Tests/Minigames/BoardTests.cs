@@ -29,7 +29,7 @@ public class BoardTests : Run.RunGame
             if (Tasks.GetItemData(cell) is { IsFinish: false } task) Tasks.UpdateMissionData(task.Total, task.Row.limit, task.Row.type);
     }
 
-    /// <summary>Opens the page and takes what it shows.</summary>
+    /// <summary>Opens the page and waits until everything on it was shown.</summary>
     static void SeeThePage()
     {
         Board.screens.ShowMenuUI();
@@ -96,7 +96,7 @@ public class BoardTests : Run.RunGame
             Assert.Equal((hats + 1, 1, 0, 0.5f), (HatManager.Instance.numberOfUnlockedHats, Board.roundRewardCtr.GetRound(), Tasks.finishCount, Board.roundRewardCtr.GetProgessBarScale()));
             Assert.All(Tasks.GetMissionDataList(), static task => Assert.Equal((0, false), (task.Progress, task.IsFinish)));
             Assert.Equal([2101, 2102, 2103], Board.roundRewardCtr.LineRewards.Select(static reward => reward.id));
-            // The badges for the first round wait for the player's own hand.
+            // The player has to take the badges for the first round himself.
             Assert.Equal(1, Board.ThingsToTake);
         }
     }
@@ -120,7 +120,7 @@ public class BoardTests : Run.RunGame
         Assert.Equal((0, 0, 0), (Board.roundRewardCtr.GetRound(), Tasks.finishCount, Board.ThingsToTake));
         Finish(all);
         Assert.True(Tasks.fullScreenFinish.IsWaiting);
-        // What the first edition has saved is gone when the third begins.
+        // The values of the first edition are deleted when the third one begins.
         Open("2026010100");
         Assert.Equal((false, true), (DataManager.HasKey("Chessboard20251230_currentRound"), DataManager.HasKey("Chessboard20251231_currentRound")));
         NothingWentWrong();

@@ -19,7 +19,7 @@ public class BoostTests : WheelGame
         Boosts.ShowMainUI();
         Frames(3);
         Boosts.RefreshBuffSelectUnselectState(Revive);
-        // The ship is busy, so the way is refused.
+        // The ship is busy, so the ride can't begin.
         var ship = ZooAirshipManager.Instance.GetAirship()!;
         var state = ship.currentState;
         ship.currentState = ZooAirshipState.TRANSITION_IN;

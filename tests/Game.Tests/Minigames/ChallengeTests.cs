@@ -6,7 +6,7 @@ public class ChallengeTests : Run.RunGame
 
     static MediumEventsData Goal(MediumEventsType type) => Challenge.Events.Single(goal => goal.EventsType == type);
 
-    /// <summary>As the publisher might send it; it runs for three days.</summary>
+    /// <summary>Loads goals like those that the publisher sends. They last for three days.</summary>
     static void Announce(string goals, int startsInDays = 0)
     {
         var first = Time.Calendar.AddDays(startsInDays);
@@ -19,7 +19,7 @@ public class ChallengeTests : Run.RunGame
             foreach (var skin in species.animalVariantsMeta) ZooManager.Instance.AddDatabaseAnimal(skin.id);
     }
 
-    /// <summary>What the zoo's screen wants to know twice a second.</summary>
+    /// <summary>What the zoo's screen asks for twice a second.</summary>
     static void Ask() => _ = Challenge.IsEnable() && Challenge.IsCanReward() && Challenge.GetRemindSeconds() > 0;
 
     const string Far = """{ "event": "run&2000", "rewards": "coinx700" }, { "event": "ride&2", "rewards": "badgex5" }""";
@@ -98,7 +98,7 @@ public class ChallengeTests : Run.RunGame
         Assert.Equal(["badge"], Challenge.Events.Single().Rewards.Select(static reward => reward.GoodsId));
     }
 
-    /// <summary>Some badges replace the zebra, others are a reward of their own.</summary>
+    /// <summary>Some badges replace the zebra, and others are a reward of their own.</summary>
     [Fact]
     public void A_goal_that_was_paid_shows_what_was_paid()
     {
@@ -114,7 +114,7 @@ public class ChallengeTests : Run.RunGame
         }
     }
 
-    /// <summary>As many coins as a pack holds, and that grows with the zoo.</summary>
+    /// <summary>The goal is as many coins as a pack holds, which grows with the zoo.</summary>
     [Fact]
     public void What_was_reached_stays_reached_and_films_are_asked_only_of_who_has_them()
     {

@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Game.Tests.Minigames;
 
-/// <summary>Ways to other games. All of them are off until the publisher names an address.</summary>
+/// <summary>The windows that lead to other games. They are off until the publisher names an address.</summary>
 public sealed class LinkTests : FreshGame, IComputer
 {
     readonly List<string> opened = [];

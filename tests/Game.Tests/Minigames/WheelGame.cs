@@ -1,13 +1,13 @@
 namespace Game.Tests.Minigames;
 
-/// <summary>A game in which the wheel turns from the first day on.</summary>
+/// <summary>Tests with the lucky wheel, which is open from the first day on.</summary>
 public abstract class WheelGame : Run.RunGame
 {
     private protected static readonly string[] All = ["luckCrates", "luckTame", "luckRevive", "luckRare", "luckCruise", "luckFeast"];
 
     private protected static LuckyDrawManager Luck => LuckyDrawManager.Instance;
 
-    /// <summary>As the publisher might send it, with nothing on the wheel but some of its fields.</summary>
+    /// <summary>Loads a record like the publisher's, with only some of the prizes in play.</summary>
     protected static void Open(string[]? only = null, bool luckyEvent = false, string hat = "hat_rosehat|hat_chick", int turns = 5)
     {
         string none = string.Join(',', All.Except(only ?? All).Select(static id => $$"""{ "id": "{{id}}", "chance": 0 }"""));

@@ -26,7 +26,7 @@ public class WheelTests : WheelGame
         Assert.Equal(Enumerable.Range(0, (most - least) / step + 1).Select(i => least + i * step), rolled.Order());
     }
 
-    /// <summary>More than half a field from one picture to the next would look like a step back.</summary>
+    /// <summary>If the wheel moved by more than half a field between two frames, it would seem to turn backwards.</summary>
     [Theory, InlineData(30), InlineData(60)]
     public void The_wheel_runs_forward_and_rests_well_inside_the_field_that_was_drawn(int pictures)
     {
@@ -57,7 +57,7 @@ public class WheelTests : WheelGame
         NothingWentWrong();
     }
 
-    /// <summary>Coins and revives have tests of their own.</summary>
+    /// <summary>Coins and revives have their own tests.</summary>
     [Fact]
     public void Luck_shows_in_the_next_ride()
     {
@@ -93,7 +93,7 @@ public class WheelTests : WheelGame
         Open(["luckRevive"]);
         Assert.True(Luck.IsSetBuffValue(LuckyDrawBuffType.FreeResurrection));
         Assert.Equal((1, 4), (Luck.GetLuckydrawBuffValue(), Luck.GetRemainCount()));
-        // One more film in its place does not count against the day.
+        // Another turn for a film, which replaces the last prize, does not count for the day.
         Assert.True(Luck.SetLuckdrawResult(false, LuckyDrawAdType.RetrieveVideo));
         Assert.Equal(4, Luck.GetRemainCount());
         Pass(TimeSpan.FromMinutes(16));
@@ -149,13 +149,15 @@ public class WheelTests : WheelGame
         Assert.Equal(["luckHat", "luckFriend"], things);
         Assert.True(HatManager.Instance.IsHatUnlocked(HatManager.Instance.GetHatIndexByName("rosehat")));
 
-        // Coins come in its place once he has them all, and that is what he reads.
+        // If the player has all hats he gets coins, and the text has to say so.
         HatManager.Instance.UnlockHat("chick");
         string hat = Luck.LuckyDrawList.Single(static row => row.buffId == "luckHat").InfoText;
         Assert.Contains(hat, char.IsAsciiDigit);
     }
 
-    /// <summary>Its things stand on a wheel that is on screen already, or a turn that brings one would never come to rest.</summary>
+    /// <summary>
+    /// The event's prizes have to appear on a wheel that is already open, because a turn that brings one of them could never end otherwise.
+    /// </summary>
     [Fact]
     public void A_lucky_event_may_begin_while_the_player_looks_at_the_wheel()
     {

@@ -59,7 +59,7 @@ public sealed class AfterRunTests : MissionGame
         NothingWentWrong();
     }
 
-    /// <summary>The power may fail after any frame: a mission that counts as paid must have brought its coins.</summary>
+    /// <summary>The power may fail after any frame. If a mission counts as paid, its coins have to be saved too.</summary>
     [Fact]
     public void The_pay_of_a_mission_is_on_the_disk_when_the_mission_is_gone()
     {
@@ -75,7 +75,7 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal((purse + pay, paid + 1), (EconomyManager.Instance.CurrentMoney, Tracker.missionCount.Value));
     }
 
-    /// <summary>Whoever does not hurry sees each tick after a moment, and has time to enjoy them all.</summary>
+    /// <summary>If the player does not skip anything, each tick comes after a moment.</summary>
     [Fact]
     public void Ticks_and_the_way_on_come_in_their_time()
     {
@@ -103,7 +103,7 @@ public sealed class AfterRunTests : MissionGame
         Assert.Equal(UIMissionViewNextPage.ViewState.WAITING, UIMissionViewNextPage.StateFor(UIMissionView.MissionViewLocations.settingsMenuView));
     }
 
-    /// <summary>Also when he has had them for so long that the next mission would be due.</summary>
+    /// <summary>Also if he has had the missions for so long that the next one would be due.</summary>
     [Fact]
     public void Whoever_is_stuck_with_three_missions_swaps_one_for_a_film()
     {
@@ -130,7 +130,7 @@ public sealed class AfterRunTests : MissionGame
         }
     }
 
-    /// <summary>As long as others came and went, the one that he could not do stayed for ever.</summary>
+    /// <summary>While other missions came and went, the one that the player could not do stayed for ever.</summary>
     [Theory]
     [InlineData(8, UIMissionViewNextPage.ViewState.WAITING), InlineData(9, UIMissionViewNextPage.ViewState.REPLACE)]
     public void A_mission_that_was_tried_in_vain_can_be_given_away_while_others_come(int rides, UIMissionViewNextPage.ViewState state)
@@ -164,7 +164,7 @@ public sealed class AfterRunTests : MissionGame
             page.GetType().Name.Replace("UIMissionView", "").Replace("UIDailyChallengeMissionView", "Daily").Replace("Page", "") + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
     }
 
-    /// <summary>Once, when a mission is on its way; then he goes on to where he was going.</summary>
+    /// <summary>He is asked once, when a mission is on its way, and then goes on to where he was going.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
     public void The_player_says_whether_he_wants_to_be_reminded(bool wantsIt)
@@ -190,7 +190,7 @@ public sealed class AfterRunTests : MissionGame
         NothingWentWrong();
     }
 
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>Night by the player's local clock.</summary>
     [Theory]
     [InlineData(23, 2, 8), InlineData(12, 2, 2), InlineData(3, 0, 4)]
     public void Nobody_is_reminded_at_night(int hour, int hoursLater, int comesIn)

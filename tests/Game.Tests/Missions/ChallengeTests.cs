@@ -7,7 +7,7 @@ public sealed class ChallengeTests : MissionGame
 
     static string[] Ids => [.. Challenges.GetUnselectedMissions().Select(static c => c.missionId)];
 
-    /// <summary>One challenge of a kind for the day, whatever chance would choose.</summary>
+    /// <summary>A challenge of this kind, whatever would be drawn.</summary>
     static DailyMissionData Only(DailyMissionType type)
     {
         Challenges.SetNewDay();
@@ -24,7 +24,7 @@ public sealed class ChallengeTests : MissionGame
         Assert.Equal(today, Ids);
     }
 
-    /// <summary>Home at midnight, or asleep. One of the three he has taken himself.</summary>
+    /// <summary>The player is in his zoo at midnight, or the game is closed. He has taken one of the three rewards himself.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void What_was_earned_and_not_taken_comes_at_midnight(bool isOpen)
     {
@@ -86,7 +86,7 @@ public sealed class ChallengeTests : MissionGame
         }
     }
 
-    /// <summary>A cruise lasts six hours by now.</summary>
+    /// <summary>At this level a cruise lasts six hours.</summary>
     [Theory]
     [InlineData(12, true), InlineData(16, true), InlineData(19, false), InlineData(23, false)]
     public void Who_comes_in_the_evening_is_not_asked_to_open_the_gates_twice(int hour, bool isAsked)
@@ -173,7 +173,7 @@ public sealed class ChallengeTests : MissionGame
         foreach (var challenge in today) challenge.AddProgress(challenge.missionTarget);
         Assert.Equal(finished + (withExtra ? 1 : 0), Challenges.ToClaim);
         var button = OnScreen("ClaimAll");
-        // The button of the zoo keeps its dot until the day has nothing more to give.
+        // The button in the zoo keeps its dot as long as there is anything left to earn today.
         var door = HomeButtons.All.Single(static b => b.Name == "Missions");
         Assert.True(door.IsNew());
         int purse = EconomyManager.Instance.CurrentMoney, expected = today.Sum(static c => c.rewardCount) + (withExtra ? Challenges.GetMissionAdditionReward(0) : 0);

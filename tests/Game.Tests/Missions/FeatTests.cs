@@ -2,7 +2,7 @@ using static Trovano.MissionTask;
 
 namespace Game.Tests.Missions;
 
-/// <summary>A mission may only ask for what its world holds, and for what its animals can do.</summary>
+/// <summary>Missions may only ask for things that exist in their world and that its animals can do.</summary>
 public sealed class FeatTests : Run.RunGame
 {
     [Theory]
@@ -16,17 +16,17 @@ public sealed class FeatTests : Run.RunGame
             .Where(mission => mission.areaReq == area && mission.missionStructure is >= 23 and <= 27)
             .Concat(SecretAnimalMissions.Instance.CurrentMissions!.Where(static secret => secret.task is animalSmashed or obstacleSmashed && secret.modifiers[0].FirstVariant is not null))
             .DistinctBy(static mission => (mission.task, Doer(mission).id, Other(mission)?.id)))
-            // The first time nothing may have lain within its reach.
+            // The first time there may have been nothing in its reach.
             if (!Does(asked) && !Does(asked)) unable.Add($"{asked.missionStructure} {Doer(asked).id} {Other(asked)?.id}");
         Assert.True(unable.Count == 0, string.Join(", ", unable));
     }
 
-    /// <summary>So far an ordinary steed carries somebody whose trousers are on fire.</summary>
+    /// <summary>How many metres an ordinary steed runs while its rider is burning.</summary>
     const float BurningMetres = 250;
 
     /// <summary>
-    /// No ride is asked for more than four kilometres of its world give to who does not live for the mission alone. One ride may
-    /// find half of what the next finds, so several are looked at.
+    /// No mission may ask for more than a player finds in four kilometres of its world without looking for it. Rides differ by a factor of two, so
+    /// several are examined.
     /// </summary>
     [Theory]
     [InlineData(Area.Savannah), InlineData(Area.jungle), InlineData(Area.alpine), InlineData(Area.outback), InlineData(Area.arctic)]
@@ -43,7 +43,7 @@ public sealed class FeatTests : Run.RunGame
             .Select(mission => $"{mission.id} asks for {mission.taskTarget}, a ride gives {Given(mission):0.#}");
         Assert.Equal([], tooMuch);
 
-        // Three of a species that put up with him to the end are more than anybody finds, and most of what lies there lies elsewhere than he rides.
+        // Estimates: a player finds at most three animals of a species that keep calm for a whole ride, and most things lie beside his way.
         float Given(Mission mission) => mission.task switch
         {
             timePassed when mission.modifiers.FirstOrDefault() is { type: MissionModifierType.onAnimalType, FirstVariant: { } steed } => herd[steed.id].Patience * 2.5f,
@@ -107,7 +107,7 @@ public sealed class FeatTests : Run.RunGame
     static AnimalVariantMetaBase Doer(Mission mission) => (mission.availabilities.ElementAtOrDefault(1)?.animalVariantMeta ?? Other(mission))!;
     static AnimalVariantMetaBase? Other(Mission mission) => mission.modifiers[0].FirstVariant;
 
-    /// <summary>Through its whole ride, from calm to wild, one thing after another lies in its way.</summary>
+    /// <summary>Puts one thing after another in the animal's way, from the moment when it is calm until it is wild.</summary>
     static bool Does(Mission asked)
     {
         const int seconds = 40;
@@ -118,7 +118,7 @@ public sealed class FeatTests : Run.RunGame
         }
         var (before, doer) = (Rider.steed!, Doer(asked));
         var steed = Place(doer.id, ahead: 0);
-        // Birds and hunters come from far behind.
+        // Birds and predators start far behind the rider.
         steed.Position = before.Position with { Y = 0 };
         before.LeaveAnimal(crashed: false, playCrashAnim: false);
         Rider.Ride(steed, startingAnimal: false);
@@ -132,7 +132,7 @@ public sealed class FeatTests : Run.RunGame
         string prey = Other(asked) is { } other && other != doer ? other.id : Weakest(asked);
         for (int frame = 0; frame < seconds * 60 && mission.status == MissionStatus.active; frame++)
         {
-            // In the moment after a landing a steed goes round what it cannot break.
+            // Shortly after a landing the steed avoids everything that it can't smash.
             Rider.startImmunityTimer = mission.task == obstacleSmashed ? 0 : 100;
             if (Rider.state != PlayerState.riding) break;
             if (mission.task == obstacleSmashed) LeadIntoObstacles(steed);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Missions;
 
-/// <summary>A zoo in the savannah, whose player has begun to work on missions.</summary>
+/// <summary>A zoo in the savannah, with a player who already has missions.</summary>
 public abstract class MissionGame : Zoo.ZooGame
 {
     protected MissionGame()
@@ -15,7 +15,7 @@ public abstract class MissionGame : Zoo.ZooGame
 
     protected static Mission? Build(string row) => MissionBuilder.Instance.BuildMissionPool("header\n" + row)?.GetFilteredList(static _ => true).FirstOrDefault();
 
-    /// <summary>Takes the first place, whatever was there.</summary>
+    /// <summary>Replaces the first mission by this one.</summary>
     protected static MissionProgress Track(string row)
     {
         var slot = Tracker.GetMissionProgress(0);
@@ -24,7 +24,7 @@ public abstract class MissionGame : Zoo.ZooGame
         return slot;
     }
 
-    /// <summary>The rider sits on the back of such an animal.</summary>
+    /// <summary>Puts the rider onto an animal of this variant.</summary>
     protected static void Sit(string animal)
     {
         Player.Instance.steed = AnimalSpawner.Instance.InstantiateAnimal(Skin(animal), true, AnimalAnimationType.game);

@@ -22,7 +22,7 @@ public sealed class PauseTests : MissionGame
         Assert.Equal([2, 3], Panel.missionListPages.Select(static list => list.Pages.Count));
         Panel.Hide();
 
-        // Where there is no mission, the other list stands open.
+        // If there are no missions, the other list is open.
         Tracker.Debug_ForceCompleteMissions(0);
         Panel.Show(isPaused: true);
         Assert.Equal([false, true], Unfolded);
@@ -43,7 +43,7 @@ public sealed class PauseTests : MissionGame
         static string Words() => Panel.missionListPages[0].Pages[0].Object.All<Text>().MaxBy(static text => text.Value.Length)!.Value;
     }
 
-    /// <summary>When one has come, by a film or by itself, the others move up.</summary>
+    /// <summary>When a mission comes, by a film or by itself, the other places move up.</summary>
     [Fact]
     public void Every_free_place_tells_when_its_mission_comes()
     {

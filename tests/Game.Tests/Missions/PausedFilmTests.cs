@@ -2,14 +2,14 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Missions;
 
-/// <summary>By touches on the lists that lie over a run that stands still.</summary>
+/// <summary>Uses the lists over a paused run by touches only.</summary>
 public sealed class PausedFilmTests : RoadGame
 {
     const string View = "MissionGame/GameView/", Film = View + "MissionList/Content/Next/Card/Film";
 
     static MissionControllerBase Tracker => MissionManager.Instance.GetActiveMissionController()!;
 
-    /// <summary>The finger rests before the menu takes touches, and the cards spring open.</summary>
+    /// <summary>Waits before the pause and after it, because the menu does not react before its cards are open.</summary>
     static void Pause()
     {
         Frames(30);
@@ -27,7 +27,7 @@ public sealed class PausedFilmTests : RoadGame
         Tracker.trackedMissions.Clear();
         foreach (int id in (int[])[2010, 2040]) Tracker.TrackMission(id, false);
         Ride();
-        // What would end the ride between the two pauses is not asked here.
+        // The ride must not end between the two pauses.
         Rider.startImmunityTimer = float.MaxValue;
         Pause();
         Touch(Film);

@@ -73,7 +73,7 @@ public sealed class ProgressTests : MissionGame
         Assert.Equal((5, 2f), (Tracker.GetMissionProgress(0)!.missionInstance!.id, Tracker.GetMissionProgress(0)!.missionInstance!.progress));
     }
 
-    /// <summary>Tables change between two editions of the game: rows go, and others ask for less than the player has done by then.</summary>
+    /// <summary>The table of missions can change with a new version: rows disappear, and others require less than the player has already done.</summary>
     [Fact]
     public void A_saved_mission_that_is_no_longer_there_makes_room_for_another()
     {
@@ -96,7 +96,7 @@ public sealed class ProgressTests : MissionGame
         NothingWentWrong();
     }
 
-    /// <summary>The boost is no part of what others change and save.</summary>
+    /// <summary>The higher chance must not be changed or saved by other features.</summary>
     [Fact]
     public void A_hunt_brings_its_animal_more_often_while_it_lasts()
     {

@@ -2,7 +2,7 @@ using static Trovano.MissionTask;
 
 namespace Game.Tests.Missions;
 
-/// <summary>What missions make of a ride, and tell of it.</summary>
+/// <summary>How missions change a ride, and what is shown during it.</summary>
 public sealed class RideTests : Run.RunGame
 {
     static MissionManager Missions => MissionManager.Instance;
@@ -24,7 +24,7 @@ public sealed class RideTests : Run.RunGame
         Missions.AddMissionProgress(jumpLanded, 1);
     }
 
-    /// <summary>It tells the metres once a quarter of them is flown, and at the landing whether they were enough.</summary>
+    /// <summary>The metres are shown once a quarter of the required distance is flown. At the landing it is decided whether they were enough.</summary>
     [Theory]
     [InlineData(10, false, 0), InlineData(11, true, 0), InlineData(39, true, 0), InlineData(41, true, 1)]
     public void A_long_jump_is_measured_in_the_air(int metres, bool isTold, int counted)
@@ -42,7 +42,7 @@ public sealed class RideTests : Run.RunGame
         if (isTold) Assert.Equal(ColorPalette.Instance.GetColor(counted > 0 ? "missionSuccessRelated" : "missionFailureRelated"), ring.jumpDistText!.Colour);
     }
 
-    /// <summary>Or a mission is won by waiting, and the next ride begins with what the results have counted.</summary>
+    /// <summary>Otherwise a mission could be completed by waiting, and the next ride would begin with progress from the results.</summary>
     [Theory, InlineData(timePassed), InlineData(distanceTravelled)]
     public void Who_has_fallen_or_reads_his_results_holds_on_no_longer_and_gets_no_farther(MissionTask task)
     {

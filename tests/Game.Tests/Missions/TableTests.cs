@@ -21,7 +21,7 @@ public sealed class TableTests : MissionGame
     [InlineData("", false)]
     public void A_row_that_makes_no_sense_is_left_out(string row, bool isBuilt) => Assert.Equal(isBuilt, Build(row) is not null);
 
-    /// <summary>A row that falls out silently would never be missed.</summary>
+    /// <summary>If a row were left out, nobody would notice.</summary>
     [Fact]
     public void Every_mission_of_the_game_is_built_and_told_in_every_language()
     {
@@ -29,13 +29,13 @@ public sealed class TableTests : MissionGame
         {
             string table = Content.Text(file)!;
             var pool = MissionBuilder.Instance.BuildMissionPool(table)!;
-            // Today is no pass whose stars could be asked for.
+            // There is no pass today, so the missions that ask for its stars are missing.
             Assert.Equal(table.TrimEnd('\n').Split('\n').Skip(1).Count(static row => row.Split(',')[1] is not ("38" or "39")), pool.Count);
             foreach (string language in Languages.All)
             {
                 Texts.Language = language;
                 foreach (var mission in pool.All) Assert.DoesNotContain('{', mission.localizedDesc);
-                // An animal without a name in this language goes by its English one, which only stands out among other letters.
+                // If a text is missing in a language the English one is shown, which can only be detected among other letters.
                 if (Texts.Get("missionStructure1").All(static letter => !char.IsAsciiLetterLower(letter)))
                     Assert.All(pool.All, static mission => Assert.DoesNotMatch("[a-z]{3}", mission.localizedDesc));
                 Assert.All(pool.All, static mission => Assert.True(mission.localizedDesc.Length > 4, $"Mission {mission.id} is not told"));

@@ -1,11 +1,11 @@
 namespace Game.Tests.Offers;
 
-/// <summary>The calendar that hangs in the zoo.</summary>
+/// <summary>The daily calendar in the zoo.</summary>
 public sealed class CheckInTests : DaysGame
 {
     static DailyCheckInManager Calendar => DailyCheckInManager.Instance;
 
-    /// <summary>On the fifth morning the power fails after the server has noted the day, and before the present has reached the disk.</summary>
+    /// <summary>On the fifth morning the power fails after the server has noted the day, but before the present was saved.</summary>
     [Fact]
     public void Ten_mornings_bring_ten_presents_and_none_twice()
     {
@@ -16,7 +16,7 @@ public sealed class CheckInTests : DaysGame
         for (int morning = 1; morning <= 10; morning++)
         {
             Come(FirstDay.AddDays(morning));
-            // Something else may greet him on such a day, so he opens it himself.
+            // Another greeting may come first on such a day, so the calendar is opened here.
             PlayUntil(Calendar.IsEnable, atMost: 5);
             Calendar.ShowMainUI();
             if (morning == 1) (diamonds, badges) = (EvolutionManager.Instance.Diamond, BadgeManager.Instance.Badges);
@@ -50,7 +50,7 @@ public sealed class CheckInTests : DaysGame
             .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
     }
 
-    /// <summary>While guides still lead him nothing else speaks to him, so he came back to a silent deck.</summary>
+    /// <summary>Nothing else greets a player who is still led by guides, so he came back to a silent deck.</summary>
     [Fact]
     public void A_newcomer_who_comes_back_is_greeted_by_the_calendar()
     {
@@ -67,7 +67,7 @@ public sealed class CheckInTests : DaysGame
         }
     }
 
-    /// <summary>A disk that was full has emptied the file with the device's name.</summary>
+    /// <summary>A full disk has emptied the file with the device's id.</summary>
     [Fact]
     public void Stamps_outlast_the_name_of_the_device()
     {
@@ -120,7 +120,7 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal(35, Scene.First<DailyCheckInMainUI>()!.Object.Find("Panel/Spread/Weeks/Days")!.ChildCount);
     }
 
-    /// <summary>The last of the great gifts is earned on the calendar's last day, and he forgets to touch it.</summary>
+    /// <summary>The player earns the last of the great gifts on the calendar's last day, and forgets to take it.</summary>
     [Fact]
     public void What_was_earned_and_not_taken_comes_when_the_calendar_is_over()
     {
@@ -134,7 +134,7 @@ public sealed class CheckInTests : DaysGame
         Assert.Equal(hats + 1, HatManager.Instance.numberOfUnlockedHats);
     }
 
-    /// <summary>Where there are no films, a missed day costs coins: only after the server has said yes, and never more than the player has.</summary>
+    /// <summary>Without films a missed day costs coins. They are paid only after the server has agreed, and only if the player has enough.</summary>
     [Fact]
     public void A_missed_day_costs_coins_where_there_are_no_films()
     {
@@ -144,7 +144,7 @@ public sealed class CheckInTests : DaysGame
         Calendar.ShowMainUI();
         int price = DailyCheckInManager.MissedDayPrice, before = economy.CurrentMoney;
         Assert.Equal(5 * RewardManager.Instance.RewardCoin, price);
-        // The server knows this calendar's first day only, so it refuses.
+        // The server knows only the first day of this calendar, so it refuses.
         Calendar.CheckInMissedDay(Calendar.data.GetDay(2)!, price);
         Frames(60);
         Assert.Equal((before, false), (economy.CurrentMoney, Calendar.data.GetDay(2)!.isClaimed));

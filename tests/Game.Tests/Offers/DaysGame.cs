@@ -1,13 +1,13 @@
 namespace Game.Tests.Offers;
 
-/// <summary>A player with a real folder, in which the publisher and the store also keep what they know. He comes day after day.</summary>
+/// <summary>Tests over several days with a real folder, in which the publisher and the store save their data too.</summary>
 public abstract class DaysGame : FreshGame
 {
     protected readonly string folder = NewFolder();
 
     protected static Publisher.LocalPublisher Publisher => PublisherLink.Publisher;
 
-    /// <summary>The zoo of a player who knows everything; after the first day it is his own saved one.</summary>
+    /// <summary>Starts the game on this day. The first time with a prepared zoo, and after that with the saved one.</summary>
     protected void Come(DateTime day, string start = "late", int hoursAhead = 0)
     {
         bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));

@@ -2,7 +2,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Offers;
 
-/// <summary>The growth fund, the extra gift and the stalls of the sale.</summary>
+/// <summary>The growth fund, the extra gift and the sale.</summary>
 public class FundAndSaleTests : RoadGame
 {
     public FundAndSaleTests() => OpenTheZoo();
@@ -39,7 +39,7 @@ public class FundAndSaleTests : RoadGame
         Assert.NotNull(Scene.First<GrowthFundTryMapUI>());
     }
 
-    /// <summary>Not when there is nothing else to sell him, but when all of it was paid.</summary>
+    /// <summary>The button disappears only when all levels were paid, not when there is nothing else to sell.</summary>
     [Fact]
     public void The_fund_stays_with_whoever_has_paid_for_it_until_its_last_level()
     {
@@ -100,7 +100,7 @@ public class FundAndSaleTests : RoadGame
         Assert.Equal((true, sale.Windows[2].StartTime), (sale.activePackData!.IsWaitPackData(), sale.activePackData.EndTime));
         Assert.Null(Sale((3, 8, "\"iap_sale_pile_coins\"")).activePackData);
 
-        // It opens while the player is in his zoo.
+        // The sale opens while the player is in his zoo.
         var button = HomeButtons.All.Single(static button => button.Name == "Sale");
         Assert.False(button.Shown());
         Pass(TimeSpan.FromHours(4));
@@ -146,7 +146,7 @@ public class FundAndSaleTests : RoadGame
         Assert.False(IsSold());
     }
 
-    /// <summary>There is no hat left to win, and the window says what comes in its place.</summary>
+    /// <summary>The player has won all hats, and the window has to tell what he gets instead.</summary>
     [Fact]
     public void An_extra_gift_holds_badges_for_who_has_all_hats()
     {
@@ -163,7 +163,7 @@ public class FundAndSaleTests : RoadGame
         Assert.Equal(before + 25, BadgeManager.Instance.Badges);
     }
 
-    /// <summary>The gold dot goes when the button is pressed, and comes when this says something else.</summary>
+    /// <summary>The mark disappears when the button is pressed, and returns when its version changes.</summary>
     [Fact]
     public void Each_opening_of_the_sale_is_new()
     {
@@ -189,7 +189,7 @@ public class FundAndSaleTests : RoadGame
     [Theory, InlineData(1000, 1300, 300), InlineData(12_000, 15_600, 3601)]
     public void A_part_of_a_coin_is_a_coin(int pack, int all, int extra) => Assert.Equal((all, extra), SpecialSaleData.Coins(pack, 0.3f));
 
-    /// <summary>As in the shop, and the page says so.</summary>
+    /// <summary>The same happens with coins from the shop, and the page says so.</summary>
     [Fact]
     public void Coins_of_the_sale_bring_guests_who_celebrate()
     {

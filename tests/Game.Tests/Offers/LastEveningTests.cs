@@ -1,6 +1,6 @@
 namespace Game.Tests.Offers;
 
-/// <summary>The last evening of the sale, eight hours behind universal time.</summary>
+/// <summary>The last evening of the sale for a player eight hours behind UTC.</summary>
 public sealed class LastEveningTests : DaysGame
 {
     [Fact]

@@ -2,14 +2,14 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Offers;
 
-/// <summary>When offers come and go, and what the clock can do to them.</summary>
+/// <summary>When offers begin and end, and how a wrong clock affects them.</summary>
 public class OfferTimeTests : RoadGame
 {
     static readonly TimeSpan year = TimeSpan.FromDays(365);
 
     public OfferTimeTests() => OpenTheZoo();
 
-    /// <summary>As if the game had been started on a day on which the publisher says so.</summary>
+    /// <summary>Loads a record as if the publisher had sent it at the start of the game.</summary>
     static void Open<T>(T manager, string key, string record) where T : Component
     {
         PublisherLink.Publisher.Parameters.Change(key, record);
@@ -26,7 +26,7 @@ public class OfferTimeTests : RoadGame
         Assert.False(Button("StarterGift").Shown());
         ReadyZoo.Grow(21);
         Frames(60);
-        // Nobody is sold before its kind has a pen.
+        // An animal is not sold before there is a pen for its species.
         var button = Button("StarterGift");
         Assert.False(button.Shown());
         Assert.Equal(0, GarbageOfAsking(() => _ = button.Shown()));
@@ -74,12 +74,12 @@ public class OfferTimeTests : RoadGame
         Assert.Equal((false, 0), (Start(knowsWorld: false), sale.GetRemainingTime()));
         Start(knowsWorld: true);
         Assert.InRange(sale.GetRemainingTime(), 86_399, 86_400);
-        // Whoever tries a world may want to keep it.
+        // A player with a world on trial may want to buy it.
         RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("try_3_olympus"), useRewardUI: false, showAni: false, null);
         Frames(90);
         Assert.True(sale.GetRemainingTime() > 0);
         PaymentManager.Instance.PurchaseSuccess("iap_unlock_area_jurassic", OfferPackType.None, "Editor", "");
-        // He is led to his new world on the map, and there the game rests.
+        // The player is led to his new world on the map, and the game waits there.
         PlayUntil(static () => ZooAirshipUpgradeManager.Instance.IsMapOpen, atMost: 20);
         UIController.Instance.HideLevelSelect();
         Frames(90);
@@ -112,7 +112,7 @@ public class OfferTimeTests : RoadGame
         }
     }
 
-    /// <summary>The second film of a day comes after five minutes, the third after ten, and no button shows that would refuse.</summary>
+    /// <summary>The second film of a day can be watched after five minutes, and the third one after ten. No button may be shown that does nothing.</summary>
     [Fact]
     public void Three_films_a_day_pay_each_after_its_pause()
     {
@@ -171,7 +171,7 @@ public class OfferTimeTests : RoadGame
         Assert.Equal(coins, DailyGiftRewardData.Create(row)?.GetCoins());
     }
 
-    /// <summary>Nobody loses a day because his clock was wrong for an hour.</summary>
+    /// <summary>A clock that was wrong for an hour must not cost the player a day.</summary>
     [Fact]
     public void A_clock_that_was_a_year_ahead_takes_no_day_away()
     {

@@ -3,7 +3,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Offers;
 
-/// <summary>Packs that the player fills himself.</summary>
+/// <summary>Packs whose contents the player chooses himself.</summary>
 public class OwnPackTests : RoadGame
 {
     internal const string Record = """
@@ -29,7 +29,7 @@ public class OwnPackTests : RoadGame
         Assert.Equal((places, places is null ? null : 100), (pack is null ? null : string.Join(' ', pack.availableRewards.Select(static place => string.Concat(place))), pack?.purchaseLimit));
     }
 
-    /// <summary>A second touch takes a thing back, wherever it lies.</summary>
+    /// <summary>A second touch removes a thing again, wherever it is.</summary>
     [Fact]
     public void Coins_may_fill_several_places_and_anything_else_only_one()
     {
@@ -59,7 +59,7 @@ public class OwnPackTests : RoadGame
         Assert.Equal((2, "A", "B", ""), (again.times, again.GetItem(0), again.GetItem(1), again.GetItem(2)));
     }
 
-    /// <summary>Lions live nowhere yet, or he has all of them: then he would look for something to choose in vain.</summary>
+    /// <summary>The player has no pen for lions yet, or has all of them, so there would be nothing to choose.</summary>
     [Fact]
     public void A_pack_that_cannot_be_filled_is_not_there()
     {

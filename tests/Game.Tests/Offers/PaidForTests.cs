@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Game.Tests.Offers;
 
-/// <summary>Everything that offers sell.</summary>
+/// <summary>Everything that is sold in offers.</summary>
 public sealed class PaidForTests : DaysGame
 {
     static readonly string[] products =
@@ -13,7 +13,7 @@ public sealed class PaidForTests : DaysGame
         "iap_cat_noads", "iap_dog_noads_sale",
     ];
 
-    /// <summary>The game ends between payment and goods, and begins again when every offer is over.</summary>
+    /// <summary>The game ends between payment and goods, and is started again after all offers have ended.</summary>
     [Fact]
     public void What_was_paid_for_arrives_once_whenever_the_game_ends()
     {
@@ -35,7 +35,7 @@ public sealed class PaidForTests : DaysGame
         Leave();
 
         Come(FirstDay.AddDays(70));
-        // This start goes without the splash, and the shop has asked before anybody listened.
+        // These tests start without the first screen, so the shop has asked for products before anybody could receive the answer.
         PaymentManager.Instance.RequestProductsData();
         for (int i = 0; i < 2000 && Publisher.Store.Orders.Any(static order => order.Delivered is null); i++)
         {

@@ -2,7 +2,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Offers;
 
-/// <summary>The four seasons of new keepers, and the pack that stands below them.</summary>
+/// <summary>The four seasons for new players, and the pack that is sold below them.</summary>
 public class SeasonTests : RoadGame
 {
     static NewUserSaleSpecialEvent_SeasonEvent Seasons => SpecialEventManager.Instance.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>()!;
@@ -70,12 +70,12 @@ public class SeasonTests : RoadGame
         festival.SetupTheme();
         Assert.DoesNotContain(festival.zoneGameobjectConfig, ThemeManager.Instance.activeWorldThemes);
         CheatOptions.Current.IsInvincible = true;
-        // Some herds bring an alligator.
+        // Some herds include an alligator, which could eat the steed.
         Rider.steed!.edible = false;
         Seasons.OnRide(Rider.steed!, startingAnimal: false);
         PlayUntil(static () => Seasons.TokensOf(3).Value == 1, atMost: 7);
         Assert.Equal((0, 1), (Seasons.TokensOf(0).Value, Seasons.tokensCollectedThisGame));
-        // He rides again from where he fell.
+        // The player rides on after his fall.
         Seasons.OnGameRetry();
         Assert.Equal(0, Seasons.tokensCollectedThisGame);
         Seasons.OnZooTransition();
@@ -96,7 +96,7 @@ public class SeasonTests : RoadGame
         Assert.Null(Seasons.eventUI!.Object.GetInChildren<SpecialEventGameUI>());
     }
 
-    /// <summary>A window that shuts can still be touched for a moment.</summary>
+    /// <summary>A window can still be touched for a moment while it closes.</summary>
     [Fact]
     public void Whoever_presses_twice_sets_out_once()
     {
@@ -121,7 +121,7 @@ public class SeasonTests : RoadGame
         Assert.Equal((false, GameState.Zoo), (ThemeManager.Instance.isNewUserSaleEvent, State.gameState));
     }
 
-    /// <summary>While the seasons are closed their turn goes to whatever comes after them.</summary>
+    /// <summary>While the seasons are closed, the next offer greets the player instead.</summary>
     [Fact]
     public void The_page_greets_a_player_once()
     {

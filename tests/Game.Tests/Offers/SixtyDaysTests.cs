@@ -1,11 +1,11 @@
 namespace Game.Tests.Offers;
 
-/// <summary>How often the player is spoken to unasked, in his first two months with everything open.</summary>
+/// <summary>How many windows open by themselves in a player's first two months, with all features on.</summary>
 public sealed class SixtyDaysTests : DaysGame
 {
     const int Days = 60, FirstSale = 7;
 
-    /// <summary>Each day he starts the game once, rides three times, and leaves the shop once. Every ninth day his ship grows.</summary>
+    /// <summary>Each day the player starts the game once, rides three times and leaves the shop once. Every ninth day his ship gets a new level.</summary>
     [Fact]
     public void One_window_opens_on_an_arrival_and_one_a_day_sells_something()
     {
@@ -38,7 +38,7 @@ public sealed class SixtyDaysTests : DaysGame
         Assert.InRange(greeted, Days, 3 * Days);
     }
 
-    /// <summary>What opens by itself until all is quiet, with a plus between two windows. What he has earned comes at once and does not count.</summary>
+    /// <summary>The windows that open by themselves after an arrival, joined by a plus. Rewards that the player has earned don't count.</summary>
     static string Arrival()
     {
         var opened = new List<string>();

@@ -2,13 +2,13 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Offers;
 
-/// <summary>Packs that a player can have once, for two days of his own.</summary>
+/// <summary>Packs that each player can buy only once, within two days.</summary>
 public class StarterPackTests : RoadGame
 {
     static BoostMediumGiftManager Pack => BoostMediumGiftManager.Instance;
     static int Coins => EconomyManager.Instance.CurrentMoney;
 
-    /// <summary>The publisher opens it before the game asks.</summary>
+    /// <summary>Switches the packs on, as if the publisher had done it before the start.</summary>
     static void Open(params string[] records)
     {
         foreach (string record in records) PublisherLink.Publisher.Parameters.Change(record, """{ "open": "on", "level": 0 }""");

@@ -1,6 +1,6 @@
 namespace Game.Tests.Online;
 
-/// <summary>What the publisher's calendar says holds by the player's own clock, wherever he lives.</summary>
+/// <summary>The publisher's dates follow the player's local time, wherever he lives.</summary>
 public class FarFromGreenwichTests : FreshGame
 {
     [Theory, InlineData(-8), InlineData(0), InlineData(9)]

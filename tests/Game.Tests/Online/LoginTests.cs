@@ -4,7 +4,7 @@ namespace Game.Tests.Online;
 
 public class LoginTests : PublisherSdk.SdkGame
 {
-    /// <summary>The game's scene comes up far enough for the managers to start.</summary>
+    /// <summary>Opens the game scene for long enough to start the managers.</summary>
     static int SignInsAskedAtStart(LoginRule answer)
     {
         Publisher.Rules.Login = answer;

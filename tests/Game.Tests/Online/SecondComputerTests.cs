@@ -1,6 +1,6 @@
 namespace Game.Tests.Online;
 
-/// <summary>From the first picture on, as a player meets it: the cloud's answer comes before he has touched anything, or long after.</summary>
+/// <summary>From the first picture on, as a player sees it. The cloud may answer before he has touched anything, or much later.</summary>
 public sealed class SecondComputerTests : TwoFolders
 {
     static readonly DateTime day = new(2026, 6, 10, 9, 0, 0, DateTimeKind.Utc);
@@ -65,7 +65,7 @@ public sealed class SecondComputerTests : TwoFolders
         string usual = Buttons();
         Assert.Equal((40, 39), Days());
         End();
-        // He has looked at the game there before he signed in.
+        // The player has started the game there before he signed in.
         Begin(there, day.AddHours(1), "zoo", online: false);
         End();
         CarryTheCloud(here, there);
@@ -142,7 +142,7 @@ public sealed class SecondComputerTests : TwoFolders
         }
     }
 
-    /// <summary>The cloud answers when he is in his new zoo already, and he does not want to leave it now.</summary>
+    /// <summary>The cloud answers when the player is already in his new zoo, and he does not want to leave it now.</summary>
     [Fact]
     public void Who_says_not_now_finds_his_other_zoo_at_the_next_start()
     {

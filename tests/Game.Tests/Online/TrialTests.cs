@@ -4,7 +4,7 @@ public class TrialTests : FreshGame
 {
     static void Set(string key, string value) => PublisherLink.Publisher.Parameters.Change(key, value);
 
-    /// <summary>Draws for a thousand players; gives how many of a hundred are in each group, 0 being none.</summary>
+    /// <summary>Draws a group for a thousand players. Returns the share of each group in percent; 0 stands for no group.</summary>
     static Dictionary<int, int> Groups(ABTestManager trial)
     {
         var groups = new Dictionary<int, int>();

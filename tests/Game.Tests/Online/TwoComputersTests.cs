@@ -26,7 +26,7 @@ public sealed class TwoComputersTests : TwoFolders
         return asked;
     }
 
-    /// <summary>The first world is open, and the animal has its pen there.</summary>
+    /// <summary>Opens the first world and gives the player this animal with its pen.</summary>
     static void Take(string animal, int coins)
     {
         ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()!.UnlockedAreaIdx.Value = (int)Area.Savannah;
@@ -73,7 +73,7 @@ public sealed class TwoComputersTests : TwoFolders
             merged = Zoo;
             PlayUntil(static () => Airship!.GetEnclosureForAnimalMeta(Zebra.baseAnimalMeta!)?.HasAnimal("zebra0") == true, atMost: 10);
         }));
-        // A hundred are the calendar's present.
+        // A hundred coins are the calendar's present.
         Assert.Equal("buffalo1 zebra0 and 450 coins", merged);
 
         CarryTheCloud(there, here);

@@ -1,6 +1,9 @@
 namespace Game.Tests.Online;
 
-/// <summary>Two folders on the disk are two computers. The publisher's cloud is carried from one to the other, as a real one would be the same for both.</summary>
+/// <summary>
+/// Two folders stand for two computers. The data of the publisher's cloud is copied from one to the other, because a real cloud would be the same for
+/// both.
+/// </summary>
 public abstract class TwoFolders : FreshGame
 {
     protected readonly string here = NewFolder(), there = NewFolder();

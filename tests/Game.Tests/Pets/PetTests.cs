@@ -160,7 +160,7 @@ public class PetTests : FreshGame
         Frames(5);
         Assert.False(Pets.IsOpenEvoSystem());
         BadgeManager.Instance.Debug_SkipTutorial();
-        // He goes on another ride before he looks at what he caught.
+        // The player begins another ride before he has looked at what he caught.
         var caught = AnimalCaptureController.Instance.recentlyCapturedAnimals;
         caught.Add(AnimalManager.Instance.GetAnimalVariant("buffalo0")!);
         for (int rides = 0; rides < 2; rides++)
@@ -177,7 +177,7 @@ public class PetTests : FreshGame
         Assert.Equal(1, Count());
         var first = Pets.GetCurrentAnimalData()!;
         while (first.Evolve(ignoreLimit: true) || first.Upgrade(ignoreLimit: true)) { }
-        // The next one waits until he has looked at this one.
+        // The next egg waits until the player has looked at this one.
         Pets.CheckFreeAnimal();
         Frames(5);
         Assert.Equal(1, Count());
@@ -206,7 +206,10 @@ public class PetTests : FreshGame
         Assert.Null(Scene.First<EvolutionPageUI>());
     }
 
-    /// <summary>Each device keeps what it earned and spent; before, all of them shared one number, which each took for its own.</summary>
+    /// <summary>
+    /// Each device saves what it has earned and spent. In earlier versions all devices shared one number, which each of them would now count as its
+    /// own.
+    /// </summary>
     [Fact]
     public void Diamonds_of_earlier_versions_are_taken_over_once()
     {

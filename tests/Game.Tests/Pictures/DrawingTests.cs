@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Game.Tests.Pictures;
 
-/// <summary>The game with its picture, which is small here: what is counted does not depend on its size.</summary>
+/// <summary>Draws the game in a small window. What is counted does not depend on its size.</summary>
 public class DrawingTests : FreshGame
 {
     public DrawingTests()
@@ -16,7 +16,8 @@ public class DrawingTests : FreshGame
     [InlineData("Start/Late")]
     public void A_crowd_is_drawn_in_under_sixty_calls_and_without_garbage(string scene)
     {
-        // What gets small for the first time is given a simpler form, which costs a little memory once. On a busy machine these come late, all together.
+        // When an object becomes small for the first time a simpler mesh is made, which allocates memory once. On a busy computer this comes late,
+        // and for many objects together.
         const int measured = 40, surprises = 4, rounds = 4;
         var stage = Gallery.All.Single(entry => entry.Name == scene).Open();
         Screen.Resize(90, 160);
@@ -37,7 +38,7 @@ public class DrawingTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>One of each family, since making every model would take minutes.</summary>
+    /// <summary>One scene of each group, because building every model would take minutes.</summary>
     [Fact]
     public void Scenes_draw_more_than_an_empty_picture()
     {

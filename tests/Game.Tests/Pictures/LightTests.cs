@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Game.Tests.Pictures;
 
-/// <summary>A camera that looks level at a black wall or at the sky, in a light that changes no colour.</summary>
+/// <summary>A camera that looks horizontally at a black wall or the sky, with a light that does not change colours.</summary>
 public class LightTests : FreshGame
 {
     const int Size = 33;
@@ -30,7 +30,7 @@ public class LightTests : FreshGame
     public void Fog_thickens_by_its_mode_in_every_quality(FogMode mode, float share)
     {
         Environment.Current = plain with { FogMode = mode };
-        camera.Clear = ClearMode.Colour; // A white sky would shine over the wall.
+        camera.Clear = ClearMode.Colour; // a white sky would shine over the wall
         BlackWall(new(0, 0, 60));
         foreach (var quality in Enum.GetValues<QualityMode>())
         {
@@ -46,7 +46,7 @@ public class LightTests : FreshGame
     [InlineData(-90, 1, 0, 0, 0.5f)]
     public void The_picture_of_the_sky_is_turned_tinted_and_exposed(float degrees, float exposure, float red, float green, float blue)
     {
-        // Green to the left, red ahead, blue to the right.
+        // Green at the left, red in the middle, and blue at the right.
         byte[][] stripes = [[0, 255, 0, 255], [255, 0, 0, 255], [0, 0, 255, 255]];
         var wide = new Picture(48, 1) { Pixels = [.. Enumerable.Range(0, 48).SelectMany(x => stripes[x / 16])] };
         Resources.Register(path => path == "Test/Stripes" ? Texture.FromPicture(wide) : null);
@@ -71,7 +71,7 @@ public class LightTests : FreshGame
     [InlineData(10, 5, true)]
     [InlineData(18, 5, false)]
     [InlineData(30, 5, false)]
-    // Beside the way to the subject only what stands right before the camera opens.
+    // An object beside the line to the subject is only made transparent if it is right in front of the camera.
     [InlineData(4, -5, true)]
     [InlineData(15, -5, false)]
     public void A_wall_opens_only_well_before_the_subject(float wallAt, float subjectHeight, bool opens)

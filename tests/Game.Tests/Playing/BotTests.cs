@@ -1,6 +1,6 @@
 namespace Game.Tests.Playing;
 
-/// <summary>The whole game, played with nothing but a finger.</summary>
+/// <summary>The whole game, played by the bot with touches only.</summary>
 public sealed class BotTests : FreshGame
 {
     static int Pens => AnimalManager.Existing?.GetAnimalsMeta().Count(static s => s.enclosureBuilt.Value) ?? 0;

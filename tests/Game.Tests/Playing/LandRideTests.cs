@@ -3,8 +3,8 @@ using Game.Tests.Run;
 namespace Game.Tests.Playing;
 
 /// <summary>
-/// The bot rides through every land, and goes on after each fall. Whoever tunes one lets it ride 5,000 metres with ten dice and
-/// reads the output: all that was met, and which piece ended more rides than the others.
+/// The bot rides through every land and goes on after each fall. To tune a land, let it ride 5,000 metres with ten seeds and read the output: it
+/// lists everything that the bot has met, and which piece of track ended the most rides.
 /// </summary>
 public class LandRideTests : RunGame
 {
@@ -38,7 +38,7 @@ public class LandRideTests : RunGame
         foreach (var (piece, times) in passed) output?.WriteLine($"{piece} {times}: {string.Join(", ", ended.Where(end => end.Key.StartsWith(piece + ' ')))}");
     }
 
-    /// <summary>It leads past all that the land has.</summary>
+    /// <summary>A mission that makes the bot ride past everything in the land.</summary>
     static Mission Errand(Area land)
     {
         var tracker = MissionManager.Instance.GetActiveMissionController()!;
@@ -58,7 +58,7 @@ public class LandRideTests : RunGame
         string last = "";
         for (int frame = 0; Rider.Position.Z < Metres; frame++)
         {
-            // A catch would stop the time.
+            // A catch would stop time.
             if (AnimalCaptureController.Instance.currentState != CaptureState.none) AnimalCaptureController.Instance.CancelCapturing();
             finger.Move();
             Loop.Frame();
@@ -77,7 +77,7 @@ public class LandRideTests : RunGame
 
     static void Count(SortedDictionary<string, int> tally, string what) => tally[what] = tally.GetValueOrDefault(what) + 1;
 
-    /// <summary>As if somebody had seen a film for it, and at once.</summary>
+    /// <summary>Revives the rider at once, as after a film.</summary>
     static void GoOn()
     {
         UIController.Instance.StopRoutines();

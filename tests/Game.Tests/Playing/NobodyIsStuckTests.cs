@@ -2,7 +2,7 @@ using RandomHand;
 
 namespace Game.Tests.Playing;
 
-/// <summary>Whatever somebody has pressed, from there anybody can ride. tests/Hand plays thousands of such games.</summary>
+/// <summary>Whatever a player has pressed, it must still be possible to begin a ride. tests/Hand plays thousands of such games.</summary>
 public sealed class NobodyIsStuckTests : FreshGame
 {
     [Theory]

@@ -2,11 +2,11 @@ namespace Game.Tests.Playing;
 
 public sealed class ShipBotTests : FreshGame
 {
-    /// <summary>Nobody leads it there: it finds the button, dives, brings a pearl home, chooses a tank, and goes on to the stars.</summary>
+    /// <summary>The bot has to find the button, dive, bring a pearl home, choose a tank, and go on to the space ship, all without help.</summary>
     [Fact]
     public void The_bot_dives_improves_a_tank_and_rides_among_the_stars()
     {
-        // Its clan may need it elsewhere first.
+        // The bot's clan may need it somewhere else first.
         const int twoHours = 7200;
         EnterTheZoo("late");
         Bot.Start(6);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Playing;
 
-/// <summary>From the very first start to the second ride home.</summary>
+/// <summary>From the first start of the game to the second return to the zoo.</summary>
 public sealed class TwoRidesTests : FreshGame
 {
     const int Minute = 60;
@@ -8,7 +8,7 @@ public sealed class TwoRidesTests : FreshGame
     int ridesHome, lowestDebt, purse;
     GameState before = GameState.Zoo;
 
-    /// <param name="buys">He asks for things that cost. Else no coin may go.</param>
+    /// <param name="buys">True if the test buys things. Otherwise the player's coins must never become less.</param>
     void PlayOn(Action frame, bool buys = false)
     {
         Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 3, Calendar = FirstDay });
@@ -54,7 +54,7 @@ public sealed class TwoRidesTests : FreshGame
         PlayOn(keys.Move);
     }
 
-    /// <summary>Holds the space bar in a ride and lets go to jump; on every other screen it knows only Enter.</summary>
+    /// <summary>Uses only keys: on a ride it holds the space bar and lets go to jump, and on every other screen it presses Enter.</summary>
     sealed class Typist
     {
         const int FramesBetweenPresses = 40, FramesOnASteed = 50;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Progression;
 
-/// <summary>Huge animals with a track of their own.</summary>
+/// <summary>Huge animals, each on its own track.</summary>
 public sealed class BossTests : Run.RunGame
 {
     static BossMissionManager Bosses => BossMissionManager.Instance;
@@ -22,14 +22,14 @@ public sealed class BossTests : Run.RunGame
     [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void The_bot_catches_it_in_the_end_and_the_world_is_ordinary_again(int boss)
     {
-        // The last one takes the bot from ten minutes to an hour: a new hat is enough to change its luck.
+        // The bot needs between ten minutes and an hour for the last one, because any change of the game changes its luck.
         const int twoHours = 7200;
         Hunt(boss);
         int paid = Missions.missionCount.Value;
         Bot.Start((ulong)boss + 1);
         PlayUntil(() =>
         {
-            // It would go home and build pens first.
+            // Begins the next run, because the bot would go home first and build pens.
             if (HudState() == "UI_gameOver" && Rider.state is PlayerState.crashed or PlayerState.UI) GM.Instance.Retry();
             return Missions.missionCount.Value > paid;
         }, atMost: twoHours);
@@ -41,7 +41,7 @@ public sealed class BossTests : Run.RunGame
         NothingWentWrong();
     }
 
-    /// <summary>However much others of its kind have learned in their pen: without its trick it throws its rider off.</summary>
+    /// <summary>Without its trick the boss throws its rider off, even if the pen of its species has a high level.</summary>
     [Theory]
     [InlineData(4, 0), InlineData(4, 5), InlineData(5, 0), InlineData(5, 5)]
     public void Sitting_still_catches_none_that_is_easily_reached(int boss, int penLevel)
@@ -57,7 +57,7 @@ public sealed class BossTests : Run.RunGame
         Assert.Equal((false, 0), (ZooManager.Instance.HasAnimalById(Prize(boss)), Bosses.bossMissionCount));
     }
 
-    /// <summary>In the middle of an empty track.</summary>
+    /// <summary>Puts the rider onto the boss in the middle of an empty track.</summary>
     static Animal Mount(AnimalVariantMeta prize)
     {
         SendHerdAway();
@@ -72,7 +72,7 @@ public sealed class BossTests : Run.RunGame
         return animal;
     }
 
-    /// <summary>Below its photo stands a button that leads home.</summary>
+    /// <summary>The screen with its photo has a button that leads home.</summary>
     [Fact]
     public void It_counts_as_caught_whichever_way_its_hunter_goes_home()
     {

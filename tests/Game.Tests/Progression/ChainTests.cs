@@ -1,6 +1,6 @@
 namespace Game.Tests.Progression;
 
-/// <summary>The other way through the game, for those who have it.</summary>
+/// <summary>The progression chain, for players who are in its group.</summary>
 public sealed class ChainTests : FreshGame
 {
     static npsManager Chain => npsManager.Instance;
@@ -22,7 +22,7 @@ public sealed class ChainTests : FreshGame
         Assert.True(Chain.IsActive);
     }
 
-    /// <summary>The group is drawn at the very first start, and stays whatever the publisher thinks of later.</summary>
+    /// <summary>The group is drawn at the first start, and later records of the publisher don't change it.</summary>
     [Fact]
     public void A_new_player_of_the_right_group_plays_by_it_for_good()
     {
@@ -137,7 +137,7 @@ public sealed class ChainTests : FreshGame
 
         (float, Area) Seen() => (MathF.Round(pages.ScrollRect.Scrolled * last, 2), WorldManager.Instance.GetSelectedWorld()!.area);
 
-        // Boosts come with one of these nodes, and their notice would catch the finger.
+        // One of these nodes brings boosts, and the notice about them would receive the touch.
         static bool CloseNotices()
         {
             var notices = Scene.Root.All<UnlockNotice>();
@@ -159,7 +159,7 @@ public sealed class ChainTests : FreshGame
         }
     }
 
-    /// <summary>That node asks for missions, so it would never come.</summary>
+    /// <summary>The next node requires missions, so it could never be reached.</summary>
     [Fact]
     public void No_mission_asks_for_an_animal_that_only_the_next_node_brings()
     {
@@ -176,7 +176,7 @@ public sealed class ChainTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>Whoever rides on and on before he opens the next node still has something to do that can be done.</summary>
+    /// <summary>A player who goes on riding before he opens the next node must still get missions that he can do.</summary>
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8), InlineData(9), InlineData(10)]
     public void Its_first_twenty_nodes_can_be_opened_as_late_as_one_likes(int seed)

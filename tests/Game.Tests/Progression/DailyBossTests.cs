@@ -57,7 +57,7 @@ public sealed class DailyBossTests : Run.RunGame
         NothingWentWrong();
     }
 
-    /// <summary>Over his results the news would hide how far he came.</summary>
+    /// <summary>Over the results, the message would hide how far the player has come.</summary>
     [Fact]
     public void Who_is_there_is_told_when_the_player_comes_home()
     {

@@ -17,7 +17,7 @@ public class ChannelTests : SdkGame
         Assert.Equal("/home", Channels.FolderOf("GooglePlay", "/home"));
     }
 
-    /// <summary>One start with another channel would else turn the player's own game Chinese.</summary>
+    /// <summary>Otherwise a single start with another channel would change the language of the player's own game to Chinese.</summary>
     [Fact]
     public void Who_has_chosen_a_language_keeps_it_and_reads_the_editions_own_texts_in_it()
     {

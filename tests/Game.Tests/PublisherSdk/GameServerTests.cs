@@ -52,7 +52,7 @@ public class GameServerTests : SdkGame
         Assert.Equal(new DateTimeOffset(Time.Calendar).ToUnixTimeSeconds(), (long)data!["unixTimestamp"]!);
     }
 
-    /// <summary>A feature names what it asks of the server in constants that begin with ACTION_.</summary>
+    /// <summary>The names of the actions are constants that begin with ACTION_.</summary>
     [Fact]
     public void The_server_knows_every_action_that_the_game_asks_for()
     {

@@ -2,14 +2,14 @@ using Publisher;
 
 namespace Game.Tests.PublisherSdk;
 
-/// <summary>A game with its publisher, up to the moment when adverts, shop and account answer.</summary>
+/// <summary>Tests with the publisher's SDK, started until adverts, store and account answer.</summary>
 public abstract class SdkGame : FreshGame
 {
     protected static LocalPublisher Publisher => PublisherLink.Publisher;
 
     protected static T Window<T>() where T : Window => Assert.IsType<T>(Publisher.Windows.Top);
 
-    /// <summary>Tells the age and waits until the adverts are loaded.</summary>
+    /// <summary>Answers the question for the age and waits until the adverts are loaded.</summary>
     protected static void StartSdk(int age = 30)
     {
         _ = GameAgeGateManager.Instance;
@@ -23,7 +23,7 @@ public abstract class SdkGame : FreshGame
         Frames(60);
     }
 
-    /// <summary>What was reported so far, each as its name and its properties: `Guide_Touch_Run {"default":"1"}`.</summary>
+    /// <summary>Everything that was reported so far, each with its name and properties: `Guide_Touch_Run {"default":"1"}`.</summary>
     protected static string[] Reported(string kind = "event") =>
     [
         .. from line in (Publisher.Disk.Read(Analytics.File) ?? "").Split('\n')

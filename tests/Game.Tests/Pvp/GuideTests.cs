@@ -1,9 +1,9 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>From the flag on the zoo's screen to the first race, and home again.</summary>
+/// <summary>The guide from the flag in the zoo to the first race, and back home.</summary>
 public class GuideTests : RacingGame
 {
-    /// <summary>Everything is there for races, but the player has never seen one.</summary>
+    /// <summary>A player who can race but has never done so.</summary>
     static void NeverHasRaced(bool shortWay)
     {
         EnterTheZoo("late");
@@ -29,7 +29,7 @@ public class GuideTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>The lobby lay over his ride.</summary>
+    /// <summary>The page of the races covered the ride that he had begun.</summary>
     [Fact]
     public void Whoever_sets_out_on_a_ride_first_is_led_another_time()
     {
@@ -47,7 +47,7 @@ public class GuideTests : RacingGame
         }
     }
 
-    /// <summary>Before the race he begins anew, after it his own card is all that is left to see, and whoever has raced twice knows everything.</summary>
+    /// <summary>Before his first race the guide begins again. After it only the player's own card is left to show, and after two races nothing.</summary>
     [Theory]
     [InlineData(0, 0, false, 0), InlineData(1, 1, true, 2), InlineData(1, 2, false, 2), InlineData(2, 3, false, 2)]
     public void Whoever_closed_the_game_goes_on_where_he_was(int step, int races, bool opens, int then)

@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>Rides within the frame, as the bot does: moved from outside, its finger comes a frame late and shakes the steed.</summary>
+/// <summary>Steers within the frame, as the bot does. From outside, the touches would come a frame late and the steed would swing.</summary>
 [Order(-1000)]
 sealed class Hand : Component
 {

@@ -2,7 +2,7 @@ namespace Game.Tests.Pvp;
 
 public class OwnGhostTests : RacingGame
 {
-    /// <summary>In every fourth race on a track that he knows.</summary>
+    /// <summary>In every fourth race on a known track the player meets his own best ride.</summary>
     [Fact]
     public void Who_meets_his_own_best_ride_reads_whose_it_is()
     {
@@ -26,7 +26,7 @@ public class OwnGhostTests : RacingGame
             PlayUntil(() => isSent, atMost: 5);
         }
 
-        // Track and lane are drawn by lot, and nobody rides on the lane of another.
+        // Track and lane are random, and two riders never share a lane.
         do Races.StartMatching();
         while (Races.activeSceneData != track || Races.track == lane);
         PlayUntil(static () => Races.playback!.GetRecordsCount() == 3, atMost: 10);

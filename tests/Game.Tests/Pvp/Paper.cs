@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>Races that are only ridden on paper: the server hears of their beginning and their end.</summary>
+/// <summary>Simulates races: only their beginning and end are sent to the server.</summary>
 static class Paper
 {
     public static void Race()

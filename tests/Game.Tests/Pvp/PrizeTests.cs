@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>The server strikes a prize out, and the game ends before it hears so.</summary>
+/// <summary>The server marks a prize as taken, and the game ends before it receives the answer.</summary>
 public sealed class PrizeTests : Offers.DaysGame
 {
     const int Needed = 100, Won = 3;
@@ -25,7 +25,7 @@ public sealed class PrizeTests : Offers.DaysGame
             Copy(folder, atTheEnd);
             Loop.Frame();
         }
-        // What the server noted has reached the disk, and what the game gave has not.
+        // The server's data was saved, but not the game's.
         string server = Path.Combine("publisher", "server");
         Copy(Path.Combine(folder, server), Path.Combine(atTheEnd, server));
         Leave();
@@ -45,7 +45,7 @@ public sealed class PrizeTests : Offers.DaysGame
 
     static void LogIn()
     {
-        // Whoever has won something knows his way, and nobody leads him.
+        // A player who has won something has already finished the guide.
         Races.data.TutorialStep = 2;
         Races.data.CreateID();
         Races.GetSeasonConfig(null);

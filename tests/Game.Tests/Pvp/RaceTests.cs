@@ -29,14 +29,14 @@ public class RaceTests : RunGame
         float lost = 0;
         float together = Race(land, dice: 7, ghosts: [file, file, file], () =>
         {
-            // A leap is slow motion for all, so the clock of the game counts and not the frames.
+            // During a jump everything is in slow motion, so the game's clock is used and not the number of frames.
             var ghosts = Races.playback!;
             double now = ghosts.currentUpdateTime / 1000.0;
             if (now < 0 || now > way[^1].Time) return;
             var ghost = ghosts.GetPlayer(0)!;
             float away = Vector3.Distance(ghost.Position, way.Find(moment => moment.Time >= now).At);
             lost = MathF.Max(lost, away);
-            // Whoever leaps may steer in the air. His ghost only knows where he landed.
+            // The player can steer in the air, but his recording only has the place where he landed.
             if (ghost.state is PlayerState.flying or PlayerState.landing) return;
             frames++;
             if (away < 2) near++;
@@ -74,7 +74,7 @@ public class RaceTests : RunGame
     [Fact]
     public void Who_overlooks_a_fifth_of_what_stands_in_the_way_soon_falls()
     {
-        // Some are lucky: the ride in the middle counts.
+        // Some rides are lucky, so the median counts.
         float master = Usual(misses: 0), beginner = Usual(misses: 0.2f);
         Assert.InRange(beginner, 30, master / 2);
 
@@ -92,7 +92,7 @@ public class RaceTests : RunGame
         Assert.Equal(0, least);
     }
 
-    /// <summary>How far the rider gets before he falls, or before the time is over.</summary>
+    /// <summary>How far the rider gets before he falls or the time is over.</summary>
     static float Race(Area land, ulong dice, string[] ghosts, Action? eachFrame = null, RidingFinger? finger = null, float seconds = Seconds)
     {
         EnterTheZoo();

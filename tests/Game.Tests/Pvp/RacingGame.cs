@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>The player has an account with the game's server.</summary>
+/// <summary>Tests of races, with a player who has an account on the game's server.</summary>
 public abstract class RacingGame : FreshGame
 {
     protected static PVPManager Races => PVPManager.Instance;
@@ -13,7 +13,7 @@ public abstract class RacingGame : FreshGame
         PlayUntil(Races.IsEnable, atMost: 5);
     }
 
-    /// <summary>From the zoo to the moment in which the rider sits firmly.</summary>
+    /// <summary>Goes from the zoo into a race until the rider is in the saddle.</summary>
     protected static void SetOut()
     {
         Races.StartMatching();

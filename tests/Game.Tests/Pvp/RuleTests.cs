@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>What races cost, who may come in, and what the server is told.</summary>
+/// <summary>What races cost, who can take part, and what is sent to the server.</summary>
 public class RuleTests : RacingGame
 {
     [Theory]
@@ -15,7 +15,7 @@ public class RuleTests : RacingGame
         Assert.Equal([0, 0, 0, 0, 0, 0], Costs());
     }
 
-    /// <summary>Nothing else could be drawn by whoever has less.</summary>
+    /// <summary>With fewer of them there would be no others to draw.</summary>
     [Fact]
     public void Others_are_offered_from_eleven_animals_or_ten_special_hats_on()
     {
@@ -220,7 +220,7 @@ public class RuleTests : RacingGame
         Assert.False(HasFlag);
     }
 
-    /// <summary>What was touched may not be among the others.</summary>
+    /// <summary>The one that was touched before may not be among the new ones.</summary>
     [Fact]
     public void After_others_were_drawn_one_of_them_is_chosen()
     {
@@ -268,7 +268,7 @@ public class RuleTests : RacingGame
         var window = Scene.First<PVPChangeUsernameUI>()!;
         var close = window.Object.Find("Panel/Close")!;
         Assert.False(close.On);
-        // The first press of the back key only puts the pen down.
+        // The first press of the back key only ends the input of text.
         for (int presses = 0; presses < 3; presses++)
         {
             Input.Feed(Key.Escape, true);
@@ -283,7 +283,7 @@ public class RuleTests : RacingGame
         PlayUntil(() => !window.Alive, atMost: 2);
     }
 
-    /// <summary>Among four faces in a row, and all that can be bought.</summary>
+    /// <summary>Four avatars in each row, and all that can be bought.</summary>
     [Fact]
     public void The_faces_open_at_the_one_in_use()
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests.Pvp;
 
-/// <summary>In a race a film brings one back at once, and is shown when the race is over.</summary>
+/// <summary>In a race a film revives the player at once, and is shown only after the race.</summary>
 public class SecondChanceTests : RacingGame
 {
     [Fact]
@@ -30,7 +30,7 @@ public class SecondChanceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>A film that was promised in a race is forgotten with it: the next fall is asked about like every first one.</summary>
+    /// <summary>A film that was promised in a race is forgotten with it, and the next fall is handled like a first one.</summary>
     [Fact]
     public void Whoever_leaves_before_the_film_owes_nothing_in_the_next_ride()
     {
@@ -63,7 +63,7 @@ public class SecondChanceTests : RacingGame
         Frames(30);
     }
 
-    /// <summary>After metres that are worth a film, before anything stands in his way. The server asks how long he took for them.</summary>
+    /// <summary>Falls after a distance that is worth a film. The time passes first, because the server checks how long the distance took.</summary>
     static void Fall()
     {
         Pass(TimeSpan.FromMinutes(2));

@@ -41,7 +41,7 @@ public class TrackTests : FreshGame
         Assert.All((string[])[RaceThings.Gate, RaceThings.Shield], prop => Assert.Contains(things, thing => thing.StartsWith(prop, StringComparison.Ordinal)));
     }
 
-    /// <summary>These are tracks with a wall that stands just so: a hair's breadth once moved a stone there, and all that came after it.</summary>
+    /// <summary>On these tracks a wall stands so close that a tiny difference once moved a stone, and with it everything after it.</summary>
     [Theory, InlineData("savannah1"), InlineData("jungle1"), InlineData("greatwall1")]
     public void Whatever_one_rides_and_wherever_the_track_is_the_same(string name)
     {
@@ -83,7 +83,7 @@ public class TrackTests : FreshGame
         var steed = rider.steed!;
         var (first, second) = (Gate(steed, 8), Gate(steed, 9));
         float before = steed.Position.Z;
-        // Lightning beside him is not his touch.
+        // An obstacle that is destroyed by lightning does not count as smashed by the rider.
         first.DestroyObstacle();
         Assert.False(first.smashed);
         steed.SmashObstacle(first);
@@ -93,7 +93,7 @@ public class TrackTests : FreshGame
         PlayUntil(() => steed.Object.LocalScale.X > 0.01f, atMost: 1.7f);
         PlayUntil(() => steed.Enabled, atMost: 0.7f);
         Assert.InRange(Time.Real - began, 2.4, 2.8);
-        // It still stands in the gate that let it out.
+        // It is still inside of the gate from which it came.
         steed.SmashObstacle(first);
         Assert.True(steed.Enabled);
         Assert.InRange(steed.Position.Z - before, 14, 90);

@@ -24,7 +24,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>The server could not be reached when rivals were asked for, and is there again at the end.</summary>
+    /// <summary>The server could not be reached to ask for rivals, but can be reached again at the end.</summary>
     [Fact]
     public void A_race_against_nobody_brings_points_for_its_metres()
     {
@@ -58,7 +58,7 @@ public class WholeRaceTests : RacingGame
         finally { Application.IsForDevelopers = false; }
     }
 
-    /// <summary>He has signed out in the pause, and is somebody without a name.</summary>
+    /// <summary>The player has signed out during the pause, so he has no name.</summary>
     [Fact]
     public void Whoever_wants_no_name_after_a_race_comes_home()
     {
@@ -76,7 +76,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>He cannot wait, and asks once more while his mission is being paid.</summary>
+    /// <summary>The player presses the button to go home again while his mission is being paid.</summary>
     [Fact]
     public void Whoever_asks_twice_for_the_way_home_finds_nothing_lying_over_the_zoo()
     {
@@ -118,7 +118,7 @@ public class WholeRaceTests : RacingGame
         }
     }
 
-    /// <summary>An answer that is none, one that nobody can read, two that hold something else, and a refusal.</summary>
+    /// <summary>An error, a text that can't be read, two with wrong data, and a refusal.</summary>
     [Theory]
     [InlineData(500, ""), InlineData(200, "<html>"), InlineData(200, """{"code":0,"data":[7]}""")]
     [InlineData(200, """{"code":0,"data":{"list":3,"rivalList":"x","trackList":[null],"id":"y","scoreRewards":null}}""")]
@@ -171,7 +171,7 @@ public class WholeRaceTests : RacingGame
         Pay();
         int after = EconomyManager.Instance.CurrentMoney;
         Assert.True(after > before);
-        // The server has not heard that it was paid, and says so again.
+        // The server does not know that the prize was paid, and sends it again.
         Pay();
         ComeBack(daysLater: 0);
         PlayUntil(Races.IsEnable, atMost: 5);
@@ -179,7 +179,9 @@ public class WholeRaceTests : RacingGame
         Assert.Equal(after, EconomyManager.Instance.CurrentMoney);
     }
 
-    /// <summary>Whoever plays over midnight must not see all ranks of the new month as reached, nor wait for his prizes until the next start.</summary>
+    /// <summary>
+    /// Otherwise a player who plays over midnight would see all ranks of the new month as reached, and get his prizes only after the next start.
+    /// </summary>
     [Fact]
     public void A_month_ends_while_one_plays()
     {

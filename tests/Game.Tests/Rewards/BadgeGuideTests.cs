@@ -1,12 +1,12 @@
 namespace Game.Tests.Rewards;
 
-/// <summary>From the first badges to a ship in new dress.</summary>
+/// <summary>The guide from the first badges to the first new decoration.</summary>
 public class BadgeGuideTests : FreshGame
 {
     static BadgeManager Badges => BadgeManager.Instance;
     static DecorationManager Decorations => DecorationManager.Instance;
 
-    /// <summary>Whoever has played for so long has been led already, and is greeted by other things, which are over now.</summary>
+    /// <summary>The guide is reset, because the player of this prepared save has finished it. His other greetings are closed.</summary>
     public BadgeGuideTests()
     {
         EnterTheZoo("late");

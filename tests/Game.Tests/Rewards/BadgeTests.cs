@@ -56,7 +56,7 @@ public class BadgeTests : FreshGame
         Assert.Equal((true, 260), (ZooManager.Instance.HasAnimalById(bought.Goods), Badges.Badges));
     }
 
-    /// <summary>It is up already, and nobody would know what has changed on his ship.</summary>
+    /// <summary>The decoration is put up already, so the player has to be shown what has changed.</summary>
     [Fact]
     public void Who_leaves_the_shop_with_a_decoration_sees_where_it_stands()
     {

@@ -63,7 +63,7 @@ public class BuffTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The sea is rough for four hours, and the help is for one.</summary>
+    /// <summary>The wait for the ocean is four hours, and the help lasts for one.</summary>
     [Fact]
     public void A_shortened_wait_ends_sooner_and_never_grows_again()
     {
@@ -78,13 +78,13 @@ public class BuffTests : FreshGame
         Pass(TimeSpan.FromSeconds(5));
         Assert.Equal(mission / 2 - 5, MissionManager.Instance.GetActiveMissionController()!.TimeTillNextMission, tolerance: 2);
         Pass(TimeSpan.FromHours(1.2));
-        // Another gift must not make the game forget the first.
+        // Another gift must not end the effect of the first one.
         Buffs.AddBuff("buff_moregold50", Hour);
         Assert.Null(Buffs.GetBuffData(BuffType.OceanCD));
         Assert.Equal(0.3 * Hour, energy.OceanPlayCooldownTimeRemaining, tolerance: 10);
     }
 
-    /// <summary>Rare animals of a festival come with a kind of festival that no calendar holds.</summary>
+    /// <summary>The help for rare animals of a festival belongs to a kind of festival that no calendar has.</summary>
     [Fact]
     public void Every_kind_of_help_is_given_by_somebody()
     {

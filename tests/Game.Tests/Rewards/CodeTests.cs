@@ -10,7 +10,7 @@ public class CodeTests : FreshGame
 
     static RedeemCode Open() => RedeemCodeManager.Instance.window.Open<RedeemCode>()!;
 
-    /// <summary>Writes a code and presses the button. The answer comes later.</summary>
+    /// <summary>Enters a code and presses the button. The answer comes later.</summary>
     static RedeemCode Send(string code)
     {
         var screen = Open();
@@ -25,7 +25,7 @@ public class CodeTests : FreshGame
         Frames(30);
     }
 
-    /// <summary>How long the publisher thinks about a question.</summary>
+    /// <summary>How long the publisher takes to answer.</summary>
     static float AnswerSeconds { set => PublisherLink.Publisher.Rules.AnswerSeconds = value; }
 
     const float Quick = 0.05f;
@@ -71,7 +71,7 @@ public class CodeTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The power fails between the gift and the word to the publisher, who therefore still takes the code for a good one.</summary>
+    /// <summary>The power fails after the gift was saved, but before the publisher was told. So the publisher still considers the code valid.</summary>
     [Fact]
     public void A_code_that_has_given_is_used_up_at_the_next_start()
     {
@@ -104,7 +104,7 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 100, Coins);
     }
 
-    /// <summary>An answer does not say to which code it belongs.</summary>
+    /// <summary>An answer does not tell to which code it belongs.</summary>
     [Fact]
     public void While_one_code_is_looked_up_no_other_can_be_sent()
     {
@@ -126,7 +126,7 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 2000, Coins);
     }
 
-    /// <summary>The sign of waiting goes after half a minute, and the player tries another code.</summary>
+    /// <summary>The waiting sign disappears after half a minute, and the player tries another code.</summary>
     [Fact]
     public void The_answer_about_one_code_is_never_taken_for_one_about_another()
     {
@@ -143,7 +143,7 @@ public class CodeTests : FreshGame
         Assert.Equal(before + 2000, Coins);
     }
 
-    /// <summary>A full disk keeps the game from telling the publisher for as long as it lasts.</summary>
+    /// <summary>While the disk is full the game can't tell the publisher that a code was used.</summary>
     [Fact]
     public void What_was_given_is_known_before_the_publisher_knows_it()
     {
@@ -173,7 +173,7 @@ public class CodeTests : FreshGame
         Assert.True(RedeemCodeManager.Instance.Give("EVEN", new() { [goods] = "3", ["coinx1000"] = "3" }));
     }
 
-    /// <summary>He has won all that is in it, and can still give the code to somebody else.</summary>
+    /// <summary>The player already has everything that the code brings, so he can still give it to somebody else.</summary>
     [Fact]
     public void A_code_for_what_one_has_stays_good()
     {

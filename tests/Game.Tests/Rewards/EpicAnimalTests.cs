@@ -36,7 +36,7 @@ public class EpicAnimalTests : FreshGame
         Assert.True(ZooManager.Instance.HasAnimalById("luckyLamb"));
     }
 
-    /// <summary>Their sale ships closed.</summary>
+    /// <summary>Their sale is closed by default.</summary>
     [Fact]
     public void Nobody_misses_the_cat_and_the_dog_who_has_never_met_them()
     {
@@ -57,7 +57,7 @@ public class EpicAnimalTests : FreshGame
         Pass(TimeSpan.FromHours(1.1));
         Assert.False(Shop.IsPurchasedMissionMule());
 
-        // Whoever pays gets one of his own, lent or not.
+        // A player who pays gets his own helper, even if he already has one on loan.
         BuffManager.Instance.AddBuff("buff_missionmule", 3_600);
         Shop.PurchaseEpicBundle("test", "iap_epic_bundle");
         Assert.True(Shop.missionMulePurchased.Value);

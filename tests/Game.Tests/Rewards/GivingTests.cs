@@ -45,7 +45,7 @@ public class GivingTests : FreshGame
         Assert.Empty(ZooManager.Instance.GetRandomList());
     }
 
-    /// <summary>The last two are left, and a third was paid for.</summary>
+    /// <summary>Only the last two animals are left, and three are given.</summary>
     [Fact]
     public void Luck_that_has_nothing_left_brings_what_replaces_it()
     {
@@ -111,7 +111,7 @@ public class GivingTests : FreshGame
         Assert.Equal("x5", Assert.Single(Scene.First<RewardUI>()!.Object.All<RewardItemUI>()).desc!.Value);
     }
 
-    /// <summary>A whole pass is sixty presents.</summary>
+    /// <summary>A whole pass can bring sixty presents at once.</summary>
     [Fact]
     public void Of_very_many_presents_the_same_goods_lie_in_one_heap()
     {
@@ -147,7 +147,7 @@ public class GivingTests : FreshGame
         Assert.Equal((true, false), (visited, done));
     }
 
-    /// <summary>A wheel that turns for a second, and then the whole show. The power may fail after any frame of it.</summary>
+    /// <summary>A wheel that turns for a second, followed by the whole show. The power may fail after any frame.</summary>
     [Fact]
     public void Closing_the_game_at_any_step_loses_nothing_and_pays_nothing_twice()
     {

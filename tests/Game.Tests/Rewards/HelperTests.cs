@@ -2,7 +2,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Rewards;
 
-/// <summary>Animals with a lasting gift: given as a present, they stand in their pen and help on the very next ride.</summary>
+/// <summary>Animals with a lasting gift. If the player gets one as a present, it is in its pen and helps from the next ride on.</summary>
 public class HelperTests : RoadGame
 {
     static EconomyManager Economy => EconomyManager.Instance;

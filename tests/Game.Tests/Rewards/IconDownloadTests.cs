@@ -21,7 +21,7 @@ public class IconDownloadTests : FreshGame
 
     static Image Slot() => Kit.Icon("Slot", "gift").Get<Image>()!;
 
-    /// <summary>Of many colours, so that the file has a size.</summary>
+    /// <summary>Random colours, so that the file is not too small.</summary>
     static byte[] Picture()
     {
         var picture = new Picture(128, 128);

@@ -1,13 +1,13 @@
 namespace Game.Tests.Rewards;
 
-/// <summary>Whichever page gives an animal: it makes way, and the player sees the animal at home, with nothing over it.</summary>
+/// <summary>Every page that gives an animal has to close, so that the player sees the animal in its pen with nothing over it.</summary>
 public sealed class PresentTests : FreshGame
 {
     static ZooAirshipManager Ships => ZooAirshipManager.Instance;
     static UIController Hud => UIController.Instance;
     static UIBackController Pages => UIControllerManager.Instance.uIBackController;
 
-    /// <summary>Those that no button of a feature opens.</summary>
+    /// <summary>Pages that are not opened by a feature's button.</summary>
     static readonly (string Name, Action Open)[] others =
     [
         ("Shop", static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Coins, ignoreSales: true)),
@@ -25,14 +25,14 @@ public sealed class PresentTests : FreshGame
 
     static readonly ZooAirshipType[] homes = [ZooAirshipType.OCEAN, ZooAirshipType.REGULAR, ZooAirshipType.SPACE];
 
-    /// <summary>Also for one that lives on another ship than that on which the player stands: each page gives one to the next ship.</summary>
+    /// <summary>Also for animals that live on another ship: each page gives one for the next ship.</summary>
     [Theory, InlineData(ZooAirshipType.REGULAR), InlineData(ZooAirshipType.OCEAN), InlineData(ZooAirshipType.SPACE)]
     public void Every_page_makes_way_for_the_animal_that_it_gave(ZooAirshipType ship)
     {
         EnterTheZoo("late");
         AnswerGreetings();
         BuildPensAmongTheStars();
-        // Clans are open to whoever has a name.
+        // Clans can be used only by a player with a name.
         PVPManager.Instance.net.UpdatePlayerName("[en]Hanna", null);
         var faults = new List<string>();
         foreach (var (place, (name, open)) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others).ToArray().Index())
@@ -40,7 +40,7 @@ public sealed class PresentTests : FreshGame
             StandOn(ship);
             open();
             Settle();
-            // The calendar goes when it has given today's present.
+            // The calendar closes by itself after it has given today's present.
             if (Covering() == "") open();
             Settle();
             if (Covering() == "") faults.Add($"{name} opens nothing");
@@ -52,7 +52,7 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The badge shop, a code and the chessboard have more to give.</summary>
+    /// <summary>The badge shop, the codes and the chessboard stay open, because the player may want more from them.</summary>
     [Fact]
     public void An_animal_from_a_page_that_stays_open_is_met_when_the_player_leaves_that()
     {
@@ -70,7 +70,7 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>Its pen is on the first ship, and so is he then.</summary>
+    /// <summary>The pet's pen is on the regular ship, so the player is led there.</summary>
     [Fact]
     public void A_pet_that_hatches_while_the_player_is_on_another_ship_is_met_in_its_pen()
     {
@@ -88,7 +88,7 @@ public sealed class PresentTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The ships changed over his ride, and he came home to the wrong one.</summary>
+    /// <summary>The ships were changed during his ride, and he came home to the wrong one.</summary>
     [Fact]
     public void Who_sits_in_the_cannon_already_is_led_to_nobody()
     {
@@ -159,7 +159,7 @@ public sealed class PresentTests : FreshGame
         .Where(species => !species.genusName.IsGroup && ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(species.area) == home).SelectMany(static species => species.animalVariantsMeta)
         .First(static skin => !ZooManager.Instance.HasAnimalById(skin.id) && !AnimalManager.Instance.IsAnimalLocked(skin.id, true)).id;
 
-    /// <summary>Whatever lies over the zoo.</summary>
+    /// <summary>The name of whatever covers the zoo; empty if nothing does.</summary>
     static string Covering() => Pages.Top?.Object.Name ?? (HudState() is "UI_zooOpen" or "UI_zooAnimalSelected" ? "" : HudState()!);
 
     static string? Fault(string animal)

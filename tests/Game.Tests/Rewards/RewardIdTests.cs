@@ -54,7 +54,7 @@ public class RewardIdTests : FreshGame
     [Fact]
     public void The_clans_discount_lasts_until_they_meet_again()
     {
-        // A Friday at noon: six days and an hour before the next Thursday at one.
+        // A Friday at noon, which is six days and an hour before the next Thursday at one.
         Pass(TimeSpan.FromDays(1));
         var discount = RewardInfo.Create("buff_clandiscount", "buff_clandiscount", 1)!;
         Assert.InRange(discount.RewardCount, 6 * 86_400, 6 * 86_400 + 3_600);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Rewards;
 
-/// <summary>An animal that was won before its world is open.</summary>
+/// <summary>An animal that the player has won before he has unlocked its world.</summary>
 public class WaitingTests : FreshGame
 {
     static RewardManager Rewards => RewardManager.Instance;
@@ -28,7 +28,7 @@ public class WaitingTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The only one that can be pressed.</summary>
+    /// <summary>Presses the only button that the guide leaves open.</summary>
     static void Press(string button)
     {
         PlayUntil(() => Lifted(button) is { Shown: true }, atMost: 10);

@@ -37,7 +37,7 @@ public class AngryRides : RideGame
         Assert.Equal((PlayerState.flying, AnimalState.crashed), (Rider.state, zebra.state));
     }
 
-    /// <summary>A jump waits for the end of the photo, and that of this one never comes.</summary>
+    /// <summary>A jump has to wait for the end of the photo, and this photo never ended.</summary>
     [Fact]
     public void Who_goes_home_with_a_caught_wombat_can_jump_on_his_next_ride()
     {
@@ -98,7 +98,7 @@ public class AngryRides : RideGame
         Assert.True(vulture.currentHeight > before + 2);
     }
 
-    /// <summary>Where it touches down its feet are in the water, and nothing would ever dry it.</summary>
+    /// <summary>The bird's feet are in the water when it touches down, and it would never become dry again.</summary>
     [Fact]
     public void A_bird_swoops_through_water_and_stays_dry()
     {
@@ -116,7 +116,7 @@ public class AngryRides : RideGame
         Assert.Equal(0, vulture.wetness);
     }
 
-    /// <summary>A level of their pens is sold with these words.</summary>
+    /// <summary>A level of their pens is sold with this promise.</summary>
     [Fact]
     public void Coins_fall_while_one_holds_on_to_those_who_have_learned_it()
     {
@@ -124,20 +124,20 @@ public class AngryRides : RideGame
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
             if (species.GetAnimalUpgradeModifier(UpgradeKeys.specialCoins) is null || AnimalTemplates.KindOf(species.genusName) is not { } kind) continue;
-            // One of them is paid by the thrust.
+            // One species is paid in another way, by its thrust.
             if (!kind.IsAssignableTo(typeof(AnimalZoomer)) && kind != typeof(AnimalGliderZoomer) || kind == typeof(AnimalZoomerCharge)) continue;
             Recover();
             var animal = Sit<Animal>(species.genusName.Name, (UpgradeKeys.specialCoins, 10));
             Enrage(animal);
             int before = AdManager.Instance.EachRunMoney;
-            // Some drop them at every other toss only.
+            // Some species drop coins only at every other move.
             for (int tries = 0; tries < 10 && AdManager.Instance.EachRunMoney <= before; tries++) Along(animal, 6);
             if (AdManager.Instance.EachRunMoney <= before) broke.Add(species.genusName.Name);
         }
         Assert.Empty(broke);
     }
 
-    /// <summary>For some, patience is a matter of their energy: that level of their pens taught them nothing.</summary>
+    /// <summary>For some species patience is a part of their energy, and this level of their pens had no effect.</summary>
     [Fact]
     public void Who_has_learned_to_stay_calm_for_longer_does_so()
     {

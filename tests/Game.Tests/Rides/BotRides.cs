@@ -4,17 +4,17 @@ public class BotRides : Run.RunGame
 {
     public static TheoryData<Area> Worlds => [.. Enum.GetValues<Area>().Where(static area => SpeciesFiles.In(area).Length > 0 && area != Area.None)];
 
-    /// <summary>A quarter of a minute finds what there is to find; RIDE_SECONDS=60 rides each for a whole one.</summary>
+    /// <summary>Fifteen seconds are enough for a check. With RIDE_SECONDS=60 each ride lasts a minute.</summary>
     static readonly int seconds = int.Parse(System.Environment.GetEnvironmentVariable("RIDE_SECONDS") ?? "15");
 
     /// <summary>
-    /// Ride after ride on each species, in a full herd. It may jump off whenever it likes, and from each it does: how often is
-    /// written beside the tests as "bot-WORLD.md".
+    /// Rides on every species again and again, in a full herd. The bot can jump off whenever it likes, and has to do so from each. How often it did
+    /// is written into "bot-WORLD.md" beside the tests.
     /// </summary>
     [Theory, MemberData(nameof(Worlds))]
     public void The_bot_rides_every_animal_of_a_world_and_gets_off_it_again(Area world)
     {
-        // Whoever rides well stays on for a while.
+        // A good rider stays on an animal for a while, so some rides may be needed.
         const int longest = 4;
         BeginRun(world);
         Release();
@@ -36,7 +36,7 @@ public class BotRides : Run.RunGame
                     rides++;
                 }
                 var before = Rider.state;
-                // A catch would stop the time.
+                // A catch would stop time.
                 if (AnimalCaptureController.Instance.currentState == CaptureState.capturing) AnimalCaptureController.Instance.CancelCapturing();
                 finger.Move();
                 Loop.Frame();
@@ -56,15 +56,15 @@ public class BotRides : Run.RunGame
 
     static void Change(GenusName genus)
     {
-        // Nobody asks whether the run is to go on.
+        // Stops the question whether to go on with the run.
         UIController.Instance.StopRoutines();
         const float stride = 8;
-        // He may be in the air, where time goes slowly.
+        // The rider may be in the air, which is in slow motion.
         TimeManager.Instance.ResetScales();
         var left = Rider.steed!;
         float at = MathF.Max(left.Position.Z, Rider.Position.Z);
         var track = Track.GetPathStateAt(at);
-        // Not back into the gap that he fell into.
+        // Finds a place with ground, because the rider may have fallen into a gap.
         while (track.isValid && !Rider.IsGroundAtLocation(new(track.pathMiddle, 0, track.zPos))) track = Track.GetPathStateAt(at += stride);
         var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(genus + "0")!, new(track.pathMiddle, 0, track.zPos), 0, true)!;
         animal.Position = new(track.pathMiddle, 0, track.zPos);

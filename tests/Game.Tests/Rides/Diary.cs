@@ -1,22 +1,22 @@
 namespace Game.Tests.Rides;
 
-/// <summary>What somebody noticed on the back of one animal, each with the words for it.</summary>
+/// <summary>What was noticed while riding one animal, with the words that describe it.</summary>
 sealed class Diary
 {
     readonly Dictionary<string, (string Words, float Value, float Scale)> measured = [];
     readonly Dictionary<string, string> happened = [];
 
-    /// <param name="words">None if it is nothing to tell.</param>
-    /// <param name="scale">A difference that nobody overlooks.</param>
+    /// <param name="words">Null if it is not worth describing.</param>
+    /// <param name="scale">A difference of this size is noticed by everybody.</param>
     public void Measure(string what, string words, float value, float scale) => measured[what] = (words, value, scale);
 
-    /// <summary>The first word about an occasion counts, and the first occasions tell the most.</summary>
+    /// <summary>Only the first note for each occasion is kept, because the first ones are the most typical.</summary>
     public void Happens(string when, string what) => happened.TryAdd(when, what);
 
     public string Of(string when) => happened.GetValueOrDefault(when, "");
 
-    /// <summary>What none of the others did, and how much it stands out.</summary>
-    /// <param name="told">Measures that describe another of them already: they describe nobody else, unless there is nothing better.</param>
+    /// <summary>The most unusual thing about this animal, compared with the others, and how unusual it is.</summary>
+    /// <param name="told">What was already used to describe other animals. It is only used again if there is nothing better.</param>
     public (string Deed, float Distance) OnlyHere(IEnumerable<Diary> others, HashSet<string> told)
     {
         foreach (var (when, what) in happened)
@@ -25,7 +25,7 @@ sealed class Diary
         foreach (string one in measured.Keys.Except(told)) Consider(one);
         if (distance < 1)
             foreach (string one in measured.Keys) Consider(one);
-        // What is common alone may be rare together: many are fast, and some are deaf.
+        // Two common properties can be rare together: many animals are fast, and some can't be steered.
         if (distance < 1)
             foreach (string one in measured.Keys)
                 foreach (string other in measured.Keys) Consider(one, other);
@@ -42,7 +42,7 @@ sealed class Diary
 
     const float certain = 3;
 
-    /// <summary>What happens to everybody at times.</summary>
+    /// <summary>Things that happen with every animal at times.</summary>
     static readonly string[] uneventful = ["crashes", "passes", "runs on", "has no rider any more", "carries its rider on", "throws its rider off"];
 
     float Between(Diary other, string what) => MathF.Abs(other.measured[what].Value - measured[what].Value) / measured[what].Scale;
@@ -50,7 +50,7 @@ sealed class Diary
     string Tell(string what)
     {
         var (words, value, _) = measured[what];
-        // "It turns 0 degrees" is no way to say that it is deaf.
+        // For a value of 0 there may be better words, such as "can't be steered" for "turns 0 degrees".
         string[] both = words.Split('|');
         return MathF.Abs(value) < 0.05f && both.Length > 1 ? both[1] : string.Format(both[0], value.ToString("0.#"));
     }

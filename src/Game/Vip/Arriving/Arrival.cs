@@ -46,7 +46,7 @@ static class Arrival
             pen.AnimalAdded();
             if (!newcomer.Alive) yield break;
             newcomer.BeAtHome();
-            stage.End = newcomer.Position;
+            stage.LookAt(newcomer);
             newcomer.Enabled = false;
             yield return All(isGuest ? ByBalloon.Bring(pen, newcomer) : OverTheRainbow.Bring(pen, newcomer));
             if (!newcomer.Alive) yield break;

@@ -13,13 +13,16 @@ sealed class ArrivalStage : IDisposable
     readonly Routine approach;
     readonly Lighting day = Environment.Current, evening = Lighting.Of("Arrival");
 
-    /// <summary>Where the animal will stand. The camera looks there at the end.</summary>
-    public Vector3 End { private get; set; }
+    Vector3 end;
+    float height;
+
+    /// <summary>To him the camera comes, wherever in the pen he will stand, so that he fills the middle of his picture.</summary>
+    public void LookAt(ZooAnimal newcomer) => (end, height) = (newcomer.Position, newcomer.Stature.Middle.Y - ZooView.LookHeight);
 
     /// <param name="ahead">Where the camera looks at first, measured from the pen, so that the arriving animal comes into view.</param>
     public ArrivalStage(ZooAirshipBase ship, ZooEnclosureSection pen, Vector3 ahead)
     {
-        (this.ship, End) = (ship, pen.centerPosition);
+        (this.ship, end, height) = (ship, pen.centerPosition, pen.centerPosition.Y);
         ship.currentState = ZooAirshipState.UPGRADING;
         UIController.Instance.HideZooUI();
         middle = pen.Object.Add(new GameObject("arrival"));
@@ -33,8 +36,8 @@ sealed class ArrivalStage : IDisposable
         var eye = CameraTargetZoo.Instance;
         for (var time = new TweenTime(ApproachSeconds, EaseType.SineInOut, unscaled: true); time.Next();)
         {
-            middle.Position = Vector3.Lerp(home + ahead, End, time.Part);
-            var offset = ZooView.NearerInTheMiddle(float.Lerp(FromAfar, FromNear, time.Part)) + new Vector3(0, home.Y, 0);
+            middle.Position = Vector3.Lerp(home + ahead, end, time.Part);
+            var offset = ZooView.NearerInTheMiddle(float.Lerp(FromAfar, FromNear, time.Part)) + new Vector3(0, float.Lerp(home.Y, height, time.Part), 0);
             (eye.focusObject, eye.focusObjectOffset, eye.focusObjectOffsetZ) = (middle, offset, -ZooView.Ahead);
             yield return Waits.NextFrame;
         }

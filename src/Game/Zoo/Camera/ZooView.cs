@@ -11,7 +11,10 @@ static class ZooView
     static readonly Curve fromLeftDegrees = new((1, 14), (1.6f, 62), (2.4f, 74)), downDegrees = new((1, 37), (1.6f, 40)), distance = new((1, 197), (1.6f, 92)),
         side = new((1, 0), (1.6f, 1));
 
-    const float LookHeight = 4, FieldOfViewDegrees = 40;
+    const float FieldOfViewDegrees = 40;
+
+    /// <summary>Above the deck.</summary>
+    public const float LookHeight = 4;
 
     /// <summary>How many metres the picture shows from its lower to its upper edge, at a distance of one metre.</summary>
     static readonly float SeenAtAMetre = 2 * MathF.Tan(FieldOfViewDegrees * MathF.PI / 360);

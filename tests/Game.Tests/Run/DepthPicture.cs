@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>How far away everything is that the camera sees, in a small picture: enough to tell what hides what. Animals are left out.</summary>
+/// <summary>How far away everything is that the camera sees, in a small picture: enough to tell what hides what.</summary>
 sealed class DepthPicture
 {
     const int Width = 180, Height = 320;
@@ -12,15 +12,22 @@ sealed class DepthPicture
     Camera eye = null!;
     MeshRenderer? drawn;
 
+    /// <summary>Of the land, without animals and people.</summary>
     public void Take(Camera camera)
+    {
+        Scene.GetAll(renderers);
+        renderers.RemoveAll(static renderer => renderer.Rig is not null);
+        Take(camera, renderers);
+    }
+
+    public void Take(Camera camera, List<MeshRenderer> of)
     {
         eye = camera;
         Array.Clear(nearness);
-        Scene.GetAll(renderers);
         var lens = camera.View * camera.Lens(camera.Aspect);
-        foreach (var renderer in renderers)
-            if ((drawn = renderer) is { Visible: true, Matter: Matter.Solid, Alpha: 1, Rig: null, Mesh: { } mesh } && (renderer.Object.Layer & camera.Sees) != 0 && IsInReach(renderer, mesh))
-                Draw(mesh, renderer.Object.World, lens);
+        foreach (var renderer in of)
+            if ((drawn = renderer) is { Visible: true, Matter: Matter.Solid, Alpha: 1, Mesh: { } mesh } && (renderer.Object.Layer & camera.Sees) != 0 && IsInReach(renderer, mesh))
+                Draw(mesh, renderer, lens);
     }
 
     /// <summary>What stands before a point, if anything does. What lies just before it belongs to it: a tree hides its own trunk.</summary>
@@ -41,14 +48,19 @@ sealed class DepthPicture
         return middle + half > -behind && middle - half < farthest;
     }
 
-    void Draw(Mesh mesh, in Matrix4x4 world, in Matrix4x4 lens)
+    void Draw(Mesh mesh, MeshRenderer renderer, in Matrix4x4 lens)
     {
         var vertices = mesh.Vertices;
         if (corners.Length < vertices.Length) corners = new Vector3[vertices.Length];
-        for (int i = 0; i < vertices.Length; i++) corners[i] = Seen(Vector3.Transform(vertices[i].Position, world), lens);
+        var world = renderer.Object.World;
+        var joints = renderer.Rig is { } rig ? rig.Joints : default;
+        for (int i = 0; i < vertices.Length; i++) corners[i] = Seen(Vector3.Transform(Posed(vertices[i], joints), world), lens);
         int[] indices = mesh.Indices;
         for (int i = 0; i < indices.Length; i += 3) Fill(corners[indices[i]], corners[indices[i + 1]], corners[indices[i + 2]]);
     }
+
+    static Vector3 Posed(in Vertex corner, ReadOnlySpan<Matrix4x4> joints) => joints.IsEmpty ? corner.Position
+        : Vector3.Lerp(Vector3.Transform(corner.Position, joints[corner.JointA]), Vector3.Transform(corner.Position, joints[corner.JointB]), corner.Weight);
 
     /// <summary>In pixels; z grows with nearness, and is 0 for what lies behind the camera.</summary>
     Vector3 Seen(Vector3 point, in Matrix4x4 lens)

@@ -69,14 +69,15 @@ public abstract class RunGame : FreshGame
         return herd.FindAll(animal => animal != Rider.steed && animal.state != AnimalState.waitingForRecycle);
     }
 
-    protected static Animal Place(string variant, float ahead, float across = 0)
-    {
-        var at = new Vector3(Rider.Position.X + across, 0, Rider.Position.Z + ahead);
-        return AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(variant)!, at, 0, true)!;
-    }
+    protected static Animal Place(string variant, float ahead, float across = 0) => Place(AnimalManager.Instance.GetAnimalVariant(variant)!, ahead, across);
+
+    static Animal Place(AnimalVariantMetaBase variant, float ahead, float across = 0) =>
+        AnimalSpawner.Instance.SpawnAnimal(variant, new(Rider.Position.X + across, 0, Rider.Position.Z + ahead), 0, true)!;
 
     /// <summary>Changes to an animal that runs into nothing and is not being tamed.</summary>
-    protected static Animal Mount(string variant)
+    protected static Animal Mount(string variant) => Mount(AnimalManager.Instance.GetAnimalVariant(variant)!);
+
+    protected static Animal Mount(AnimalVariantMetaBase variant)
     {
         var (left, animal) = (Rider.steed!, Place(variant, ahead: 0));
         // Birds and hunters come from far behind.

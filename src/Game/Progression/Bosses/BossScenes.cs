@@ -10,6 +10,12 @@ sealed class BossScenes : RideScenes
     [Scene] void BigAppetite() => Hunt(4);
     [Scene] void Gravity() => Hunt(5);
 
+    static string[] Skins => ["ostrichBoss", "polarbearBoss", "rhinoBoss", "llamaBoss", "dropbearBoss", "giraffeBoss"];
+
+    /// <summary>The way ahead must be in sight from there.</summary>
+    [Scene(ForEach = nameof(Skins))]
+    void OnItsBack(string skin) => Ride(3.5f, () => SitOn(AnimalManager.Instance.GetAnimalMeta(BossBook.Find(skin)!.Animal)!.bossVariantMeta[0]));
+
     void Hunt(int boss)
     {
         const float near = 24;

@@ -15,6 +15,9 @@ public sealed class RunFraming : Component
     /// <summary>How far the camera moves after a rider who is beside the followed point or higher than a usual saddle.</summary>
     Vector3 shift;
 
+    /// <summary>Metres that the camera rises to look over a long neck or a huge back.</summary>
+    float over;
+
     public CameraView View
     {
         get
@@ -22,8 +25,8 @@ public sealed class RunFraming : Component
             float share = Ease.SineInOut(aloft);
             var rider = shift - new Vector3(0, 0, feel.Lead);
             return new(
-                rider + Vector3.Lerp(feel.Riding.From, feel.Flying.From, share),
-                rider + Vector3.Lerp(feel.Riding.At, feel.Flying.At, share),
+                rider + Vector3.Lerp(feel.Riding.From, feel.Flying.From, share) + new Vector3(0, over, 0),
+                rider + Vector3.Lerp(feel.Riding.At, feel.Flying.At, share) + new Vector3(0, 0, over * feel.LooksAhead),
                 float.Lerp(feel.Riding.Degrees, feel.Flying.Degrees, share),
                 CameraRig.OfTheLand);
         }
@@ -36,7 +39,18 @@ public sealed class RunFraming : Component
         if (GM.Instance.gameState == GameState.Paused) return;
         bool flies = rider.state is PlayerState.flying or PlayerState.landing;
         aloft = Math.Clamp(aloft + Time.RealStep / (flies ? feel.RisingSeconds : -feel.SinkingSeconds), 0, 1);
-        shift = Vector3.Lerp(shift, WayTo(rider), MathF.Min(feel.FollowsBy * Time.RealStep, 1));
+        shift = Vector3.Lerp(shift, WayTo(rider), Share(feel.FollowsBy));
+        over = float.Lerp(over, rider is { state: PlayerState.riding, steed: { Alive: true } steed } ? MathF.Max(Crown(steed) - feel.UsualCrown, 0) * feel.LooksOver : 0, Share(feel.RisesBy));
+    }
+
+    static float Share(float eachSecond) => MathF.Min(eachSecond * Time.RealStep, 1);
+
+    /// <summary>Metres from the feet of the animal to the top of its head, or to the hat of whoever sits on it.</summary>
+    static float Crown(Animal steed)
+    {
+        const float rider = 2.6f;
+        float head = steed.skinnedMeshRenderer?.Mesh?.Bounds.Max.Y ?? 0, seat = steed.playerJoint?.LocalPosition.Y ?? 0;
+        return MathF.Max(head * steed.Object.LocalScale.Y, seat * steed.Object.LocalScale.Y + rider);
     }
 
     Vector3 WayTo(Player rider)

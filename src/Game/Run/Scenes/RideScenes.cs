@@ -50,16 +50,18 @@ abstract class RideScenes : GameScenes
         TimeManager.Instance.Pause();
     }
 
-    /// <summary>Puts the rider on another animal in full gallop.</summary>
-    protected static void SitOn(string skin)
+    /// <summary>Changes to another animal in full gallop.</summary>
+    protected static void SitOn(string skin) => SitOn(AnimalManager.Instance.GetAnimalVariant(skin)!);
+
+    protected static void SitOn(AnimalVariantMetaBase skin)
     {
         var rider = Player.Instance;
         var before = rider.steed!;
         var place = before.Position;
         before.LeaveAnimal(crashed: false, playCrashAnim: false);
         before.RecycleAnimal();
-        var steed = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, place, 0, true)!;
-        // SpawnAnimal would place a flying animal far behind.
+        var steed = AnimalSpawner.Instance.SpawnAnimal(skin, place, 0, true)!;
+        // A bird would begin far behind.
         steed.Position = place;
         rider.Ride(steed, startingAnimal: false);
     }

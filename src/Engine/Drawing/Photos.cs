@@ -6,13 +6,17 @@ namespace Engine;
 /// </summary>
 public static class Photos
 {
-    /// <summary>The middle of what a camera sees, as a square.</summary>
+    /// <summary>The middle of what the camera sees, as a square, without the marks for the player.</summary>
     public static Picture Take(Camera camera, int size)
     {
         if ((Cameras.Painter ?? Cameras.Photographer?.Invoke()) is not { } painter) return Sky(size, size);
         int width = (int)MathF.Round(size * MathF.Max(1, Screen.Width / (float)Screen.Height));
         int height = (int)MathF.Round(size * MathF.Max(1, Screen.Height / (float)Screen.Width));
-        return painter.Photograph(camera, width, height).Cut((width - size) / 2, (height - size) / 2, size, size);
+        var sees = camera.Sees;
+        camera.Sees &= ~Layers.Mark;
+        var picture = painter.Photograph(camera, width, height);
+        camera.Sees = sees;
+        return picture.Cut((width - size) / 2, (height - size) / 2, size, size);
     }
 
     /// <summary>The whole window with everything in it.</summary>

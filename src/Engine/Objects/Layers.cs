@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What an object counts as. Physics queries search only some layers, and cameras draw only some. `Player`, `Effects` and `UI` are only for cameras
-/// and are never found by a query.
+/// What an object counts as: queries look for some layers only, cameras draw some layers only.
+/// `Player`, `Effects`, `UI` and `Mark` select what a camera draws and never meet a query.
 /// </summary>
 [Flags]
 public enum Layers
@@ -19,5 +19,8 @@ public enum Layers
     Player = 1 << 8,
     Effects = 1 << 9,
     UI = 1 << 10,
+
+    /// <summary>Stands in the world to tell the player something. No photo shows it.</summary>
+    Mark = 1 << 11,
     All = ~0,
 }

@@ -49,4 +49,15 @@ public class GroupTests : Fresh
         sign.Position = new(3, 0, 0);
         Assert.Empty(Under());
     }
+
+    /// <summary>The lettering of a gate far to the right lay across a photo that was taken along it.</summary>
+    [Fact]
+    public void A_long_sign_far_outside_the_picture_does_not_reach_into_it()
+    {
+        Scene.Add<Camera>("camera");
+        var sign = Kit.Box("sign").Sized(2400, 100).And<Engine.Canvas>(c => c.Space = CanvasSpace.World).With(Kit.TouchArea("board").Fill());
+        (sign.LocalScale, sign.LocalEuler, sign.Position) = (new(0.01f), new(0, 90, 0), new(40, 0, 3));
+        Scene.Add(sign);
+        Assert.Empty(Under());
+    }
 }

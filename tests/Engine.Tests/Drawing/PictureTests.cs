@@ -132,12 +132,14 @@ public class PictureTests : Fresh
     }
 
     [Fact]
-    public void A_photo_shows_the_middle_of_the_frame_that_was_drawn_last()
+    public void A_photo_shows_the_middle_of_the_frame_that_was_drawn_last_without_the_marks_for_the_player()
     {
         Cameras.Painter = Window.HiddenPainter;
         try
         {
             Box("#ff2010", new(1.2f, 0, 0));
+            var mark = Box("#1020ff", new(1.2f, 0, -3));
+            mark.Object.Layer = Layers.Mark;
             var photo = new List<byte[]>();
             Scene.Add<Photographer>("photographer", p => (p.Camera, p.Photos) = (camera, photo));
             Loop.Frame();
@@ -148,6 +150,7 @@ public class PictureTests : Fresh
             // The picture is as wide as the window's, but cut off above and below.
             Assert.True(IsRed(At(pixels, camera.ToViewport(new(1.2f, 0, -1)).X, 0.5f)));
             Assert.False(IsRed(At(pixels, 0.2f, 0.5f)));
+            Assert.True(IsBlue(SeenAt(mark.Position)));
         }
         finally
         {

@@ -15,14 +15,27 @@ public sealed partial class Canvas
         // The camera shows the ground bent down in the distance, and the canvas has to sink with it.
         var clip = Matrix4x4.CreateTranslation(camera.BendAt(Object.Position)) * lens;
         var zero = Clip(Object.Position, clip);
-        if (MathF.Abs(zero.Z) > 1) return null;
+        if (MathF.Abs(zero.Z) > 1 || IsSeenAlong(camera.Object)) return null;
         Vector2 at = Pixels(zero), right = (Pixels(Clip(Object.ToWorld(new(far, 0, 0)), clip)) - at) / far, up = (Pixels(Clip(Object.ToWorld(new(0, far, 0)), clip)) - at) / far;
         return (new(right.X, right.Y, up.X, up.Y, at.X, at.Y), zero.Z);
 
         Vector2 Pixels(Vector3 point) => (new Vector2(point.X, point.Y) * 0.5f + new Vector2(0.5f)) * size;
     }
 
-    /// <summary>The depth in the picture of a canvas that hangs in front of a camera.</summary>
+    /// <summary>
+    /// Its near end would look more than twice as large as its far end. Nobody can read it from there, and its flat picture would
+    /// reach across the window although it hangs far outside.
+    /// </summary>
+    bool IsSeenAlong(GameObject eye)
+    {
+        const float farthest = 1 / 3f;
+        var half = Object.Rect.Size / 2;
+        return MathF.Max(Deeper(new(half.X, 0, 0)), Deeper(new(0, half.Y, 0))) > Vector3.Dot(Object.Position - eye.Position, eye.Forward) * farthest;
+
+        float Deeper(Vector3 edge) => MathF.Abs(Vector3.Dot(Object.ToWorld(edge) - Object.Position, eye.Forward));
+    }
+
+    /// <summary>How deep a canvas lies that hangs before the camera.</summary>
     internal float DepthIn(in Matrix4x4 clip) => Clip(Object.Position, clip).Z;
 
     static Vector3 Clip(Vector3 point, in Matrix4x4 clip)

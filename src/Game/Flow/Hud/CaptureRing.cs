@@ -19,8 +19,8 @@ static class CaptureRing
         var length = Kit.Text("Length", "", Theme.Title.At(50), Left).At(Centre, 0, 0, 200, 60).Hidden();
         var ring = Kit.Box("Ring").At(Centre, 0, 0, 18, 18).With(ground, groove, white, colour, middle, heart);
         var indicator = Kit.Box("RadialIndicator").Sized(40, 40);
-        // The ring stands in the world and not on the screen.
-        (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Default);
+        // In the world, and not on the glass.
+        (indicator.LocalScale, indicator.Layer) = (new(Unit), Layers.Mark);
         return indicator.And<Canvas>(static c => (c.Space, c.InFront) = (CanvasSpace.World, true)).With(ring, length)
             .And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
             .And<RadialIndicator>(r =>

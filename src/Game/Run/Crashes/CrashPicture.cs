@@ -1,9 +1,6 @@
 namespace Trovano;
 
-/// <summary>
-/// The picture that a player can share of his fall: close to him, with no animal but his steed in front, and without the marks that only
-/// help while playing.
-/// </summary>
+/// <summary>What one shares of a fall: him who fell, from near by, with nobody but his steed before him.</summary>
 static class CrashPicture
 {
     /// <summary>Metres from the middle of the picture to its edge.</summary>
@@ -15,14 +12,8 @@ static class CrashPicture
     public static Picture? Take(int size)
     {
         if (CameraController.Instance.mainCamera.Live is not { } eye) return null;
-        List<NewAnimalIndicator> marks = [];
-        Scene.GetAll(marks);
-        marks.RemoveAll(static mark => !mark.animRoot.On);
-        foreach (var mark in marks) mark.Hide();
         var fallen = (Player.Instance.hipsTransform.Live ?? Player.Instance.Object).Position;
-        var picture = fallen.Y < OutOfSight ? Photos.Take(eye, size) : Near(eye, fallen, size);
-        foreach (var mark in marks) mark.Show();
-        return picture;
+        return fallen.Y < OutOfSight ? Photos.Take(eye, size) : Near(eye, fallen, size);
     }
 
     static Picture Near(Camera eye, Vector3 fallen, int size)

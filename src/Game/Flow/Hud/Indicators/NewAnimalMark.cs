@@ -21,8 +21,8 @@ static class NewAnimalMark
         var shown = Kit.Box("Shown").At(Bottom, 0, 0, 320, 160).With(arrow, sign, words);
         var group = shown.Add<CanvasGroup>();
         var mark = Kit.Box("NewAnimalIndicator");
-        // The mark stands in the world and not on the screen.
-        (mark.LocalScale, mark.Layer) = (new(Unit), Layers.Default);
+        // In the world, and not on the glass.
+        (mark.LocalScale, mark.Layer) = (new(Unit), Layers.Mark);
         return mark.And<Canvas>(static c => c.Space = CanvasSpace.World).With(shown).And<NewAnimalIndicator>(n =>
         {
             // The camera follows a point ahead of the rider, so he himself is this far behind it.

@@ -24,7 +24,26 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>The server could not be reached to ask for rivals, but can be reached again at the end.</summary>
+    /// <summary>Ghosts slid on after their fall: 123 metres below the face, 120 in the results.</summary>
+    [Fact]
+    public void Whoever_has_fallen_shows_the_metres_that_the_results_tell()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        SetOut();
+        CheatOptions.Current.IsInvincible = true;
+        var rivals = Races.playback!;
+        int Fallen() => Enumerable.Range(0, rivals.GetRecordsCount()).Count(i => rivals.GetPlayer(i)!.state == PlayerState.crashed);
+        PlayUntil(() => Fallen() > 1, atMost: 200);
+        Frames(90);
+        var faces = new List<PVPPlayerUI>();
+        Scene.GetAll(faces);
+        for (int i = 0; i < rivals.GetRecordsCount(); i++)
+            if (rivals.GetPlayer(i) is { state: PlayerState.crashed } ghost)
+                Assert.Equal($"{rivals.GetRecord(i)!.distance} m", faces.Find(face => face.PlayerTransform == ghost.Object)!.distance!.Value);
+    }
+
+    /// <summary>The server could not be reached when rivals were asked for, and is there again at the end.</summary>
     [Fact]
     public void A_race_against_nobody_brings_points_for_its_metres()
     {

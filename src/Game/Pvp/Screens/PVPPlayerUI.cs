@@ -15,7 +15,10 @@ public class PVPPlayerUI : Component
     public float CannonDist;
     public int Track;
 
-    /// <summary>As shares of the screen: where the picture belongs, and where the others leave room for it.</summary>
+    /// <summary>Of a rival: a ghost may slide on after its fall, but the results know how far he rode.</summary>
+    public PVPRecordData? Ride;
+
+    /// <summary>In parts of the picture: where his face belongs, and where among the others there is room for it.</summary>
     internal Vector2 Wanted, Free;
     float aside;
 
@@ -47,6 +50,7 @@ public class PVPPlayerUI : Component
     {
         if (PlayerTransform.Live is not { } racer) return;
         int metres = (int)MathF.Round(racer.Position.Z + CannonDist);
+        if (Ride is { distance: var told } && (metres > told || racer.Get<PVPPlayer>() is { state: PlayerState.crashed })) metres = told;
         if (metres != lastZ)
         {
             (lastZ, lastZTimer) = (metres, (float)Time.Now);

@@ -28,17 +28,17 @@ public sealed class PVPGameUI : Component
         Object.Refill([]);
         players.Clear();
         var races = PVPManager.Instance;
-        Add(races.userData.avatar, races.track, Player.Instance.Object);
+        Add(races.userData.avatar, races.track, Player.Instance.Object, ride: null);
         if (races.playback is not { } ghosts) return;
-        for (int i = 0; i < ghosts.GetRecordsCount(); i++) Add(ghosts.GetRecord(i)!.avatar, ghosts.GetRecord(i)!.trackIndex, ghosts.GetPlayer(i)!.Object);
+        for (int i = 0; i < ghosts.GetRecordsCount(); i++) Add(ghosts.GetRecord(i)!.avatar, ghosts.GetRecord(i)!.trackIndex, ghosts.GetPlayer(i)!.Object, ghosts.GetRecord(i));
     }
 
-    void Add(string avatar, int track, GameObject racer)
+    void Add(string avatar, int track, GameObject racer, PVPRecordData? ride)
     {
         var face = PVPPlayerUI.Face("Face", Face, GhostLook.HueOf(track));
         var metres = Kit.Text("Metres", "", Theme.Number.At(22)).At(Bottom, 0, -26, 110, 28);
         var card = Object.Add(Kit.Box($"Racer{track}").Sized(Face, Face).With(face.Fill(), metres)).Add<PVPPlayerUI>(c =>
-            (c.playerIcon, c.distance, c.PlayerTransform, c.Track) = (face.Find("Icon")!.Get<Image>()!, metres.Get<Text>(), racer, track));
+            (c.playerIcon, c.distance, c.PlayerTransform, c.Track, c.Ride) = (face.Find("Icon")!.Get<Image>()!, metres.Get<Text>(), racer, track, ride));
         card.SetPlayerAvatar(avatar, nullable: true);
         players.Add(card);
     }

@@ -16,7 +16,7 @@ public class SaddleSightTests : RunGame
         SendHerdAway();
         var tall = new[] { "giraffe0", "brontosaurus0", "camel0", "elephant0", "emu0", "moose0", "ostrich0", "buffalo0" }.Select(AnimalManager.Instance.GetAnimalVariant);
         var bosses = BossMissionManager.Instance.bossMissions.Select(boss => AnimalManager.Instance.GetAnimalMeta(boss.Prize!.genusName)!.bossVariantMeta[0]);
-        Assert.Empty(tall.Concat<AnimalVariantMetaBase?>(bosses).Select(steed => (steed!.id, Hidden: HiddenFrom(steed))).Where(static steed => steed.Hidden > 0.15f));
+        Assert.All(tall.Concat<AnimalVariantMetaBase?>(bosses), steed => Assert.InRange(HiddenFrom(steed!), 0, 0.15f));
     }
 
     /// <summary>The share of the way ahead that the animal and its rider cover.</summary>

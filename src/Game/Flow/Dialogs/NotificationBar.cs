@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>Unfolds below the metres during a run to tell how a mission goes, one message after another.</summary>
+/// <summary>Unrolls below the metres of a run to tell how a mission goes, one message after another.</summary>
 public sealed class NotificationBar : Singleton<NotificationBar>
 {
     const float Width = 440, Height = 110, UnfoldSeconds = 0.2f, ShownSeconds = 0.8f, GapSeconds = 0.2f;

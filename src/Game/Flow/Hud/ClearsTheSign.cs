@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Hides the metres at the top while the gate of a new zone passes behind them, so that its name can be read.</summary>
+/// <summary>The metres at the top make way while the name of a new zone passes behind them, and for the offer after a fall, which tells them too.</summary>
 sealed class ClearsTheSign : Component
 {
     const float BoardHeight = 16, Lowest = 0.88f, Highest = 1.04f, SecondsToFade = 0.15f;
@@ -10,7 +10,7 @@ sealed class ClearsTheSign : Component
     public override void OnUpdate()
     {
         float change = Time.RealStep / SecondsToFade;
-        hidden = Math.Clamp(hidden + (IsSignBehind() ? change : -change), 0, 1);
+        hidden = Math.Clamp(hidden + (UIController.Instance.reviveOfferBar is { On: true } || IsSignBehind() ? change : -change), 0, 1);
         Get<CanvasGroup>()!.Alpha = 1 - hidden;
     }
 

@@ -63,7 +63,9 @@ public sealed class PVPResultUI : WindowScreen
     void ShowPhoto()
     {
         if (PVPRecordController.GetPicture() is not { } picture) return;
-        photo.Refill([Kit.Panel("Frame", Look.Card, radius: 14).Fill().With(Kit.Icon("Picture", "paw").Fill(8, 8, 8, 8).Set<Image>(i => i.Sprite = new(picture)))]);
+        var frame = Kit.Panel("Frame", Look.Card, radius: 14).Fill().With(Kit.Icon("Picture", "paw").Fill(8, 8, 8, 8).Set<Image>(i => i.Sprite = new(picture)));
+        if (shareBtn.On) frame.And<PressedSmaller>().OnClick(this, static s => s.ButtonShare());
+        photo.Refill([frame]);
         photo.LocalEuler = new(0, 0, 7);
     }
 

@@ -38,6 +38,19 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
 
     static ZooEnclosureSection? Pen => ZooAirshipManager.Existing?.GetAirship()?.breedingEnclosure.Live;
 
+    /// <summary>Shows the nests. The space airship has none of its own: its pairs breed on the first one.</summary>
+    public void VisitTheNests()
+    {
+        if (Pen is { } pen) ZooAirshipManager.Instance.GetAirship()?.SelectEnclosure(pen);
+        else Run(ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, Show));
+
+        static Steps Show(ZooAirshipBase ship)
+        {
+            ship.SelectEnclosure(ship.breedingEnclosure);
+            yield break;
+        }
+    }
+
     bool IsBabyDue => IsPendingSuccessfulBreed() || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
 
     public bool IsBreedingPenUnlocked() => Progress.Reached(unlockShipLevel, npsUnlockNode);

@@ -97,6 +97,26 @@ public sealed class NestTests : BreedingGame
         Assert.Equal(1, Breeding.GetBreedingDataByAirship(ZooAirshipType.OCEAN).GetCurrentCanBreedCount());
     }
 
+    /// <summary>The space airship has no nests. A pen was empty there, and a touch on its animal's face did nothing.</summary>
+    [Theory, InlineData(ZooAirshipType.REGULAR, "zebra0"), InlineData(ZooAirshipType.SPACE, "pterodactyl0")]
+    public void Whoever_misses_an_animal_reads_where_it_is_and_is_led_there(ZooAirshipType ship, string id)
+    {
+        Grow(8);
+        Own(id);
+        Skin(id).baseAnimalMeta!.HasZooSlotVerified(false);
+        Ships.UnloadAirship();
+        Frames(2);
+        Ships.LoadAirship(ship, ZooTransitionReason.None);
+        Ship.currentState = ZooAirshipState.INTERACTABLE;
+        Nests.Breeding(Skin(id));
+
+        Ship.SelectEnclosure(Pen(Skin(id).genusName));
+        Assert.Contains(Skin(id).Name, UIController.Instance.zooAnimalInfoPanel!.GetInfoView(InfoViewType.Enclosure)!.infoNumberTamed!.Value);
+        Scene.First<SkinAlbum>()!.Object.Child(0).Get<Button>()!.Click.Invoke();
+        PlayUntil(static () => Ships.GetAirship()?.selectedEnclosure is ZooBreedingEnclosure, atMost: 30);
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Somebody_whom_nobody_knows_can_be_sent_away()
     {

@@ -35,6 +35,7 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         OfferRide(pen);
         ShowHabitat(species);
         UpdateAnimalCount(species);
+        TellWhoBreeds(species);
 
         bool known = Zoo.Tamed(species.genusName) > 0, built = species.enclosureBuilt.Value;
         bodyNoAnimal?.On = !known;
@@ -45,6 +46,13 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
         if (!known) animalLocationText?.Value = species.SpawnLocationString;
         else if (built) ShowLevel(Zoo.GetGenusUpgradeLevel(species.genusName));
         else buildButton?.Costs(Zoo.GetBuildCost(species));
+    }
+
+    /// <summary>Says where the animals are that are missing in the pen. How many are tamed can still be seen in the album.</summary>
+    void TellWhoBreeds(AnimalMeta species)
+    {
+        var pairs = species.animalVariantsMeta.Where(BreedingManager.Instance.breedingData.IsActiveBreedVariant).ToArray();
+        if (pairs.Length > 0) infoNumberTamed?.Value = Texts.Format("inTheNest", Texts.List(pairs.Select(static pair => pair.Name)));
     }
 
     /// <summary>Only on the first ship: pens of the farther ships earn their levels.</summary>

@@ -17,6 +17,7 @@ public sealed class SkinAlbum : Component
         [.. Enumerable.Range(0, Places).Select(i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).And<PressedSmaller>().OnClick(row, r => r.Get<SkinAlbum>()!.LeadTo(i)).With(
             Kit.Panel("Chosen", Look.Chosen, radius: 18).Fill(-2, -2, -2, -2).Hidden(),
             Kit.Icon("Face", "paw", Size + 2).At(Centre, 0, 2),
+            Kit.Icon("Nest", "nest", 36).At(BottomRight, 8, -6).Hidden(),
             Kit.Text("Missing", "?", Theme.Head.At(34).In(Colour.Hex("c9a678"))).Fill()))]);
 
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
@@ -37,19 +38,20 @@ public sealed class SkinAlbum : Component
             if (!place.On) continue;
             bool isTamed = tamed.Contains(skins[i]);
             (place.Find("Face")!.On, place.Find("Missing")!.On, place.Find("Chosen")!.On) = (isTamed, !isTamed, looksAt == skins[i].id);
+            place.Find("Nest")!.On = BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[i]);
             if (isTamed) AnimalFace.Show(place.Find("Face")!.Get<Image>()!, skins[i]);
         }
     }
 
     /// <summary>
     /// Selects the animal whose face was touched. A large pen does not show all its animals at once, so this
-    /// one may have to come out first.
+    /// one may have to come out first. One that breeds is visited in its nest.
     /// </summary>
     void LeadTo(int place)
     {
         if (Ship is not { selectedEnclosure: { Alive: true } pen } ship || !ZooManager.Instance.IsAniamlAvailable(skins[place].id)) return;
         AudioGlobal.UIClick();
-        if (BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[place])) ship.SelectEnclosure(ship.breedingEnclosure);
+        if (BreedingManager.Instance.breedingData.IsActiveBreedVariant(skins[place])) BreedingManager.Instance.VisitTheNests();
         else
         {
             pen.SpawnAnimalImmediate(out var animal, out _, skins[place], -1, checkForDuplicates: true);

@@ -1,6 +1,8 @@
+using Game.Tests.Airship;
+
 namespace Game.Tests.Zoo;
 
-public sealed class UpgradeMapTests : ZooGame
+public sealed class UpgradeMapTests : ShipGame
 {
     static ZooAirshipUpgradeMapRegular OpenMap()
     {
@@ -118,6 +120,38 @@ public sealed class UpgradeMapTests : ZooGame
         Assert.False(map.upgradeButton.Interactable);
         Tap(MiddleOf(map.upgradeButton.Object));
         Assert.Contains(map.requirementViewer.Object.All<Shake>(), static need => need.Object.LocalEuler.Z != 0);
+    }
+
+    [Fact]
+    public void Whoever_touches_what_is_missing_is_led_to_where_it_is_done()
+    {
+        Board(2, ["buffalo0", "zebra0"], GenusName.buffalo, GenusName.zebra, GenusName.buffalo);
+        Touch(0);
+        PlayUntil(static () => Ship.selectedEnclosure.Alive, atMost: 5);
+        Assert.Equal((GenusName.zebra, false), (Ship.selectedEnclosure!.genus, Airships.IsMapOpen));
+        Frames(150);
+
+        Grow(3);
+        Ship.DeselectAll();
+        Touch(1);
+        PlayUntil(UIController.Instance.MissionsShowing, atMost: 5);
+        UIController.Instance.HideMissions();
+        Frames(60);
+
+        // Animals are caught on rides, and those begin on the map.
+        var map = Touch(2);
+        Frames(5);
+        Assert.True(Airships.IsMapOpen);
+        Assert.NotEqual(0, map.playButtons[0].Object.LocalEuler.Z);
+        NothingWentWrong();
+
+        static ZooAirshipUpgradeMapRegular Touch(int need)
+        {
+            var map = OpenMap();
+            Frames(60);
+            Tap(MiddleOf(map.requirementViewer.Object.Child(need)));
+            return map;
+        }
     }
 
     [Fact]

@@ -20,6 +20,11 @@ public sealed partial class ZooManager
         .Where(s => Tamed(s) > 0 && (!s.enclosureBuilt.Value || IsStillSmall(s)) && !CanPayNextStep(s))
         .MinBy(GetNextStepCost);
 
+    /// <summary>The pen in this world that grows for the fewest coins; <see cref="Area.None"/> and <see cref="Area.Tutorial"/> stand for all worlds.</summary>
+    public AnimalMeta? GetCheapestStep(Area area) => Lived()
+        .Where(s => (area is Area.None or Area.Tutorial || s.area == area) && !IsGenusMaxLevel(s))
+        .MinBy(GetNextStepCost);
+
     bool IsStillSmall(AnimalMeta species) => GetGenusUpgradeLevel(species.genusName) <= LastSmallLevel && !IsGenusMaxLevel(species);
     public bool CanPayNextStep(AnimalMeta species) => EconomyManager.Instance.CheckIfCanMakePayment(GetNextStepCost(species));
 

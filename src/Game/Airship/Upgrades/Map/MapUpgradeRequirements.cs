@@ -10,16 +10,18 @@ public sealed class MapUpgradeRequirements : Component
     static readonly Colour done = Colour.Hex("2f9e3a");
 
     readonly List<GameObject> rows = [];
+    UpgradeRequirement[] needs = [];
 
     /// <summary>The height of all rows that are shown.</summary>
     public int Height { get; private set; }
 
     public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
 
-    GameObject Row(int place) => Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, static needs => needs.PointAtWhatIsLeft()).With(
+    GameObject Row(int place) => Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, list => list.LeadTo(place)).With(
         Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
         Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
-        Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 0, 0).BestFit());
+        Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 34, 0).BestFit(),
+        Kit.Icon("Go", "right", 30).Tinted(Theme.Ink).At(Right, 0, 0));
 
     public override void OnEnable() => RefreshRequirements();
 
@@ -43,6 +45,7 @@ public sealed class MapUpgradeRequirements : Component
     void Show((UpgradeRequirement Need, bool Met)[] asked)
     {
         while (rows.Count < asked.Length) rows.Add(Object.Add(Row(rows.Count)));
+        needs = [.. asked.Select(static one => one.Need)];
         Height = asked.Length * Step;
         for (int i = 0; i < rows.Count; i++)
         {
@@ -52,15 +55,22 @@ public sealed class MapUpgradeRequirements : Component
             text.Value = asked[i].Need.GenerateLocalisedDescription();
             text.Colour = asked[i].Met ? done : Theme.Ink;
             rows[i].Find("Tick")!.On = asked[i].Met;
-            rows[i].Get<Button>()!.Interactable = !asked[i].Met;
+            rows[i].Find("Go")!.On = rows[i].Get<Button>()!.Interactable = !asked[i].Met;
         }
     }
 
-    /// <summary>Shakes the requirements that aren't met. Also called when the player presses the disabled button that buys the level.</summary>
+    void LeadTo(int place)
+    {
+        AudioGlobal.UIClick();
+        if (ZooAirshipUpgradeManager.Instance.ActiveUpgradeMap is { } map) needs[place].LeadThere(map);
+    }
+
+    /// <summary>Shakes the requirements that aren't met, and says the first. Called when the player presses the disabled button that buys the level.</summary>
     public void PointAtWhatIsLeft()
     {
         AudioGlobal.UIClickDisabled();
-        foreach (var row in rows)
-            if (row is { On: true } && row.Get<Button>() is { Interactable: true }) row.Get<Shake>()!.Begin();
+        var left = rows.Where(static row => row.On && row.Get<Button>() is { Interactable: true }).ToArray();
+        foreach (var row in left) row.Get<Shake>()!.Begin();
+        if (left is [var first, ..]) UIToast.ShowToast(first.Find("Text")!.Get<Text>()!.Value);
     }
 }

@@ -74,7 +74,7 @@ static class UpgradeMapLand
             foreach (var place in way) places.Add((stop.Area, at + place));
             // If a world has several islands, only the highest has a play button.
             if (i + 1 < stops.Length && stops[i + 1].Area == stop.Area) continue;
-            var play = Kit.Button("Play" + stop.Area, Hue.Green, "", icon: "play").Term("play").At(Centre, at.X + 196, at.Y - 262, 200, 84)
+            var play = Kit.Button("Play" + stop.Area, Hue.Green, "", icon: "play").Term("play").At(Centre, at.X + 196, at.Y - 262, 200, 84).And<Shake>()
                 .Add<UpgradeMapUIPlayButton>(p => p.areaToPlay = stop.Area);
             plays.Add(play.Object.OnClick(play, static p => p.UIResponse_SelectArea()));
             map.playButtons = [.. map.playButtons, play];

@@ -94,6 +94,14 @@ public abstract partial class ZooAirshipUpgradeMapBase : Component
     }
 
     public virtual void ScrollToArea(Area area) { }
+
+    /// <summary>Shows the player where he rides into this world.</summary>
+    public void PointAtPlay(Area area)
+    {
+        ScrollToArea(area);
+        Array.Find(playButtons, play => play.areaToPlay == area)?.Get<Shake>()?.Begin();
+    }
+
     protected virtual void ScrollChanged(Vector2 newPos) => currentNearest = srs.FindNearest(newPos.Y);
 
     public Steps FadeMapDown() => Fade(1, 0);

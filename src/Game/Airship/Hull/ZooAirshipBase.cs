@@ -99,7 +99,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         Construct();
         PostConstruct();
         CameraTargetZoo.Instance.RestOver(this);
-        HaveSomebodyInEveryPen();
+        HaveAnimalsInEveryPen();
         SpawnEnclosureAnimals(forceSpawn: false);
     }
 

@@ -1,27 +1,31 @@
 namespace Trovano;
 
-// Nobody comes home to empty pens: one animal stands there already, and the others come out of their house.
+// Nobody comes home to empty pens: the animals are there already. Those for whom there is no place yet come out of their house.
 public partial class ZooEnclosureSection
 {
-    AnimalVariantMetaBase? atHome;
+    AnimalVariantMetaBase[] atHome = [];
 
-    /// <summary>Begins to make the model of the animal that stands there first, while other pens make theirs.</summary>
-    public void ExpectSomebodyAtHome()
+    /// <summary>Begins to make the models of the animals that stand there first, while other pens make theirs.</summary>
+    public void ExpectAnimalsAtHome()
     {
-        atHome = AtHome(genus);
-        if (atHome is not null) AnimalLook.Prepare(genus.Name, atHome.id);
+        atHome = [.. AtHome(genus).Take(animalSpawnPoints.Length)];
+        foreach (var variant in atHome) AnimalLook.Prepare(genus.Name, variant.id);
     }
 
-    /// <summary>The animal that stands in the pen as soon as it can be seen.</summary>
-    public static AnimalVariantMetaBase? AtHome(GenusName genus) =>
+    /// <summary>The animals that may stand in the pen as soon as it can be seen.</summary>
+    public static IEnumerable<AnimalVariantMetaBase> AtHome(GenusName genus) =>
         (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [])
-            .FirstOrDefault(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true));
+            .Where(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true))
+            .Take(ZooManager.Instance.GetMaxInitialAnimalCount());
 
-    public void HaveSomebodyAtHome()
+    public void HaveAnimalsAtHome()
     {
-        if (atHome is null || ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this) return;
-        SpawnAnimalImmediate(out var animal, out _, atHome, spawnPointIdx: 0, checkForDuplicates: true);
-        animal?.BeAtHome();
+        if (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this) return;
+        foreach (var (place, variant) in atHome.Index())
+        {
+            SpawnAnimalImmediate(out var animal, out _, variant, place, checkForDuplicates: true);
+            animal?.BeAtHome();
+        }
         spawnedCount = 0;
     }
 }

@@ -72,6 +72,26 @@ public sealed class InspectorTests : ShipGame
         Assert.Equal((GenusName.zebra, true, false), (Ship.selectedEnclosure!.genus, PenTab.buildButton!.Shown, PenTab.upgradeButton.Shown));
     }
 
+    /// <summary>The next pen had learned all, and there the wide button "Play" reached to where the level before was bought.</summary>
+    [Fact]
+    public void Who_raises_one_pen_after_another_never_rides_off()
+    {
+        Board(4, ["buffalo0", "zebra0", "ostrich0"], GenusName.buffalo, GenusName.zebra);
+        for (int level = 0; level < 9; level++) Owned.UpgradeGenus(GenusName.zebra, prepaidUpgrade: true);
+        Ship.SelectEnclosure(Pen(GenusName.buffalo));
+        Frames(60);
+        var finger = MiddleOf(PenTab.upgradeButton!);
+        for (int i = 0; i < Chain().Count; i++)
+        {
+            Panel.CycleRight();
+            Frames(5);
+            int coins = EconomyManager.Instance.CurrentMoney;
+            if (!Array.Exists(Panel.prices, static price => price.Shown)) Tap(finger);
+            Assert.Equal((GameState.Zoo, coins), (GM.Instance.gameState, EconomyManager.Instance.CurrentMoney));
+        }
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Who_reads_about_one_animal_and_touches_another_pen_reads_about_that_pen()
     {

@@ -6,6 +6,15 @@ public sealed partial class AnimalInfoViewer
     public GameObject? actionButtonPlay, actionButtonRide, actionButtonCompanion, actionButtonNoEnergy, actionButtonOceanCooldown,
         actionButtonOceanCooldownSkip, actionButtonOceanCooldownGoldfish, actionButtonExchange, actionButtonReplace, actionButtonEquiped;
 
+    /// <summary>The buttons that build a pen or raise it.</summary>
+    internal GameObject[] prices = [];
+
+    /// <summary>
+    /// Keeps the place of these buttons free in a pen that sells nothing. Otherwise whoever goes on from pen to pen and raises them would
+    /// press the button that starts a ride.
+    /// </summary>
+    internal GameObject? nothingToBuy;
+
     ActionButtonType lastButtonType;
 
     GameObject? ButtonOf(ActionButtonType type) => type switch
@@ -24,6 +33,10 @@ public sealed partial class AnimalInfoViewer
     };
 
     internal IEnumerable<GameObject> ActionButtons => Enum.GetValues<ActionButtonType>().Select(ButtonOf).OfType<GameObject>();
+
+    public override void OnAfterUpdate() => nothingToBuy?.On = Airship is ZooAirshipRegular
+        && lastViewShown is InfoViewType.Enclosure or InfoViewType.Park or InfoViewType.SpecialEnclosure or InfoViewType.BreedingEnclosure
+        && !Array.Exists(prices, static button => button.On);
 
     void RefreshActionButton() => SwitchActionButton(lastButtonType);
 

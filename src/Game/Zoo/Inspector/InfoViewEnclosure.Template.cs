@@ -34,11 +34,12 @@ public sealed partial class InfoViewEnclosure
 
     static LevelButton Pip(int level)
     {
-        var pip = Kit.Panel($"{level + 1}", Look.Disc, Hue.Grey).Sized(PipSize, PipSize);
+        var pip = Kit.TouchArea($"{level + 1}").Sized(PipSize, PipSize).And<PressedSmaller>();
         var told = Kit.Panel("bar", Look.Chosen, radius: 30).Fill(-6, -6, -6, -6).Hidden();
-        pip.With(told, Kit.Text("Number", $"{level + 1}", Theme.Number.At(28)).Fill());
+        var disc = Kit.Panel("Disc", Look.Disc, Hue.Grey).Fill();
+        pip.With(told, disc, Kit.Text("Number", $"{level + 1}", Theme.Number.At(28)).Fill());
         // A press shows what this level brings. The number of the level is the object's name.
         pip.OnClick(pip, static p => p.GetInParents<InfoViewEnclosure>()?.ShowStat(int.Parse(p.Name) - 1));
-        return pip.Add<LevelButton>(b => (b.bar, b.ring) = (told, pip.Get<Panel>()));
+        return pip.Add<LevelButton>(b => (b.bar, b.ring) = (told, disc.Get<Panel>()));
     }
 }

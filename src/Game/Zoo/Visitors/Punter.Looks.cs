@@ -21,6 +21,16 @@ public sealed partial class Punter
         }
     }
 
+    /// <summary>Whoever looks at an animal from near by sees it, and not the hats of those who stand between.</summary>
+    void StandOutOfTheWay(ZooAirshipBase ship)
+    {
+        const float near = 0.6f;
+        bool isInTheWay = (ship.selectedBabyAnimal.Live?.Object ?? ship.selectedAdultAnimal.Live?.Object) is { } seen && Camera.Main is { } eye
+            && Vector3.Distance(eye.Position, Position) < near * Vector3.Distance(eye.Position, seen.Position);
+        modelObject?.Get<MeshRenderer>()?.Enabled = !isInTheWay;
+        helmet?.On = !isInTheWay && Helmet.IsWornOn(ship.airshipType);
+    }
+
     void Wear(string[] people, Stroll stroll, float haste, bool photographs)
     {
         isAdultSpeedMult = haste;

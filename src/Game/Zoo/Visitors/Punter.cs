@@ -32,6 +32,7 @@ public sealed partial class Punter : Component
     public override void OnUpdate()
     {
         if (Airship is not { } ship || targetCarriage is not { } carriage) return;
+        StandOutOfTheWay(ship);
         if (tempSpeedBoost > 0) tempSpeedBoost -= BoostLostPerSecond * Time.Step;
         if (spawnCoinAtGate) PassGate(ship);
         switch (currentState)
@@ -90,7 +91,20 @@ public sealed partial class Punter : Component
     {
         SetWalkingTarget(carriage);
         MoveTo(targetPos, speed);
-        if (Vector3.DistanceSquared(Position, carriage.Position) < NearEnough * NearEnough) BeginToStepAside();
+        if (Vector3.DistanceSquared(Position, carriage.Position) < NearEnough * NearEnough && IsSomebodyThere()) BeginToStepAside();
+    }
+
+    /// <summary>Whether there is anything to admire: nobody stops at an empty pen.</summary>
+    bool IsSomebodyThere()
+    {
+        ZooEnclosureSection? nearest = null;
+        float least = float.MaxValue;
+        foreach (var pen in Airship!.PenChain)
+        {
+            float distance = Vector3.DistanceSquared(pen.centerPosition, Position);
+            if (distance < least) (nearest, least) = (pen, distance);
+        }
+        return nearest is null || nearest.IsPark() || nearest.animalList.Count > 0;
     }
 
     /// <summary>At a corner the visitor goes straight on until he has reached the line on which his carriage moves now.</summary>

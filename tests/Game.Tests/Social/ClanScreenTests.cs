@@ -19,12 +19,13 @@ public class ClanScreenTests : ClanGame
     static void Press(GameObject screen, string button) => screen.Find(button)!.Get<Button>()!.Click.Invoke();
 
     [Theory]
-    [InlineData(20, 50, ""), InlineData(21, 0, "clan_msg_namelimit"), InlineData(20, 51, "clan_msg_desclimit"), InlineData(0, 0, "clan_msg_emptyname")]
-    public void Names_have_twenty_letters_and_descriptions_fifty(int name, int about, string trouble)
+    [InlineData(20, 50, ""), InlineData(28, 60, ""), InlineData(0, 0, "clan_msg_emptyname")]
+    public void No_more_is_written_than_a_name_of_twenty_letters_and_a_description_of_fifty(int name, int about, string trouble)
     {
         LogIn();
         var panel = Open();
         Write(panel, name == 0 ? "   " : new string('a', name), new string('b', about));
+        Assert.All([("Name", 20), ("About", 50)], field => Assert.InRange(panel.Object.Find("Panel/" + field.Item1)!.Get<TextField>()!.Value.Length, 0, field.Item2));
         Press(panel.Object, "Panel/Free");
         Frames(30);
         Assert.Equal(trouble == "", Scene.First<CreateClanPanel>() is null or { IsClosing: true });

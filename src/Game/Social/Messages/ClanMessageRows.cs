@@ -24,7 +24,7 @@ static class ClanMessageRows
             else if (reply.code == InThisClan) PVPManager.Tell("clan_msg_alreadyintheclan", message.name);
             else PVPManager.ShowClan_TotastErrorCode(reply.code, "");
             Answered(row, refresh: reply.IsSuccess);
-        }), () => Net.DenyRequestToJoinClan(message.requestId, reply => Denied(row, reply, refresh: true)));
+        }), () => AskBefore(message.name, () => Net.DenyRequestToJoinClan(message.requestId, reply => Denied(row, reply, refresh: true))));
     }
 
     public static GameObject Proposal(ApplySendInvitationItemData message)
@@ -36,7 +36,7 @@ static class ClanMessageRows
             else if (reply.code == InThisClan) PVPManager.Tell("clan_msg_alreadyintheclan", message.targetUserName);
             else PVPManager.ShowClan_TotastErrorCode(reply.code, "");
             Answered(row, refresh: false);
-        }), () => Net.DenySendInvitate(message.applyId, reply => Denied(row, reply, refresh: false)));
+        }), () => AskBefore(message.targetUserName, () => Net.DenySendInvitate(message.applyId, reply => Denied(row, reply, refresh: false))));
     }
 
     public static GameObject Information(NormalMessageItemData message)
@@ -62,6 +62,12 @@ static class ClanMessageRows
     static GameObject Answers(GameObject row, Action yes, Action no) => row.With(
         Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -12 - ButtonSize - 10).OnClick(no),
         Kit.RoundButton("Agree", Hue.Green, "check", ButtonSize).At(Right, -12).OnClick(yes));
+
+    /// <summary>Whoever was refused by mistake would have to knock again.</summary>
+    static void AskBefore(string name, Action refuse) => OstrixDialogUI.ShowDialog("", Texts.Format("clanRefuseAsk", RiderRow.NameOf(name)), answer =>
+    {
+        if (answer == 0) refuse();
+    }, Texts.Get("dialogYes"), Texts.Get("dialogNo"));
 
     static void Denied(GameObject row, ResponseDataBase reply, bool refresh)
     {

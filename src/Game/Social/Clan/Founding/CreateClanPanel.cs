@@ -51,8 +51,8 @@ public sealed class CreateClanPanel : WindowScreen
 
     public override void OnStart()
     {
-        WrittenText.Filter(clanName_Input, nameMaxLength + 10);
-        WrittenText.Filter(clanDesc_Input, desMaxLength + 10);
+        WrittenText.Filter(clanName_Input, nameMaxLength);
+        WrittenText.Filter(clanDesc_Input, desMaxLength);
     }
 
     public void Show()

@@ -129,16 +129,16 @@ public sealed class ChallengeTests : MissionGame
         var challenge = Only(DailyMissionType.SmashBoxObstacle);
         Days.OnGameTransition();
         var crate = new GameObject("crate").Add<Pickup>();
-        for (int i = 0; i < 12; i++) Days.OnPickupCollected(crate);
-        Assert.Equal((0, 12), (challenge.Progress, Days.ProgressSoFar(challenge)));
         var told = new HashSet<string>();
         var bar = Scene.First<NotificationBar>()!;
-        for (int frame = 0; frame < 60 * 20; frame++)
+        for (int frame = 0; frame < 60 * 5; frame++)
         {
+            if (frame % 5 == 0 && frame < 60) Days.OnPickupCollected(crate);
             Loop.Frame();
             if (bar.notificationCanvasGroup.Alpha > 0) told.Add(bar.notificationProgressText.Value + (bar.notificationImageCheckmark.On ? " done" : ""));
         }
         Assert.Equal([.. Enumerable.Range(1, 9).Select(static n => $"{n}/10"), "10/10 done"], told);
+        Assert.Equal((0, 12), (challenge.Progress, Days.ProgressSoFar(challenge)));
     }
 
     [Fact]

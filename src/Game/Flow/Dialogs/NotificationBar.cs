@@ -15,6 +15,10 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     readonly List<NotificationEntry> notifications = [];
     bool notificationsShowing;
 
+    /// <summary>The text of the message that can be read now.</summary>
+    string? shown;
+    double readUntil;
+
     public Text notificationText = null!, notificationProgressText = null!;
     public Bar notificationProgressFill = null!;
     public GameObject notificationImageCheckmark = null!;
@@ -38,7 +42,12 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     public void AddNotification(string s, float currentProgress, float totalProgress, bool showCheckmark)
     {
-        notifications.Add(new(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark));
+        var entry = new NotificationEntry(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark);
+        // What is shown counts on there. Otherwise "1/2" would stand beside the cheer for the second step.
+        int waiting = notifications.FindIndex(other => other.Text == s);
+        if (s == shown) Write(entry);
+        else if (waiting >= 0) notifications[waiting] = entry;
+        else notifications.Add(entry);
         if (!notificationsShowing) Run(NotificationLoop());
     }
 
@@ -47,6 +56,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     {
         StopRoutines();
         notifications.Clear();
+        shown = null;
         notificationsShowing = false;
         notificationCanvasGroup.Alpha = 0;
     }
@@ -70,22 +80,30 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         {
             do yield return NextFrame;
             while (IsAnythingElseTold);
-            yield return All(ShowNotification(notifications[0]));
+            var next = notifications[0];
             notifications.RemoveAt(0);
+            yield return All(ShowNotification(next));
             yield return Seconds(GapSeconds);
         }
         notificationsShowing = false;
     }
 
-    Steps ShowNotification(NotificationEntry entry)
+    void Write(NotificationEntry entry)
     {
+        (shown, readUntil) = (entry.Text, Time.Real + UnfoldSeconds + ShownSeconds);
         notificationText.Value = entry.Text;
         notificationImageCheckmark.On = entry.ShowCheckmark;
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
         notificationProgressText.Write($"{entry.CurrentProgress}/{entry.TotalProgress}");
+    }
+
+    Steps ShowNotification(NotificationEntry entry)
+    {
+        Write(entry);
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
-        yield return RealSeconds(ShownSeconds);
+        while (Time.Real < readUntil) yield return NextFrame;
+        shown = null;
         yield return All(Unfold(from: 1, to: 0));
         notificationCanvasGroup.Alpha = 0;
     }

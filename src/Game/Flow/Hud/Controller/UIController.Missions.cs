@@ -81,6 +81,7 @@ public sealed partial class UIController
     {
         if (missionCompleteText.Live is not { } label) return;
         label.Value = Texts.Get("complete");
+        missionProgressNumberText.Live?.Object.On = false;
         PopUp(label, from: 0.4f, seconds: 0.04f);
     }
 

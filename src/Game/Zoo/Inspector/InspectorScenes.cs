@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>Every tab of the panel over the pens: in English, in a language of long words, and in one that is read from right to left.</summary>
 sealed class InspectorScenes : GameScenes
 {
-    static readonly string[] tabs = ["Pen", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
+    static readonly string[] tabs = ["Pen", "Learned", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
 
     static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
 
@@ -33,6 +33,7 @@ sealed class InspectorScenes : GameScenes
     {
         if (tab == "Baby")
             foreach (string baby in (string[])["zebra0", "zebra1"]) AnimalManager.Instance.GetAnimalVariant(baby)!.hasBeenBred.Value = true;
+        while (tab == "Learned" && ZooManager.Instance.UpgradeGenus(GenusName.zebra, prepaidUpgrade: true)) { }
         if (tab == "Nests") BreedingManager.Instance.breedingData.Breeding(AnimalManager.Instance.GetAnimalVariant("ostrich1"));
         if (tab == "Park")
             for (int i = 0; i < 4; i++) ParkManager.Instance.UpgradeParkLevel(Area.Savannah);

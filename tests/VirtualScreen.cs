@@ -29,7 +29,8 @@ static partial class VirtualScreen
         }
     }
 
-    static bool HasScreen => (System.Environment.GetEnvironmentVariable("DISPLAY") ?? System.Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) is { Length: > 0 };
+    static bool HasScreen =>
+        (System.Environment.GetEnvironmentVariable("DISPLAY") ?? System.Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")) is { Length: > 0 };
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetVariable(string name, string value, int overwrite);

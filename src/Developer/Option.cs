@@ -25,7 +25,8 @@ sealed class Option
     /// <summary>All options, sorted by category: the values in the game's CheatOptions, and those that the classes of this program declare.</summary>
     public static IReadOnlyList<Option> All { get; } =
     [
-        .. Stored().Concat(Offered()).GroupBy(static option => option.Category).OrderBy(static group => group.Key, StringComparer.Ordinal).SelectMany(static group => group),
+        .. Stored().Concat(Offered()).GroupBy(static option => option.Category)
+            .OrderBy(static group => group.Key, StringComparer.Ordinal).SelectMany(static group => group),
     ];
 
     public string Category { get; }
@@ -64,8 +65,11 @@ sealed class Option
     object Parse(string text)
     {
         if (Kind == typeof(GenusName)) return GenusName.Parse(text);
-        if (Kind.IsEnum) return Enum.TryParse(Kind, text, ignoreCase: true, out object? choice) ? choice! : throw new FormatException($"no {Kind.Name} \"{text}\"{Nearest.Question(text, Choices)}");
-        if (Range is { } range && double.TryParse(text, CultureInfo.InvariantCulture, out double number)) text = range.Nearest(number).ToString(CultureInfo.InvariantCulture);
+        if (Kind.IsEnum)
+            return Enum.TryParse(Kind, text, ignoreCase: true, out object? choice) ? choice!
+                : throw new FormatException($"no {Kind.Name} \"{text}\"{Nearest.Question(text, Choices)}");
+        if (Range is { } range && double.TryParse(text, CultureInfo.InvariantCulture, out double number))
+            text = range.Nearest(number).ToString(CultureInfo.InvariantCulture);
         object value = Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);
         return value is float.NaN or float.PositiveInfinity or float.NegativeInfinity ? throw new FormatException($"no number \"{text}\"") : value;
     }

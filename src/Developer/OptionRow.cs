@@ -61,8 +61,12 @@ sealed class OptionRow
             if (field.Caret is not { Object.On: true }) field.SetSilently(Option.Text);
         };
         float beside = hasSteps ? ArrowSize + 4 : 0;
-        return Kit.Box("Control").Sized(ControlWidth, Height).With(field.Object.Fill(beside, 2, beside, 2), hasSteps ? Arrow("left", Left, -1) : null, hasSteps ? Arrow("right", Right, 1) : null);
+        return Kit.Box("Control").Sized(ControlWidth, Height).With(
+            field.Object.Fill(beside, 2, beside, 2),
+            hasSteps ? Arrow("left", Left, -1) : null,
+            hasSteps ? Arrow("right", Right, 1) : null);
     }
 
-    GameObject Arrow(string icon, Anchor side, int way) => Kit.RoundButton(icon, Hue.Blue, icon, ArrowSize).At(side).OnClick(() => tell(Option, Option.Step(way)));
+    GameObject Arrow(string icon, Anchor side, int way) =>
+        Kit.RoundButton(icon, Hue.Blue, icon, ArrowSize).At(side).OnClick(() => tell(Option, Option.Step(way)));
 }

@@ -4,7 +4,8 @@ namespace Engine.Desktop;
 public static class Offscreen
 {
     /// <summary>Whether pictures can be drawn here. Linux needs a screen for it, or there is no driver.</summary>
-    public static bool IsPossible => !OperatingSystem.IsLinux() || Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => System.Environment.GetEnvironmentVariable(name) is { Length: > 0 });
+    public static bool IsPossible => !OperatingSystem.IsLinux()
+        || Array.Exists(["DISPLAY", "WAYLAND_DISPLAY"], static name => System.Environment.GetEnvironmentVariable(name) is { Length: > 0 });
 
     /// <summary>Lets the game's own photos show the world although no window draws it.</summary>
     public static void ServePhotos() => Cameras.Photographer = static () => Window.HiddenPainter;

@@ -31,7 +31,8 @@ public static class Window
     {
         // AlwaysRunWindow is needed because the library would otherwise wait while the window is minimised, and the game would never notice
         // that it should pause.
-        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title, ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | AllPixels);
+        Start(wanted?.Width ?? Smallest, wanted?.Height ?? Smallest, title,
+            ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | AllPixels);
         Raylib.SetExitKey(KeyboardKey.Null); // The Escape key goes back and must not close the window.
         Raylib.SetWindowMinSize(Smallest, Smallest);
         if (wanted is null) FitMonitor();

@@ -157,7 +157,8 @@ sealed record PlayOptions
         ?? throw new ArgumentException($"\"{name}\" is no animal; write it like zebra, or zebra2");
 
     static DateTime ReadDate(string text) =>
-        DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
+        DateTime.TryParseExact(text, ["yyyy-MM-dd", "yyyy-MM-dd'T'HH:mm"], CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var day)
         ? day
         : throw new ArgumentException($"\"{text}\" is no day; write it like 2027-02-10 or 2027-02-10T12:55");
 

@@ -11,11 +11,13 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
     static readonly string[]
         starts = [New, "zoo", "zoo", "late", "late", "chain"],
         // An ordinary day, festivals, and minutes before the day, the month, the year or a season ends.
-        days = ["2026-06-05T10:00", "2026-12-24T12:00", "2026-10-28T15:00", "2026-12-31T23:57", "2026-06-30T23:58", "2026-02-17T09:00", "2026-04-05T12:00", "2026-06-12T23:58", "2027-10-24T18:00"],
+        days = ["2026-06-05T10:00", "2026-12-24T12:00", "2026-10-28T15:00", "2026-12-31T23:57",
+            "2026-06-30T23:58", "2026-02-17T09:00", "2026-04-05T12:00", "2026-06-12T23:58", "2027-10-24T18:00"],
         services = [Good, Good, Good, "slow", "very slow", "gone", "no films", "no login"],
         // Straight into the saddle. Only who has played for weeks has been farther than the savannah, and has so many places to go to.
         near = ["", "", "", "Savannah"],
-        far = ["", "", "", "Savannah", "jungle", "alpine", "ocean", ShortCuts.Race, ShortCuts.Race, ShortCuts.Boss, ShortCuts.Clan, ShortCuts.Clan, "SPACE", "OCEAN"];
+        far = ["", "", "", "Savannah", "jungle", "alpine", "ocean", ShortCuts.Race,
+            ShortCuts.Race, ShortCuts.Boss, ShortCuts.Clan, ShortCuts.Clan, "SPACE", "OCEAN"];
     static readonly int[] frames = [60, 30, 30, 15];
 
     const string Good = "good";
@@ -26,7 +28,8 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
         var dice = new Random(seed * apart);
         T Any<T>(T[] all) => all[dice.Next(all.Length)];
         string start = Any(starts);
-        return new(seed, start, Any(days), dice.Next(chinaIn) == 0 ? "XIAOMI" : Worldwide, Any(services), Any(frames), start switch { New => "", "late" => Any(far), _ => Any(near) });
+        return new(seed, start, Any(days), dice.Next(chinaIn) == 0 ? "XIAOMI" : Worldwide,
+            Any(services), Any(frames), start switch { New => "", "late" => Any(far), _ => Any(near) });
     }
 
     public void Open()
@@ -55,7 +58,8 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
     {
         const int plenty = 10_000;
         var rules = PublisherLink.Publisher.Rules;
-        (rules.Network, rules.Videos, rules.AnswerSeconds, rules.Login, rules.PlayMoneyAMonth, rules.FilmsADay) = (true, true, 0.05, LoginRule.Success, plenty, plenty);
+        (rules.Network, rules.Videos, rules.AnswerSeconds, rules.Login, rules.PlayMoneyAMonth, rules.FilmsADay) =
+            (true, true, 0.05, LoginRule.Success, plenty, plenty);
         switch (how)
         {
             case "slow": (rules.AnswerSeconds, rules.VideoLoadSeconds) = (1.5, 4); break;
@@ -71,6 +75,7 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
     public static Beginning Read(string line)
     {
         string[] words = line.Split('|');
-        return new(int.Parse(words[0], CultureInfo.InvariantCulture), words[1], words[2], words[3], words[4], int.Parse(words[5], CultureInfo.InvariantCulture), words[6]);
+        return new(int.Parse(words[0], CultureInfo.InvariantCulture), words[1], words[2],
+            words[3], words[4], int.Parse(words[5], CultureInfo.InvariantCulture), words[6]);
     }
 }

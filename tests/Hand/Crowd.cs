@@ -14,7 +14,8 @@ static class Crowd
     public static void Play(int first, int count, double seconds, int sideBySide, string folder)
     {
         Directory.CreateDirectory(folder);
-        var batches = new ConcurrentQueue<int>(Enumerable.Range(0, (count + GamesInAProcess - 1) / GamesInAProcess).Select(batch => first + batch * GamesInAProcess));
+        var batches = new ConcurrentQueue<int>(Enumerable.Range(0, (count + GamesInAProcess - 1) / GamesInAProcess)
+            .Select(batch => first + batch * GamesInAProcess));
         var told = new ConcurrentBag<string>();
         Parallel.For(0, sideBySide, _ =>
         {

@@ -93,7 +93,9 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         {
             var rider = Player.Instance;
             var stage = TutorialController.Instance.TutorialStage;
-            bool letsGo = rider.state == PlayerState.riding ? stage is STEP_PERSON_JUMP or STEP_JUMP_HORSE : rider.state == PlayerState.flying && rider.landingRange?.targetedAnimal is null;
+            bool letsGo = rider.state == PlayerState.riding
+                ? stage is STEP_PERSON_JUMP or STEP_JUMP_HORSE
+                : rider.state == PlayerState.flying && rider.landingRange?.targetedAnimal is null;
             Input.Feed(Key.Space, !letsGo || frame == 0 && rider.state == PlayerState.riding);
             Input.Feed(Key.Right, !letsGo && stage is STEP_STEER_HORSE or STEP_DRAG_CONTROLS);
             hand.Frames(1);
@@ -108,7 +110,8 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         const float whenNothingElse = 0.001f;
         var errand = errands.First(static errand => errand is Ride || Keeper.IsOnDuty && errand.IsLed && errand.IsDue);
         foreach (string name in appetite.Keys.ToArray()) appetite[name] = MathF.Min(1, appetite[name] + Forgetting);
-        return buttons.Keys.MaxBy(button => MathF.Max(Liking(button, errand), whenNothingElse) * appetite.GetValueOrDefault(button.Name, 1) * dice.Range(0.85f, 1.15f));
+        return buttons.Keys
+            .MaxBy(button => MathF.Max(Liking(button, errand), whenNothingElse) * appetite.GetValueOrDefault(button.Name, 1) * dice.Range(0.85f, 1.15f));
     }
 
     static float Liking(GameObject button, Errand errand) =>
@@ -124,7 +127,8 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     bool Waits(Dictionary<GameObject, Vector2> buttons)
     {
         const int most = 40;
-        if (buttons.Count == 0 || waited > most || !buttons.Keys.All(static button => Array.Exists(toTheSaddle, wish => wish.Liking == 0 && wish.Fits(button)))) return false;
+        if (buttons.Count == 0 || waited > most || !buttons.Keys.All(static button => Array.Exists(toTheSaddle, wish => wish.Liking == 0 && wish.Fits(button))))
+            return false;
         waited++;
         did.Add("waits");
         return true;

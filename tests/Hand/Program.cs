@@ -6,7 +6,8 @@ const string help = """
     watch SEED|FILE                                                        plays one of them again, and tells what is done and what is on the screen
     """;
 
-double Number(string option, double otherwise) => Array.IndexOf(args, option) is > 0 and var at ? double.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
+double Number(string option, double otherwise) =>
+    Array.IndexOf(args, option) is > 0 and var at ? double.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
 double seconds = Number("--seconds", 120);
 
 switch (args)
@@ -20,7 +21,8 @@ switch (args)
         Console.WriteLine($"{outcome}\n{string.Join('\n', Engine.Log.FirstErrors)}");
         return 0;
     case [var first, var games, var length, var into]:
-        Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture), int.Parse(games, CultureInfo.InvariantCulture), double.Parse(length, CultureInfo.InvariantCulture), into);
+        Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture),
+            int.Parse(games, CultureInfo.InvariantCulture), double.Parse(length, CultureInfo.InvariantCulture), into);
         return 0;
     default:
         Console.WriteLine(help);

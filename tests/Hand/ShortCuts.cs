@@ -6,7 +6,8 @@ static class ShortCuts
     public const string Race = "race", Boss = "boss", Clan = "clan";
 
     /// <summary>Where one could go now: also to whatever has a button on the zoo's screen.</summary>
-    public static string[] Places => IsZooOpen ? [.. Rare.Where(MayGo), .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
+    public static string[] Places =>
+        IsZooOpen ? [.. Rare.Where(MayGo), .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
 
     static IEnumerable<string> Rare => [Race, Race, Boss, Clan, .. Enum.GetNames<ZooAirshipType>()];
 
@@ -40,7 +41,8 @@ static class ShortCuts
     {
         int[] bosses = [.. Enumerable.Range(0, BossBook.All.Length).Where(static i => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(BossBook.All[i].World))];
         var missions = MissionManager.Instance.GetMissionController(ZooAirshipType.REGULAR)!;
-        if (missions.TrackedBossMission is null) missions.TrackMission(BossMissionManager.FirstId + bosses[GM.Instance.TotalGameCount % bosses.Length], verifyMission: false);
+        if (missions.TrackedBossMission is null)
+            missions.TrackMission(BossMissionManager.FirstId + bosses[GM.Instance.TotalGameCount % bosses.Length], verifyMission: false);
         UIMissionViewBossPage.UICallback_OnStartBossMission();
     }
 
@@ -50,6 +52,8 @@ static class ShortCuts
         var pets = EvolutionManager.Instance;
         if (pets.CurrentAnimalId == "") pets.CurrentAnimalId = AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.animalVariantsMeta[0].id;
         if (races.userData.ClanId > 0) races.ui.ShowClanUI();
-        else races.net.UpdatePlayerName("[en]Tin Rider", _ => races.clanNetController.CreateClan("Tin Riders", ClanChangeAvatarUI.Any, "", _ => races.ui.ShowClanUI()));
+        else
+            races.net.UpdatePlayerName("[en]Tin Rider",
+                _ => races.clanNetController.CreateClan("Tin Riders", ClanChangeAvatarUI.Any, "", _ => races.ui.ShowClanUI()));
     }
 }

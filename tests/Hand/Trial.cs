@@ -80,14 +80,17 @@ static class Trial
 
     /// <summary>All services work for who wants to ride: whom the register of the edition for China turns away now is a child outside its hour.</summary>
     static bool IsSentHome(OrdinaryPlayer player) =>
-        AntiAddictionManager.Instance is { IsIndentifyUserFinish: false } register && register.IsChineseMainland() && player.LastDid.Contains("Alert/", StringComparison.Ordinal);
+        AntiAddictionManager.Instance is { IsIndentifyUserFinish: false } register
+        && register.IsChineseMainland() && player.LastDid.Contains("Alert/", StringComparison.Ordinal);
 
     /// <summary>What a reader needs to know of the moment.</summary>
     public static string Here() => string.Join(' ', ((string?[])
     [
         Scene.Active, $"{GM.Existing?.gameState}", UIController.Existing?.uiAnim?.State().Name, $"{Player.Existing?.state}",
-        $"{ZooAirshipManager.Existing?.GetAirship()?.currentState}", Scene.First<WindowScreen>()?.GetType().Name, PublisherLink.Publisher.Windows.Top?.GetType().Name,
-        UIEvents.On ? "" : "deaf", UIEvents.Urgent ? "asked" : "", GM.Existing is { IsBetweenPlaces: true } ? "travelling" : "", Time.Scale == 1 ? "" : $"x{Time.Scale}",
+        $"{ZooAirshipManager.Existing?.GetAirship()?.currentState}",
+        Scene.First<WindowScreen>()?.GetType().Name, PublisherLink.Publisher.Windows.Top?.GetType().Name,
+        UIEvents.On ? "" : "deaf", UIEvents.Urgent ? "asked" : "",
+        GM.Existing is { IsBetweenPlaces: true } ? "travelling" : "", Time.Scale == 1 ? "" : $"x{Time.Scale}",
         TutorialController.Existing is { IsComplete: false } lesson ? $"{lesson.activeState}/{lesson.TutorialStage}" : "",
     ]).Where(static word => word is { Length: > 0 }));
 }

@@ -39,7 +39,12 @@ sealed class Whims(int seed, Hand hand)
             < 77 => new(DeedKind.LookAway, Seconds: dice.Next(3) == 0 ? dice.Next(60, 20_000) : 1f / 60),
             < 78 => new(DeedKind.SecondFinger, Frames: 3, At: Anywhere),
             < 79 => new(DeedKind.Wheel, At: new(0, dice.Next(-3, 4))),
-            < 80 => new(DeedKind.Hitch, Seconds: dice.Next(4) switch { 0 => dice.Next(60, 9000), 1 => MathF.Max(1, UntilMidnight - dice.Next(1, 9)), _ => dice.Next(1, 20) / 5f }),
+            < 80 => new(DeedKind.Hitch, Seconds: dice.Next(4) switch
+            {
+                0 => dice.Next(60, 9000),
+                1 => MathF.Max(1, UntilMidnight - dice.Next(1, 9)),
+                _ => dice.Next(1, 20) / 5f
+            }),
             < 81 => new(DeedKind.Serve, Any(services)),
             _ => new(DeedKind.Wait, Frames: For(0.02, dice.Next(6) == 0 ? 5 : 0.5)),
         };

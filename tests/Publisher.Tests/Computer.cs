@@ -34,7 +34,8 @@ sealed class Computer : IDisposable
         Heard.Clear();
         Publisher = new LocalPublisher(new PublisherSettings
         {
-            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"), Rides = Content("Races/Rides"), Products = Content("Ostrix/Config/IapConfig.csv"),
+            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"),
+            Rides = Content("Races/Rides"), Products = Content("Ostrix/Config/IapConfig.csv"),
             DeviceId = "test-device", Complain = Complaints.Add,
         }, now);
         change?.Invoke(Publisher.Rules);
@@ -80,7 +81,8 @@ sealed class Computer : IDisposable
         get
         {
             Publisher.Disk.Flush();
-            return string.Concat(Directory.GetFiles(Path.Combine(server ?? folder, "server"), "*.json", SearchOption.AllDirectories).Order().Select(static file => Path.GetFileName(file) + File.ReadAllText(file)));
+            return string.Concat(Directory.GetFiles(Path.Combine(server ?? folder, "server"), "*.json", SearchOption.AllDirectories).Order()
+                .Select(static file => Path.GetFileName(file) + File.ReadAllText(file)));
         }
     }
 

@@ -13,7 +13,8 @@ static class InterstitialPace
     public static void PacingApplyPreset()
     {
         if (Pace is not { } pace) return;
-        var (name, json) = InterstitialPacingController.Presets[Math.Clamp(CheatOptions.Current.PacingPresetIndex, 0, InterstitialPacingController.Presets.Length - 1)];
+        var (name, json) = InterstitialPacingController.Presets[Math.Clamp(CheatOptions.Current.PacingPresetIndex,
+            0, InterstitialPacingController.Presets.Length - 1)];
         pace.SetOverride(json);
         Log.Info($"[InterstitialPacing] override <= {name} {json}");
     }

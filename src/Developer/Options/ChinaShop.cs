@@ -6,7 +6,11 @@ static class ChinaShop
 {
     static GiftManager? Gifts => GiftManager.Existing;
 
-    public static int StoredRevives { get => AdToIAP_Revive.Existing?.ReviveResidualCount.Value ?? 0; set => AdToIAP_Revive.Existing?.ReviveResidualCount.Value = value; }
+    public static int StoredRevives
+    {
+        get => AdToIAP_Revive.Existing?.ReviveResidualCount.Value ?? 0;
+        set => AdToIAP_Revive.Existing?.ReviveResidualCount.Value = value;
+    }
 
     public static void AnHourOfDoubleCoins() => AdToIAP_DoubleCoins.Existing?.OnIapCallBack();
     public static void ThreeOtherMissions() => AdToIAP_ReplaceMission.Existing?.OnIapCallBack();

@@ -84,7 +84,8 @@ static class Challenges
             Data.SetNewDay();
             var today = Data.GetUnselectedMissions();
             Log.Info($"ForceChangeHatChallengeToday debug menu: 今日任务 = {string.Join(", ", today.Select(static c => $"{c.missionId}/{c.missionType}"))}");
-            if (!today.Exists(static c => c.missionType == DailyMissionType.ChangeHat)) Log.Warning("ForceChangeHatChallengeToday debug menu: 没能刷出 ChangeHat 任务");
+            if (!today.Exists(static c => c.missionType == DailyMissionType.ChangeHat))
+                Log.Warning("ForceChangeHatChallengeToday debug menu: 没能刷出 ChangeHat 任务");
         }
         finally { Data.forcedMissionType = null; }
     }

@@ -38,7 +38,11 @@ static class MapSales
     static CheatOptions Cheats => CheatOptions.Current;
 
     public static int PayNextPushDur { get => Cheats.PayNextPushDur; set => Wait(Cheats.PayNextPushDur = value, static sale => sale.payNextPushDurHour); }
-    public static int NoPayNextPushDur { get => Cheats.NoPayNextPushDur; set => Wait(Cheats.NoPayNextPushDur = value, static sale => sale.noPayNextTriggerDurHour); }
+    public static int NoPayNextPushDur
+    {
+        get => Cheats.NoPayNextPushDur;
+        set => Wait(Cheats.NoPayNextPushDur = value, static sale => sale.noPayNextTriggerDurHour);
+    }
 
     static void Wait(int seconds, Func<MapDiscountManager, float> hours)
     {

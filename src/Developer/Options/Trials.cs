@@ -31,7 +31,8 @@ static class AutoTune
     public static string TextureQuality => Tuning is null ? "" : Tuning.TextureQuality() == 1 ? "High" : "Low";
 
     public static string GetMaxInitialAnimalCount => string.Join(' ', ((int[])[6, 12, 17, 20, 24, 30])
-        .Select(static genus => Tuning?.GetKeyValuePair($"AnimalCountInGenus{genus}")).OfType<AutoTuneKeyValuePair>().Select(static pair => $"({pair.Key},{pair.GetValue()}),"));
+        .Select(static genus => Tuning?.GetKeyValuePair($"AnimalCountInGenus{genus}")).OfType<AutoTuneKeyValuePair>()
+        .Select(static pair => $"({pair.Key},{pair.GetValue()}),"));
 }
 
 [Option("AntiAddiction")]

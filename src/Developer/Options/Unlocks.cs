@@ -60,7 +60,8 @@ static class AnimalsToUnlock
     {
         UnlockOnly(GenusName.epic);
         Economy.cashCowPurchasedMultiplier.Value = 2;
-        foreach (var gift in (CloudBool[])[Economy.missionMulePurchased, Economy.reviveBirdPurchased, Economy.luckyLambPurchased, Economy.goldfishPurchased]) gift.Value = true;
+        foreach (var gift in (CloudBool[])[Economy.missionMulePurchased, Economy.reviveBirdPurchased, Economy.luckyLambPurchased, Economy.goldfishPurchased])
+            gift.Value = true;
     }
 
     static void UnlockOnly(GenusName group)

@@ -18,7 +18,11 @@ static class Utilities
 
     public static bool PublicTestCloudEnabled { get => GlobalDebugOptions.PublicTestCloudEnabled; set => GlobalDebugOptions.PublicTestCloudEnabled = value; }
     public static bool DisableMissions { get => GlobalDebugOptions.DisableMissions; set => GlobalDebugOptions.DisableMissions = value; }
-    public static bool DisableShipUpgradeAnimation { get => GlobalDebugOptions.DisableShipUpgradeAnimation; set => GlobalDebugOptions.DisableShipUpgradeAnimation = value; }
+    public static bool DisableShipUpgradeAnimation
+    {
+        get => GlobalDebugOptions.DisableShipUpgradeAnimation;
+        set => GlobalDebugOptions.DisableShipUpgradeAnimation = value;
+    }
 
     public static void AddUnlockPoint() => UnlockAreaManager.Instance.AddUnlockPoint(5);
     public static void AddSpaceUpgradePoint() => AddUpgrade(ZooAirshipType.SPACE);
@@ -94,6 +98,7 @@ static class RewardsToTry
     public static void SendReward()
     {
         if (Cheats.RewardID != "")
-            RewardManager.Instance.HandleRewards("Test", RewardManager.Instance.GetRewards(Cheats.RewardID.Split(',')), Cheats.UseRewardUI, Cheats.ShowAni, null);
+            RewardManager.Instance.HandleRewards("Test", RewardManager.Instance.GetRewards(Cheats.RewardID.Split(',')),
+                Cheats.UseRewardUI, Cheats.ShowAni, null);
     }
 }

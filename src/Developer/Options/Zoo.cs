@@ -42,7 +42,9 @@ static class Nests
     /// <summary>Adds an egg of the chosen animal. At home it goes into the next free nest, and on a ride it counts as found there.</summary>
     public static void AddBreedingEgg()
     {
-        if (CheatOptions.Current.BreedingAnimal is not { Length: > 0 } id || AnimalManager.Instance.GetAnimalVariant(id) is not { area: not (Area.None or Area.Tutorial) } variant) return;
+        if (CheatOptions.Current.BreedingAnimal is not { Length: > 0 } id
+            || AnimalManager.Instance.GetAnimalVariant(id) is not { area: not (Area.None or Area.Tutorial) } variant)
+            return;
         var nests = BreedingManager.Instance.GetBreedingDataByAirship(AnimalManager.Instance.GetAnimalAirshipType(variant));
         if (GM.Instance.gameState is GameState.Zoo or GameState.Transitioning) nests.Breeding(variant);
         else nests.capturedBreedVariant = variant;

@@ -31,13 +31,16 @@ public sealed class CameraDebugUI : Component
         Words("LeftZTurn", "+z°", static p => p.OnLeftZRotateClick());
         Words("RightZTurn", "-z°", static p => p.OnRightZRotateClick());
         return root.With(Kit.Panel("Panel", Look.Sheet).At(Bottom, 0, 20, width, 260).With(
-            Kit.Text("MoveName", "metres", Theme.Small, Left).At(TopLeft, 24, -20, 80, 60), Kit.Field("Move").At(TopLeft, 104, -20, 110, 60).Set<TextField>(f => panel.moveEdit = f),
-            Kit.Text("RotateName", "degrees", Theme.Small, Left).At(TopLeft, 232, -20, 80, 60), Kit.Field("Rotate").At(TopLeft, 316, -20, 110, 60).Set<TextField>(f => panel.rotateEdit = f),
+            Kit.Text("MoveName", "metres", Theme.Small, Left).At(TopLeft, 24, -20, 80, 60),
+            Kit.Field("Move").At(TopLeft, 104, -20, 110, 60).Set<TextField>(f => panel.moveEdit = f),
+            Kit.Text("RotateName", "degrees", Theme.Small, Left).At(TopLeft, 232, -20, 80, 60),
+            Kit.Field("Rotate").At(TopLeft, 316, -20, 110, 60).Set<TextField>(f => panel.rotateEdit = f),
             Kit.Button("Reset", Hue.Gold, "Reset", style: Theme.Label.At(24)).At(TopRight, -92, -18, 120, 64).OnClick(panel, static p => p.OnResetClick()),
             Kit.RoundButton("Close", Hue.Red, "close", 62).At(TopRight, -18, -18).OnClick(panel, static p => p.OnCloseClick()), moves));
 
         void Button(string name, string icon, Action<CameraDebugUI> click) => moves.Add(Kit.RoundButton(name, Hue.Blue, icon, cell).OnClick(panel, click));
-        void Words(string name, string label, Action<CameraDebugUI> click) => moves.Add(Kit.Button(name, Hue.Blue, label, style: Theme.Label.At(24)).OnClick(panel, click));
+        void Words(string name, string label, Action<CameraDebugUI> click) =>
+            moves.Add(Kit.Button(name, Hue.Blue, label, style: Theme.Label.At(24)).OnClick(panel, click));
     }
 
     public static void ShowCameraDebugUI()

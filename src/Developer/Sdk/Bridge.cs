@@ -42,8 +42,10 @@ public static class Bridge
             ? new() { ["td_distinct_id"] = Publisher.Accounts.UserId, ["td_device_id"] = Publisher.Device.Id }
             : new() { ["td_distinct_id"] = Publisher.Accounts.UserId };
 
-        public static void Login(OstrixDravUser user) => Publisher.Analytics.Track("login", Json.Write(new JsonObject { ["playerId"] = user.playerId }), habits: true);
-        public static void UserSet(Dictionary<string, object> values, bool isDefaultThinking) => Publisher.Analytics.Track("user", Json.Write(values), isDefaultThinking);
+        public static void Login(OstrixDravUser user) =>
+            Publisher.Analytics.Track("login", Json.Write(new JsonObject { ["playerId"] = user.playerId }), habits: true);
+        public static void UserSet(Dictionary<string, object> values, bool isDefaultThinking) =>
+            Publisher.Analytics.Track("user", Json.Write(values), isDefaultThinking);
 
         public static void TrackValues(string eventId, Dictionary<string, object> values, bool isDefaultThinking)
         {

@@ -27,7 +27,9 @@ public sealed class OstrixAdsTest : SdkPanel
             Tell($"OnUmpCompletionEvent purposeConsents {OstrixDravQor.GetIABTCFString(Purposes)}");
         };
         OstrixDravQorCallback.OnSdkInitializedEvent += (success, error) =>
-            Tell(error is null ? $"OnSdkInitializedEvent, success:{success}, user age:{OstrixDravQor.GetUserAge()}" : $"OnSdkInitializedEvent, error: {error.Message}");
+            Tell(error is null
+                ? $"OnSdkInitializedEvent, success:{success}, user age:{OstrixDravQor.GetUserAge()}"
+                : $"OnSdkInitializedEvent, error: {error.Message}");
         OstrixDravQorCallback.OnSdkInitializationEvent += Prepare;
         Button("ShowUmpForExistingUser", ShowUmpForExistingUser);
         foreach (string type in (string[])["standard", "large", "IAB", "smart", "adaptive"]) Button("Banner " + type, () => ShowBannerAds(type));

@@ -16,7 +16,10 @@ public sealed class OstrixAnalytics : SdkPanel
         textField = Field("PlayerId / EventName");
         Button("统计Login", Login);
         Button("自定义事件_输入框", TrackEvent);
-        Button("自定义UA事件_输入框", () => { if (NamesAnEvent()) OstrixDravAnalytics.TrackUAEvent(textField.Value, new Dictionary<string, string> { ["test_event_key"] = "test_event_value" }); });
+        Button("自定义UA事件_输入框", () =>
+        {
+            if (NamesAnEvent()) OstrixDravAnalytics.TrackUAEvent(textField.Value, new Dictionary<string, string> { ["test_event_key"] = "test_event_value" });
+        });
         Button("UA-trackIAP", () =>
         {
             Say($"eventName:{textField.Value}");
@@ -25,7 +28,10 @@ public sealed class OstrixAnalytics : SdkPanel
         Button("UA-trackAd", () =>
         {
             Say($"eventName:{textField.Value}");
-            OstrixDravAnalytics.TrackAdRevenue(new() { source = OstrixDravAdRevenue.Source_AdMob, revenue = 0.1, currency = "USD", networkName = "Pangle", unitId = "110", placementd = "Native" });
+            OstrixDravAnalytics.TrackAdRevenue(new()
+            {
+                source = OstrixDravAdRevenue.Source_AdMob, revenue = 0.1, currency = "USD", networkName = "Pangle", unitId = "110", placementd = "Native"
+            });
         });
         Button("DeepLink", TellDeepLink);
     }

@@ -27,8 +27,11 @@ public sealed class OstrixDravBannerAdView
         };
         float scale = MathF.Min(Screen.Width, Screen.Height) / (float)PhoneWidth;
         (width, height) = ((int)(width * scale), (int)(height * scale));
-        view = new(Place(Screen.Width - width, position, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeLeft, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeRight),
-            Place(Screen.Height - height, position, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeTop, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeBottom), width, height);
+        view = new(Place(Screen.Width - width, position, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeLeft,
+            OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeRight),
+            Place(Screen.Height - height, position, OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeTop,
+                OstrixDravNativeAdView.OstrixDravNativeAdPosition.NativeBottom),
+            width, height);
         view.OnAdLoadedEvent += _ =>
         {
             OnBannerAdLoadedEvent?.Invoke(this);
@@ -42,7 +45,8 @@ public sealed class OstrixDravBannerAdView
     public OstrixDravBannerSize Size { get; }
 
     /// <summary>Where the advert lies in the free room: at the beginning, at the end, or in the middle.</summary>
-    static int Place(int room, OstrixDravNativeAdView.OstrixDravNativeAdPosition wanted, OstrixDravNativeAdView.OstrixDravNativeAdPosition first, OstrixDravNativeAdView.OstrixDravNativeAdPosition last) =>
+    static int Place(int room, OstrixDravNativeAdView.OstrixDravNativeAdPosition wanted,
+        OstrixDravNativeAdView.OstrixDravNativeAdPosition first, OstrixDravNativeAdView.OstrixDravNativeAdPosition last) =>
         wanted.HasFlag(first) ? 0 : wanted.HasFlag(last) ? room : room / 2;
 
     public void LoadAd() => view.LoadAd();

@@ -37,7 +37,8 @@ public abstract class SdkPanel : Component
 
     protected void GoHome() => Scene.Load(Home!);
 
-    protected GameObject Button(string label, Action press) => column.Rows.Add(OptionRow.Press(label, Hue.Blue, ButtonHeight, press)).GetInChildren<Button>()!.Object;
+    protected GameObject Button(string label, Action press) =>
+        column.Rows.Add(OptionRow.Press(label, Hue.Blue, ButtonHeight, press)).GetInChildren<Button>()!.Object;
     protected void Show(GameObject part, float height) => column.Rows.Add(part.Sized(0, height));
 
     protected TextField Field(string hint, string value = "")

@@ -20,6 +20,7 @@ public sealed class DebugController : Singleton<DebugController>
     /// <summary>Shows only some layers on a plain background, or everything again.</summary>
     public void SwitchMainCameraMask()
     {
-        if (main is { Alive: true }) (main.Sees, main.Clear) = main.Sees == defaultMainCullingMask ? (testLayerMask, ClearMode.Colour) : (defaultMainCullingMask, usual);
+        if (main is { Alive: true })
+            (main.Sees, main.Clear) = main.Sees == defaultMainCullingMask ? (testLayerMask, ClearMode.Colour) : (defaultMainCullingMask, usual);
     }
 }

@@ -56,7 +56,11 @@ public sealed class RenderTestController : Singleton<RenderTestController>
             if (renderer is not { Mesh: { } mesh, Rig: null }) continue;
             int first = vertices.Count;
             foreach (var corner in mesh.Vertices)
-                vertices.Add(corner with { Position = renderer.Object.ToWorld(corner.Position), Normal = Vector3.Transform(corner.Normal, renderer.Object.Rotation) });
+                vertices.Add(corner with
+                {
+                    Position = renderer.Object.ToWorld(corner.Position),
+                    Normal = Vector3.Transform(corner.Normal, renderer.Object.Rotation)
+                });
             indices.AddRange(mesh.Indices.Select(index => first + index));
             skin ??= renderer.Skin;
             renderer.Object.On = false;

@@ -113,8 +113,10 @@ sealed class TestScenes : GameScenes
 
     static GameObject Plane() => Scenery.Build(Place, Zone, "shelf");
 
-    static GameObject[] Herd(GameObject root, string species, float x) => [.. Enumerable.Range(0, 4).Select(i => Put(root, AnimalLook.Build(species), x, 2 + i * 5))];
-    static GameObject[] Row(GameObject root, string prop, float x, int count) => [.. Enumerable.Range(0, count * 2).Select(i => Put(root, Scenery.Build(Place, Zone, prop), i % 2 == 0 ? x : -x, i / 2 * 4))];
+    static GameObject[] Herd(GameObject root, string species, float x) =>
+        [.. Enumerable.Range(0, 4).Select(i => Put(root, AnimalLook.Build(species), x, 2 + i * 5))];
+    static GameObject[] Row(GameObject root, string prop, float x, int count) =>
+        [.. Enumerable.Range(0, count * 2).Select(i => Put(root, Scenery.Build(Place, Zone, prop), i % 2 == 0 ? x : -x, i / 2 * 4))];
 
     static GameObject Put(GameObject root, GameObject o, float x, float z)
     {

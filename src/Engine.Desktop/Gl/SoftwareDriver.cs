@@ -41,7 +41,8 @@ static unsafe class SoftwareDriver
 
     static readonly Lazy<CodePages.Stretch[]> compiler = new(static () => CodePages.Of("libLLVM"));
 
-    static readonly delegate* unmanaged<void> release = Gl.Offers("GL_ARB_ES2_compatibility") ? (delegate* unmanaged<void>)GlLibrary.Find("glReleaseShaderCompiler") : null;
+    static readonly delegate* unmanaged<void> release = Gl.Offers("GL_ARB_ES2_compatibility")
+        ? (delegate* unmanaged<void>)GlLibrary.Find("glReleaseShaderCompiler") : null;
 
     /// <summary>
     /// Makes the driver begin to colour pixels before the frame is complete. It computes corners on the game's thread and colours pixels on all

@@ -66,7 +66,8 @@ sealed unsafe class DrawList
         foreach (var stretch in stretches)
         {
             page.Use(copies, stretch.FirstCopy);
-            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UShort, stretch.FirstIndex * sizeof(ushort), stretch.Copies, stretch.FirstVertex);
+            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UShort,
+                stretch.FirstIndex * sizeof(ushort), stretch.Copies, stretch.FirstVertex);
             Finish(stretch.Triangles);
         }
     }

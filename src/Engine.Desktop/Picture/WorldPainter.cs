@@ -68,9 +68,11 @@ sealed unsafe class WorldPainter(WholePicture whole)
     /// Whether the light of the place needs shaders that have not been made yet. A camera with a light of its own does not count, because it
     /// draws over a picture that is there already.
     /// </summary>
-    public bool IsLightNew(Camera camera) => camera.Light is null && Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
+    public bool IsLightNew(Camera camera) =>
+        camera.Light is null && Environment.For(camera) is var mix && !known.ContainsKey(SettingsOf(mix, LightData.Of(mix)));
 
-    static WorldShaders.Settings SettingsOf(in LightMix mix, in LightData light) => new(Quality.Mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To));
+    static WorldShaders.Settings SettingsOf(in LightMix mix, in LightData light) =>
+        new(Quality.Mode, UnderWater: light.GroundLight.W > 0, HasSkyPicture: SendSkyPicture(mix.To));
 
     WorldShaders ShadersFor(WorldShaders.Settings settings) => known.TryGetValue(settings, out var shaders) ? shaders : known[settings] = new(settings);
 

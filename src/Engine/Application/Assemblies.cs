@@ -41,7 +41,8 @@ static class Assemblies
 
     static string? NameOf(MetadataReader reader, EntityHandle constructor) => constructor.Kind switch
     {
-        HandleKind.MethodDefinition => reader.GetString(reader.GetTypeDefinition(reader.GetMethodDefinition((MethodDefinitionHandle)constructor).GetDeclaringType()).Name),
+        HandleKind.MethodDefinition =>
+            reader.GetString(reader.GetTypeDefinition(reader.GetMethodDefinition((MethodDefinitionHandle)constructor).GetDeclaringType()).Name),
         HandleKind.MemberReference when reader.GetMemberReference((MemberReferenceHandle)constructor).Parent is { Kind: HandleKind.TypeReference } type =>
             reader.GetString(reader.GetTypeReference((TypeReferenceHandle)type).Name),
         _ => null,

@@ -85,7 +85,8 @@ public static class Reminders
             return
             [
                 .. from reminder in json.RootElement.EnumerateArray()
-                   select new Reminder(reminder.GetProperty("id").GetInt32(), reminder.GetProperty("title").GetString()!, reminder.GetProperty("text").GetString()!,
+                   select new Reminder(reminder.GetProperty("id").GetInt32(),
+                       reminder.GetProperty("title").GetString()!, reminder.GetProperty("text").GetString()!,
                        reminder.GetProperty("due").GetDateTime()),
             ];
         }

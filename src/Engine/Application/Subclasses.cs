@@ -26,5 +26,6 @@ public static class Subclasses
     }
 
     static bool StandsOn(MetadataReader reader, EntityHandle type, EntityHandle root) =>
-        type == root || !type.IsNil && type.Kind == HandleKind.TypeDefinition && StandsOn(reader, reader.GetTypeDefinition((TypeDefinitionHandle)type).BaseType, root);
+        type == root
+        || !type.IsNil && type.Kind == HandleKind.TypeDefinition && StandsOn(reader, reader.GetTypeDefinition((TypeDefinitionHandle)type).BaseType, root);
 }

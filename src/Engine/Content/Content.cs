@@ -174,7 +174,9 @@ public static class Content
     {
         var spot = SpotOf(record);
         string file = Path.Combine(Path.GetDirectoryName(Folder)!, spot.File);
-        var whole = !System.IO.File.Exists(file) ? null : file.EndsWith(".csv", StringComparison.Ordinal) ? TableFile.Read(file, NameOf, out _) : Likeness.Read(file, NameOf);
+        var whole = !System.IO.File.Exists(file) ? null
+            : file.EndsWith(".csv", StringComparison.Ordinal) ? TableFile.Read(file, NameOf, out _)
+            : Likeness.Read(file, NameOf);
         var value = whole?.At(spot) ?? new(spot.File, spot.Line, ContentKind.Nothing);
         return holding is null ? value : value.Holding(holding) ?? value;
     }

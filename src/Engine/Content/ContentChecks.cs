@@ -41,7 +41,8 @@ public static class ContentChecks
                 string line = Path.GetExtension(Path.GetFileNameWithoutExtension(file)).TrimStart('.');
                 var refusing = checks.Where(c => c.Concerns(file) && Complaint(c, file)?.Contains($"{Path.GetFileName(file)}:{line}: ") == true).ToList();
                 if (line == "") problems.Add($"{file} does not say which line must be refused; name it like \"{Path.GetFileName(file).Insert(Path.GetFileNameWithoutExtension(file).Length, ".3")}\"");
-                else if (refusing.Count == 0) problems.Add($"{file} is not refused with line {line}: {string.Join(", ", checks.Select(c => Complaint(c, file) ?? "no complaint"))}");
+                else if (refusing.Count == 0)
+                    problems.Add($"{file} is not refused with line {line}: {string.Join(", ", checks.Select(c => Complaint(c, file) ?? "no complaint"))}");
                 silent.ExceptWith(refusing);
             }
             problems.AddRange(silent.Select(c => $"{c.Class} has never refused anything like {c.Files}: put a broken example into {folder}"));

@@ -38,7 +38,8 @@ static class ContentReader
         {
             if (type.IsAssignableFrom(element.MakeArrayType())) return v => Listed(v, element);
             if (type == typeof(List<>).MakeGenericType(element)) return v => Activator.CreateInstance(type, Listed(v, element));
-            if (kinds is [var key, _] && key == typeof(string) && typeof(Dictionary<,>).MakeGenericType(kinds) is var map && type.IsAssignableFrom(map)) return v => Named(v, map, element);
+            if (kinds is [var key, _] && key == typeof(string) && typeof(Dictionary<,>).MakeGenericType(kinds) is var map && type.IsAssignableFrom(map))
+                return v => Named(v, map, element);
         }
         var parse = Expected.ParserOf(type);
         return v => parse is not null && v.Fields.Count == 0 ? Parsed(v, parse) : RecordPlan.Of(type).Read(v);
@@ -78,10 +79,12 @@ static class ContentReader
             : throw Other(value, "a number", Written.NearestNumber(value.Text));
 
     static float Single(ContentValue value) =>
-        Number(value) is var number && Math.Abs(number) <= Written.Largest ? (float)number : throw value.Wrong(Written.OutOfRange("this", number, -Written.Largest, Written.Largest));
+        Number(value) is var number && Math.Abs(number) <= Written.Largest ? (float)number
+        : throw value.Wrong(Written.OutOfRange("this", number, -Written.Largest, Written.Largest));
 
     static DateTime Date(ContentValue value) =>
-        DateTime.TryParse(Text(value, typeof(DateTime)), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date)
+        DateTime.TryParse(Text(value, typeof(DateTime)), CultureInfo.InvariantCulture,
+            DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var date)
             ? date
             : throw value.Wrong($"\"{value.Text}\" is no date; write one like \"2026-12-31\" or \"2026-12-31T23:59:59\"");
 

@@ -53,7 +53,8 @@ sealed class ContentValue(string file, int line, ContentKind kind, int place = 0
 
     /// <summary>The value at this place: this one or one inside it.</summary>
     public ContentValue? At(ContentSpot spot) =>
-        File == spot.File && Line == spot.Line && place == spot.Place ? this : Items.Concat(Fields.Values).Select(part => part.At(spot)).FirstOrDefault(static found => found is not null);
+        File == spot.File && Line == spot.Line && place == spot.Place ? this
+        : Items.Concat(Fields.Values).Select(part => part.At(spot)).FirstOrDefault(static found => found is not null);
 
     /// <summary>The first value, here or inside, that has this text. It is used to find the line where a record names something.</summary>
     public ContentValue? Holding(string text)

@@ -80,7 +80,8 @@ sealed class RecordPlan
     static string? Sense(Slot slot, string cell)
     {
         if (!slot.Type.IsArray) return MakesSense(slot, slot.Type, cell) ? cell : null;
-        string entries = string.Join('|', cell.Split('|', StringSplitOptions.RemoveEmptyEntries).Where(entry => MakesSense(slot, slot.Type.GetElementType()!, entry)));
+        string entries = string.Join('|', cell.Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .Where(entry => MakesSense(slot, slot.Type.GetElementType()!, entry)));
         return entries == "" ? null : entries;
     }
 
@@ -124,7 +125,8 @@ sealed class RecordPlan
     }
 
     ContentValue? Find(Slot slot, ContentValue record) =>
-        Told(slot, record) ?? (slot.Needed ? throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet; write it like {Expected.Example(slot.Type)}") : null);
+        Told(slot, record)
+        ?? (slot.Needed ? throw record.Wrong($"this {type.Name} has no \"{NameInFile(slot)}\" yet; write it like {Expected.Example(slot.Type)}") : null);
 
     static ContentValue? Told(Slot slot, ContentValue record)
     {

@@ -21,7 +21,8 @@ static class TableFile
     {
         string[] lines = text.TrimEnd('\n').Split('\n');
         string[] columns = lines[0].Split(',');
-        if (columns.GroupBy(c => c, StringComparer.OrdinalIgnoreCase).FirstOrDefault(c => c.Count() > 1) is { } twice) throw new ContentError(file, 1, $"two columns are called \"{twice.Key}\"");
+        if (columns.GroupBy(c => c, StringComparer.OrdinalIgnoreCase).FirstOrDefault(c => c.Count() > 1) is { } twice)
+            throw new ContentError(file, 1, $"two columns are called \"{twice.Key}\"");
         var rows = new List<ContentValue>(lines.Length);
         for (int i = 0; i < lines.Length; i++)
         {

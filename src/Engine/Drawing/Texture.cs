@@ -39,7 +39,8 @@ public sealed class Texture : IShared
     public static Texture FromPicture(Picture picture) => new() { Width = picture.Width, Height = picture.Height, Picture = picture };
 
     /// <summary>A picture that a camera drew earlier. "fetch" is called whenever the graphics card needs it, because it is not kept in memory.</summary>
-    internal static Texture FromPhoto(int width, int height, Func<Picture?> fetch) => new() { Width = width, Height = height, Fetch = fetch, Premultiplied = true };
+    internal static Texture FromPhoto(int width, int height, Func<Picture?> fetch) =>
+        new() { Width = width, Height = height, Fetch = fetch, Premultiplied = true };
 
     /// <summary>
     /// Makes a texture from the bytes of a PNG or JPEG file, whatever its name says. Anything else is logged and becomes one transparent pixel: a

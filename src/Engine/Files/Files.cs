@@ -30,7 +30,8 @@ public static class Files
 
     /// <summary>The folder in which this operating system wants games to keep their files.</summary>
     public static string DefaultFolder(string game) =>
-        Path.Combine(System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);
+        Path.Combine(
+            System.Environment.GetFolderPath(System.Environment.SpecialFolder.LocalApplicationData, System.Environment.SpecialFolderOption.DoNotVerify), game);
 
     /// <summary>Keeps all files in this folder from now on. Null keeps them in memory.</summary>
     public static void Open(string? folder)

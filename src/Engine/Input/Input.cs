@@ -119,7 +119,8 @@ public static class Input
         for (int i = 0; i < now.Touches.Count; i++)
         {
             int id = now.Touches[i].Id;
-            if ((id == KeyFinger.Id ? now.OfKeys : now.Fingers[id]) is { Counts: true, Touch.Phase: not TouchPhase.Began } finger) now.Touches[kept++] = finger.Touch;
+            if ((id == KeyFinger.Id ? now.OfKeys : now.Fingers[id]) is { Counts: true, Touch.Phase: not TouchPhase.Began } finger)
+                now.Touches[kept++] = finger.Touch;
         }
         now.Touches.RemoveRange(kept, now.Touches.Count - kept);
         foreach (var finger in now.Fingers) AddIfNew(finger);

@@ -10,7 +10,8 @@ public static class Physics
     public static Hit? Ray(Vector3 from, Vector3 way, float length, Layers layers = Layers.All) => Ball(from, 0, way, length, layers);
 
     /// <summary>All colliders that a ray hits, the nearest first.</summary>
-    public static void RayAll(Vector3 from, Vector3 way, float length, List<Hit> into, Layers layers = Layers.All) => BallAll(from, 0, way, length, into, layers);
+    public static void RayAll(Vector3 from, Vector3 way, float length, List<Hit> into, Layers layers = Layers.All) =>
+        BallAll(from, 0, way, length, into, layers);
 
     /// <summary>The first collider that a flying ball touches.</summary>
     public static Hit? Ball(Vector3 from, float radius, Vector3 way, float length, Layers layers = Layers.All)

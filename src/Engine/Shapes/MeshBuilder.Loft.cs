@@ -4,7 +4,8 @@ public sealed partial class MeshBuilder
 {
     // The sides of a cross-section: down the right flank, under the belly and up the left one. Each has its part of the coat, and u at both ends.
     static readonly (int Part, float From, float To)[] eightSides =
-        [(1, 0.15f, 0.36f), (2, 0.36f, 0.64f), (3, 0.64f, 0.85f), (4, 0.85f, 1.15f), (3, -0.85f, -0.64f), (2, -0.64f, -0.36f), (1, -0.36f, -0.15f), (0, -0.15f, 0.15f)];
+        [(1, 0.15f, 0.36f), (2, 0.36f, 0.64f), (3, 0.64f, 0.85f), (4, 0.85f, 1.15f),
+            (3, -0.85f, -0.64f), (2, -0.64f, -0.36f), (1, -0.36f, -0.15f), (0, -0.15f, 0.15f)];
     static readonly (int Part, float From, float To)[] fourSides =
         [(2, 0.25f, 0.75f), (4, 0.75f, 1.25f), (2, -0.75f, -0.25f), (0, -0.25f, 0.25f)];
 
@@ -51,7 +52,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A solid of round rings along a path, for tails, horns, ropes and branches.</summary>
-    public Surface Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, Coat coat, Vector3 up, float startRound = 0.4f, float endRound = 0.6f, int tipSlot = -1, int tipRings = 0)
+    public Surface Tube(ReadOnlySpan<Vector3> path, ReadOnlySpan<float> radii, Coat coat, Vector3 up,
+        float startRound = 0.4f, float endRound = 0.6f, int tipSlot = -1, int tipRings = 0)
     {
         var rings = new Ring[path.Length];
         for (int i = 0; i < rings.Length; i++)

@@ -112,7 +112,13 @@ public sealed partial class MeshBuilder
             foreach (int s in (ReadOnlySpan<int>)[-1, 1])
             {
                 int next = (axis + 1) % 3;
-                Span<Vector3> face = [Point(Corner(axis, s, -1, -1), axis), Point(Corner(axis, s, 1, -1), axis), Point(Corner(axis, s, 1, 1), axis), Point(Corner(axis, s, -1, 1), axis)];
+                Span<Vector3> face =
+                [
+                    Point(Corner(axis, s, -1, -1), axis),
+                    Point(Corner(axis, s, 1, -1), axis),
+                    Point(Corner(axis, s, 1, 1), axis),
+                    Point(Corner(axis, s, -1, 1), axis)
+                ];
                 AddFace(facets, axis == 1 && s > 0 ? topSlot : slot, face, s > 0);
                 foreach (int t in (ReadOnlySpan<int>)[-1, 1])
                 {

@@ -68,7 +68,8 @@ public static class Texts
         Written(term, language) ?? (language == Languages.First ? null : Written(term, Languages.First));
 
     static string? Written(string term, string language) =>
-        Book(language).GetValueOrDefault(term) ?? (names.Value.TryGetValue(term, out var texts) && Languages.PlaceOf(language) is >= 0 and var place ? texts[place] : null);
+        Book(language).GetValueOrDefault(term)
+        ?? (names.Value.TryGetValue(term, out var texts) && Languages.PlaceOf(language) is >= 0 and var place ? texts[place] : null);
 
     /// <summary>Adds a name that stands in the file of the thing itself. If the language's own files have a text for the term, that one is used.</summary>
     public static void Add(string language, string term, string text)

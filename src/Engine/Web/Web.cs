@@ -59,7 +59,8 @@ public static class Web
     {
         var now = line.Value;
         var request = new WebRequest(call, then, file);
-        if (now.IsOpen && call.Address != nowhere && !now.Servers.ContainsKey(call.Address.Host)) SendOut(now, request, TimeSpan.FromSeconds(limit), isLong: file is not null);
+        if (now.IsOpen && call.Address != nowhere && !now.Servers.ContainsKey(call.Address.Host))
+            SendOut(now, request, TimeSpan.FromSeconds(limit), isLong: file is not null);
         else now.Inside.Enqueue((request, Time.Frame + FramesToAnswer));
         return request;
     }

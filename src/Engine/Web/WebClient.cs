@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Sends requests over the real network, on another thread than the game's.</summary>
 static class WebClient
 {
-    static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) }) { Timeout = Timeout.InfiniteTimeSpan };
+    static readonly HttpClient client = new(new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5) })
+    {
+        Timeout = Timeout.InfiniteTimeSpan
+    };
 
     /// <summary>Sends a request. For a long answer the time limit applies to each part, so that a slow connection can finish and a dead one ends.</summary>
     public static async Task<WebAnswer> Send(WebRequest request, TimeSpan limit, bool isLong, long mostBytes)

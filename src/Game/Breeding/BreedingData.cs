@@ -3,7 +3,8 @@ namespace Trovano;
 /// <summary>The nests of a ship, with the pairs in them and the babies that were born.</summary>
 public sealed class BreedingData(ZooAirshipType airshipType)
 {
-    static readonly (string Id, string Timer)[] nests = [("breeding_activeVariant", "BreedingTimer"), ("breeding_activeVariant_subscribe", "BreedingTimer_subscribe")];
+    static readonly (string Id, string Timer)[] nests =
+        [("breeding_activeVariant", "BreedingTimer"), ("breeding_activeVariant_subscribe", "BreedingTimer_subscribe")];
 
     List<BreedingItemData>? slots;
 

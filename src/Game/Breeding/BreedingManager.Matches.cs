@@ -22,7 +22,8 @@ public sealed partial class BreedingManager
         animal.isBreedingMatch = false;
         if (!CanBeMatch(animal) || !IsLucky(animal)) return;
         animal.isBreedingMatch = hasMarkedAnimalForBreeding = true;
-        if (AnimalSpawner.Instance.newAnimalPrefab is { } mark) Pools.Take(mark, Vector3.Zero).Get<NewAnimalIndicator>()?.SetTargetAnimal(animal, isMatch: true);
+        if (AnimalSpawner.Instance.newAnimalPrefab is { } mark)
+            Pools.Take(mark, Vector3.Zero).Get<NewAnimalIndicator>()?.SetTargetAnimal(animal, isMatch: true);
     }
 
     bool CanBeMatch(Animal animal)

@@ -51,7 +51,8 @@ public sealed partial class BreedingManager : Singleton<BreedingManager>
         }
     }
 
-    bool IsBabyDue => IsPendingSuccessfulBreed() || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
+    bool IsBabyDue => IsPendingSuccessfulBreed()
+        || breedingData.activeBreedList.Exists(static nest => nest.activeBreedVariant is not null && nest.GetBreedingTimeRemaining() == 0);
 
     public bool IsBreedingPenUnlocked() => Progress.Reached(unlockShipLevel, npsUnlockNode);
 

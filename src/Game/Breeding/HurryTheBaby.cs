@@ -8,7 +8,8 @@ sealed class HurryTheBaby : Errand
 
     public override int Urgency => 35;
 
-    public override bool IsDue => BreedingFilm.IsOffered && PublisherLink.Publisher.Adverts.FilmsLeft > FilmsKept && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
+    public override bool IsDue => BreedingFilm.IsOffered && PublisherLink.Publisher.Adverts.FilmsLeft > FilmsKept
+        && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
         && (GM.Instance.gameState != GameState.Zoo || ZooAirshipManager.Instance.IsAtRest)
         && BreedingManager.Instance.breedingData.activeBreedList.Exists(static nest => nest.GetBreedingTimeRemaining() > 0);
 

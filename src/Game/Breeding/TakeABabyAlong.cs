@@ -15,7 +15,8 @@ sealed class TakeABabyAlong : Errand
 
     static AnimalMeta? Parents => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null
         : AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(static species =>
-            AnimalManager.Instance.GetAnimalAirshipType(species) == ZooAirshipType.REGULAR && ZooManager.Instance.GetCompanionCountByGenus(species.genusName) > 0);
+            AnimalManager.Instance.GetAnimalAirshipType(species) == ZooAirshipType.REGULAR
+                && ZooManager.Instance.GetCompanionCountByGenus(species.genusName) > 0);
 
     static bool IsOpen => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure.Live?.genus == Parents?.genusName;
 }

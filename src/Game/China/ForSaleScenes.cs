@@ -53,7 +53,8 @@ sealed class ForSaleScenes : GameScenes
         GM.Instance.ShowGameOverUI();
     }
 
-    [Scene(ForEach = nameof(InLanguages))] void Gifts(string language) => AtHome(language, static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true));
+    [Scene(ForEach = nameof(InLanguages))]
+    void Gifts(string language) => AtHome(language, static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true));
 
     /// <summary>The page with all gift packs. Some are locked until the ship has reached a level.</summary>
     [Scene]
@@ -63,8 +64,10 @@ sealed class ForSaleScenes : GameScenes
         Size = (1280, 1280);
     }
 
-    [Scene(ForEach = nameof(InLanguages))] void GiftArrives(string language) => AtHome(language, static () => GiftManager.Instance.PurchaseSuccess("iap_gifts_3"));
-    [Scene(ForEach = nameof(InLanguages))] void GiftDetails(string language) => AtHome(language, static () => ShopManager.Instance.ShowDetails("iap_gifts_4", OfferPackType.None));
+    [Scene(ForEach = nameof(InLanguages))]
+    void GiftArrives(string language) => AtHome(language, static () => GiftManager.Instance.PurchaseSuccess("iap_gifts_3"));
+    [Scene(ForEach = nameof(InLanguages))]
+    void GiftDetails(string language) => AtHome(language, static () => ShopManager.Instance.ShowDetails("iap_gifts_4", OfferPackType.None));
     [Scene(ForEach = nameof(InLanguages))] void Hub(string language) => AtHome(language, static () => Hud.zoo!.Object.Get<HomeBoard>()!.hub.OnButtonClick());
     [Scene(ForEach = nameof(InLanguages))] void WeekGift(string language) => AtHome(language, static () => GiftManager.Instance.ShowWeek());
 
@@ -105,7 +108,11 @@ sealed class ForSaleScenes : GameScenes
         SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
         {
             event_type = "significant", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(2):yyyyMMddHH}",
-            package_list = [new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" }, new() { item_series_id = "iap_progressive_bundle3" }],
+            package_list =
+            [
+                new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" },
+                new() { item_series_id = "iap_progressive_bundle3" }
+            ],
         });
         CascadingOfferManager.Instance.Show();
     });

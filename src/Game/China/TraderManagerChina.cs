@@ -6,7 +6,8 @@ public sealed class TraderManagerChina : Singleton<TraderManagerChina>
     /// <summary>Common animals have an id whose last digit is below this.</summary>
     const int Rare = 5;
 
-    readonly CloudBool _openFreeGetRareAnimal = new("_openFreeGetRareAnimal", false, PersistenceType.Highest), _openFreeGetAllAnimal = new("_openFreeGetAllAnimal", false, PersistenceType.Highest);
+    readonly CloudBool _openFreeGetRareAnimal = new("_openFreeGetRareAnimal", false, PersistenceType.Highest),
+        _openFreeGetAllAnimal = new("_openFreeGetAllAnimal", false, PersistenceType.Highest);
 
     /// <summary>True if the trader's common animals are free. This never becomes false again.</summary>
     public bool OpenFreeGetRareAnimal { get => _openFreeGetRareAnimal.Value; set => Change(_openFreeGetRareAnimal, value); }
@@ -21,5 +22,6 @@ public sealed class TraderManagerChina : Singleton<TraderManagerChina>
     public bool IsFreeBuyAnimalWithPurchaseId(string purchaseId) =>
         PaymentUtils.IsAnimal(purchaseId) && (OpenFreeGetAllAnimal || OpenFreeGetRareAnimal && IsNormalAnimal(purchaseId));
 
-    static bool IsNormalAnimal(string purchaseId) => purchaseId.Contains("iap_animal_", StringComparison.Ordinal) && (purchaseId[^1] is >= '0' and <= '9' and var last ? last - '0' : 0) < Rare;
+    static bool IsNormalAnimal(string purchaseId) =>
+        purchaseId.Contains("iap_animal_", StringComparison.Ordinal) && (purchaseId[^1] is >= '0' and <= '9' and var last ? last - '0' : 0) < Rare;
 }

@@ -19,7 +19,8 @@ public sealed class CrabStateManager : Component
         crab.LocalPosition = right.LocalPosition;
         crab.Add<Animator>(static a => a.Controller = moves.Value);
         crab.Add<Collider>(static c => c.Size = new(2));
-        crab.Add<DecorationSelect>(s => (s.decorationID, s.isNotDestory, s.decorationSelectType, s.target) = (decoration, true, DecorationSelectType.noSelect, crab));
+        crab.Add<DecorationSelect>(s => (s.decorationID, s.isNotDestory, s.decorationSelectType, s.target) =
+            (decoration, true, DecorationSelectType.noSelect, crab));
         crab.Add<CrabStateManager>(c => (c.leftPoint, c.rightPoint, c.animator) = (left, right, crab.Get<Animator>()!));
         return new GameObject("beach").With(left, right, crab);
     }

@@ -25,6 +25,7 @@ public sealed record DecorationConfig
         var rows = Content.Lines<DecorationConfig>(path);
         Content.RequireOnce(rows, static row => row.decorationConfigId);
         foreach (var row in rows)
-            if (DecorationStyle.Of(row.decorationConfigId) is null) throw Content.Wrong(row, "decorationConfigId", "Zoo/Decorations.json does not say what it looks like");
+            if (DecorationStyle.Of(row.decorationConfigId) is null)
+                throw Content.Wrong(row, "decorationConfigId", "Zoo/Decorations.json does not say what it looks like");
     }
 }

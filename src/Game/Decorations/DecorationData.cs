@@ -53,7 +53,8 @@ public sealed class DecorationData
         string id = config.decorationConfigId;
         if (IsEnclosure())
             return IsDefault() ? $"{id}_lvl{level}" : config.singleArea ? $"{id}_{decorationWholeData.area.ToString().ToLowerInvariant()}" : id;
-        bool isPair = config.decorationType is DecorationType.FrontSide or DecorationType.FrontPlatformSide or DecorationType.FrontRailSide or DecorationType.BackSide;
+        bool isPair = config.decorationType is DecorationType.FrontSide
+            or DecorationType.FrontPlatformSide or DecorationType.FrontRailSide or DecorationType.BackSide;
         return IsDefault() && isPair ? $"{id}_{facing.ToString().ToLowerInvariant()}" : id;
     }
 

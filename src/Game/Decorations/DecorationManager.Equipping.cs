@@ -53,7 +53,8 @@ public sealed partial class DecorationManager
     {
         yield return Seconds(SecondsAfterArrival);
         if (decoration.IsEnclosure()) UpdateAndSelectDecorationEnclosure(decoration);
-        else if (!UpdateAndSelectDecorationShip(decoration, DecorationSelectType.none) && !UpdateAndSelectDecorationShip(decoration, DecorationSelectType.right))
+        else if (!UpdateAndSelectDecorationShip(decoration, DecorationSelectType.none)
+            && !UpdateAndSelectDecorationShip(decoration, DecorationSelectType.right))
             UpdateAndSelectDecorationShip(decoration, DecorationSelectType.noCirculation);
     }
 

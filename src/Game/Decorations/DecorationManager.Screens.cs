@@ -11,7 +11,8 @@ public sealed partial class DecorationManager
     public GameObject? decorationInfoItemUI => field ??= GamePrefabsLoader.UiTemplate("Events/UI/DecorationShipInfoItem");
 
     public DecorationShipInfoUI? decorationShipInfoUI => shipInfo.Live ??
-        (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))?.Get<DecorationShipInfoUI>());
+        (shipInfo = GamePrefabsLoader.LoadUiPrefabs("Events/UI/DecorationShipInfo", UIController.Instance.uiAnim?.Object.Find("Zoo"))
+            ?.Get<DecorationShipInfoUI>());
 
     public void HideShipInfo() => shipInfo.Live?.Hide();
 

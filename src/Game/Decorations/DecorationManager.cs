@@ -52,7 +52,8 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
     public DecorationWholeData? GetDecorationWholeData(Area area) => area == Area.None ? null : decorationWholeDatas.Find(set => set.area == area);
 
     /// <summary>The decoration of this species' pen.</summary>
-    public DecorationData? GetDecoration(GenusName genus) => decorationWholeDatas.Select(set => set.GetCurrentEquipedDecoration(genus)).FirstOrDefault(static d => d is not null);
+    public DecorationData? GetDecoration(GenusName genus) =>
+        decorationWholeDatas.Select(set => set.GetCurrentEquipedDecoration(genus)).FirstOrDefault(static d => d is not null);
 
     /// <param name="lockedOnly">Only for decorations that are won for each world: finds the next one that the player lacks.</param>
     public DecorationData? GetDecoration(string ids, bool lockedOnly) => GetDecorationConfig(ids) is { } row
@@ -73,7 +74,8 @@ public sealed partial class DecorationManager : Singleton<DecorationManager>
 
     /// <summary>False if the player has no pen yet that could use the decoration.</summary>
     public bool IsDecorationAvailable(DecorationData? decoration) => decoration is null || decoration.IsShip()
-        || Array.Exists(AnimalManager.Instance.GetAnimalsMeta(), species => species.area == decoration.decorationWholeData.area && species.enclosureBuilt.Value);
+        || Array.Exists(AnimalManager.Instance.GetAnimalsMeta(),
+            species => species.area == decoration.decorationWholeData.area && species.enclosureBuilt.Value);
 
     /// <summary>True for a decoration that the player has, or that a festival offers now.</summary>
     public bool IsShowDecotationItems(DecorationData decoration)

@@ -13,7 +13,8 @@ static class DecorationPictures
         if (path.StartsWith(DecorationConstants.ShipLocationSpritePath, StringComparison.Ordinal))
             name = decorations.decorationWholeDatas.Find(set => path.EndsWith('_' + set.id, StringComparison.Ordinal))?.GetDefaultId() ?? "";
         if (DecorationStyle.Of(name.Split('_')[0]) is null) return null;
-        return Portraits.Of("decoration " + name, () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
+        return Portraits.Of("decoration " + name,
+            () => Model(name, isHome: decorations.GetDecorationConfig(name)?.decorationType == DecorationType.Enclosure), whole);
     }
 
     /// <summary>Turns the thing to the camera. Things on the ship face the stern, but homes have their door on the other side.</summary>

@@ -11,7 +11,8 @@ sealed record DecorationStyle
     /// <summary>The colours in each world, for decorations that look different there.</summary>
     public Dictionary<string, string> Worlds { get; init; } = [];
 
-    static readonly Func<string, Dictionary<string, DecorationStyle>> read = Memo.Of<string, Dictionary<string, DecorationStyle>>(Content.Read<Dictionary<string, DecorationStyle>>);
+    static readonly Func<string, Dictionary<string, DecorationStyle>> read =
+        Memo.Of<string, Dictionary<string, DecorationStyle>>(Content.Read<Dictionary<string, DecorationStyle>>);
 
     /// <summary>The prop of a decoration, and its style.</summary>
     public static (string Prop, string Name, DecorationStyle Style)? Of(string decoration)
@@ -32,7 +33,8 @@ sealed record DecorationStyle
             if (style.Worlds.Count > 0) Content.RequireAll("world", Enum.GetNames<Area>()[1..^1], style.Worlds.Keys, style);
             foreach (string colours in style.Worlds.Values) Content.Require("zone", colours, zones, style);
             foreach (string prop in style.Pieces.Values)
-                if (!Array.Exists(props, known => known == prop || known == prop + "Home" || known == prop + "0")) throw Content.Unknown("prop", prop, props, style);
+                if (!Array.Exists(props, known => known == prop || known == prop + "Home" || known == prop + "0"))
+                    throw Content.Unknown("prop", prop, props, style);
         }
     }
 }

@@ -47,7 +47,8 @@ static class DecorationTemplates
         // The hole in the guide's mask is beside the target.
         var beside = isOne ? DecorationManager.besideOne : DecorationManager.besidePair;
         var target = new GameObject("target") { LocalPosition = new Vector3(0, LookHeight + up, 0) - beside };
-        spot.Add<Collider>(c => (c.Size, c.Centre) = (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight + up, TouchWidth), new(0, (TouchHeight + up) / 2, 0)));
+        spot.Add<Collider>(c => (c.Size, c.Centre) =
+            (new(at.Y < 0 && isOne ? GateWidth : TouchWidth, TouchHeight + up, TouchWidth), new(0, (TouchHeight + up) / 2, 0)));
         spot.Add<DecorationSelect>(s => (s.decorationID, s.decorationSelectType, s.target, s.near, s.focusOffsetZ) =
             (id, type, target, at.Y > 0 ? NearBow : Near, beside.Z - ZooView.Ahead));
         if (thing.Name == "piratesPlatform" && type == DecorationSelectType.right) thing.Add(CrabStateManager.Build(id));

@@ -14,5 +14,6 @@ sealed class FollowTheBadgeGuide : Errand
     ];
 
     public override Vector2? Touch(Glass glass) =>
-        DecorationManager.Existing?.GuidesTo is { } place && !CameraTargetZoo.Instance.dragging && Camera.Main is { } eye ? eye.ToScreen(place).AsVector2() : null;
+        DecorationManager.Existing?.GuidesTo is { } place && !CameraTargetZoo.Instance.dragging && Camera.Main is { } eye
+            ? eye.ToScreen(place).AsVector2() : null;
 }

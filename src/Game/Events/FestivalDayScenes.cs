@@ -9,8 +9,10 @@ abstract class FestivalDayScenes : RideScenes
 
     protected static readonly FrozenDictionary<string, DateTime> days = new Dictionary<string, DateTime>
     {
-        ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0), ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
-        [Pictures] = new(2027, 8, 24, 10, 0, 0), ["Moon"] = new(2027, 9, 12, 17, 0, 0), ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
+        ["NewYear"] = new(2027, 2, 5, 17, 0, 0), ["Easter"] = new(2027, 3, 26, 10, 0, 0),
+        ["Birthday"] = new(2027, 6, 5, 10, 0, 0), ["Buffalo"] = new(2027, 7, 15, 10, 0, 0),
+        [Pictures] = new(2027, 8, 24, 10, 0, 0), ["Moon"] = new(2027, 9, 12, 17, 0, 0),
+        ["Halloween"] = new(2027, 10, 24, 17, 0, 0), ["Christmas"] = new(2027, 12, 20, 10, 0, 0),
         [LastNight] = new(2027, 11, 3, 17, 0, 0), [LastOfPictures] = new(2027, 8, 30, 10, 0, 0),
     }.ToFrozenDictionary();
 

@@ -37,9 +37,11 @@ sealed class FestivalScenes : FestivalDayScenes
     void Bow(string festival) => Open(festival, static () =>
     {
         var decorations = DecorationManager.Instance;
-        string thing = ((SpecialEventExchangeGiftCtr)Festival!.GiftCtr!).specialEventExchangeDatas.Find(static row => row.Reward?.Type == RewardType.Decoration)!.rewardId;
+        string thing =
+            ((SpecialEventExchangeGiftCtr)Festival!.GiftCtr!).specialEventExchangeDatas.Find(static row => row.Reward?.Type == RewardType.Decoration)!.rewardId;
         decorations.UnlockDecoration(thing);
-        decorations.UpdateDecoration(decorations.decorationWholeDatas.SelectMany(static spot => spot.decorationDatas).First(d => d.config.decorationConfigId == thing));
+        decorations.UpdateDecoration(decorations.decorationWholeDatas
+            .SelectMany(static spot => spot.decorationDatas).First(d => d.config.decorationConfigId == thing));
         decorations.GetAllDecorationSelect().Find(static spot => spot.decorationWholeData?.decorationType == DecorationType.Front)!.Selected();
     }, seconds: 10);
 
@@ -73,7 +75,8 @@ sealed class FestivalScenes : FestivalDayScenes
     {
         var herd = new List<Animal>();
         Scene.GetAll(herd);
-        return herd.FindAll(static animal => animal.Object.GetInChildren<ChanceToEnable>() is { wasEnabled: true } || animal.Object.GetInChildren<SpecialEventAttach>() is not null);
+        return herd.FindAll(static animal => animal.Object.GetInChildren<ChanceToEnable>() is { wasEnabled: true }
+            || animal.Object.GetInChildren<SpecialEventAttach>() is not null);
     }
 
     static bool IsInSight(Animal animal) => (animal.Position - Player.Instance.Position) is { Z: > 11 and < 17, X: > -5 and < 5 };
@@ -101,14 +104,16 @@ sealed class FestivalScenes : FestivalDayScenes
     [Scene] void LastDay() => Page(LastNight, "Missions");
 
     [Scene]
-    void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
+    void End() => Open("Halloween", static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!
+        .Show(["festivalNamehalloween"], RewardManager.Instance.GetRewards("hat_pumpkin", "coinx4300", "energyx20")));
 
     /// <summary>The end of a pass and a festival from which the player has taken nothing.</summary>
     [Scene]
     void EndOfAll() => Open("Halloween", static () =>
     {
         var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
-        new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween", "passName", "boardName"], [.. pass.AllGifts(golden: false), .. pass.AllGifts(golden: true), .. RewardManager.Instance.GetRewards("hat_pumpkin")]);
+        new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamehalloween", "passName", "boardName"],
+            [.. pass.AllGifts(golden: false), .. pass.AllGifts(golden: true), .. RewardManager.Instance.GetRewards("hat_pumpkin")]);
     });
 
     [Scene]

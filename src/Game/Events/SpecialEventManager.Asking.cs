@@ -39,7 +39,8 @@ public sealed partial class SpecialEventManager
     }
 
     /// <summary>Whether a film may double the coins of a ride. Not while one doubles the tokens of a festival: one such offer is enough.</summary>
-    public bool EndRunDoubleCoinsAdBar() => !FindEvent(static special => special is SpecialEventFestival festival && festival.IsDisplayDoubleToken(), "", ignoreLock: false);
+    public bool EndRunDoubleCoinsAdBar() =>
+        !FindEvent(static special => special is SpecialEventFestival festival && festival.IsDisplayDoubleToken(), "", ignoreLock: false);
 
     public void RewardVideoDoubleTokens(UIMissionViewOfferPage offerPage) => FirstOpen("")?.RewardVideoDoubleTokens(offerPage);
 

@@ -155,7 +155,8 @@ static class Deeds
     public static void ChangedHats() => Challenges.AddProgress(DailyMissionType.ChangeHat, 1, false);
 
     /// <summary>The chessboard does not count the coins of its own prizes, so it needs to know the source.</summary>
-    public static void Earned(int coins, string source, bool save) => Festivals.UpdateMissionData(EventMissionType.CoinCollect, source == ChessboardCtr.Source ? source : "", coins, save);
+    public static void Earned(int coins, string source, bool save) =>
+        Festivals.UpdateMissionData(EventMissionType.CoinCollect, source == ChessboardCtr.Source ? source : "", coins, save);
 
     public static void Spent(int coins)
     {

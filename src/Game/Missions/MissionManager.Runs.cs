@@ -63,7 +63,8 @@ public sealed partial class MissionManager
             ring.ShowFinalLength(length, length >= targetJumpDist);
             AudioGlobal.StopFXMissionTimer();
         }
-        if (missions.rideTargetMission is { status: MissionStatus.active } && Player.Instance.steed.Live?.animalVariantMeta?.genusName == missions.rideTargetAnimal?.genusName)
+        if (missions.rideTargetMission is { status: MissionStatus.active }
+            && Player.Instance.steed.Live?.animalVariantMeta?.genusName == missions.rideTargetAnimal?.genusName)
             Run(CountRide(missions));
     }
 
@@ -74,7 +75,8 @@ public sealed partial class MissionManager
         if (missions.rideTargetMission is not { } mission) yield break;
         float before = mission.progress;
         rideTargetLandingTime = Player.Instance.GetRunTimer();
-        while (mission.status == MissionStatus.active && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState != CaptureState.capturing)
+        while (mission.status == MissionStatus.active && Player.Instance.state == PlayerState.riding
+            && AnimalCaptureController.Instance.currentState != CaptureState.capturing)
         {
             if (mission.progress > worthTelling && Ring is { } ring)
             {

@@ -8,7 +8,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
 {
     const int LeastTourValue = 200, ManyRides = 8;
 
-    public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space", missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
+    public string missionFileRegular = "Missions/Regular", missionFileSpace = "Missions/Space",
+        missionFileOcean = "Missions/Ocean", missionFileCombined = "Missions/Combined";
 
     /// <summary>In seconds: until a new mission comes, unless the publisher says otherwise, and between two missions that films bring.</summary>
     public int missionCooldown = 120, missionAdCooldown = 300;
@@ -101,7 +102,8 @@ public sealed partial class MissionManager : Singleton<MissionManager>
     {
         if (GetActiveMissionController() is null) return 0;
         if (npsManager.Instance.IsActive)
-            return npsManager.Instance.missionValueMultipliers.ElementAtOrDefault(difficulty) * Math.Max(LeastTourValue, ZooManager.Instance.GetAverageTourValue());
+            return npsManager.Instance.missionValueMultipliers.ElementAtOrDefault(difficulty)
+                * Math.Max(LeastTourValue, ZooManager.Instance.GetAverageTourValue());
         return ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld is { } world
             ? MathF.Max(world.missionValue.ElementAtOrDefault(difficulty), minutesWorth.ElementAtOrDefault(difficulty) * RewardManager.Instance.RewardCoin) : 0;
     }

@@ -32,7 +32,9 @@ sealed class MissionScenes : GameScenes
         Swap(1277);
         Tracker.StartRun();
     }, ends: false);
-    [Scene] void Progress() => Ride(fallen: false, seconds: 6.6f, static () => UIController.Instance.missionGame!.FlashMissionProgress(Tracker.trackedMissions[1].missionInstance!), ends: false);
+    [Scene]
+    void Progress() => Ride(fallen: false, seconds: 6.6f,
+        static () => UIController.Instance.missionGame!.FlashMissionProgress(Tracker.trackedMissions[1].missionInstance!), ends: false);
     [Scene] void Signs() => Ride(fallen: false, seconds: 9, static () => Finish(1), ends: false);
     [Scene] void Complete() => Ride(fallen: false, seconds: 6.6f, static () => Finish(1), ends: false);
 
@@ -179,13 +181,14 @@ sealed class MissionScenes : GameScenes
         Texts.Language = language;
         if (airshipLevel > 0) OpenZoo(airshipLevel);
         else OpenGame();
-        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) = (742, 1_204, fallen, staysAtTheWheel, () =>
-        {
-            then?.Invoke();
-            if (!ends) return;
-            GM.Instance.EndRun();
-            GM.Instance.ShowGameOverUI();
-        }));
+        var run = new GameObject("end").Add<RunJustEnded>(e => (e.metres, e.best, e.fallen, e.staysAtTheWheel, e.then) =
+            (742, 1_204, fallen, staysAtTheWheel, () =>
+            {
+                then?.Invoke();
+                if (!ends) return;
+                GM.Instance.EndRun();
+                GM.Instance.ShowGameOverUI();
+            }));
         OnArrival(() =>
         {
             WorkOnThree();

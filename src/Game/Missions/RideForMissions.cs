@@ -19,9 +19,10 @@ sealed class RideForMissions : Errand
     {
         get
         {
-            Mission[] waiting = [.. (MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? []).Select(static slot => slot.missionInstance).OfType<Mission>()
-                .Where(static mission => mission is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: >= Patience })
-                .OrderByDescending(static mission => mission.numberOfAttempts)];
+            Mission[] waiting =
+                [.. (MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? []).Select(static slot => slot.missionInstance).OfType<Mission>()
+                    .Where(static mission => mission is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: >= Patience })
+                    .OrderByDescending(static mission => mission.numberOfAttempts)];
             return waiting is [var oldest, ..] ? waiting[oldest.numberOfAttempts / RidesInVain % waiting.Length] : null;
         }
     }

@@ -6,7 +6,8 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
     /// <summary>In the order in which their windows may open by themselves.</summary>
     static IStarterPack[] Packs =>
     [
-        NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance, BoostMediumGiftManager.Instance, NewUserZooExpansionGiftPanelUI_2.Instance,
+        NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance,
+        BoostMediumGiftManager.Instance, NewUserZooExpansionGiftPanelUI_2.Instance,
     ];
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_GIFT, this, OnShipHasGrown);
@@ -20,7 +21,8 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
     }
 
     /// <summary>The window of a pack that the player has not seen yet; null if there is none. The gift for the last upgrade of the ship goes first.</summary>
-    public static Steps? Unseen() => NewUserGiftManager.Instance.IsCanPush() ? NewUserGiftManager.Instance.PopupQueue() : Array.Find(Packs, static pack => pack.IsCanPush())?.PopupQueue();
+    public static Steps? Unseen() =>
+        NewUserGiftManager.Instance.IsCanPush() ? NewUserGiftManager.Instance.PopupQueue() : Array.Find(Packs, static pack => pack.IsCanPush())?.PopupQueue();
 
     internal static IReadOnlyList<RewardInfo> GoodsOf(string productId) => IsWelcomePack(productId) ? Instance.WelcomeGoods : PackGoods.Of(productId);
 
@@ -28,7 +30,8 @@ public sealed partial class NewUserManager : Singleton<NewUserManager>
     internal static bool OnPurchaseCallback(string productId, string source)
     {
         if (productId.StartsWith("iap_sale_newuser_gift", StringComparison.Ordinal)) return NewUserGiftManager.Instance.Give(productId);
-        if (Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal)) is not { } pack) return Instance.GiveWelcomePack(source);
+        if (Array.Find(Packs, pack => productId.StartsWith(pack.Plan.Product, StringComparison.Ordinal)) is not { } pack)
+            return Instance.GiveWelcomePack(source);
         pack.Give(source);
         return true;
     }

@@ -27,7 +27,8 @@ public sealed class OfferPanel : Component
         OfferPackInfo[] onSale = [.. packs.infos.Where(packs.IsOnPage).OrderByDescending(IsGreat)];
         CustomPackageItemOnlineData[] own = [.. CustomPackageManager.Instance.OnSale];
         bool isAlone = onSale.Length + own.Length + (NewBPShopOfferUI.IsAvailable() ? 1 : 0) == 1;
-        Object.Refill([.. NewBPShopOfferUI.Cards(isAlone), .. onSale.Select(pack => OfferCards.Build(pack, IsGreat(pack), isAlone)), .. own.Select(static pack => OwnPackCard.Build(pack))]);
+        Object.Refill([.. NewBPShopOfferUI.Cards(isAlone), .. onSale.Select(pack => OfferCards.Build(pack, IsGreat(pack), isAlone)),
+            .. own.Select(static pack => OwnPackCard.Build(pack))]);
 
         bool IsGreat(OfferPackInfo pack) => packs.activeSignificantOffers.Contains(pack.purchaseId);
     }

@@ -10,12 +10,14 @@ public sealed class SpecialOfferManager : Singleton<SpecialOfferManager>
         offerPacks.Initialise();
         HomeButtons.Add(new("Offers", HomePlace.Live, 2, "offer")
         {
-            Shown = IsOfferActive, SecondsLeft = GetRemainingTime, Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false),
+            Shown = IsOfferActive, SecondsLeft = GetRemainingTime,
+            Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Sales, ignoreSales: false),
             IsNew = IsNotificationNeeded, Picture = static () => ShopManager.Instance.onlineData.saleIcon.Of(EventTimer.Instance.GetCurrTimeLocal()),
         });
     }
 
-    public bool IsOfferActive() => (offerPacks.IsActive() || CustomPackageManager.Existing?.IsAnyAvailable == true) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    public bool IsOfferActive() => (offerPacks.IsActive() || CustomPackageManager.Existing?.IsAnyAvailable == true)
+        && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     public int GetRemainingTime() => offerPacks.IsActive() ? offerPacks.GetRemainingTime() : CustomPackageManager.Instance.GetRemindSeconds();
 
     /// <summary>Whether one of the offers opens a world.</summary>

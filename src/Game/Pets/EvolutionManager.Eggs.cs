@@ -23,7 +23,8 @@ public sealed partial class EvolutionManager
         if (nextEgg is not { Done: false }) nextEgg = Run(egg);
     }
 
-    static AnimalVariantMeta? FirstOwned() => AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.animalVariantsMeta.Find(static pet => ZooManager.Instance.HasAnimal(pet));
+    static AnimalVariantMeta? FirstOwned() =>
+        AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)?.animalVariantsMeta.Find(static pet => ZooManager.Instance.HasAnimal(pet));
 
     Steps Welcome()
     {
@@ -67,7 +68,8 @@ public sealed partial class EvolutionManager
     /// <summary>Gives the player the next free egg, unless one of his pets is still growing.</summary>
     public void CheckFreeAnimal()
     {
-        if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById)) Bring(GiveNextEgg());
+        if (!EvolutionDataController.freeAnimals.Any(IsGrowing) && !EvolutionDataController.freeAnimals.All(ZooManager.Instance.HasAnimalById))
+            Bring(GiveNextEgg());
     }
 
     bool IsGrowing(string id) => ZooManager.Instance.HasAnimalById(id) && data.GetAnimalEvolutionData(id) is { IsMaxLevel: false };

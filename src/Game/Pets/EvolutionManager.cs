@@ -109,11 +109,13 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
     {
         if (type != EventMissionType.RunDistance || GetCurrentAnimalData() is not { } pet) return;
         int left = Math.Max(data.DailyMissionLimit - data.DailyMissionValue, 0);
-        data.DailyMissionValue += pet.UpdateMission(Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
+        data.DailyMissionValue += pet.UpdateMission(
+            Math.Min(WithBonus(value, WeeklyEventManager.Instance.GetEffectBuffType(), WeeklyEventManager.Instance.GetEffectBuffMultiplier()), left));
     }
 
     /// <summary>The levels of all pets together, for the play report. An egg has none.</summary>
-    [Reported] static int PetLevels => Existing is { } pets ? EvolutionDataController.freeAnimals.Sum(id => pets.data.GetAnimalEvolutionData(id)?.Level ?? 0) : 0;
+    [Reported]
+    static int PetLevels => Existing is { } pets ? EvolutionDataController.freeAnimals.Sum(id => pets.data.GetAnimalEvolutionData(id)?.Level ?? 0) : 0;
 
     /// <summary>Some weeks' events make metres count for more, by this percentage.</summary>
     internal static int WithBonus(int metres, WeeklyBuffEffectType buff, float percent) =>

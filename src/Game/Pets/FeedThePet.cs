@@ -14,6 +14,7 @@ sealed class FeedThePet : Errand
 
     public override Wish[] Way =>
     [
-        new($"{EvolutionFeedUI.DearestMeal(Pets!.Diamond)}/Buy", 70), new("EvolutionInfoUI/Feed", 60), new("EvolutionMainUI/Who", 50), new("Collection/Pet", 45), new("RightPanel/More", 30),
+        new($"{EvolutionFeedUI.DearestMeal(Pets!.Diamond)}/Buy", 70), new("EvolutionInfoUI/Feed", 60),
+        new("EvolutionMainUI/Who", 50), new("Collection/Pet", 45), new("RightPanel/More", 30),
     ];
 }

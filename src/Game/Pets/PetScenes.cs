@@ -18,7 +18,8 @@ sealed class PetScenes : GameScenes
             {
                 string pet = names[row];
                 int age = level;
-                root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)), static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5.6f, 212, 300))
+                root.With(Film.Of($"{pet}{level}", 200, () => new GameObject("pet").With(PetAge.Build(pet, age)),
+                    static f => (f.Metres, f.TurnedDegrees, f.Pixels) = (5.6f, 212, 300))
                     .At(Anchor.TopLeft, -6 + level * 174, -10 - row * 210));
             }
         Show(root);

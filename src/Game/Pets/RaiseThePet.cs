@@ -8,6 +8,7 @@ sealed class RaiseThePet : Errand
 
     public override Wish[] Way =>
     [
-        new("EvolutionInfoUI/Upgrade", 60), new("EvolutionInfoUI/Evolve", 60), new("EvolutionMainUI/Ready", 50), new("Collection/Pet", 45), new("RightPanel/More", 30),
+        new("EvolutionInfoUI/Upgrade", 60), new("EvolutionInfoUI/Evolve", 60),
+        new("EvolutionMainUI/Ready", 50), new("Collection/Pet", 45), new("RightPanel/More", 30),
     ];
 }

@@ -11,7 +11,8 @@ static class PublisherChecks
         var rules = Content.Read<PublisherRules>(path);
         if (rules.Country.Length != 2 || !rules.Country.All(char.IsAsciiLetterUpper))
             throw Content.Wrong(rules, "country", $"\"{rules.Country}\" is no country; write two capitals, like \"US\"");
-        foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests, rules.StoreHost, rules.ContentServer, rules.WelfareHost]) CheckAddress(server, rules);
+        foreach (string server in (string[])[rules.GameServer, rules.GameServerForTests, rules.StoreHost, rules.ContentServer, rules.WelfareHost])
+            CheckAddress(server, rules);
         foreach (string product in rules.Promotions)
             Content.Require("promotion", product, PromotionIAPModel.All.Select(static model => model.promotionIapId), rules);
         string[] links =
@@ -59,8 +60,11 @@ static class PublisherChecks
         {
             if (code.Until < code.From) throw Content.Wrong(code, "until", $"the code ends before it begins; did you mean a day after {code.From:yyyy-MM-dd}?");
             foreach (string goods in code.China.Keys)
-                if (!ExchangeGoods.Knows(goods)) throw Content.WrongText(code.China, goods, $"nothing is called \"{goods}\" in the edition for China; write it like \"coin\" or \"kt_animal_zebra4\"");
-            if (code.Rewards.Count + code.China.Count == 0) throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");
+                if (!ExchangeGoods.Knows(goods))
+                    throw Content.WrongText(code.China, goods,
+                        $"nothing is called \"{goods}\" in the edition for China; write it like \"coin\" or \"kt_animal_zebra4\"");
+            if (code.Rewards.Count + code.China.Count == 0)
+                throw Content.Wrong(code, "rewards", "the code gives nothing; write its rewards like { \"coinx500\": 1 }");
             foreach (var (goods, count) in code.Rewards)
             {
                 if (goods.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", goods, ProductData.Ids, code.Rewards);

@@ -23,11 +23,12 @@ public sealed partial class PVPManager
     internal void TakeRank(PVPScoreRewardData prize, Action<bool> then)
     {
         var rewards = PVPRewardUI.Parse(prize.rewards);
-        ServerClaims.Take(PVPNetController.ACTION_CLAIM_SCORE_REWARD, PVPDataController.NameOfRank(seasonData.id, prize.needScore), prize.rewards, "PVPScore", reply =>
-        {
-            if (reply.IsSuccess) ui.ShowRewardUI()?.ShowScoreReward(prize, rewards);
-            then(reply.IsSuccess);
-        });
+        ServerClaims.Take(PVPNetController.ACTION_CLAIM_SCORE_REWARD,
+            PVPDataController.NameOfRank(seasonData.id, prize.needScore), prize.rewards, "PVPScore", reply =>
+            {
+                if (reply.IsSuccess) ui.ShowRewardUI()?.ShowScoreReward(prize, rewards);
+                then(reply.IsSuccess);
+            });
     }
 
     /// <summary>Gives what the last season still owed, once. The server is told again until it has confirmed.</summary>
@@ -51,7 +52,8 @@ public sealed partial class PVPManager
         }
         if (owed.scoreRewards is not { Count: > 0 } ranks) yield break;
         List<int> points = [.. ranks.Select(static rank => rank.needScore)];
-        var rewards = ranks.Where(rank => !data.IsRewardClaimed(owed.seasonId, rank.needScore)).SelectMany(static rank => PVPRewardUI.Parse(rank.rewards)).ToList();
+        var rewards = ranks.Where(rank => !data.IsRewardClaimed(owed.seasonId, rank.needScore))
+            .SelectMany(static rank => PVPRewardUI.Parse(rank.rewards)).ToList();
         foreach (int need in points) data.ClaimReward(owed.seasonId, need);
         if (rewards.Count > 0) RewardManager.Instance.HandleRewards("PVPPrevious", rewards, useRewardUI: true, showAni: false, null);
         Cloud.Provider.Storage.Save();

@@ -38,8 +38,10 @@ public sealed partial class PVPManager : Singleton<PVPManager>
         var camera = eye.Add<Camera>();
         return parts.And<PVPManager>(m =>
         {
-            (m.data, m.ui, m.net, m.buff) = (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>());
-            (m.record, m.playback) = (parts.Add<PVPRecordController>(r => r.pictureCamera = camera), parts.Add(new GameObject("ghosts")).Add<PVPPlaybackController>());
+            (m.data, m.ui, m.net, m.buff) =
+                (parts.Add<PVPDataController>(), parts.Add<PVPUIController>(), parts.Add<PVPNetController>(), parts.Add<PVPBuffController>());
+            (m.record, m.playback) =
+                (parts.Add<PVPRecordController>(r => r.pictureCamera = camera), parts.Add(new GameObject("ghosts")).Add<PVPPlaybackController>());
             AddClans(m, parts);
         });
     }
@@ -62,7 +64,8 @@ public sealed partial class PVPManager : Singleton<PVPManager>
     /// <summary>Two of the three species are enough. The zoo's screen asks for this all the time, so it must not allocate memory.</summary>
     public bool IsClanAvailable()
     {
-        return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet && Has(GenusName.ostrich) + Has(GenusName.giraffe) + Has(GenusName.elephant) >= 2;
+        return data.IsTutorialComplete && OstrixSDKManager.HasNetwork() && HasPet
+            && Has(GenusName.ostrich) + Has(GenusName.giraffe) + Has(GenusName.elephant) >= 2;
 
         static int Has(GenusName species) => ZooManager.Instance.Tamed(species) > 0 ? 1 : 0;
     }

@@ -14,10 +14,12 @@ public sealed partial class PVPUIController
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
     static GameObject? Flag => UIController.Instance.uiAnim?.Object.FindDescendant("RightPanel")?.Find("Race");
 
-    bool IsDue => PVPOnlineData.HasRaces && !Races.data.IsTutorialComplete && TutorialController.Instance.IsComplete && BadgeManager.Instance.IsTutorialComplete && Races.IsPvPAvailable();
+    bool IsDue => PVPOnlineData.HasRaces && !Races.data.IsTutorialComplete && TutorialController.Instance.IsComplete
+        && BadgeManager.Instance.IsTutorialComplete && Races.IsPvPAvailable();
 
     /// <summary>Whether the guide has begun and the player is on one of its screens.</summary>
-    internal bool Leads => isGuiding && !Races.data.IsTutorialComplete && (Mask is { Object.Shown: true } || Array.Exists(Windows, static window => window.IsOpen));
+    internal bool Leads =>
+        isGuiding && !Races.data.IsTutorialComplete && (Mask is { Object.Shown: true } || Array.Exists(Windows, static window => window.IsOpen));
 
     /// <summary>True if the guide takes over now.</summary>
     public bool StartGuide()
@@ -60,7 +62,8 @@ public sealed partial class PVPUIController
     Steps LeadToTheFirstRace()
     {
         UIPopupManager.Instance.IsSkipCurrentPopup = UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
-        while (Flag is not { Shown: true } || GM.Instance.gameState != GameState.Zoo || TutorialController.Instance.tutorialTextBox is { Object.Shown: true }) yield return NextFrame;
+        while (Flag is not { Shown: true } || GM.Instance.gameState != GameState.Zoo || TutorialController.Instance.tutorialTextBox is { Object.Shown: true })
+            yield return NextFrame;
         yield return RealSeconds(Opening);
         yield return All(Point(TutorialKeys.PvPIntro, static () => Flag, () => userName.IsOpen || main.IsOpen));
         while (Races.userData.playerName == "") yield return NextFrame;

@@ -6,8 +6,10 @@ public sealed partial class PVPUIController : Component
     /// <summary>The points at which the ranks of a season begin.</summary>
     public static readonly int[] Ranks = [100, 250, 450, 700, 1000];
 
-    readonly GameWindow main = new("PVP/PVPMainUI"), matching = new("PVP/PVPMatchingUI"), userName = new("PVP/PVPChangeUsernameUI"), avatar = new("PVP/PVPChangeAvatarUI"),
-        playerInfo = new("PVP/PVPPlayerInfoUI"), runInfo = new("PVP/PVPChangeRunInfoUI"), result = new("PVP/PVPResultUI"), leaderboard = new("PVP/PVPLeaderboardUI"),
+    readonly GameWindow main = new("PVP/PVPMainUI"), matching = new("PVP/PVPMatchingUI"),
+        userName = new("PVP/PVPChangeUsernameUI"), avatar = new("PVP/PVPChangeAvatarUI"),
+        playerInfo = new("PVP/PVPPlayerInfoUI"), runInfo = new("PVP/PVPChangeRunInfoUI"),
+        result = new("PVP/PVPResultUI"), leaderboard = new("PVP/PVPLeaderboardUI"),
         game = new("PVP/PVPGameUI"), reward = new("PVP/PVPRewardUI"), deleteAccount = new("PVP/PVPDeleteAccountUI"), ticket = new("PVP/PVPTicketUI"),
         rule = new("PVP/PVPRuleUI"), ruleDesc = new("PVP/PVPRuleDescUI");
 

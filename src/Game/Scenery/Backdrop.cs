@@ -73,7 +73,8 @@ public sealed class Backdrop : Component
             var zone = Place.Named(place).Zone(name);
             var horizon = backdrop.Add(Painted(place, name, zone.Horizon ?? "hills"));
             horizon.On = views.Count == 0;
-            views.Add(new(horizon, [.. (zone.Weather ?? Place.Named(place).Weather).Select(style => Falling(backdrop, style, plays: views.Count == 0))], Scenery.Skin(place, name, Paint.Far)));
+            views.Add(new(horizon, [.. (zone.Weather ?? Place.Named(place).Weather).Select(style => Falling(backdrop, style, plays: views.Count == 0))],
+                Scenery.Skin(place, name, Paint.Far)));
         }
         return backdrop;
     }

@@ -12,8 +12,10 @@ public static partial class Scenery
     static readonly Func<(string Place, string Prop, int Variant, bool Far), Mesh> props = Memo.Of<(string Place, string Prop, int Variant, bool Far), Mesh>(
         key => Stored(key.Place, $"{key.Prop}-{key.Variant}", key.Far, () => SceneryStore.Whole(key.Place, key.Prop, key.Variant, key.Far)));
 
-    static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls = Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(
-        key => Stored(key.Place, $"{key.Zone}-{key.Kind}-{key.Variant}", key.Far, () => new WallTile(Place.Named(key.Place), Place.Named(key.Place).Zone(key.Zone), key.Kind, key.Variant, key.Far).Make()));
+    static readonly Func<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh> walls =
+        Memo.Of<(string Place, string Zone, WallKind Kind, int Variant, bool Far), Mesh>(
+            key => Stored(key.Place, $"{key.Zone}-{key.Kind}-{key.Variant}", key.Far,
+                () => new WallTile(Place.Named(key.Place), Place.Named(key.Place).Zone(key.Zone), key.Kind, key.Variant, key.Far).Make()));
 
     static readonly Func<(string Place, string Zone, int Variant), Mesh> litter = Memo.Of<(string Place, string Zone, int Variant), Mesh>(
         key => Stored(key.Place, $"{key.Zone}-litter-{key.Variant}", far: false, () => Litter.Make(Place.Named(key.Place), key.Zone, key.Variant)));

@@ -22,7 +22,8 @@ public sealed class FreeGift : WindowScreen
         Kit.Icon("Coins", "coinsSack", 210).At(Top, 0, -66),
         Kit.Text("Amount", "", Theme.Hero.At(62).On(Hue.Gold)).Wide(Top, -278, 74, 40, 40).Is(out screen.coinTxt),
         Kit.Text("Text", "", Theme.Body.At(27), wraps: true).Term("freeGiftText").Wide(Top, -356, 76, 44, 44),
-        FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main().Term("freeGiftWatch").At(Bottom, 0, 46, 400, 110).OnClick(screen, static s => s.OnBtnWatch()),
+        FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main().Term("freeGiftWatch").At(Bottom, 0, 46, 400, 110)
+            .OnClick(screen, static s => s.OnBtnWatch()),
     ]);
 
     public override void OnEnable()

@@ -10,7 +10,8 @@ public sealed record ShopItemData(string Id, ShopUI.PageTarget type, string Name
     /// <summary>
     /// The card of a product. Also finds it by the id under which the same thing is sold for less: that is the card's id and a few letters more.
     /// </summary>
-    public static ShopItemData? Of(string productId) => All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId)
+    public static ShopItemData? Of(string productId) =>
+        All.FirstOrDefault(card => card.Id == productId || LiveOpsManager.Existing?.GetReplacePurchaseId(card.Id) == productId)
         ?? All.Where(card => productId.StartsWith(card.Id + "_", StringComparison.Ordinal)).MaxBy(static card => card.Id.Length);
 
     /// <summary><c>ImgName</c> is the name of an icon, or the path of a picture that is taken of an animal.</summary>

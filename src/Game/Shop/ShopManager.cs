@@ -31,7 +31,8 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             if (shopUI.ContentOf(data.type) is not { } page) continue;
             var item = page.Add(data.type == ShopUI.PageTarget.Energy ? ShopCards.Energy(data) : ShopCards.Product(data)).Get<ShopPanelItemUI>()!;
             item.Initialise(data.Id, data.Picture);
-            if (data.type == ShopUI.PageTarget.UnlockMap && item.mainImage?.Object.Parent is { } picture) UnlockAreaManager.Instance.LoadVideoButton(data.Id, picture);
+            if (data.type == ShopUI.PageTarget.UnlockMap && item.mainImage?.Object.Parent is { } picture)
+                UnlockAreaManager.Instance.LoadVideoButton(data.Id, picture);
             allItems.Add(new() { sortIndex = allItems.Count, purchaseId = data.Id, data = data, itemObj = item });
         }
     }
@@ -58,11 +59,13 @@ public sealed partial class ShopManager : Singleton<ShopManager>
     }
 
     /// <summary>A world that is only on trial does not count as owned, so it can still be bought.</summary>
-    internal static bool IsOwned(string productId) => Economy.IsUnlockEpicAnimal(productId) || Economy.IsPurchasedRemoveAd(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
+    internal static bool IsOwned(string productId) =>
+        Economy.IsUnlockEpicAnimal(productId) || Economy.IsPurchasedRemoveAd(productId) || GiftManager.Existing?.IsGiftPurchasedById(productId) == true
         || PaymentUtils.IsUnlockArea(productId) && UnlockAreaManager.Instance.GetAreaByPurchaseId(productId) is var area && WorldManager.Instance.IsOwned(area);
 
     /// <summary>True if the player may get this world by playing on, without paying.</summary>
-    static bool IsReachable(string productId) => WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
+    static bool IsReachable(string productId) =>
+        WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(UnlockAreaManager.Instance.GetAreaByPurchaseId(productId));
 
     /// <summary>
     /// Orders the cards of a page as the publisher wants, or else as in the table. What the player need not buy any more goes behind the rest.

@@ -26,7 +26,9 @@ sealed class ShopScenes : GameScenes
         package_list = [new() { item_series_id = "iap_cash_cow_half", client_iap_id = "iap_cash_cow" }],
     }));
     [Scene] void Worlds() => Page(ShopUI.PageTarget.UnlockMap);
-    [Scene] void WorldFilm() => Page(ShopUI.PageTarget.None, begin: static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of(Area.insect)!, "shopWorlds"));
+    [Scene]
+    void WorldFilm() => Page(ShopUI.PageTarget.None,
+        begin: static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of(Area.insect)!, "shopWorlds"));
     [Scene] void Badges() => Page(ShopUI.PageTarget.Badge, begin: static () => BadgeManager.Instance.Debug_SkipTutorial());
     [Scene] void German() => Page(ShopUI.PageTarget.Animals, "de");
     [Scene] void Arabic() => Page(ShopUI.PageTarget.Coins, "ar");
@@ -66,7 +68,8 @@ sealed class ShopScenes : GameScenes
         foreach (string kind in (string[])["normal", "significant"]) packs.MergeLiveOpsData(new()
         {
             event_type = kind, start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
-            package_list = [.. packs.infos.Where(pack => (pack.index % 7 is 2 || pack.IsBuyOrder()) == (kind == "significant")).Select(static pack => new LiveOpsResponsePackageData { item_series_id = pack.purchaseId })],
+            package_list = [.. packs.infos.Where(pack => (pack.index % 7 is 2 || pack.IsBuyOrder()) == (kind == "significant"))
+                .Select(static pack => new LiveOpsResponsePackageData { item_series_id = pack.purchaseId })],
         });
     }
 

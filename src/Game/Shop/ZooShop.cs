@@ -30,6 +30,7 @@ public sealed class ZooShop : Component
     /// <summary>Lets the camera go back to the deck as soon as the shop is gone, however it was closed.</summary>
     public override void OnUpdate()
     {
-        if (CameraTargetZoo.Existing is { } eye && eye.focusObject == Object && UIController.Instance.shopUI is not { Alive: true, Object.On: true }) eye.focusObject = null;
+        if (CameraTargetZoo.Existing is { } eye && eye.focusObject == Object && UIController.Instance.shopUI is not { Alive: true, Object.On: true })
+            eye.focusObject = null;
     }
 }

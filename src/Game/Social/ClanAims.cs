@@ -20,5 +20,6 @@ static class ClanAims
 
     public static bool IsIn(Area scene, string target) => scene is Area.None or Area.Tutorial || target.Contains(smallLetters(scene), StringComparison.Ordinal);
 
-    public static string Icon(EventMissionType type) => type switch { EventMissionType.Transfer => "paw", EventMissionType.PVPScore => "finish", _ => "compass" };
+    public static string Icon(EventMissionType type) =>
+        type switch { EventMissionType.Transfer => "paw", EventMissionType.PVPScore => "finish", _ => "compass" };
 }

@@ -17,7 +17,8 @@ static class ClanChecks
             CheckTexts(people, "clans", people.Clans, LongestName);
             CheckTexts(people, "about", people.About, LongestAbout);
         }
-        if (file.Missions.Length == 0 || file.Tournaments.Length == 0 || file.Shop.Length == 0) throw Content.Wrong(file, "missions", "each week needs missions, a tournament and something in its shop");
+        if (file.Missions.Length == 0 || file.Tournaments.Length == 0 || file.Shop.Length == 0)
+            throw Content.Wrong(file, "missions", "each week needs missions, a tournament and something in its shop");
         foreach (var week in file.Missions)
             foreach (var aim in week) CheckAim(aim);
         foreach (var aim in file.Tournaments) CheckAim(aim);

@@ -28,7 +28,8 @@ sealed class ClanScenes : GameScenes
         if (then is not null) Panel.Later(0.5f, Belong + then);
     });
 
-    static void Belong() => (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) = (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
+    static void Belong() => (Pvp.userData.ClanId, Pvp.userData.ClanMemberNum, Pvp.userData.ClanName, Pvp.userData.ClanAvatar) =
+        (1001, 20, "Savannenfüchse & Cie.", "clanavatar0014");
 
     [Scene] void ClanFind() => Show(static () => Pvp.ui.ShowClanUI());
     [Scene] void ClanAsked() => Show(static () => Pvp.ui.ShowClanUI()!.Later(1, static () => SceneSearch.First<RandomClanPanel>()!.Asked()));
@@ -59,7 +60,8 @@ sealed class ClanScenes : GameScenes
     [Scene] void ClanTournamentRules() => InAClan(static () => new GameWindow("Clan/ClanTournamentDesc").Open());
     [Scene] void ClanMessages() => InAClan(static () => new GameWindow("Clan/ClanMessageListUI").Open<ClanMessageListUI>()!.Show(ClanSamples.Messages));
     [Scene] void ClanFound() => Show(static () => new GameWindow("Clan/CreateClanPanel").Open<CreateClanPanel>()!.Show());
-    [Scene] void ClanEmblems() => Show(static () => new GameWindow("Clan/ClanChangeAvatarUI").Open<ClanChangeAvatarUI>()!.Show("clanavatar0003", static _ => { }));
+    [Scene]
+    void ClanEmblems() => Show(static () => new GameWindow("Clan/ClanChangeAvatarUI").Open<ClanChangeAvatarUI>()!.Show("clanavatar0003", static _ => { }));
     [Scene] void ClanFounded() => InAClan(static () => Panel.ShowFullScreenUI(Texts.Get("clan_create_success"), "clanavatar0020"));
     [Scene] void ClanLeave() => InAClan(static () => Panel.ShowLeaveClanUI(false));
     [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
@@ -105,6 +107,7 @@ sealed class ClanScenes : GameScenes
         screen.Show([.. Enumerable.Range(0, 12).Select(ClanSamples.Friend)]);
         screen.FriendItemOnClick(ClanSamples.Friend(3));
     }));
-    [Scene] void FriendsClan() => Show(static () => new GameWindow("Friend/FriendClanInfoPanel").Open<FriendClanInfoUI>()!.Show(ClanSamples.Full(leads: false)));
+    [Scene]
+    void FriendsClan() => Show(static () => new GameWindow("Friend/FriendClanInfoPanel").Open<FriendClanInfoUI>()!.Show(ClanSamples.Full(leads: false)));
     [Scene] void FriendsNone() => Show(static () => Pvp.ui.ShowPlayerFriendUI());
 }

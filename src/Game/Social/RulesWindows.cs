@@ -5,7 +5,8 @@ public sealed class ClanMissionDesc : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/Clan/ClanMissionDesc")]
     static GameObject Build() => Rules<ClanMissionDesc>("clanTabMissions", Hue.Green,
-        ("people", "clanMissionRule1"), ("calendar", "clanMissionRule2"), ("compass", "clanMissionRule3"), ("gift", "clanMissionRule4"), ("heart", "clanMissionRule5"));
+        ("people", "clanMissionRule1"), ("calendar", "clanMissionRule2"),
+        ("compass", "clanMissionRule3"), ("gift", "clanMissionRule4"), ("heart", "clanMissionRule5"));
 }
 
 /// <summary>The rules of the tournament.</summary>
@@ -13,5 +14,6 @@ public sealed class ClanTournamentDesc : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/Clan/ClanTournamentDesc")]
     static GameObject Build() => Rules<ClanTournamentDesc>("clanTabTournament", Hue.Violet,
-        ("flag", "clanTournamentRule1"), ("calendar", "clanTournamentRule2"), ("compass", "clanTournamentRule3"), ("people", "clanTournamentRule4"), ("trophy", "clanTournamentRule5"));
+        ("flag", "clanTournamentRule1"), ("calendar", "clanTournamentRule2"), ("compass", "clanTournamentRule3"),
+        ("people", "clanTournamentRule4"), ("trophy", "clanTournamentRule5"));
 }

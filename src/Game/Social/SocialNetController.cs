@@ -6,10 +6,12 @@ public abstract class SocialNetController : Component
     public static RequestDataBase CreateRequest(string action, object? data) => PVPNetController.CreateRequest(action, data);
 
     /// <summary>A request with data from alternating keys and values; null without an action.</summary>
-    public static RequestDataBase? CreateRequestKV(string action, params object?[] keyValues) => action == "" ? null : PVPNetController.CreateRequestKV(action, keyValues);
+    public static RequestDataBase? CreateRequestKV(string action, params object?[] keyValues) =>
+        action == "" ? null : PVPNetController.CreateRequestKV(action, keyValues);
 
     /// <summary>Sends a request and passes on the whole reply, so that the caller can read its code.</summary>
-    protected static void Ask(Action<ResponseDataBase>? callback, string action, params object?[] data) => NetworkConnection.StartRequest(CreateRequestKV(action, data)!, callback);
+    protected static void Ask(Action<ResponseDataBase>? callback, string action, params object?[] data) =>
+        NetworkConnection.StartRequest(CreateRequestKV(action, data)!, callback);
 
     /// <summary>Sends a request and calls back with whether it has succeeded.</summary>
     protected static void Do(Action<bool>? callback, string action, params object?[] data) => Ask(reply => callback?.Invoke(reply.IsSuccess), action, data);

@@ -7,16 +7,20 @@ static class PreparedKeys
 
     public static readonly string[] Currencies = ["money", "energy", "cannisters"];
 
-    static readonly string[] announced = ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown", "BreedingPenPopupShown"];
+    static readonly string[] announced =
+        ["OceanAirshipPopupShown", "SpaceAirshipPopupShown", "OlympusPopupShown", "InsectPopupShown", "GreatWallPopupShown", "BreedingPenPopupShown"];
 
     static IEnumerable<string> Won =>
-        [.. Enumerable.Range(0, HatEntry.ReadAll().Length).Select(static hat => $"hat{hat}Unlocked"), .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
+        [.. Enumerable.Range(0, HatEntry.ReadAll().Length).Select(static hat => $"hat{hat}Unlocked"),
+            .. LassoLook.All.Select(static lasso => lasso + "IsUnlock")];
 
-    public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won, .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]),
+    public static IEnumerable<string> Flags => ["BadgeManager_tutorial", .. announced, .. Won,
+        .. AnimalLook.All.SelectMany(static species => (string[])[species + "HasZooSlot", species + "EnclosureBuilt"]),
         .. AnimalLook.AllSkins.Select(static skin => skin + "Bred")];
 
     /// <summary>The saved values of each pet: whether the player has it, its stage, its stars, and its metres towards the next one.</summary>
-    static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution).SelectMany(static pet => (string[])[pet.Name, pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
+    static IEnumerable<string> Growth => NamedSkins.Of(GenusName.evolution)
+        .SelectMany(static pet => (string[])[pet.Name, pet.Name + "_evo_level", pet.Name + "_evo_star", pet.Name + "_evo_missionProgress"]);
 
     public static IEnumerable<string> Texts => ["EvolutionDataController_currentAnimal", .. AnimalLook.AllSkins.Select(static skin => skin + "Name")];
 
@@ -40,7 +44,8 @@ static class PreparedKeys
             ["lassoTutorialState"] = 5, ["npsTestGroup"] = 1, ["PVPDataController_tutorialStep"] = 2,
         };
         foreach (var world in worlds)
-            (most["shipUpgrade" + world], most["missionsInWorld" + world], most["bestDistance" + world]) = (WorldBook.LevelsOf(world), Written.Usual, FarthestRide);
+            (most["shipUpgrade" + world], most["missionsInWorld" + world], most["bestDistance" + world]) =
+                (WorldBook.LevelsOf(world), Written.Usual, FarthestRide);
         int penLevels = SpeciesBook.PenLevels;
         int ranks = Content.Read<HatRanks>("Hats/Ranks").Steps.Length;
         foreach (string species in AnimalLook.All)

@@ -21,7 +21,8 @@ sealed class RideTheUnicorn : Errand
     /// <summary>More urgent than building, because the animal stays only for a week.</summary>
     public override int Urgency => 105;
 
-    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && (IsWanted || HasNoSaddle);
+    public override bool IsDue =>
+        GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && (IsWanted || HasNoSaddle);
 
     public override Wish[] Way => IsWanted
         ? [new("Pay", 95), new(Card!.Id + "/Unselected", 92), new("SubscribeNewView/Buy", 90), new("Collection/Membership", 80), new("RightPanel/More", 40)]

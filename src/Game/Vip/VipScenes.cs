@@ -18,7 +18,8 @@ sealed class VipScenes : GameScenes
     [Scene] void MembershipTablet() => ClubPage(1, "en", (960, 1280));
     [Scene] void MembershipWide() => ClubPage(0, "de", (1600, 900));
     [Scene] void MembershipRuns() => ClubPage(1, begin: static () => Cards.UnlockSubscribeById(Card));
-    [Scene] void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
+    [Scene]
+    void MembershipDetails() => ClubPage(0, "de", begin: static () => Cards.details.Open<SubsribeRewardDescribe>()!.Refresh(Cards.GetSubscribeModel(Club)!));
 
     /// <summary>The page during the sale of the cat and the dog, when it has a tip.</summary>
     [Scene] void MembershipTip() => AtHome(static () =>
@@ -28,13 +29,16 @@ sealed class VipScenes : GameScenes
     }, 4);
 
     [Scene] void MembershipTamer() => ClubPage(2);
-    [Scene] void MembershipFilm() => AtHome(static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of("Unicorn")!, "SubscribeUnicornTitle"), 4);
+    [Scene]
+    void MembershipFilm() =>
+        AtHome(static () => GamePrefabsLoader.LoadUiPrefabs(nameof(Trailer))!.Get<Trailer>()!.Play(FilmPlot.Of("Unicorn")!, "SubscribeUnicornTitle"), 4);
 
     [Scene] void CardInTheShop() => ShopPage("en");
     [Scene] void CardInTheShopGerman() => ShopPage("de");
     [Scene] void CardInTheShopArabic() => ShopPage("ar");
 
-    void ShopPage(string language) => AtHome(static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Subscribe, false), 2.4f, language, hasStage: false);
+    void ShopPage(string language) =>
+        AtHome(static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Subscribe, false), 2.4f, language, hasStage: false);
 
     /// <summary>What the membership does on other screens: it makes the ship's next level and that of a pen cheaper.</summary>
     [Scene] void CheaperShip() => AtHome(static () =>
@@ -117,7 +121,9 @@ sealed class VipScenes : GameScenes
     /// <summary>The unicorn's arrival, and her life in the zoo.</summary>
     [Scene] void UnicornArrives() => Arrival(static () => Cards.UnlockSubscribeById(Club));
     [Scene] void Unicorn() => AtHome(static () => Cards.UnlockSubscribeById(Club));
-    [Scene] void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
+    [Scene]
+    void EmptyRaft() => AtHome(static () => ZooAirshipManager.Instance.GetAirship()!
+        .SelectEnclosure(ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure));
 
     /// <summary>
     /// The animal's page has a button to the membership if the player owns the animal, and one to the shop if it is only lent to him. Both appear

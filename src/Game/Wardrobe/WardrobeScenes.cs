@@ -51,7 +51,8 @@ sealed class WardrobeScenes : GameScenes
         Seconds = 7;
     }
 
-    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null, bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
+    void Open(Tab tab, string chosen = "", string language = "en", (int, int)? size = null,
+        bool knowsTheWay = true, Action? then = null, float seconds = 12, bool isSale = false)
     {
         Texts.Language = language;
         OpenZoo(5, 1);
@@ -80,6 +81,7 @@ sealed class WardrobeScenes : GameScenes
 
     static void Choose(string id)
     {
-        if (Tabs.Current.Object.GetInChildren<WardrobeRow>() is { } row && row.Cells.ToList().FindIndex(cell => cell.Id == id) is >= 0 and var place) row.GoTo(place);
+        if (Tabs.Current.Object.GetInChildren<WardrobeRow>() is { } row && row.Cells.ToList().FindIndex(cell => cell.Id == id) is >= 0 and var place)
+            row.GoTo(place);
     }
 }

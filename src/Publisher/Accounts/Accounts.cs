@@ -25,9 +25,11 @@ public sealed class Accounts(LocalPublisher publisher)
     {
         int result = publisher.Rules.Network ? (int)publisher.Rules.Login : NoNetwork;
         // An account that came from another computer keeps its id.
-        string device = publisher.Settings.DeviceId, user = kind == "" ? device : UserId.StartsWith(kind + "-", StringComparison.Ordinal) ? UserId : $"{kind}-{device}";
+        string device = publisher.Settings.DeviceId,
+            user = kind == "" ? device : UserId.StartsWith(kind + "-", StringComparison.Ordinal) ? UserId : $"{kind}-{device}";
         if (result != (int)LoginRule.Success) publisher.Answers.Send(to, ResultType.Login, result);
-        else if (!publisher.IsChina || IsLoggedIn && UserId == user) publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) });
+        else if (!publisher.IsChina || IsLoggedIn && UserId == user)
+            publisher.Answers.Send(to, ResultType.Login, 1, new JsonObject { ["data"] = Enter(user, from) });
         else publisher.Windows.Show(new AlertWindow(Say("signInTitle"), Say("signInText"), [Say("signInYes"), Say("signInLater")], pressed =>
         {
             // The account changes only when the game gets the answer. Until then the game still saves for the old account, whose cloud must stay open.

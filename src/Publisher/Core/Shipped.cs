@@ -9,7 +9,8 @@ sealed class Shipped(string folder, Action<string> complain)
     public IEnumerable<T> Folder<T>(string name) where T : class, new()
     {
         string path = Path.Combine(folder, name);
-        return (Directory.Exists(path) ? Directory.GetFiles(path, "*.json") : []).Order(StringComparer.Ordinal).Select(file => Read<T>(Path.Combine(name, Path.GetFileName(file))));
+        return (Directory.Exists(path) ? Directory.GetFiles(path, "*.json") : []).Order(StringComparer.Ordinal)
+            .Select(file => Read<T>(Path.Combine(name, Path.GetFileName(file))));
     }
 
     public T Read<T>(string name) where T : class, new()

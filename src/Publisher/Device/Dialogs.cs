@@ -31,7 +31,10 @@ public sealed class Dialogs(LocalPublisher publisher)
     public void AskForConsent(Address to) => publisher.Windows.Show(new AlertWindow("", publisher.Rules.PolicyLink, ["Ok", "No"], pressed =>
     {
         publisher.Device.Consent("userConsent", pressed == 0);
-        publisher.Answers.Send(to, ResultType.Consent, 1, new JsonObject { ["accept"] = pressed == 0, ["age"] = 0, ["isGdprChild"] = false, ["isCoppaChild"] = false });
+        publisher.Answers.Send(to, ResultType.Consent, 1, new JsonObject
+        {
+            ["accept"] = pressed == 0, ["age"] = 0, ["isGdprChild"] = false, ["isCoppaChild"] = false
+        });
     }));
 
     // For a phone the positive button is 1, the negative one 0 and the neutral one 2.

@@ -150,7 +150,9 @@ public sealed class PlayLimits
         }
         isLetIn = !IsMinor || MayPlay;
         if (isLetIn) Answer(to, LimitResult.Certified);
-        else publisher.Windows.Show(new AlertWindow(Say("limitTitle"), Say("limitClosed", NextHour()), [Say("ok")], _ => Answer(to, LimitResult.Certified, action: End)));
+        else
+            publisher.Windows.Show(new AlertWindow(Say("limitTitle"), Say("limitClosed", NextHour()),
+                [Say("ok")], _ => Answer(to, LimitResult.Certified, action: End)));
     }
 
     string Today => Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
@@ -184,10 +186,11 @@ public sealed class PlayLimits
 
     void Notify(int action, string content) => Answer(game, LimitResult.TimeLimit, content: content, action: action, title: Say("limitTitle"));
 
-    void Answer(Address to, LimitResult type, bool state = true, string content = "", int action = Resume, string title = "") => publisher.Answers.Send(to, () => new JsonObject
-    {
-        ["result_type"] = (int)type, ["code"] = Success, ["state"] = state, ["title"] = title, ["content"] = content, ["event_action"] = action,
-    });
+    void Answer(Address to, LimitResult type, bool state = true, string content = "", int action = Resume, string title = "") =>
+        publisher.Answers.Send(to, () => new JsonObject
+        {
+            ["result_type"] = (int)type, ["code"] = Success, ["state"] = state, ["title"] = title, ["content"] = content, ["event_action"] = action,
+        });
 
     enum LimitResult { Ready = 8001, TimeLimit = 8002, Certified = 8003, PurchaseChecked = 8004, Disconnected = 8005, Behaved = 8006 }
 

@@ -42,6 +42,9 @@ public sealed class Analytics
         if (!log.Exists || log.Length <= Longest) return;
         try { log.MoveTo(log.FullName + ".old", overwrite: true); }
         // The log then simply goes on growing. That must not keep the game from starting.
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { publisher.Settings.Complain($"{File} cannot be put aside: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            publisher.Settings.Complain($"{File} cannot be put aside: {error.Message}");
+        }
     }
 }

@@ -18,7 +18,8 @@ static class ActionCall
     {
         var wanted = method.GetParameters();
         if (Array.Find(wanted, static value => !carried.Contains(value.ParameterType)) is { } stranger)
-            throw new NotSupportedException($"{method.DeclaringType?.Name}.{method.Name}: no request carries a {stranger.ParameterType.Name} like \"{stranger.Name}\"");
+            throw new NotSupportedException(
+                $"{method.DeclaringType?.Name}.{method.Name}: no request carries a {stranger.ParameterType.Name} like \"{stranger.Name}\"");
         return request =>
         {
             object[] given = [.. wanted.Select(value => value.ParameterType == typeof(ServerRequest) ? request : Take(request.Data, value))];

@@ -27,7 +27,8 @@ sealed class CheckIn(GameServer server) : ServerFeature
     }
 
     [Action("checkinToday")] object TakeToday(ServerRequest request, int id, int ahead = 0) => Take(request, id, ahead, static (day, today) => day == today);
-    [Action("checkinMissedDay")] object TakeMissed(ServerRequest request, int id, int ahead = 0) => Take(request, id, ahead, static (day, today) => day < today);
+    [Action("checkinMissedDay")]
+    object TakeMissed(ServerRequest request, int id, int ahead = 0) => Take(request, id, ahead, static (day, today) => day < today);
 
     object Take(ServerRequest request, int day, int ahead, Func<int, int, bool> isRight)
     {
@@ -85,6 +86,8 @@ sealed class CheckIn(GameServer server) : ServerFeature
         public bool Holds(DateTime today, int days) => DayAt(today) is var day && day >= 0 && day <= days;
 
         public static Card? Best(Card? last, Card? before, Func<Card, bool> isRight) =>
-            before is not null && isRight(before) && (last is null || !isRight(last) || before.Taken.Count >= last.Taken.Count) ? before : last is not null && isRight(last) ? last : null;
+            before is not null && isRight(before) && (last is null || !isRight(last) || before.Taken.Count >= last.Taken.Count) ? before
+            : last is not null && isRight(last) ? last
+            : null;
     }
 }

@@ -100,7 +100,8 @@ public sealed class GameServer
         if (!actions.TryGetValue(name, out var action)) return Reply(UnknownAction, $"There is no action \"{name}\"");
         try
         {
-            object? answer = action(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"), Text(request, "lang"), request["data"] as JsonObject ?? [], now()));
+            object? answer = action(new ServerRequest(Text(request, "deviceId"), Text(request, "gameUserId"),
+                Text(request, "lang"), request["data"] as JsonObject ?? [], now()));
             return answer is ServerRefusal usual ? Reply(usual.Code, usual.Message) : Reply(0, Json.ToNode(answer));
         }
         catch (ServerRefusal refusal) { return Reply(refusal.Code, refusal.Message); }

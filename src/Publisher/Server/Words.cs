@@ -33,7 +33,8 @@ static class Words
     }
 
     /// <summary>Makes names comparable that look alike: upper and lower case, spaces and signs make no difference.</summary>
-    public static string Fold(string name) => string.Concat(name.EnumerateRunes().Where(Rune.IsLetterOrDigit).Select(static letter => Rune.ToUpperInvariant(letter).ToString()));
+    public static string Fold(string name) =>
+        string.Concat(name.EnumerateRunes().Where(Rune.IsLetterOrDigit).Select(static letter => Rune.ToUpperInvariant(letter).ToString()));
 
     /// <summary>
     /// Whether this can be the name of a picture. Other players' games will look for a file of that name, so it must not contain anything else.
@@ -46,5 +47,6 @@ static class Words
     static bool IsMark(UnicodeCategory kind) => kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     static bool IsSeen(UnicodeCategory kind) => kind <= UnicodeCategory.SpacingCombiningMark
-        || kind is UnicodeCategory.DecimalDigitNumber or >= UnicodeCategory.ConnectorPunctuation and <= UnicodeCategory.OtherPunctuation or UnicodeCategory.MathSymbol;
+        || kind is UnicodeCategory.DecimalDigitNumber
+            or >= UnicodeCategory.ConnectorPunctuation and <= UnicodeCategory.OtherPunctuation or UnicodeCategory.MathSymbol;
 }

@@ -18,7 +18,8 @@ sealed class Catalogue
         {
             line++;
             if (row.Length == 0) continue;
-            if (Read(row.Split(',')) is { } product) products[product.Id] = currency == "USD" ? product : Abroad(product, currency, settings.PriceIn(currency, product.Price));
+            if (Read(row.Split(',')) is { } product)
+                products[product.Id] = currency == "USD" ? product : Abroad(product, currency, settings.PriceIn(currency, product.Price));
             else settings.Complain($"{table}:{line}: \"{row}\" is no product");
         }
     }

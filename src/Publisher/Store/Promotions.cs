@@ -49,10 +49,13 @@ public sealed class Promotions
     Product? Next()
     {
         // The difference may be negative if the clock was once far ahead. That must not stop recommendations for years.
-        if (publisher.PlayersDay < publisher.Rules.PromotionsFromDay || book.Value.Closed is { } closed && (publisher.Now - closed).Duration().TotalDays < DaysBetween) return null;
+        if (publisher.PlayersDay < publisher.Rules.PromotionsFromDay
+            || book.Value.Closed is { } closed && (publisher.Now - closed).Duration().TotalDays < DaysBetween)
+            return null;
         string[] all = publisher.Rules.Promotions;
         int next = Array.IndexOf(all, book.Value.Last) + 1;
-        return all[next..].Concat(all[..next]).Where(id => !book.Value.Hidden.Contains(id)).Select(catalogue.Find).FirstOrDefault(static product => product is not null);
+        return all[next..].Concat(all[..next]).Where(id => !book.Value.Hidden.Contains(id))
+            .Select(catalogue.Find).FirstOrDefault(static product => product is not null);
     }
 
     sealed class PromotionBook

@@ -22,7 +22,8 @@ public sealed class Store
     public Promotions Promotions { get; }
 
     /// <summary>How much of the player's test money for this month is left.</summary>
-    public double MoneyLeft => Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
+    public double MoneyLeft =>
+        Math.Round(Math.Max(0, publisher.Rules.PlayMoneyAMonth - orders.Value.Orders.Where(IsOfThisMonth).Sum(static order => order.Price)), 2);
 
     bool IsOfThisMonth(Order order) => publisher.ToHere(order.Paid) is var paid && (paid.Year, paid.Month) == (publisher.Here.Year, publisher.Here.Month);
 
@@ -58,7 +59,8 @@ public sealed class Store
 
     /// <summary>The game reports that it could not deliver these orders. They stay open and are sent again later.</summary>
     public void KeepOpen(IReadOnlyList<string> ids, Address to) =>
-        publisher.Answers.Send(to, ResultType.GoodsFailed, ids.All(id => orders.Value.Orders.Exists(order => order.Id == id && order.Delivered is null)) ? 1 : 0);
+        publisher.Answers.Send(to, ResultType.GoodsFailed, ids.All(id => orders.Value.Orders.Exists(order => order.Id == id && order.Delivered is null))
+            ? 1 : 0);
 
     void Offer(IEnumerable<Product> products, Address to)
     {

@@ -87,7 +87,8 @@ public class EntranceTests : Fresh
     [Fact]
     public void A_screen_goes_also_when_a_part_of_it_has_gone_before()
     {
-        GameObject purse = Kit.Panel("purse", Look.Glass).And<Entrance>(), metres = Kit.Panel("metres", Look.Glass).And<Entrance>(), ride = Kit.Box("ride").With(purse, metres);
+        GameObject purse = Kit.Panel("purse", Look.Glass).And<Entrance>(),
+            metres = Kit.Panel("metres", Look.Glass).And<Entrance>(), ride = Kit.Box("ride").With(purse, metres);
         Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(ride));
         Frames(60);
         ride.Leave(() => ride.On = false);

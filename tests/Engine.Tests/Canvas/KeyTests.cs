@@ -178,7 +178,8 @@ public class KeyTests : Fresh
     [Fact]
     public void A_line_is_written_by_keys_alone()
     {
-        GameObject text = Kit.Text("Text", "", Theme.Number), line = Kit.Panel("line", Look.Glass).At(Anchor.Centre, 0, 0, 300, 80).And<TextField>(f => f.Label = text.Get<Text>()!).With(text);
+        GameObject text = Kit.Text("Text", "", Theme.Number),
+            line = Kit.Panel("line", Look.Glass).At(Anchor.Centre, 0, 0, 300, 80).And<TextField>(f => f.Label = text.Get<Text>()!).With(text);
         Show(Button("ok", 0, -200).Main(), line);
         foreach (var (key, typed) in ((Key, string)[])[(Key.Up, ""), (Key.Up, ""), (Key.Space, " "), (Key.D, "Di"), (Key.Enter, "")])
         {
@@ -204,7 +205,9 @@ public class KeyTests : Fresh
     [Fact]
     public void A_list_without_a_main_button_begins_at_its_first()
     {
-        Show(Kit.Grid("tiles", 1, 100, 20).At(Anchor.Centre, 0, 0, 300, 400).With(Button("one", 0, 200), Button("two", 0, 0), Button("three", 0, -200)), Button("other", 0, 400));
+        Show(
+            Kit.Grid("tiles", 1, 100, 20).At(Anchor.Centre, 0, 0, 300, 400).With(Button("one", 0, 200), Button("two", 0, 0), Button("three", 0, -200)),
+            Button("other", 0, 400));
         Press(Key.Up);
         Assert.Equal("one", Framed);
     }
@@ -225,7 +228,10 @@ public class KeyTests : Fresh
     [Fact]
     public void Where_all_costs_something_an_arrow_leads_to_the_first_of_it()
     {
-        Show(Kit.Tab("hats", "").At(Anchor.Centre, 0, 300, 100, 60), Kit.Column("goods").At(Anchor.Centre, 0, 0, 300, 400).With(Button("first", 0, 0).Spends(), Button("second", 0, 0).Spends()), Button("close", 300, 300).SaysNo());
+        Show(
+            Kit.Tab("hats", "").At(Anchor.Centre, 0, 300, 100, 60),
+            Kit.Column("goods").At(Anchor.Centre, 0, 0, 300, 400).With(Button("first", 0, 0).Spends(), Button("second", 0, 0).Spends()),
+            Button("close", 300, 300).SaysNo());
         // Tells the game that the player uses keys.
         Press(Key.D);
         Frames(60);

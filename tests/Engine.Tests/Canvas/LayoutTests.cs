@@ -54,7 +54,8 @@ public class LayoutTests : Fresh
         Texts.Language = "ar";
         Assert.Equal("a 120 70 100 50 | b 0 70 100 50 | c 120 0 100 50", Boxes(Grid()));
         // Cells with a fixed width begin at the side where reading begins, even if there is room for more columns.
-        Assert.Equal("a 120 0 100 50 | b 0 0 100 50", Boxes(Show(Kit.Grid("grid", 3, 50, gap: 20, cellWidth: 100).At(Anchor.BottomLeft, 0, 0, 220, 50).With(Kit.Box("a"), Kit.Box("b")))));
+        Assert.Equal("a 120 0 100 50 | b 0 0 100 50",
+            Boxes(Show(Kit.Grid("grid", 3, 50, gap: 20, cellWidth: 100).At(Anchor.BottomLeft, 0, 0, 220, 50).With(Kit.Box("a"), Kit.Box("b")))));
     }
 
     [Fact]
@@ -77,7 +78,8 @@ public class LayoutTests : Fresh
         Assert.Equal(expected, string.Join(" | ", Enumerable.Range(0, spread.ChildCount).Select(spread.Child).Select(static part =>
         {
             var (size, scale) = (part.Rect.Size * part.LocalScale.X, part.LocalScale.X);
-            return FormattableString.Invariant($"{part.Name} {MathF.Floor(part.LocalPosition.X - size.X / 2)} {MathF.Floor(part.LocalPosition.Y - size.Y / 2)} {size.X:0} {size.Y:0} {scale}");
+            return FormattableString.Invariant(
+                $"{part.Name} {MathF.Floor(part.LocalPosition.X - size.X / 2)} {MathF.Floor(part.LocalPosition.Y - size.Y / 2)} {size.X:0} {size.Y:0} {scale}");
         })));
     }
 
@@ -167,7 +169,8 @@ public class LayoutTests : Fresh
     public void A_steady_screen_costs_no_memory()
     {
         var text = Kit.Text("distance", "").At(Anchor.Top, 0, 0, 300, 60);
-        Show(Kit.Dialog("dialog", "Title", Hue.Blue, 600, 500, Kit.CloseButton(), Kit.Row("row").Wide(Anchor.Top, 0, 80).With(Kit.Button("go", Hue.Green, "Go", "coin")), text));
+        Show(Kit.Dialog("dialog", "Title", Hue.Blue, 600, 500, Kit.CloseButton(),
+            Kit.Row("row").Wide(Anchor.Top, 0, 80).With(Kit.Button("go", Hue.Green, "Go", "coin")), text));
         var label = text.Get<Text>()!;
         Ride();
         Assert.Equal(0, Garbage(Ride));

@@ -4,7 +4,8 @@ public class PointerTests : Fresh
 {
     static readonly List<string> heard = [];
 
-    sealed class Ear : Component, IPointerEnter, IPointerDown, IInitialiseDrag, ISelect, IDeselect, IBeginDrag, IDrag, IPointerUp, IPointerClick, IDrop, IEndDrag, IPointerExit
+    sealed class Ear : Component, IPointerEnter, IPointerDown, IInitialiseDrag, ISelect,
+        IDeselect, IBeginDrag, IDrag, IPointerUp, IPointerClick, IDrop, IEndDrag, IPointerExit
     {
         void Note(string what) => heard.Add($"{Object.Name} {what}");
 

@@ -123,7 +123,8 @@ public class TextTests : Fresh
         var text = Text("a<color=#ff0000>b<size=50>c</size></color><d", 400, 60);
         Assert.Equal("abc<d", Seen(text));
         var letters = text.Setting.Letters;
-        Assert.Equal((null, Colour.Hex("ff0000"), 1f, 2f, null), (letters[0].Colour, letters[1].Colour!.Value, letters[1].Scale, letters[2].Scale, letters[3].Colour));
+        Assert.Equal((null, Colour.Hex("ff0000"), 1f, 2f, null),
+            (letters[0].Colour, letters[1].Colour!.Value, letters[1].Scale, letters[2].Scale, letters[3].Colour));
     }
 
     [Fact]

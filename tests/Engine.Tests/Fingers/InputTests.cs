@@ -5,7 +5,8 @@ public class InputTests : Fresh
     static string Now()
     {
         Loop.Frame();
-        return string.Join(", ", Enumerable.Range(0, Input.TouchCount).Select(Input.Touch).Select(t => $"{t.Id} {t.Phase} {t.Position.X}{(t.Step.X == 0 ? "" : $" by {t.Step.X}")}"));
+        return string.Join(", ", Enumerable.Range(0, Input.TouchCount).Select(Input.Touch)
+            .Select(t => $"{t.Id} {t.Phase} {t.Position.X}{(t.Step.X == 0 ? "" : $" by {t.Step.X}")}"));
     }
 
     [Fact]
@@ -94,7 +95,8 @@ public class InputTests : Fresh
         Input.Feed(2.5f);
         Input.Feed('狮');
         Loop.Frame();
-        Assert.Equal((true, false, true, true, 2.5f, "狮"), (Input.BackPressed, Input.KeyHeld(Key.Escape), Input.KeyDown(Key.Left), Input.KeyHeld(Key.Left), Input.Wheel, Input.Typed));
+        Assert.Equal((true, false, true, true, 2.5f, "狮"),
+            (Input.BackPressed, Input.KeyHeld(Key.Escape), Input.KeyDown(Key.Left), Input.KeyHeld(Key.Left), Input.Wheel, Input.Typed));
         Input.Feed(Key.Left, true);
         Loop.Frame();
         Assert.Equal((false, false, true, 0f, ""), (Input.BackPressed, Input.KeyDown(Key.Left), Input.KeyHeld(Key.Left), Input.Wheel, Input.Typed));

@@ -70,7 +70,11 @@ public class TemplateTests : Fresh
         var dice = new Dice(4);
         for (int i = 0; i < 200; i++)
         {
-            var parent = new GameObject("parent") { LocalScale = new(dice.Chance(0.5f) ? -1 : 1, 1, dice.Chance(0.5f) ? -1 : 1), LocalEuler = dice.InsideSphere * 180 };
+            var parent = new GameObject("parent")
+            {
+                LocalScale = new(dice.Chance(0.5f) ? -1 : 1, 1, dice.Chance(0.5f) ? -1 : 1),
+                LocalEuler = dice.InsideSphere * 180
+            };
             var child = parent.Add(new GameObject("child") { LocalEuler = dice.InsideSphere * 180 });
             var before = child.Rotation;
             var place = child.Position;

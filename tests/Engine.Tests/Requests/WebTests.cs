@@ -18,7 +18,8 @@ public class WebTests : Fresh
     [Fact]
     public void A_server_in_the_program_answers_on_the_second_frame()
     {
-        Web.Serve("cdn.example.com", call => call.Address.AbsolutePath == "/lion.png" ? new(200, $"{call.Method} {call.Text}") : throw new InvalidOperationException("on purpose"));
+        Web.Serve("cdn.example.com", call => call.Address.AbsolutePath == "/lion.png"
+            ? new(200, $"{call.Method} {call.Text}") : throw new InvalidOperationException("on purpose"));
         var heard = Listen(out var answers);
         var request = Web.Get(Picture, answers);
         Web.Post(Picture, "roar", answers);
@@ -68,9 +69,11 @@ public class WebTests : Fresh
                 while (await stream.ReadAsync(part) > 0) { }
             else
             {
-                string body = asked.StartsWith("HEAD") ? "" : asked.Split(' ')[0] + (asked.Contains("X-Name: gnu") ? " gnu " : " ") + asked.Split("\r\n\r\n")[1];
+                string body = asked.StartsWith("HEAD") ? ""
+                    : asked.Split(' ')[0] + (asked.Contains("X-Name: gnu") ? " gnu " : " ") + asked.Split("\r\n\r\n")[1];
                 string status = asked.Contains("/missing") ? "404 Not Found" : "200 OK";
-                await stream.WriteAsync(Encoding.UTF8.GetBytes($"HTTP/1.1 {status}\r\nConnection: close\r\nContent-Length: {(body == "" ? 1234 : body.Length)}\r\n\r\n{body}"));
+                await stream.WriteAsync(
+                    Encoding.UTF8.GetBytes($"HTTP/1.1 {status}\r\nConnection: close\r\nContent-Length: {(body == "" ? 1234 : body.Length)}\r\n\r\n{body}"));
             }
         }
     }

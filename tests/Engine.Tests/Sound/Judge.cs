@@ -16,7 +16,8 @@ sealed class Judge(SoundBank bank, Bed music)
         var recipe = bank.Book.Get(name);
         var takes = Enumerable.Range(0, recipe.Takes).Select(take => Kitchen.Cook(bank.Book, name, take)).ToList();
         var complaints = takes.SelectMany(take => About(recipe, take)).ToList();
-        if (takes.Count > 1 && Apart(takes) is var apart and (< .35f or > 5)) complaints.Add($"its takes differ by {apart:F2}; .35 to 5 is heard as the same animal or thing again");
+        if (takes.Count > 1 && Apart(takes) is var apart and (< .35f or > 5))
+            complaints.Add($"its takes differ by {apart:F2}; .35 to 5 is heard as the same animal or thing again");
         float promised = Kitchen.Seconds(bank.Book, name), longest = takes.Max(take => take.Seconds);
         if (!recipe.Loops && longest > promised) complaints.Add($"lasts {longest:F2} s, and the game counts with {promised:F2}");
         return complaints;
@@ -32,7 +33,8 @@ sealed class Judge(SoundBank bank, Bed music)
         if (recipe.Loops ? Seam(x) > 8 : MathF.Max(MathF.Abs(x[0]), MathF.Abs(x[^1])) > .002f) yield return "clicks where it begins or ends";
         if (lost > (recipe.Bus is "ui" or "animals" ? 3 : 8.5f)) yield return $"loses {lost:F1} dB on a small speaker";
         if (recipe.Bus == "ui") foreach (string complaint in AboutInterface(x)) yield return complaint;
-        if (recipe.Bus == "animals" && (Ear.Rise(x) < 4 || take.Seconds is < .25f or > 4)) yield return $"is no call: it rises in {Ear.Rise(x)} ms and lasts {take.Seconds:F1} s";
+        if (recipe.Bus == "animals" && (Ear.Rise(x) < 4 || take.Seconds is < .25f or > 4))
+            yield return $"is no call: it rises in {Ear.Rise(x)} ms and lasts {take.Seconds:F1} s";
         int above = Above(recipe, x);
         if (above < MustStandOut(recipe.Bus)) yield return $"drowns in the music: it stands out in {above} bands";
     }

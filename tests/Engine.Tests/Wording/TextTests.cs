@@ -24,7 +24,8 @@ public class TextTests : Fresh
     }
 
     /// <summary>A German reader would take "30,000 metres" for thirty metres.</summary>
-    [Theory, InlineData("en", "Days left: 1.5", "30,000"), InlineData("de", "Tage übrig: 1,5", "30.000"), InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
+    [Theory, InlineData("en", "Days left: 1.5", "30,000"), InlineData("de", "Tage übrig: 1,5", "30.000"),
+        InlineData("fr", "Jours restants\u00a0: 1,5", "30\u00a0000")]
     public void Numbers_are_written_as_readers_write_them(string language, string part, string large)
     {
         Texts.Language = language;

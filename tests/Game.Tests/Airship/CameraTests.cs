@@ -72,7 +72,8 @@ public sealed class CameraTests : ShipGame
             Wait(3);
             var at = Camera.Main!.ToScreen(pen.centerPosition).AsVector2();
             UIEvents.Under(at, under);
-            Assert.True(under.FirstOrDefault()?.Get<ZooTouchArea>() is not null, $"In a window of {width}x{height} the pen lies at {at}, below {under.FirstOrDefault()}");
+            Assert.True(under.FirstOrDefault()?.Get<ZooTouchArea>() is not null,
+                $"In a window of {width}x{height} the pen lies at {at}, below {under.FirstOrDefault()}");
         }
     }
 

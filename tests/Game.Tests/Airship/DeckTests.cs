@@ -20,7 +20,8 @@ public sealed class DeckTests : ShipGame
         ];
         string plan = "";
         for (var section = Ship.FirstSection; section is not null; section = section.Next)
-            plan += string.Join('+', section.Pens.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}")) + (section.Object.Find("garden") is { On: true } ? " +free" : "") + "; ";
+            plan += string.Join('+', section.Pens.Select(static pen => $"{pen.genus} {pen.LocalPosition.X}"))
+                + (section.Object.Find("garden") is { On: true } ? " +free" : "") + "; ";
         Assert.Equal(string.Concat(expected), plan);
         Assert.Equal(expected.Select(static (_, place) => 28f * place), Sections().Select(static s => s.Position.Z - Ship.FirstSection!.Position.Z));
         Assert.All(Chain(), static pen => Assert.Equal(6, pen.LocalPosition.Z));
@@ -69,7 +70,8 @@ public sealed class DeckTests : ShipGame
         Ships.LoadAirship(kind, ZooTransitionReason.None);
         Frames(2);
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
-            if (species.animalVariantsMeta is [var first, ..] && AnimalManager.Instance.GetAnimalAirshipType(first) == kind) Owned.AddIndividualAnimal(first, "", constructEnclosure: true);
+            if (species.animalVariantsMeta is [var first, ..] && AnimalManager.Instance.GetAnimalAirshipType(first) == kind)
+                Owned.AddIndividualAnimal(first, "", constructEnclosure: true);
         Frames(3);
         ZooEnclosureSection[] pairs = [.. Chain().Where(static pen => pen.isRightEnclosure)];
         Assert.True(pairs.Length >= fewestPairs);
@@ -81,7 +83,8 @@ public sealed class DeckTests : ShipGame
         }
         Assert.Equal("", WithoutOneFence());
 
-        string WithoutOneFence() => string.Join(' ', pairs.Where(static right => right.fences[0].Alive == right.adjacentEnclosure!.fences[2].Alive).Select(static right => right.genus));
+        string WithoutOneFence() => string.Join(' ',
+            pairs.Where(static right => right.fences[0].Alive == right.adjacentEnclosure!.fences[2].Alive).Select(static right => right.genus));
     }
 
     [Fact]

@@ -75,7 +75,8 @@ public sealed class EarnedLevelTests : ShipGame
         Frames(2);
         var map = Airships.ActiveUpgradeMap!;
         Assert.Equal(map.playButtons.Select(static play => (play.areaToPlay, !play.Object.On)),
-            map.playButtons.Select(play => (play.areaToPlay, map.Object.All<UnlockMapBtn>(hidden: true).Single(locked => locked.area == play.areaToPlay).Object.On)));
+            map.playButtons
+                .Select(play => (play.areaToPlay, map.Object.All<UnlockMapBtn>(hidden: true).Single(locked => locked.area == play.areaToPlay).Object.On)));
     }
 
     [Fact]
@@ -117,8 +118,11 @@ public sealed class EarnedLevelTests : ShipGame
             // Nothing is lost if the player closes the game at this moment.
             Assert.Equal((2 - i, pens + i + 1), (Sea.PendingUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean)));
         }
-        PlayUntil(static () => Ship.GetEnclosureForAnimalMeta(Species(GenusName.seahorse)) is not null && Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 20);
-        Assert.Equal((0, 3, pens + 3, 1), (Sea.PendingUpgradeCount, Sea.TotalUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean), Sea.GetAreaUpgradeLevel(Area.ocean)));
+        PlayUntil(
+            static () => Ship.GetEnclosureForAnimalMeta(Species(GenusName.seahorse)) is not null && Ship.currentState == ZooAirshipState.INTERACTABLE,
+            atMost: 20);
+        Assert.Equal((0, 3, pens + 3, 1),
+            (Sea.PendingUpgradeCount, Sea.TotalUpgradeCount, Owned.GetTotalUpgradeCount(Area.ocean), Sea.GetAreaUpgradeLevel(Area.ocean)));
         NothingWentWrong();
     }
 
@@ -261,7 +265,8 @@ public sealed class EarnedLevelTests : ShipGame
     [InlineData(9, 40, -3)]
     [InlineData(38, 40, -5)]
     [InlineData(40, 40, -7)]
-    public void The_strip_shows_seven_improvements_around_the_next(int made, int most, int first) => Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
+    public void The_strip_shows_seven_improvements_around_the_next(int made, int most, int first) =>
+        Assert.Equal(first, SpaceMissionProgressUI.FirstPosition(made, most));
 
     [Fact]
     public void Whoever_says_go_to_the_whale_is_taken_there_when_he_has_heard_of_the_nest()
@@ -274,7 +279,8 @@ public sealed class EarnedLevelTests : ShipGame
             Frames(40);
             var notice = Scene.Root.All<UnlockNotice>().Single();
             Assert.Equal(ZooAirshipType.REGULAR, Ships.lastAirshipLoaded);
-            Tap(MiddleOf(notice.Object.All<Button>().Single(static button => button.Object.All<Text>().Any(static text => text.Term is "noticeGo" or "ok")).Object));
+            Tap(MiddleOf(notice.Object.All<Button>()
+                .Single(static button => button.Object.All<Text>().Any(static text => text.Term is "noticeGo" or "ok")).Object));
             PlayUntil(() => !notice.Alive, atMost: 2);
         }
         PlayUntil(() => Ships.lastAirshipLoaded == ZooAirshipType.OCEAN, atMost: 15);
@@ -293,9 +299,12 @@ public sealed class EarnedLevelTests : ShipGame
         for (int step = 0; step < 20 && Ships.lastAirshipLoaded == ZooAirshipType.REGULAR; step++)
         {
             Frames(40);
-            bool isOfTheStars = Scene.First<UnlockNotice>() is { IsClosing: false } notice && notice.Object.All<Text>().Any(static text => text.Term == "noticeSpace");
+            bool isOfTheStars = Scene.First<UnlockNotice>() is { IsClosing: false } notice
+                && notice.Object.All<Text>().Any(static text => text.Term == "noticeSpace");
             if (!isOfTheStars) CloseOne();
-            else Tap(MiddleOf(Scene.First<UnlockNotice>()!.Object.All<Button>().Single(static button => button.Object.All<Text>().Any(static text => text.Term == "noticeGo")).Object));
+            else
+                Tap(MiddleOf(Scene.First<UnlockNotice>()!.Object.All<Button>()
+                    .Single(static button => button.Object.All<Text>().Any(static text => text.Term == "noticeGo")).Object));
         }
         Assert.Equal(ZooAirshipType.SPACE, Ships.lastAirshipLoaded);
     }

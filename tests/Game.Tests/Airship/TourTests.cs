@@ -24,7 +24,8 @@ public sealed class TourTests : ShipGame
         Board(level, ["buffalo0"], GenusName.buffalo);
         Airships.upgradeControllers.RemoveAll(static levels => levels.airshipOwnerType != ZooAirshipType.REGULAR);
         foreach (var type in (ZooAirshipType[])[ZooAirshipType.SPACE, ZooAirshipType.OCEAN])
-            Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) = (type, type != outOfReach)));
+            Airships.upgradeControllers.Add(new GameObject("levels").Add<Levels>(levels => (levels.airshipOwnerType, levels.Arrives) =
+                (type, type != outOfReach)));
         Wait(1);
     }
 

@@ -26,7 +26,8 @@ public class CatalogueTests : FreshGame
     public void German_joins_the_plural_of_many_species_to_longer_words()
     {
         Texts.Language = "de";
-        string[] ranks = [.. ((GenusName[])[GenusName.giraffe, GenusName.elephant, GenusName.zebra]).Select(static genus => HatManager.RankText(AnimalManager.Instance.GetAnimalMeta(genus)!, 2))];
+        string[] ranks = [.. ((GenusName[])[GenusName.giraffe, GenusName.elephant, GenusName.zebra]).Select(
+            static genus => HatManager.RankText(AnimalManager.Instance.GetAnimalMeta(genus)!, 2))];
         Assert.Equal(["Giraffen-Kumpel", "Elefanten-Kumpel", "Zebra-Kumpel"], ranks);
     }
 
@@ -102,7 +103,8 @@ public class CatalogueTests : FreshGame
     public void No_skin_waits_for_more_than_its_pen_can_teach()
     {
         var never = from species in AnimalManager.Instance.GetAnimalsMeta()
-            let taught = species.baseWorldMeta is null ? 0 : species.upgradeModifiers.Where(static level => level.key == UpgradeKeys.additionalRareSkins).Sum(static level => level.value)
+            let taught = species.baseWorldMeta is null ? 0
+                : species.upgradeModifiers.Where(static level => level.key == UpgradeKeys.additionalRareSkins).Sum(static level => level.value)
             from skin in species.animalVariantsMeta where skin.upgradeLevelRequired > taught select skin.id;
         Assert.Empty(never);
     }
@@ -117,7 +119,8 @@ public class CatalogueTests : FreshGame
         {
             if (species.animalVariantsMeta.Count == 0) continue;
             var names = species.animalVariantsMeta.Select(v => Texts.Get(v.LocalizationTermName, language)).ToList();
-            missing.AddRange(names.GroupBy(static name => name).Where(static same => same.Count() > 1 || same.Key == "").Select(same => $"{species.genusName}: \"{same.Key}\" is the name of {same.Count()}"));
+            missing.AddRange(names.GroupBy(static name => name).Where(static same => same.Count() > 1 || same.Key == "")
+                .Select(same => $"{species.genusName}: \"{same.Key}\" is the name of {same.Count()}"));
             missing.AddRange(species.animalVariantsMeta.Where(static v => v.Flavour == "").Select(static v => $"{v.id} has no story"));
             for (int level = 0; level < species.upgradeModifiers.Count; level++)
                 if (species.GetLocalisedUpgradeString(level) == "") missing.Add($"{species.genusName} {species.upgradeModifiers[level].key}");

@@ -99,7 +99,8 @@ public class CollisionTests : RunGame
         elephant.Target();
         elephant.Init(default, 0, startAnimal: false);
         Loop.Frame();
-        Assert.Equal((speed, strength, jump, 0, false, 0), (elephant.runSpeedModifier, elephant.smashStrength, elephant.playerJumpHeightMultiplier, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer));
+        Assert.Equal((speed, strength, jump, 0, false, 0), (elephant.runSpeedModifier, elephant.smashStrength,
+            elephant.playerJumpHeightMultiplier, elephant.landingBoost, elephant.immuneToAnimals, elephant.webTimer));
         Assert.Equal(1, Time.Scale);
         Assert.Equal((Colour.Black, Colour.White), (elephant.skinnedMeshRenderer!.Glow, elephant.skinnedMeshRenderer.Tint));
     }

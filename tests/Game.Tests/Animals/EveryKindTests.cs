@@ -12,7 +12,8 @@ public class EveryKindTests : RunGame
         SendHerdAway();
         Play(1);
         var unridden = new List<string>();
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta().Where(s => s.animalVariantsMeta.Count > 0 && !s.genusName.IsGroup).DistinctBy(s => KindOf(s.genusName)))
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()
+            .Where(s => s.animalVariantsMeta.Count > 0 && !s.genusName.IsGroup).DistinctBy(s => KindOf(s.genusName)))
         {
             Rider.steed!.RecycleAnimal();
             Rider.state = PlayerState.riding;
@@ -28,7 +29,8 @@ public class EveryKindTests : RunGame
                 Loop.Frame();
             }
             bool endsAsItsKindDoes = animal.angerStage == 3 || Rider.state is PlayerState.flying or PlayerState.crashed;
-            if (!endsAsItsKindDoes || Log.Errors > 0) unridden.Add($"{species.genusName} {animal.angerStage} {Rider.state} {string.Join("; ", Log.FirstErrors)}");
+            if (!endsAsItsKindDoes || Log.Errors > 0)
+                unridden.Add($"{species.genusName} {animal.angerStage} {Rider.state} {string.Join("; ", Log.FirstErrors)}");
             Log.FirstErrors.Clear();
         }
         Assert.True(unridden.Count == 0, string.Join('\n', unridden));

@@ -42,7 +42,8 @@ public class NameTests : FreshGame
     public void No_two_animals_of_a_zoo_are_given_the_same_name()
     {
         EnterTheZoo();
-        string[] herd = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Select(static animal => animal.id).Take(60)];
+        string[] herd =
+            [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Select(static animal => animal.id).Take(60)];
         foreach (string animal in herd)
         {
             ZooManager.Instance.AddNameToDatabase(animal, ZooManager.Instance.NewNameKey("m"));

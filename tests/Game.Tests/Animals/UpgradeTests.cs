@@ -38,7 +38,8 @@ public class UpgradeTests : FreshGame
     {
         OstrixPrefs.SetFloat("lassoSize", 2);
         UpgradeManager.Instance.OnCreate();
-        Assert.Equal((2, 10), (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.lassoSize)!.Value, UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.jumpHeight)!.Value));
+        Assert.Equal((2, 10),
+            (UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.lassoSize)!.Value, UpgradeManager.Instance.GetGlobalUpgrade(UpgradeKeys.jumpHeight)!.Value));
     }
 
     [Fact]

@@ -34,7 +34,8 @@ public sealed class AfterTheRideTests : BreedingGame
         int price = Nest.GetFastForwardCost();
         Press("Skip");
         Frames(3);
-        Assert.Equal(("zebra0", true, 100_000 - price), (Nest.activeBreedVariant?.id, Skin("buffalo0").hasBeenBred.Value, EconomyManager.Instance.CurrentMoney));
+        Assert.Equal(("zebra0", true, 100_000 - price),
+            (Nest.activeBreedVariant?.id, Skin("buffalo0").hasBeenBred.Value, EconomyManager.Instance.CurrentMoney));
     }
 
     [Theory, InlineData(0, "buffalo0"), InlineData(100_000, "zebra0")]

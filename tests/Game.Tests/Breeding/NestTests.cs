@@ -62,7 +62,8 @@ public sealed class NestTests : BreedingGame
         Ship.SelectEnclosure(pen);
         PlayUntil(() => Array.TrueForAll(pen.fences, static fence => fence.Alive), atMost: 5);
         Assert.Null(pen.shelterUpgrades!.tempHome);
-        DecorationManager.Instance.UpdateDecorationEnclosure(DecorationManager.Instance.GetDecoration("savannah_Decoration2005", false)!, Pen(GenusName.buffalo));
+        DecorationManager.Instance.UpdateDecorationEnclosure(
+            DecorationManager.Instance.GetDecoration("savannah_Decoration2005", false)!, Pen(GenusName.buffalo));
         Assert.True(pen.shelterUpgrades.tempHome.Alive);
         NothingWentWrong();
     }
@@ -83,7 +84,8 @@ public sealed class NestTests : BreedingGame
         Assert.True(SubscribeManager.Instance.UnlockSubscribeById(card.Id));
         Nests.Breeding(Skin("zebra0"));
         Nests.Breeding(Skin("zebra1"));
-        Assert.Equal(("zebra1", 0, 2), (Nests.GetActiveBreedVariant(1)?.id, Nests.GetCurrentCanBreedCount(), Breeding.GetBreedingDataByAirship(ZooAirshipType.OCEAN).GetCurrentCanBreedCount()));
+        Assert.Equal(("zebra1", 0, 2), (Nests.GetActiveBreedVariant(1)?.id, Nests.GetCurrentCanBreedCount(),
+            Breeding.GetBreedingDataByAirship(ZooAirshipType.OCEAN).GetCurrentCanBreedCount()));
         Ship.SelectEnclosure(Ship.breedingEnclosure);
         PlayUntil(static () => Ship.breedingEnclosure!.animalList.Count == 4, atMost: 25);
         NothingWentWrong();

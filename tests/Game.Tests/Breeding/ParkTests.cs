@@ -44,7 +44,9 @@ public sealed class ParkTests : ShipGame
             int before = EconomyManager.Instance.CurrentMoney;
             Assert.True(park.UpgradeCheck(prepaidUpgrade: true));
             paid.Add(before - EconomyManager.Instance.CurrentMoney);
-            if (Parks.GetParkLevel(park.areaNameEnum) == 2) Assert.Equal((90, 270), (Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: true), Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: false)));
+            if (Parks.GetParkLevel(park.areaNameEnum) == 2)
+                Assert.Equal((90, 270),
+                    (Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: true), Parks.GetTicketValue(park.areaNameEnum, ignoreCashCow: false)));
         }
         Assert.Equal([250_000, 1_000_000, 3_000_000, 8_000_000, 20_000_000], paid);
         Assert.False(park.UpgradeCheck(prepaidUpgrade: false));

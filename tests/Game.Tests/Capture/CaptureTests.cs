@@ -99,7 +99,8 @@ public class CaptureTests : RunGame
     {
         var zebra = Catch("zebra0");
         PlayUntil(() => Capture.currentState == CaptureState.captured, atMost: 8);
-        GameObject Put(string thing, float across) => Resources.Template("Worlds/Savannah/" + thing)!.Copy(zebra.Position with { X = zebra.Position.X + across, Y = 0 });
+        GameObject Put(string thing, float across) =>
+            Resources.Template("Worlds/Savannah/" + thing)!.Copy(zebra.Position with { X = zebra.Position.X + across, Y = 0 });
         var (rock, crate, beside) = (Put("Obstacles/boulder", 1), Put("Pickups/coinCrate", -1), Put("Obstacles/boulder", 7));
         PlayUntil(() => Capture.inputTimer < 0, atMost: 5);
         Assert.Equal((false, false, true), (rock.Shown, crate.Shown, beside.Shown));
@@ -251,7 +252,10 @@ public class CaptureTests : RunGame
     public void An_animal_without_a_skin_is_given_up_once_and_the_run_can_be_paused_again()
     {
         var zebra = Catch("zebra0");
-        zebra.animalVariantMeta = new BossAnimalVariantMeta { id = "nobody", captureReplacementId = "nobodyElse", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta };
+        zebra.animalVariantMeta = new BossAnimalVariantMeta
+        {
+            id = "nobody", captureReplacementId = "nobodyElse", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta
+        };
         Capture.captureTimer = 1000;
         Frames(1);
         Assert.Equal(CaptureState.none, Capture.currentState);
@@ -278,7 +282,10 @@ public class CaptureTests : RunGame
     public void A_caught_boss_comes_home_and_is_photographed_as_its_replacement()
     {
         var zebra = Catch("zebra0");
-        zebra.animalVariantMeta = new BossAnimalVariantMeta { id = "zebraBoss", captureReplacementId = "zebra2", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta };
+        zebra.animalVariantMeta = new BossAnimalVariantMeta
+        {
+            id = "zebraBoss", captureReplacementId = "zebra2", baseAnimalMeta = zebra.animalVariantMeta!.baseAnimalMeta
+        };
         Capture.captureTimer = 1000;
         PlayUntil(() => Capture.currentState == CaptureState.captured && Capture.inputTimer < 0, atMost: 5);
         Capture.TakeSelfie();

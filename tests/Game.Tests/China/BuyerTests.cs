@@ -37,7 +37,8 @@ public class BuyerTests : ChinaGame
         for (int frame = 0; frame < 8 * Minute; frame++)
         {
             Loop.Frame();
-            Assert.False(Scene.First<ChinaChannelPanelRevive>() is { Object.Shown: true } || Scene.First<DoubleCoinPanel>() is { Object.Shown: true } || Scene.First<ReplaceMissionInfoView>() is { Object.Shown: true });
+            Assert.False(Scene.First<ChinaChannelPanelRevive>() is { Object.Shown: true }
+                || Scene.First<DoubleCoinPanel>() is { Object.Shown: true } || Scene.First<ReplaceMissionInfoView>() is { Object.Shown: true });
         }
     }
 }

@@ -3,12 +3,14 @@ namespace Game.Tests.China;
 /// <summary>The buttons that single stores in China add to the zoo.</summary>
 public class ChannelExtraTests : ChinaGame
 {
-    static string Doors => string.Join(' ', HomeButtons.All.Where(static b => b.Order == 12 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));
+    static string Doors =>
+        string.Join(' ', HomeButtons.All.Where(static b => b.Order == 12 && b.Place == HomePlace.HubYou && b.Shown()).Select(static b => b.Name));
 
     static void Press(string door) => HomeButtons.All.Single(b => b.Name == door).Click();
 
     [Theory]
-    [InlineData("XIAOMI", ""), InlineData("CT", "StartPage"), InlineData("OPPO", "Community"), InlineData("vivo", "Privilege"), InlineData("4399", "SignIns MoreGames")]
+    [InlineData("XIAOMI", ""), InlineData("CT", "StartPage"), InlineData("OPPO", "Community"),
+        InlineData("vivo", "Privilege"), InlineData("4399", "SignIns MoreGames")]
     public void Each_store_has_its_own_doors_in_the_hub(string channel, string doors)
     {
         Open(channel, "late");
@@ -67,7 +69,8 @@ public class ChannelExtraTests : ChinaGame
         Open("4399", "zoo");
         Press("SignIns");
         Frames(5);
-        string[] days = [.. Scene.First<ExchangeManager>()!.Object.All<Text>().Where(static t => t.Object.Name == "Title" && t.Object.Parent!.Name == "Day").Select(static t => t.Value)];
+        string[] days = [.. Scene.First<ExchangeManager>()!.Object.All<Text>()
+            .Where(static t => t.Object.Name == "Title" && t.Object.Parent!.Name == "Day").Select(static t => t.Value)];
         Assert.Equal(["第1天", "第3天", "第5天", "第7天", "第12天", "第20天"], days);
         Assert.Contains(Scene.First<ExchangeManager>()!.Object.All<Text>(), static t => t.Value == "复活x20");
     }
@@ -93,7 +96,8 @@ public class ChannelExtraTests : ChinaGame
         Open("XIAOMI", "zoo");
         int coins = EconomyManager.Instance.CurrentMoney;
         var sharing = ChinaShareUIManager.Instance;
-        string[] skins = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static s => s.animalVariantsMeta).Select(static v => v.id).Where(ZooManager.Instance.HasAnimalById)];
+        string[] skins = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static s => s.animalVariantsMeta)
+            .Select(static v => v.id).Where(ZooManager.Instance.HasAnimalById)];
         foreach (string skin in skins.Skip(3)) ZooManager.Instance.RemoveAnimalDatabase(skin);
         Assert.Equal(3, ZooManager.Instance.AnimalCountTotal_AlreadyGet());
         sharing.ShareCallBack(true);

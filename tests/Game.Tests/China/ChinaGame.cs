@@ -12,7 +12,10 @@ public abstract class ChinaGame : PublisherSdk.SdkGame
 
     protected static void Open(string channel, string? start = null, DateTime? at = null, string? folder = null, bool online = true, bool lesson = false)
     {
-        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder, Lesson = lesson });
+        Trovano.Game.Start(new GameOptions
+        {
+            Scene = "GameScene", Seed = 1, Channel = channel, Start = start, Calendar = at ?? Monday, Save = folder, Lesson = lesson
+        });
         SetRules();
         Publisher.Rules.Network = Application.NetworkReachable = online;
         AwaitTheStartPage();

@@ -22,7 +22,8 @@ public class EditionTests : FreshGame
         Assert.Null(editions.GetPayment([null, payments[china ? 0 : 1]]));
         Assert.Equal((china, false), (editions.IsIgnoreHat(HatCategory.pimbo), editions.IsIgnoreHat(HatCategory.standard)));
         Assert.Equal((china, false), (editions.IsIgnoreHint(new() { localisationKey = "Hats" }), editions.IsIgnoreHint(new() { localisationKey = "Far" })));
-        Assert.Equal((global, false, false), (editions.IsIgnoreMissions(new() { id = 7 }), editions.IsIgnoreMissions(new() { id = 8 }), editions.IsIgnoreMissions(null)));
+        Assert.Equal((global, false, false),
+            (editions.IsIgnoreMissions(new() { id = 7 }), editions.IsIgnoreMissions(new() { id = 8 }), editions.IsIgnoreMissions(null)));
     }
 
     [Theory]

@@ -41,7 +41,8 @@ public class ExchangeTests : ChinaGame
         var (energy, badges, tours) = (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value);
         Give(("energy", "5000"), ("badge", "7"), ("iap_few_coins", "2"), ("iap_pile_coins", "0"));
         Assert.Equal((energy + 5000, badges + 7, tours + 2, 0),
-            (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges, ZooAirshipManager.Instance.IAPTourOneCount.Value, ZooAirshipManager.Instance.IAPTourTwoCount.Value));
+            (EnergyManager.Instance.Energy, BadgeManager.Instance.Badges,
+                ZooAirshipManager.Instance.IAPTourOneCount.Value, ZooAirshipManager.Instance.IAPTourTwoCount.Value));
 
         var events = SpecialEventManager.Instance;
         var festival = events.Festival!;
@@ -65,8 +66,10 @@ public class ExchangeTests : ChinaGame
     }
 
     [Theory]
-    [InlineData("coin", "0"), InlineData("kt_animal_zebra4", "1"), InlineData("Animal_china_pebble", "1"), InlineData("iap_pebble", "1"), InlineData("iap_subscribe_weeklycard", "1"), InlineData("bamboohat", "1")]
-    [InlineData("baby_zebra4", "1"), InlineData("kt_lasso_lasso1003", "1"), InlineData("badge", "0"), InlineData("energy", "many"), InlineData("Decorationpebble", "1")]
+    [InlineData("coin", "0"), InlineData("kt_animal_zebra4", "1"), InlineData("Animal_china_pebble", "1"),
+        InlineData("iap_pebble", "1"), InlineData("iap_subscribe_weeklycard", "1"), InlineData("bamboohat", "1")]
+    [InlineData("baby_zebra4", "1"), InlineData("kt_lasso_lasso1003", "1"),
+        InlineData("badge", "0"), InlineData("energy", "many"), InlineData("Decorationpebble", "1")]
     public void What_brings_nothing_does_not_use_up_its_code(string id, string count)
     {
         Open("XIAOMI", "late");

@@ -126,7 +126,12 @@ public class ForSaleTests : ChinaGame
         SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
         {
             event_type = "significant", start_time = "2026-05-31 00:00", end_time = "2026-06-03 00:00",
-            package_list = [new() { item_series_id = "iap_progressive_bundle1" }, new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" }, new() { item_series_id = "iap_progressive_bundle3" }],
+            package_list =
+            [
+                new() { item_series_id = "iap_progressive_bundle1" },
+                new() { item_series_id = PaymentManager.FreeLink, client_iap_id = "iap_progressive_bundle2" },
+                new() { item_series_id = "iap_progressive_bundle3" }
+            ],
         });
         Buy("iap_progressive_bundle1");
         int orders = Publisher.Store.Orders.Count, badges = BadgeManager.Instance.Badges;
@@ -136,6 +141,7 @@ public class ForSaleTests : ChinaGame
         Assert.Equal((PaymentManager.FreeLink, "免费"), (price.purchaseId, price.currentPriceText!.Value));
         price.Purchase();
         Frames(5);
-        Assert.Equal((orders, badges + 15, "iap_progressive_bundle3"), (Publisher.Store.Orders.Count, BadgeManager.Instance.Badges, CascadingOfferManager.Instance.BuyOrderList[0].purchaseId));
+        Assert.Equal((orders, badges + 15, "iap_progressive_bundle3"),
+            (Publisher.Store.Orders.Count, BadgeManager.Instance.Badges, CascadingOfferManager.Instance.BuyOrderList[0].purchaseId));
     }
 }

@@ -29,14 +29,16 @@ public class GiftTests : ChinaGame
     public void Packs_bring_what_they_promise()
     {
         Enter();
-        Assert.Equal((6, "6元"), ((int)PaymentManager.Instance.GetProductData("iap_gifts_1")!.price, PaymentManager.Instance.GetProductData("iap_gifts_1")!.displayPrice));
+        Assert.Equal((6, "6元"),
+            ((int)PaymentManager.Instance.GetProductData("iap_gifts_1")!.price, PaymentManager.Instance.GetProductData("iap_gifts_1")!.displayPrice));
         foreach (var (kind, count) in ((string, int)[])[("Normal", 1298), ("Liberty", 999)])
             Assert.Equal(count, GiftModel.Create($"iap_gifts_1,{kind},a,b,True,0,False,0,False,1,,,,999,,,0,0,")!.Goods.Single().RewardCount);
         int coins = Coins;
         Buy("iap_gifts_1");
         Assert.Equal((coins + 1950, 3), (Coins, AdToIAP_Revive.Instance.ReviveResidualCount.Value));
         Assert.True(Gifts.IsGiftPurchasedById("iap_gifts_1_sale"));
-        Assert.Superset(new HashSet<string> { "iap_gifts_1_Click", "iap_gifts_1_Success", "iap_gifts_1" }, Reported().Select(static report => report[..report.IndexOf(' ')]).ToHashSet());
+        Assert.Superset(new HashSet<string> { "iap_gifts_1_Click", "iap_gifts_1_Success", "iap_gifts_1" },
+            Reported().Select(static report => report[..report.IndexOf(' ')]).ToHashSet());
         CloseAll();
 
         Buy("iap_gifts_2");
@@ -76,7 +78,8 @@ public class GiftTests : ChinaGame
         Assert.False(trader.IsFreeBuyAnimalWithPurchaseId("iap_animal_zebra1"));
         Buy("iap_gifts_6");
         Assert.Equal([true, true, false, false, true, false], Array.ConvertAll(
-            ["iap_animal_zebra0", "iap_animal_zebra4", "iap_animal_zebra5", "iap_animal_zebra9", "iap_animal_zebracorn", "iap_few_coins"], trader.IsFreeBuyAnimalWithPurchaseId));
+            ["iap_animal_zebra0", "iap_animal_zebra4", "iap_animal_zebra5", "iap_animal_zebra9", "iap_animal_zebracorn", "iap_few_coins"],
+            trader.IsFreeBuyAnimalWithPurchaseId));
         CloseAll();
         Buy("iap_gifts_7");
         Assert.True(trader.IsFreeBuyAnimalWithPurchaseId("iap_animal_zebra5"));

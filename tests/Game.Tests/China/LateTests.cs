@@ -8,7 +8,8 @@ public sealed class LateTests : DaysGame
 {
     static readonly string[] products =
     [
-        "iap_revive", "iap_replace_mission", "iap_double_coin", "iap_unlock_map", "iap_gifts_1", "iap_gifts_2", "iap_gifts_3", "iap_gifts_4", "iap_gifts_5", "iap_gifts_6", "iap_gifts_7",
+        "iap_revive", "iap_replace_mission", "iap_double_coin", "iap_unlock_map", "iap_gifts_1",
+        "iap_gifts_2", "iap_gifts_3", "iap_gifts_4", "iap_gifts_5", "iap_gifts_6", "iap_gifts_7",
         // Only another store sells this pack, but a player who has paid for it has to get it.
         "iap_gifts_newer",
     ];
@@ -16,7 +17,10 @@ public sealed class LateTests : DaysGame
     void ComeToChina()
     {
         bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));
-        Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Channel = "XIAOMI", Calendar = FirstDay, Start = isNew ? "late" : null });
+        Trovano.Game.Start(new GameOptions
+        {
+            Save = folder, Scene = "GameScene", Seed = 1, Channel = "XIAOMI", Calendar = FirstDay, Start = isNew ? "late" : null
+        });
         ChinaGame.GoIn();
         BadgeManager.Instance.Debug_SkipTutorial();
     }

@@ -23,7 +23,8 @@ public class OtherEditionTests : FreshGame
         Assert.Null(UIController.Instance.paidRevive);
         Assert.Null(UIController.Instance.shopUI!.ContentOf(ShopUI.PageTarget.Gifts));
         Assert.Equal((0.99f, "$0.99"), PaymentManager.Instance.GetProductData("iap_offer_daily") is { } deal ? (deal.price, deal.displayPrice) : default);
-        Assert.All((AdToIAP_Type[])[AdToIAP_Revive.Instance.AdToIAP_GetType(), AdToIAP_DoubleCoins.Instance.AdToIAP_GetType(), AdToIAP_ReplaceMission.Instance.AdToIAP_GetType()],
+        Assert.All((AdToIAP_Type[])[AdToIAP_Revive.Instance.AdToIAP_GetType(),
+            AdToIAP_DoubleCoins.Instance.AdToIAP_GetType(), AdToIAP_ReplaceMission.Instance.AdToIAP_GetType()],
             static form => Assert.Equal(AdToIAP_Type.Ad, form));
         Assert.False(UnlockMapManager.Instance.CheckShowPrompt());
     }

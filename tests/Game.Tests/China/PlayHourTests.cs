@@ -142,7 +142,8 @@ public class PlayHourTests : ChinaGame
             Loop.Quit();
             string[] words = ["birth", "idcard", "realname", "surname", "phone\":", "mail\":", "nickname\": \"", System.Environment.UserName + "\""];
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
-                foreach (string word in words) Assert.False(File.ReadAllText(file).Contains(word, StringComparison.OrdinalIgnoreCase), $"{file} tells \"{word}\"");
+                foreach (string word in words)
+                    Assert.False(File.ReadAllText(file).Contains(word, StringComparison.OrdinalIgnoreCase), $"{file} tells \"{word}\"");
             Assert.DoesNotContain(words, word => log.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
             Assert.Contains("\"age\": 12", File.ReadAllText(Path.Combine(folder, "publisher", "players.json")));
         }

@@ -16,9 +16,11 @@ public sealed class SignInTests : ChinaGame
     [Fact]
     public void What_a_row_lacks_is_the_usual()
     {
-        Assert.Equal((LoginType.TencentQQ, LoginType.Channel), (LoginControllerModel.Create("a,b,,on,tencentqq")!.loginType, LoginControllerModel.Create("a,b,,on,letter")!.loginType));
+        Assert.Equal((LoginType.TencentQQ, LoginType.Channel),
+            (LoginControllerModel.Create("a,b,,on,tencentqq")!.loginType, LoginControllerModel.Create("a,b,,on,letter")!.loginType));
         Assert.Null(LoginControllerModel.Create("a,b,,on"));
-        Assert.Equal(("XIAOMI", false, LoginType.Channel), LoginControllerModel.Of("XIAOMI") is var usual ? (usual.channelCode, usual.isEnableLoginUI, usual.loginType) : default);
+        Assert.Equal(("XIAOMI", false, LoginType.Channel), LoginControllerModel.Of("XIAOMI") is var usual
+            ? (usual.channelCode, usual.isEnableLoginUI, usual.loginType) : default);
         Assert.IsType<TXLoginController>((LoginControllerModel.Of("TXWX") with { controller = "txlogincontroller" }).MakeController());
         Assert.IsNotType<TXLoginController>((LoginControllerModel.Of("TXWX") with { controller = "nobody" }).MakeController());
     }

@@ -2,7 +2,10 @@ namespace Game.Tests.China;
 
 public class StartPageTests : ChinaGame
 {
-    static string Shown => string.Join(' ', new[] { StartPage.mregameObj, StartPage.ageTipsObj, StartPage.disclaimerObj, StartPage.propertiesObj, StartPage.channelLogin, StartPage.startGameButton }
+    static string Shown => string.Join(' ', new[]
+    {
+        StartPage.mregameObj, StartPage.ageTipsObj, StartPage.disclaimerObj, StartPage.propertiesObj, StartPage.channelLogin, StartPage.startGameButton
+    }
         .Where(static part => part.Shown).Select(static part => part.Name));
 
     [Theory]

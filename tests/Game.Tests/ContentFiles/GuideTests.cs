@@ -10,7 +10,8 @@ public partial class GuideTests
 
     static readonly string top = Path.GetFullPath(Path.Combine(Engine.Content.Folder, ".."));
 
-    public static readonly TheoryData<string> Pages = [.. Directory.GetFiles(Path.Combine(top, "docs"), "*.md").Append(Path.Combine(top, "README.md")).Select(page => Path.GetRelativePath(top, page))];
+    public static readonly TheoryData<string> Pages =
+        [.. Directory.GetFiles(Path.Combine(top, "docs"), "*.md").Append(Path.Combine(top, "README.md")).Select(page => Path.GetRelativePath(top, page))];
 
     [GeneratedRegex(@"\]\((?!https?:)([^)#]*)#?([^)]*)\)")] private static partial Regex Link();
     [GeneratedRegex(@"`((?:[\w.-]+/)+[\w.-]*)`")] private static partial Regex Named();
@@ -35,5 +36,6 @@ public partial class GuideTests
     static string Anchor(string heading) => Regex.Replace(heading.ToLowerInvariant(), @"[^\w -]", "").Replace(' ', '-');
 
     /// <summary>The two walks through the code name files relative to these folders.</summary>
-    static bool IsThere(string file) => ((string[])["", "src/Game", "src/Game/Economy/Rewards", "content/Animals"]).Any(folder => Path.Exists(Path.Combine(top, folder, file)));
+    static bool IsThere(string file) =>
+        ((string[])["", "src/Game", "src/Game/Economy/Rewards", "content/Animals"]).Any(folder => Path.Exists(Path.Combine(top, folder, file)));
 }

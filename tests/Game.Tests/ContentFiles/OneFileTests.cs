@@ -108,7 +108,8 @@ public sealed class OneFileTests : RoadGame
         var levels = ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!;
         Assert.DoesNotContain(Genus, levels.GetAnimalsUnlockedAtLevel(0));
         Assert.Superset(new HashSet<GenusName> { GenusName.giraffe, Genus }, levels.GetAnimalsUnlockedAtLevel(1).ToHashSet());
-        Assert.Equal([0, 0.5f, 0, 0, 0], Herds.Of(Area.Savannah).Select(static herd => herd.Where(static row => row.Genus == Genus).Sum(static row => row.Share)));
+        Assert.Equal([0, 0.5f, 0, 0, 0], Herds.Of(Area.Savannah)
+            .Select(static herd => herd.Where(static row => row.Genus == Genus).Sum(static row => row.Share)));
         Assert.Equal(AnimalManager.Instance.GetAnimalMeta(GenusName.giraffe)!.enclosureCost, Meta.enclosureCost);
     }
 
@@ -121,7 +122,8 @@ public sealed class OneFileTests : RoadGame
         content.Write(File, $$"""{ "like": "elephant", "home": { "world": "jungle" }, "texts": {{texts}} }""");
         EnterTheZoo();
         Texts.Language = language;
-        string[] terms = [Meta.LocalizationTermName, Meta.LocalizationTermSingular, Meta.LocalizationTermPlural, Meta.animalVariantsMeta[0].LocalizationTermName];
+        string[] terms =
+            [Meta.LocalizationTermName, Meta.LocalizationTermSingular, Meta.LocalizationTermPlural, Meta.animalVariantsMeta[0].LocalizationTermName];
         Assert.Equal(called, string.Join(", ", terms.Select(static term => Texts.Get(term))));
         Assert.All(Enumerable.Range(0, Meta.upgradeModifiers.Count), static level => Assert.NotEqual("", Meta.GetLocalisedUpgradeString(level)));
         Assert.Null(Meta.GetAnimalUpgradeModifier(UpgradeKeys.additionalRareSkins));
@@ -152,7 +154,8 @@ public sealed class OneFileTests : RoadGame
     public void What_is_wrong_in_a_new_species_is_refused_with_its_line_and_what_was_meant(string wrong, string meant)
     {
         content.Write(File, $"{{ \"like\": \"zebra\",\n{wrong} }}");
-        Assert.Contains(ContentChecks.Problems(typeof(GameInfo).Assembly, File), problem => problem.Contains("quagga.json:2: ") && problem.EndsWith($"did you mean {meant}?"));
+        Assert.Contains(ContentChecks.Problems(typeof(GameInfo).Assembly, File),
+            problem => problem.Contains("quagga.json:2: ") && problem.EndsWith($"did you mean {meant}?"));
     }
 
     [Theory]

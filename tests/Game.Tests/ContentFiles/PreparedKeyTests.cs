@@ -8,7 +8,8 @@ public sealed class PreparedKeyTests : FreshGame
     {
         EnterTheZoo();
         // These saved values are created when they are first needed.
-        foreach (var species in AnimalManager.Instance.GetAnimalsMeta()) _ = (species.hasZooSlot, species.enclosureBuilt, species.hatExperience, species.hatRewardCount);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            _ = (species.hasZooSlot, species.enclosureBuilt, species.hatExperience, species.hatRewardCount);
         foreach (var skin in AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta)) _ = skin.hasBeenBred;
         foreach (string pet in EvolutionDataController.freeAnimals) _ = EvolutionManager.Instance.data.GetAnimalEvolutionData(pet);
         AreSavedAs<CloudInt>(PreparedKeys.Numbers().Keys);

@@ -124,7 +124,8 @@ public sealed class WrongValueTests : FreshGame
         {
             Assert.Empty(Problems(file));
             foreach (var (name, spoilt) in Spoil(Content.Text(file)!).DistinctBy(static one => one.Name).Take(MostNamesOfAFile))
-                broken.AddRange(ProblemsWith(file, spoilt).Where(static problem => !Regex.IsMatch(problem, @"^content/\S+:[1-9]\d*: ")).Select(problem => $"{name}: {problem}"));
+                broken.AddRange(ProblemsWith(file, spoilt).Where(static problem => !Regex.IsMatch(problem, @"^content/\S+:[1-9]\d*: "))
+                    .Select(problem => $"{name}: {problem}"));
         }
         Assert.True(broken.Count == 0, string.Join('\n', broken));
     }

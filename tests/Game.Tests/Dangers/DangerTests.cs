@@ -135,7 +135,8 @@ public class DangerTests : RunGame
     /// <summary>At the lowest and the highest speed of a run.</summary>
     [Theory]
     [InlineData("greatwall", "stoneFall", 1), InlineData("insect", "drop", 1), InlineData("greatwall", "arrows", 1), InlineData("olympus", "lightning", 1)]
-    [InlineData("jurassic", "meteor", 2.3f), InlineData("insect", "drop", 2.3f), InlineData("greatwall", "arrows", 2.3f), InlineData("olympus", "lightning", 2.3f)]
+    [InlineData("jurassic", "meteor", 2.3f), InlineData("insect", "drop", 2.3f),
+        InlineData("greatwall", "arrows", 2.3f), InlineData("olympus", "lightning", 2.3f)]
     public void What_comes_from_the_sky_is_announced_for_two_seconds(string land, string hazard, float speedScale)
     {
         Stop();

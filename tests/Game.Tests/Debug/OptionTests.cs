@@ -10,7 +10,8 @@ public class OptionTests : RoadGame
     /// <summary>These are tried last, because each ends what the others need: it opens a new scene, deletes the save or moves the player.</summary>
     static readonly string[] last =
     [
-        "SkipTutorial", "ClearPlayerPrefs", "UpdateProgressLevel", "UnlockAllEnclosureUpgrades", "UnlockShipToMaxLevel", "UnlockAnimals", "UnlockVipAnimals", "UnlockEpicAnimals",
+        "SkipTutorial", "ClearPlayerPrefs", "UpdateProgressLevel", "UnlockAllEnclosureUpgrades",
+        "UnlockShipToMaxLevel", "UnlockAnimals", "UnlockVipAnimals", "UnlockEpicAnimals",
         "RemoveAnimals", "ClearAllDecoration", "OpenNps", "PVPDebugServer", "UnlockPVPTutorial", "ForceCommonBP", "ResetNewPlayerBP",
         "UnlockNoAdsIAP",
     ];

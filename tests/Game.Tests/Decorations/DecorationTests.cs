@@ -163,7 +163,8 @@ public class DecorationTests : FreshGame
         RewardManager.Instance.GetReward(won)!.Handle("test", isTransition: true, null);
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure.Alive, atMost: 20);
         GenusName[] dressed = [.. AnimalManager.Instance.GetAnimalsMeta()
-            .Where(species => Decorations.GetDecorationWholeData(species.area)?.GetCurrentEnclosureEquipedDecorationId(species.genusName) == id).Select(static species => species.genusName)];
+            .Where(species => Decorations.GetDecorationWholeData(species.area)?.GetCurrentEnclosureEquipedDecorationId(species.genusName) == id)
+            .Select(static species => species.genusName)];
         Assert.Equal([ZooAirshipManager.Instance.GetAirship()!.selectedEnclosure!.genus], dressed);
     }
 
@@ -205,6 +206,7 @@ public class DecorationTests : FreshGame
         Assert.Equal("Decoration2001", Bow?.decorationID);
 
         static void Arrive(ZooAirshipType ship) =>
-            PlayUntil(() => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } there && there.airshipType == ship, atMost: 60);
+            PlayUntil(
+                () => ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } there && there.airshipType == ship, atMost: 60);
     }
 }

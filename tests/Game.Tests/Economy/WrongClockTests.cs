@@ -60,11 +60,15 @@ public sealed class WrongClockTests : Offers.DaysGame
         Calendar.ShowMainUI();
         PlayUntil(static () => !Calendar.IsCanPush(), atMost: 10);
         AnswerGreetings();
-        int waiting = Challenges.GetUnselectedMissions().Where(static challenge => challenge is { IsFinish: true, IsGetReward: false }).Sum(static challenge => Challenges.GetMissionReward(ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(), challenge.difficulty));
+        int waiting = Challenges.GetUnselectedMissions().Where(static challenge => challenge is { IsFinish: true, IsGetReward: false })
+            .Sum(static challenge => Challenges.GetMissionReward(ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel(), challenge.difficulty));
         Assert.InRange(DailyEventManager.Instance.GetTimeRemaining(), 1, 86_400);
-        string state = string.Join(" | ", string.Join(' ', Cards.curentActiveList.Select(static card => Hours(Cards.SecondsLeft(card)))), Hours(Races.PlayUnlimitTime), Calendar.data.CumulativeDays,
-            Hours(ZooManager.Instance.TimeLeftOnCruise), EconomyManager.Instance.CurrentMoney + waiting, SpecialEventManager.Instance.Festival!.tokensCollected.Value,
-            Nest.activeBreedId.Value == "" ? "born" : "in the nest", Challenges.ToClaim, Days(TryManager.Instance.GetTimeLeft("crown")), Days(BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.SecondsLeft ?? 0));
+        string state = string.Join(" | ", string.Join(' ', Cards.curentActiveList.Select(static card => Hours(Cards.SecondsLeft(card)))),
+            Hours(Races.PlayUnlimitTime), Calendar.data.CumulativeDays,
+            Hours(ZooManager.Instance.TimeLeftOnCruise), EconomyManager.Instance.CurrentMoney + waiting,
+            SpecialEventManager.Instance.Festival!.tokensCollected.Value,
+            Nest.activeBreedId.Value == "" ? "born" : "in the nest", Challenges.ToClaim, Days(TryManager.Instance.GetTimeLeft("crown")),
+            Days(BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.SecondsLeft ?? 0));
         NothingWentWrong();
         Leave();
         return state;
@@ -76,8 +80,10 @@ public sealed class WrongClockTests : Offers.DaysGame
         (string Name, DateTime Says, int HoursAhead)[] clocks =
         [
             ("right", eight, 0), ("1970", new(1970, 1, 1, 0, 5, 0, DateTimeKind.Utc), 0), ("2020", eight.AddYears(-7), 0), ("2100", eight.AddYears(73), 0),
-            ("an hour back", eight.AddHours(-1), 0), ("an hour ahead", eight.AddHours(1), 0), ("a day back", eight.AddDays(-1), 0), ("a day ahead", eight.AddDays(1), 0),
-            ("a year back", eight.AddYears(-1), 0), ("a year ahead", eight.AddYears(1), 0), ("a leap day", new(2028, 2, 29, 10, 0, 0, DateTimeKind.Utc), 0), ("summer time", eight.AddMinutes(30), 1),
+            ("an hour back", eight.AddHours(-1), 0), ("an hour ahead", eight.AddHours(1), 0),
+            ("a day back", eight.AddDays(-1), 0), ("a day ahead", eight.AddDays(1), 0),
+            ("a year back", eight.AddYears(-1), 0), ("a year ahead", eight.AddYears(1), 0),
+            ("a leap day", new(2028, 2, 29, 10, 0, 0, DateTimeKind.Utc), 0), ("summer time", eight.AddMinutes(30), 1),
         ];
         Begin();
         string saved = NewFolder();
@@ -90,6 +96,7 @@ public sealed class WrongClockTests : Offers.DaysGame
             StartOnce(says, hoursAhead);
             table.Add(State());
         }
-        Assert.Equal(string.Join('\n', clocks.Select(clock => $"{clock.Name}: {table[0]}")), string.Join('\n', clocks.Zip(table, static (clock, state) => $"{clock.Name}: {state}")));
+        Assert.Equal(string.Join('\n', clocks.Select(clock => $"{clock.Name}: {table[0]}")),
+            string.Join('\n', clocks.Zip(table, static (clock, state) => $"{clock.Name}: {state}")));
     }
 }

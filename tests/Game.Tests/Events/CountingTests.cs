@@ -7,7 +7,8 @@ public class CountingTests : ClanGame
 {
     static ClanMissionController Missions => Pvp.clanMissionController;
 
-    static ClanMissionItemData Mission(int id, int type, Area scene) => new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = 100_000 };
+    static ClanMissionItemData Mission(int id, int type, Area scene) =>
+        new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = 100_000 };
 
     [Fact]
     public void Whoever_rides_again_from_the_results_has_begun_another_ride()
@@ -33,7 +34,8 @@ public class CountingTests : ClanGame
         const int landings = 3;
         LogIn();
         Pvp.userData.ClanMemberNum = 2;
-        Missions.InitMission(new() { list = [Mission(1, landings, Area.None), Mission(2, landings, Area.jungle)], rewards = "rewardcoinx8", startTimestamp = 1, endTimestamp = 1, timeToStart = -10, timeToEnd = 1000 }, null);
+        Missions.InitMission(new() { list = [Mission(1, landings, Area.None), Mission(2, landings, Area.jungle)],
+            rewards = "rewardcoinx8", startTimestamp = 1, endTimestamp = 1, timeToStart = -10, timeToEnd = 1000 }, null);
         var run = new GameObject("run").And<QuickRun>(static r => r.area = Area.jungle);
         Scene.Add(run);
         Input.Feed(0, new(360, 500), down: true);

@@ -67,7 +67,8 @@ public class EndTests : FestivalGame
         EnterTheZoo("late");
         CheatOptions.Current.ForceCommonBP = true;
         Load(Pass("CommonBP202512"));
-        foreach (string hat in (string[])["neonhelmet", "phoenix", "starsaucer"]) HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName(hat)].Value = hasItsHats;
+        foreach (string hat in (string[])["neonhelmet", "phoenix", "starsaucer"])
+            HatManager.Instance.hatsUnlocked[HatManager.Instance.GetHatIndexByName(hat)].Value = hasItsHats;
         var pass = Events.GetEvent<SpecialEventBattlePass>()!.data;
         pass.EarnTokenExp(10 * 2 + 10 * 3, useLimit: false);
         pass.progress.IsPurchased = true;

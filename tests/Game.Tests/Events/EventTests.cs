@@ -27,7 +27,8 @@ public class EventTests : FestivalGame
         var (ship, page) = (ZooAirshipManager.Instance.GetAirship()!, UIController.Instance.zooAnimalInfoPanel!);
         Festival.EarnTokens(599);
         Exchange();
-        Assert.Equal((599, false, true), (Festival.tokensCollected.Value, DecorationManager.Instance.IsDecorationUnlock(lanterns), Scene.First<FestivalExchange>()!.Object.Shown));
+        Assert.Equal((599, false, true),
+            (Festival.tokensCollected.Value, DecorationManager.Instance.IsDecorationUnlock(lanterns), Scene.First<FestivalExchange>()!.Object.Shown));
         WindowScreen.CloseAll();
         Frames(30);
         Festival.EarnTokens(2);
@@ -47,7 +48,8 @@ public class EventTests : FestivalGame
     }
 
     [Theory]
-    [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101), InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]
+    [InlineData(0, 0), InlineData(99, 99), InlineData(100, 100), InlineData(101, 101),
+        InlineData(110, 101), InlineData(111, 102), InlineData(499, 140), InlineData(10_000, 500)]
     public void Many_tokens_are_reported_in_tens(int tokens, int reported) => Assert.Equal(reported, new SpecialEventBase().GetAnalyticValue(tokens));
 
     /// <summary>The film used to require ten finds, which no ordinary ride brought.</summary>
@@ -97,9 +99,12 @@ public class EventTests : FestivalGame
         const int warmUp = 400, measured = 2000;
         BeginRun();
         CheatOptions.Current.IsInvincible = true;
-        EventType[] all = [EventType.Halloween, EventType.Christmas, EventType.CNY, EventType.Easter, EventType.Anniversary, EventType.GenericSilverCoinBuffalo, EventType.GenericMidAutumn, EventType.Puzzle];
+        EventType[] all =
+            [EventType.Halloween, EventType.Christmas, EventType.CNY, EventType.Easter, EventType.Anniversary,
+                EventType.GenericSilverCoinBuffalo, EventType.GenericMidAutumn, EventType.Puzzle];
         Load([.. all.Select(static type => Record($"{type}2026", type, """ "WorldTheme": "Halloween/HalloweenWorldThemeConfig" """))]);
-        var pumpkin = Scene.Add(Events.events[0].zoneGameobjectConfig!.AllObstacles().SelectMany(static set => set.objects).OfType<ObstacleEvent>().First().Object.Copy()).Get<ObstacleEvent>()!;
+        var pumpkin = Scene.Add(Events.events[0].zoneGameobjectConfig!.AllObstacles()
+            .SelectMany(static set => set.objects).OfType<ObstacleEvent>().First().Object.Copy()).Get<ObstacleEvent>()!;
         pumpkin.eventId = Events.events[0].eventId;
         long garbage = 0;
         for (int i = 0; i < warmUp + measured; i++)

@@ -21,5 +21,6 @@ public abstract class FestivalGame : Run.RunGame
     protected static string Record(string id, EventType type, string more = "") =>
         $$"""{ "$type": "GenericSeasonalOnlineSpecialEventData", "open": "on", "start_time": "20251231", "end_time": "20260110", "eventId": "{{id}}", "EventType": "{{type}}"{{(more == "" ? "" : ", " + more)}} }""";
 
-    protected static string Pass(string id, string open = "on") => $$"""{ "open": "{{open}}", "start_time": "20251231", "end_time": "20260110", "eventId": "{{id}}" }""";
+    protected static string Pass(string id, string open = "on") =>
+        $$"""{ "open": "{{open}}", "start_time": "20251231", "end_time": "20260110", "eventId": "{{id}}" }""";
 }

@@ -136,7 +136,8 @@ public class PassTests : FestivalGame
     {
         const string pack = "iap_annive_small";
         OpenThePass();
-        ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).InjectSpecialEventGiftData([SpecialEventGiftData.Create($"birthday,,{pack},false,2,0,festival_small,false,", Festival.eventId)!]);
+        ((SpecialEventExchangeGiftCtr)Festival.GiftCtr!).InjectSpecialEventGiftData(
+            [SpecialEventGiftData.Create($"birthday,,{pack},false,2,0,festival_small,false,", Festival.eventId)!]);
         PaymentManager.Instance.RequestProductsCallback([new() { productId = pack }]);
         Assert.True(Buy(pack));
         Assert.Equal(100, Festival.tokensCollected.Value);

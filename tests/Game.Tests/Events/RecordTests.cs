@@ -8,7 +8,8 @@ public class RecordTests : FestivalGame
     public void What_a_record_leaves_out_is_as_usual_and_what_it_says_holds()
     {
         EnterTheZoo();
-        Load(Record("Christmas1", EventType.Christmas, """ "StartGameButtonEnabled": false, "MenuUILayout": { "$type": "BannerHeaderTabsBottomMenuUILayout" } """),
+        Load(Record("Christmas1", EventType.Christmas,
+            """ "StartGameButtonEnabled": false, "MenuUILayout": { "$type": "BannerHeaderTabsBottomMenuUILayout" } """),
             Record("Easter1", EventType.Easter, """ "HeaderTitleText": "" """));
         Assert.False(Filled("Christmas1").StartGameButtonEnabled);
         Assert.Equal("Christmas/HeaderImage", Assert.IsType<BannerHeaderTabsBottomMenuUILayout>(Filled("Christmas1").MenuUILayout).HeaderImage);

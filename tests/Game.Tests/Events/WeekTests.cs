@@ -12,7 +12,8 @@ public class WeekTests : Run.RunGame
         ComeBack((day - Time.Calendar.Date).Days);
         Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
         // For the publisher this is the player's first day, so it sends the times but keeps the events off. They are switched on here.
-        WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(OstrixPackage.StringParams(OnlineParameConstants.WEEKLY_DATA, "").Replace("\"off\"", "\"on\"")));
+        WeeklyEventManager.Instance.Load(
+            Json.Fill<WeeklyOnlineData>(OstrixPackage.StringParams(OnlineParameConstants.WEEKLY_DATA, "").Replace("\"off\"", "\"on\"")));
         Pass(day.AddHours(hour).AddMinutes(-1) - Time.Calendar);
         Frames(5);
     }
@@ -57,7 +58,8 @@ public class WeekTests : Run.RunGame
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CruiseDurationArray, "4000,4000,4000,4000,4000,4000");
         BeginAnew();
         Assert.Equal(4000, ZooManager.Instance.GetCruiseLength());
-        WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>($$"""{ "open": "on", "buff_id": 10003, "percentage": 25, "start_time": "20251231", "end_time": "{{Time.Calendar.AddHours(2):yyyyMMddHH}}" }"""));
+        WeeklyEventManager.Instance.Load(Json.Fill<WeeklyOnlineData>(
+            $$"""{ "open": "on", "buff_id": 10003, "percentage": 25, "start_time": "20251231", "end_time": "{{Time.Calendar.AddHours(2):yyyyMMddHH}}" }"""));
         Assert.Equal(3000, ZooManager.Instance.GetCruiseLength());
         Pass(TimeSpan.FromHours(3));
         Assert.Equal(4000, ZooManager.Instance.GetCruiseLength());

@@ -11,7 +11,8 @@ public class GameSceneTests : FreshGame
         string missing = string.Join(", ",
             from type in typeof(GM).Assembly.GetTypes()
             where type != typeof(GlobalDebugOptions) // only public test builds have one
-                && !type.IsAbstract && type.BaseType is { IsGenericType: true } basis && basis.GetGenericTypeDefinition() == typeof(Singleton<>) && !present.Contains(type)
+                && !type.IsAbstract && type.BaseType is { IsGenericType: true } basis
+                && basis.GetGenericTypeDefinition() == typeof(Singleton<>) && !present.Contains(type)
             select type.Name);
         Assert.True(missing == "", "The scene lacks " + missing);
     }

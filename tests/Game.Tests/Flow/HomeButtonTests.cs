@@ -42,7 +42,11 @@ public class HomeButtonTests : FreshGame
     [Fact]
     public void A_feature_that_stumbles_loses_its_own_button_only()
     {
-        HomeButtons.Add(new("Race", HomePlace.Live, 1, "finish") { Shown = static () => throw new InvalidOperationException("no track"), Click = static () => { } });
+        HomeButtons.Add(new("Race", HomePlace.Live, 1, "finish")
+        {
+            Shown = static () => throw new InvalidOperationException("no track"),
+            Click = static () => { }
+        });
         HomeButtons.Add(Button("Wheel", HomePlace.Live));
         Frames(40);
         Assert.Equal((false, true, 1), (Shows(Live + "Race"), Shows(Live + "Wheel"), Log.Errors));
@@ -54,7 +58,10 @@ public class HomeButtonTests : FreshGame
         toTake = 0;
         string news = "hat";
         HomeButtons.Add(new("Wardrobe", HomePlace.Own, 1, "hat") { Version = () => news, Click = static () => { } });
-        HomeButtons.Add(new("Boss", HomePlace.Live, 1, "boss") { Version = static () => "ostrich", Activity = ActivityType.SpecialBoss, Click = static () => { } });
+        HomeButtons.Add(new("Boss", HomePlace.Live, 1, "boss")
+        {
+            Version = static () => "ostrich", Activity = ActivityType.SpecialBoss, Click = static () => { }
+        });
         Assert.Equal((true, true), Dots());
         TapButton(Own + "Wardrobe");
         TapButton(Live + "Boss");

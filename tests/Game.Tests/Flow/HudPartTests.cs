@@ -34,14 +34,25 @@ public class HudPartTests : FreshGame
     [Fact]
     public void Every_part_that_the_rules_reach_for_is_found()
     {
-        Component[] reaching = [GM.Instance, UIController.Instance, UIControllerManager.Instance, EnergyManager.Instance, AnimalCaptureController.Instance, UIController.Instance.zoo!];
+        Component[] reaching =
+        [
+            GM.Instance,
+            UIController.Instance,
+            UIControllerManager.Instance,
+            EnergyManager.Instance,
+            AnimalCaptureController.Instance,
+            UIController.Instance.zoo!
+        ];
         var missing = from component in reaching
                       from field in component.GetType().GetFields()
                       where field.FieldType.IsAssignableTo(typeof(GameObject)) || field.FieldType.IsAssignableTo(typeof(Component))
                       where field.GetValue(component) is null
                       select field.Name;
         // The first is only sold in China, and the others are made when they are first needed.
-        Assert.Equal([nameof(UIController.paidRevive), nameof(UIController.moreEffectObj), nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)], missing);
+        Assert.Equal(
+            [nameof(UIController.paidRevive), nameof(UIController.moreEffectObj),
+                nameof(AnimalCaptureController.currentAnimal), nameof(AnimalCaptureController.heartParticles)],
+            missing);
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public class NoticeTests : FreshGame
         PublisherLink.Publisher.Parameters.Change("Special_Notice_Data", """{"open":"on","end_time":"20371231","notice_v":2}""");
         Scene.Add<EventTimer>("clock");
         var notices = Scene.Add<UpdateNoticeManager>("notices");
-        notices.updateNoticeList = [new(2, "now", NoticeType.Normal), new(3, "later", NoticeType.Normal), new(-1, "always", NoticeType.Normal), new(1, "", NoticeType.Normal)];
+        notices.updateNoticeList =
+            [new(2, "now", NoticeType.Normal), new(3, "later", NoticeType.Normal), new(-1, "always", NoticeType.Normal), new(1, "", NoticeType.Normal)];
         string Due() => string.Join(' ', notices.GetNoticeModel().Select(static notice => notice.updateNoticeProfabsName));
 
         Assert.Equal(("now always", ""), (Due(), Due()));

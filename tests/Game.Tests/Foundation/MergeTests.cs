@@ -21,7 +21,8 @@ public class MergeTests : FreshGame
     [InlineData(PersistenceType.HighestAndLatest, DataType.Int, "3", 5, "4", 0, "4")]
     [InlineData(PersistenceType.HighestAndLatest, DataType.String, "", 5, "Zoé", 0, "Zoé")]
     [InlineData(PersistenceType.HighestAndLatest, DataType.String, "Al", 5, "Zoé", 0, "Al")]
-    public void The_better_copy_survives(PersistenceType type, DataType dataType, string local, int localMinutes, string other, int otherMinutes, string winner) =>
+    public void The_better_copy_survives(PersistenceType type, DataType dataType,
+        string local, int localMinutes, string other, int otherMinutes, string winner) =>
         Assert.Equal(winner, ConflictResolver.ResolveConflict(
             Item(dataType, type, local, minutes: localMinutes), Item(dataType, type, other, minutes: otherMinutes)).ValueString);
 

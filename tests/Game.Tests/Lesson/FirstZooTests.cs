@@ -57,7 +57,8 @@ public sealed class FirstZooTests : LessonGame
     {
         ComeHome();
         PlayUntil(static () => { CutsceneManager.Instance.ScreenTapped(); return Box.Object.Shown; }, atMost: 15);
-        foreach (string key in (string[])["SelectBuffalo", "BuildBuffaloEnclosure", "SelectZebra", "BuildZebraEnclosure", "StartFirstCruise"]) TapWhatIsShown(key);
+        foreach (string key in (string[])["SelectBuffalo", "BuildBuffaloEnclosure", "SelectZebra", "BuildZebraEnclosure", "StartFirstCruise"])
+            TapWhatIsShown(key);
         PlayUntil(static () => HudState() is "UI_zooCruiseOptions" or "UI_zooCruiseOptionsAds", atMost: 20);
         Pass(1);
         Tap(MiddleOf(UIController.Instance.uiAnim!.Object.FindDescendant("Gates")!));

@@ -28,8 +28,9 @@ public sealed class HatTests : FreshGame
     {
         string tables = string.Concat(((string[])["Ostrix/Config", "Publisher"]).SelectMany(static folder =>
             Directory.EnumerateFiles(Path.Combine(Content.Folder, folder), "*", SearchOption.AllDirectories)).Select(File.ReadAllText));
-        Assert.Empty(HatEntry.ReadAll().Where(hat => hat.Category is not (HatCategory.standard or HatCategory.randomHatButton) && hat.Name != HatManager.BareHeadName
-            && !Regex.IsMatch(tables, $"(hat_|[,\"]){hat.Name}\\b")).Select(static hat => hat.Name));
+        Assert.Empty(HatEntry.ReadAll()
+            .Where(hat => hat.Category is not (HatCategory.standard or HatCategory.randomHatButton) && hat.Name != HatManager.BareHeadName
+                && !Regex.IsMatch(tables, $"(hat_|[,\"]){hat.Name}\\b")).Select(static hat => hat.Name));
     }
 
     [Fact]
@@ -41,7 +42,8 @@ public sealed class HatTests : FreshGame
         foreach (var (experience, rank, within, share) in new[] { (0, 0, 0, 0f), (10, 1, 0, 0f), (29, 1, 19, 0.95f), (60, 3, 0, 1f) })
         {
             zebra.hatExperience.Value = experience;
-            Assert.Equal((rank, within, share), (Hats.GetExperienceLevel(zebra), Hats.GetExperienceInCurrentLevel(zebra), Hats.CurrentLevelPercentageComplete(zebra)));
+            Assert.Equal((rank, within, share),
+                (Hats.GetExperienceLevel(zebra), Hats.GetExperienceInCurrentLevel(zebra), Hats.CurrentLevelPercentageComplete(zebra)));
         }
         Assert.Equal([zebra], Hats.CheckAllAnimalsForLevelUp());
         for (int i = 1; i <= 3; i++)

@@ -51,7 +51,10 @@ public sealed class LessonTests : LessonGame
     public void Time_waits_for_the_next_touch()
     {
         ChooseRider();
-        foreach (var (stage, time) in new[] { (STEP_RIDE_HORSE, 0.1f), (STEP_STEER_HORSE, 1), (STEP_RIDE_BUFF, 0.1f), (STEP_HIDE_RIDE_CONTROLS, 1), (STEP_DRAG_CONTROLS, 0.5f) })
+        foreach (var (stage, time) in new[]
+        {
+            (STEP_RIDE_HORSE, 0.1f), (STEP_STEER_HORSE, 1), (STEP_RIDE_BUFF, 0.1f), (STEP_HIDE_RIDE_CONTROLS, 1), (STEP_DRAG_CONTROLS, 0.5f)
+        })
         {
             double before = Time.Now;
             Learn(stage);

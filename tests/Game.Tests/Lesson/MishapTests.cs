@@ -107,7 +107,8 @@ public sealed class MishapTests : LessonGame
         Finger(false);
         // A player who fell on his way may have been paid already, so a mission is added.
         var missions = MissionManager.Instance.GetActiveMissionController()!;
-        if (missions.trackedMissions.Count == 0) missions.trackedMissions.Add(new(missions) { slotIdx = 0, missionInstance = missions.GetMissionPool()!.All.First().Clone() });
+        if (missions.trackedMissions.Count == 0)
+            missions.trackedMissions.Add(new(missions) { slotIdx = 0, missionInstance = missions.GetMissionPool()!.All.First().Clone() });
         missions.Debug_ForceCompleteMissions(0);
         Pass(1);
         for (int press = 0; press < 2; press++)
@@ -225,8 +226,10 @@ public sealed class MishapTests : LessonGame
     {
         (string Moment, Func<bool> Reached, Func<bool> AfterRestart)[] steps =
         [
-            ("on the horse", static () => Lesson.TutorialStage == STEP_JUMP_HORSE, static () => Lesson.State == eTutorialState.Active && Lesson.TutorialStage == STEP_PERSON_RUN),
-            ("with the buffalo just caught", static () => Animals == 1, static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.riding),
+            ("on the horse", static () => Lesson.TutorialStage == STEP_JUMP_HORSE,
+                static () => Lesson.State == eTutorialState.Active && Lesson.TutorialStage == STEP_PERSON_RUN),
+            ("with the buffalo just caught", static () => Animals == 1,
+                static () => Lesson.State == eTutorialState.Savannah && Rider.state == PlayerState.riding),
             ("with the second animal just caught", static () => Animals >= 2, static () => Guide == "SelectBuffalo"),
             ("with one pen built", static () => IsBuilt(GenusName.buffalo), static () => Guide == "SelectZebra"),
             ("with both pens built", static () => IsBuilt(GenusName.zebra), static () => Guide == "StartFirstCruise"),

@@ -124,6 +124,7 @@ public class AnimalMovesTests : FreshGame
         Assert.True(HeadSize(calf) / calf.LocalScale.X > HeadSize(mother) * 1.3f);
 
         static Vector3 FootOf(GameObject animal) => animal.Get<Rig>()!.Skeleton.Pivots[(int)Joint.ForeLeft] with { Y = 0 };
-        static float HeadSize(GameObject animal) => Vector3.TransformNormal(Vector3.UnitY, animal.Get<Rig>()!.Joints[(int)Joint.Head]).Length() * animal.LocalScale.X;
+        static float HeadSize(GameObject animal) =>
+            Vector3.TransformNormal(Vector3.UnitY, animal.Get<Rig>()!.Joints[(int)Joint.Head]).Length() * animal.LocalScale.X;
     }
 }

@@ -67,7 +67,8 @@ public class RiderLookTests : FreshGame
     {
         var looks = offset.Add<PlayerCustomizerBase>();
         looks.Wear(offset.Find("ctrl_main")!);
-        looks.ActivateHat(Array.Find(HatEntry.ReadAll(), entry => entry.Name == hat)!.Build().Get<HatDef>(), isMale: false, skinIndex: 0, clothesIndex: 0, hatUnlocked: true);
+        looks.ActivateHat(Array.Find(HatEntry.ReadAll(), entry => entry.Name == hat)!.Build().Get<HatDef>(),
+            isMale: false, skinIndex: 0, clothesIndex: 0, hatUnlocked: true);
         animator.SetTrigger("isRewardJump");
         Frames(15);
         Assert.Equal(upright, looks.rightHandAnchor!.Up.Y > 0.9f);

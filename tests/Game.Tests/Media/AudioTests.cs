@@ -181,7 +181,8 @@ public class AudioTests : FreshGame
     {
         // Every text in the audio classes that looks like the name of a sound has to be one.
         var posted = Directory.GetFiles(Path.Combine(Content.Folder, "../src/Game/Media"), "*.cs", SearchOption.AllDirectories)
-            .SelectMany(file => System.Text.RegularExpressions.Regex.Matches(File.ReadAllText(file), "\"((UI|FX|Music|Amb|Emit|Impact|Bark|Animal|Player|Footstep)[A-Z][A-Za-z0-9]+)\""))
+            .SelectMany(file => System.Text.RegularExpressions.Regex.Matches(File.ReadAllText(file),
+                "\"((UI|FX|Music|Amb|Emit|Impact|Bark|Animal|Player|Footstep)[A-Z][A-Za-z0-9]+)\""))
             .Select(match => match.Groups[1].Value).Distinct();
         Assert.DoesNotContain(posted, name => !Sounds.Has(name));
     }

@@ -44,8 +44,9 @@ public class ChunkTests : FreshGame
         var wall = Part("wall", true, grass);
         (wall.Tag, wall.Position) = (ChunkMeshCombiner.AloneTag, new(5, 0, 0));
         var meshes = combiner.CombineRuntimeChunk(built)!.Find("Meshes [CMC]")!;
-        Assert.Equal([("wall", true, 5f, 3), ("grass [RS]", false, 0f, 3)], Enumerable.Range(0, meshes.ChildCount).Select(i => meshes.Child(i)).Select(static part =>
-            part.Get<MeshRenderer>() is { } r ? (part.Name, r.CastsShadow, part.Position.X, r.Mesh!.Vertices.Length) : default));
+        Assert.Equal([("wall", true, 5f, 3), ("grass [RS]", false, 0f, 3)],
+            Enumerable.Range(0, meshes.ChildCount).Select(i => meshes.Child(i)).Select(static part =>
+                part.Get<MeshRenderer>() is { } r ? (part.Name, r.CastsShadow, part.Position.X, r.Mesh!.Vertices.Length) : default));
     }
 
     /// <summary>Otherwise the ground of every piece of track would be kept in memory twice.</summary>

@@ -93,7 +93,8 @@ public class BoardTests : Run.RunGame
             Open();
             Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
             PlayUntil(() => Coins == paid, atMost: 20);
-            Assert.Equal((hats + 1, 1, 0, 0.5f), (HatManager.Instance.numberOfUnlockedHats, Board.roundRewardCtr.GetRound(), Tasks.finishCount, Board.roundRewardCtr.GetProgessBarScale()));
+            Assert.Equal((hats + 1, 1, 0, 0.5f),
+                (HatManager.Instance.numberOfUnlockedHats, Board.roundRewardCtr.GetRound(), Tasks.finishCount, Board.roundRewardCtr.GetProgessBarScale()));
             Assert.All(Tasks.GetMissionDataList(), static task => Assert.Equal((0, false), (task.Progress, task.IsFinish)));
             Assert.Equal([2101, 2102, 2103], Board.roundRewardCtr.LineRewards.Select(static reward => reward.id));
             // The player has to take the badges for the first round himself.
@@ -111,7 +112,8 @@ public class BoardTests : Run.RunGame
         foreach (var round in Board.roundRewardCtr.chessboardRoundRewardItemDataList)
             for (int twice = 0; twice < 2; twice++) Board.Claim(round);
         Assert.True(ZooManager.Instance.HasAnimalById("elephant10"));
-        Assert.Equal((true, 16, 0, 1f), (Board.roundRewardCtr.IsFinishFullRound(), Tasks.finishCount, Board.ThingsToTake, Board.roundRewardCtr.GetProgessBarScale()));
+        Assert.Equal((true, 16, 0, 1f),
+            (Board.roundRewardCtr.IsFinishFullRound(), Tasks.finishCount, Board.ThingsToTake, Board.roundRewardCtr.GetProgessBarScale()));
         int coins = Coins;
         SeeThePage();
         Assert.Equal(coins, Coins);
@@ -158,7 +160,8 @@ public class BoardTests : Run.RunGame
         foreach (var hat in HatManager.Instance.hatsUnlocked) hat.Value = true;
         foreach (string animal in (string[])["elephant10", .. ZooManager.Instance.GetRandomList()]) ZooManager.Instance.AddAnimalByAnimalId(animal);
         Assert.Equal(RewardType.Coin, Board.roundRewardCtr.chessboardRoundRewardItemDataList[1].About.rewardInfo!.Type);
-        int line = RewardManager.Instance.GetReward("rewardcoinx3")!.RewardCount, inPlaceOfAHat = RewardManager.Instance.GetReward("rewardcoinx20")!.RewardCount, before = Coins;
+        int line = RewardManager.Instance.GetReward("rewardcoinx3")!.RewardCount,
+            inPlaceOfAHat = RewardManager.Instance.GetReward("rewardcoinx20")!.RewardCount, before = Coins;
         Finish(all);
         SeeThePage();
         Assert.Equal(before + 8 * line + inPlaceOfAHat, Coins);
@@ -218,11 +221,14 @@ public class BoardTests : Run.RunGame
     [Fact]
     public void A_new_day_takes_back_what_counts_by_the_day_and_no_more()
     {
-        static ChessboardMissionRow Row(int id, EventMissionType type, EventMissionCalculationType counts, int total) => new(id, type, (int)counts, $"{total}", "", "evRides");
+        static ChessboardMissionRow Row(int id, EventMissionType type, EventMissionCalculationType counts, int total) =>
+            new(id, type, (int)counts, $"{total}", "", "evRides");
         var tasks = new ChessboardMissionCtr("test",
         [
-            Row(1001, EventMissionType.RunTimes, EventMissionCalculationType.Today, 3), Row(1002, EventMissionType.RunTimes, EventMissionCalculationType.Cumulative, 3),
-            Row(1003, EventMissionType.RunTimes, EventMissionCalculationType.Today, 2), Row(1004, EventMissionType.Login, EventMissionCalculationType.Cumulative, 3),
+            Row(1001, EventMissionType.RunTimes, EventMissionCalculationType.Today, 3),
+            Row(1002, EventMissionType.RunTimes, EventMissionCalculationType.Cumulative, 3),
+            Row(1003, EventMissionType.RunTimes, EventMissionCalculationType.Today, 2),
+            Row(1004, EventMissionType.Login, EventMissionCalculationType.Cumulative, 3),
         ], new("test"));
         tasks.UpdateMissionData(2, "", EventMissionType.RunTimes);
         tasks.SetNewDay();

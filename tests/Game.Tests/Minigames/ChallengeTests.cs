@@ -10,7 +10,8 @@ public class ChallengeTests : Run.RunGame
     static void Announce(string goals, int startsInDays = 0)
     {
         var first = Time.Calendar.AddDays(startsInDays);
-        Challenge.Load(Json.Fill<OnlineMediumEventsData>($$"""{ "open": "on", "start_time": "{{first:yyyyMMdd}}", "end_time": "{{first.AddDays(3):yyyyMMdd}}", "events": [{{goals}}] }"""));
+        Challenge.Load(Json.Fill<OnlineMediumEventsData>(
+            $$"""{ "open": "on", "start_time": "{{first:yyyyMMdd}}", "end_time": "{{first.AddDays(3):yyyyMMdd}}", "events": [{{goals}}] }"""));
     }
 
     static void OwnEverybody()

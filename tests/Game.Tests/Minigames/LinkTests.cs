@@ -24,11 +24,13 @@ public sealed class LinkTests : FreshGame, IComputer
     static bool IsShown(string button) => HomeButtons.All.Single(other => other.Name == button).Shown();
 
     [Theory]
-    [InlineData("yes", true), InlineData(" Off ", false), InlineData("NO", false), InlineData("0", false), InlineData("false", false), InlineData("1", true), InlineData(null, false)]
+    [InlineData("yes", true), InlineData(" Off ", false), InlineData("NO", false), InlineData("0", false),
+        InlineData("false", false), InlineData("1", true), InlineData(null, false)]
     public void Another_game_has_a_button_unless_its_switch_says_no(string? written, bool shown)
     {
         EnterTheZoo();
-        Say(OnlineParameConstants.APP_PROMPT, $$"""{ "open": "on", "start_time": "20251201", "end_time": "20270101"{{(written is null ? "" : $", \"other_game\": \"{written}\"")}} }""");
+        Say(OnlineParameConstants.APP_PROMPT,
+            $$"""{ "open": "on", "start_time": "20251201", "end_time": "20270101"{{(written is null ? "" : $", \"other_game\": \"{written}\"")}} }""");
         Assert.False(IsShown("OtherGame"));
         Rules.GameLinks["prompt"] = "https://games.trovano.example";
         Assert.Equal(shown, IsShown("OtherGame"));

@@ -129,7 +129,8 @@ public class WheelTests : WheelGame
             ComeBack(daysLater: 0, disk);
             Scene.First<OstrixGameTouchStart>()?.OnGameTouchStart();
             PlayUntil(() => EconomyManager.Instance.CurrentMoney != coins, atMost: 20);
-            Assert.Equal((coins + prize, 1, 1, 1), (EconomyManager.Instance.CurrentMoney, Luck.GetDrawTicketNumber(), Luck.GameData.EveryDayLuckyDrawNumber, Luck.giftCtr.GetCurrentArriveNnm()));
+            Assert.Equal((coins + prize, 1, 1, 1),
+                (EconomyManager.Instance.CurrentMoney, Luck.GetDrawTicketNumber(), Luck.GameData.EveryDayLuckyDrawNumber, Luck.giftCtr.GetCurrentArriveNnm()));
         }
     }
 

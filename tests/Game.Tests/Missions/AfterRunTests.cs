@@ -115,7 +115,8 @@ public sealed class AfterRunTests : MissionGame
         OfferVideos();
         var list = Scene.Add(new GameObject("list"));
         list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) =
-            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.gameEndView)).RefreshUI();
+            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.gameEndView))
+            .RefreshUI();
         Press("Next", "Film");
         Press("Mission1", "Select");
         PlayUntil(static () => Tracker.GetMissionProgress(1)?.missionInstance?.id != 2040, atMost: 20);
@@ -160,8 +161,10 @@ public sealed class AfterRunTests : MissionGame
         var boss = new MissionProgress(null) { missionInstance = Tracker.GetMissionPool()!.GetById(BossMissionManager.FirstId) };
         view.AddMissionPage(boss);
         view.SortPages();
-        Assert.Equal(["Daily2", "Daily1", "Daily0", "Return-1", "Generic1", "Generic0", "Boss-1", "Next-1", "Offer9", "Offer6"], view.Pages.Select(static page =>
-            page.GetType().Name.Replace("UIMissionView", "").Replace("UIDailyChallengeMissionView", "Daily").Replace("Page", "") + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
+        Assert.Equal(["Daily2", "Daily1", "Daily0", "Return-1", "Generic1", "Generic0", "Boss-1", "Next-1", "Offer9", "Offer6"],
+            view.Pages.Select(static page =>
+                page.GetType().Name.Replace("UIMissionView", "").Replace("UIDailyChallengeMissionView", "Daily").Replace("Page", "")
+                    + (page is UIMissionViewOfferPage offer ? offer.Priority : page.slotIdx)));
     }
 
     /// <summary>He is asked once, when a mission is on its way, and then goes on to where he was going.</summary>
@@ -195,7 +198,8 @@ public sealed class AfterRunTests : MissionGame
     [InlineData(23, 2, 8), InlineData(12, 2, 2), InlineData(3, 0, 4)]
     public void Nobody_is_reminded_at_night(int hour, int hoursLater, int comesIn)
     {
-        Pass(TimeSpan.FromHours((hour - Time.Calendar.Hour + 24) % 24) - TimeSpan.FromMinutes(Time.Calendar.Minute) - TimeSpan.FromSeconds(Time.Calendar.Second));
+        Pass(TimeSpan.FromHours((hour - Time.Calendar.Hour + 24) % 24)
+            - TimeSpan.FromMinutes(Time.Calendar.Minute) - TimeSpan.FromSeconds(Time.Calendar.Second));
         Assert.Equal(comesIn * 3600, PushMessageManager.Instance.FixTime(hoursLater * 3600), 5f);
     }
 }

@@ -78,7 +78,10 @@ public sealed class ChallengeTests : MissionGame
     [Fact]
     public void Closed_features_never_ask_for_anything()
     {
-        DailyMissionType[] closed = [DailyMissionType.LuckDraw, DailyMissionType.StartRunWithProp, DailyMissionType.RunPVPGame, DailyMissionType.PVPWiner, DailyMissionType.BreedingMatch];
+        DailyMissionType[] closed =
+        [
+            DailyMissionType.LuckDraw, DailyMissionType.StartRunWithProp, DailyMissionType.RunPVPGame, DailyMissionType.PVPWiner, DailyMissionType.BreedingMatch
+        ];
         for (int day = 0; day < 60; day++)
         {
             Challenges.SetNewDay();
@@ -176,7 +179,8 @@ public sealed class ChallengeTests : MissionGame
         // The button in the zoo keeps its dot as long as there is anything left to earn today.
         var door = HomeButtons.All.Single(static b => b.Name == "Missions");
         Assert.True(door.IsNew());
-        int purse = EconomyManager.Instance.CurrentMoney, expected = today.Sum(static c => c.rewardCount) + (withExtra ? Challenges.GetMissionAdditionReward(0) : 0);
+        int purse = EconomyManager.Instance.CurrentMoney,
+            expected = today.Sum(static c => c.rewardCount) + (withExtra ? Challenges.GetMissionAdditionReward(0) : 0);
         button.Click.Invoke();
         button.Click.Invoke();
         Frames(5);

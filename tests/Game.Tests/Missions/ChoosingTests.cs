@@ -41,7 +41,8 @@ public sealed class ChoosingTests : MissionGame
         Pass(TimeSpan.FromDays(3));
         LevelSpawner.Instance.bestDistances[1].Value = 2100;
         LevelSpawner.Instance.missionsInWorld[1].Value = 25;
-        string[] savannah = [.. AnimalManager.Instance.GetWorldAnimalMeta(Area.Savannah)!.animalsMeta.SelectMany(static s => s.animalVariantsMeta).Select(static v => v.id)];
+        string[] savannah =
+            [.. AnimalManager.Instance.GetWorldAnimalMeta(Area.Savannah)!.animalsMeta.SelectMany(static s => s.animalVariantsMeta).Select(static v => v.id)];
         for (int i = 0; Owned.RatioOfAnimalsTamed(Area.Savannah) < 0.4f; i++) Own(savannah[i]);
         Tracker.UpdateMissionDifficulty();
         Assert.Equal((1, 1), (Tracker.DifficultyMin, Tracker.DifficultyMax));

@@ -14,7 +14,8 @@ public sealed class FeatTests : Run.RunGame
         var unable = new List<string>();
         foreach (var asked in MissionManager.Instance.GetActiveMissionController()!.GetMissionPool()!.All
             .Where(mission => mission.areaReq == area && mission.missionStructure is >= 23 and <= 27)
-            .Concat(SecretAnimalMissions.Instance.CurrentMissions!.Where(static secret => secret.task is animalSmashed or obstacleSmashed && secret.modifiers[0].FirstVariant is not null))
+            .Concat(SecretAnimalMissions.Instance.CurrentMissions!
+                .Where(static secret => secret.task is animalSmashed or obstacleSmashed && secret.modifiers[0].FirstVariant is not null))
             .DistinctBy(static mission => (mission.task, Doer(mission).id, Other(mission)?.id)))
             // The first time there may have been nothing in its reach.
             if (!Does(asked) && !Does(asked)) unable.Add($"{asked.missionStructure} {Doer(asked).id} {Other(asked)?.id}");
@@ -39,19 +40,22 @@ public sealed class FeatTests : Run.RunGame
         int strongest = herd.Values.Max(static animal => animal.Strength);
         HashSet<(string What, int Strength, Vector3 Place)>[] rides = [Along(), Another(1), Another(2)];
         var tooMuch = MissionManager.Instance.GetMissionControllers().SelectMany(static missions => missions.GetMissionPool()!.All)
-            .Where(mission => mission.areaReq == area && !mission.isBossMission && Given(mission) is var most && (mission.resetCondition == MissionResetCondition.never ? most == 0 : mission.taskTarget > most))
+            .Where(mission => mission.areaReq == area && !mission.isBossMission && Given(mission) is var most
+                && (mission.resetCondition == MissionResetCondition.never ? most == 0 : mission.taskTarget > most))
             .Select(mission => $"{mission.id} asks for {mission.taskTarget}, a ride gives {Given(mission):0.#}");
         Assert.Equal([], tooMuch);
 
         // Estimates: a player finds at most three animals of a species that keep calm for a whole ride, and most things lie beside his way.
         float Given(Mission mission) => mission.task switch
         {
-            timePassed when mission.modifiers.FirstOrDefault() is { type: MissionModifierType.onAnimalType, FirstVariant: { } steed } => herd[steed.id].Patience * 2.5f,
+            timePassed when mission.modifiers.FirstOrDefault() is { type: MissionModifierType.onAnimalType, FirstVariant: { } steed } =>
+                herd[steed.id].Patience * 2.5f,
             obstacleSmashed => Usual(thing => IsAskedFor(mission, thing.What) && thing.Strength < strongest) / 3,
             trickJumpHit => Usual(static thing => Enum.IsDefined(typeof(ObstacleType), thing.What)) / 10,
             eggsCollected => Usual(static thing => thing.What == nameof(PickupEgg)) / 2,
             fireExtinguished => (float)rides.Average(static seen =>
-                seen.Count(fire => fire.What == nameof(Fire) && seen.Any(water => water.What == nameof(Water) && water.Place.Z - fire.Place.Z is > 0 and < BurningMetres))),
+                seen.Count(fire => fire.What == nameof(Fire)
+                    && seen.Any(water => water.What == nameof(Water) && water.Place.Z - fire.Place.Z is > 0 and < BurningMetres))),
             _ => float.PositiveInfinity,
         };
 
@@ -75,14 +79,16 @@ public sealed class FeatTests : Run.RunGame
     }
 
     static bool IsAskedFor(Mission mission, string obstacle) => Enum.TryParse(obstacle, out ObstacleType type)
-        && mission.modifiers.All(modifier => modifier.type != MissionModifierType.smashedObstacleIs || modifier.obstacleType is ObstacleType.AnyObstacle || modifier.obstacleType == type);
+        && mission.modifiers.All(modifier => modifier.type != MissionModifierType.smashedObstacleIs
+            || modifier.obstacleType is ObstacleType.AnyObstacle || modifier.obstacleType == type);
 
     static void Look(HashSet<(string, int, Vector3)> seen)
     {
         var obstacles = new List<Obstacle>();
         Scene.GetAll(obstacles);
         foreach (var obstacle in obstacles)
-            if (obstacle is { isEdge: false, justScenery: false, Object.Shown: true }) seen.Add(($"{obstacle.type}", obstacle.smashStrength, obstacle.Position));
+            if (obstacle is { isEdge: false, justScenery: false, Object.Shown: true })
+                seen.Add(($"{obstacle.type}", obstacle.smashStrength, obstacle.Position));
         Note<PickupEgg>(seen);
         Note<Fire>(seen);
         Note<Water>(seen);
@@ -151,7 +157,8 @@ public sealed class FeatTests : Run.RunGame
     {
         var obstacles = new List<Obstacle>();
         Scene.GetAll(obstacles);
-        if (obstacles.Where(o => o is { isEdge: false, justScenery: false, smashed: false } && o.Object.Shown && o.smashStrength < steed.smashStrength && o.Position.Z > steed.Position.Z + 2 && o.Position.Z < steed.Position.Z + 60)
+        if (obstacles.Where(o => o is { isEdge: false, justScenery: false, smashed: false } && o.Object.Shown
+            && o.smashStrength < steed.smashStrength && o.Position.Z > steed.Position.Z + 2 && o.Position.Z < steed.Position.Z + 60)
             .MinBy(static o => o.Position.Z) is { } next) steed.Position = steed.Position with { X = next.Position.X };
     }
 }

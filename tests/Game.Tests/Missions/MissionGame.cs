@@ -13,7 +13,8 @@ public abstract class MissionGame : Zoo.ZooGame
     protected static MissionManager Missions => MissionManager.Instance;
     protected static MissionControllerRegular Tracker => (MissionControllerRegular)Missions.GetMissionController(ZooAirshipType.REGULAR)!;
 
-    protected static Mission? Build(string row) => MissionBuilder.Instance.BuildMissionPool("header\n" + row)?.GetFilteredList(static _ => true).FirstOrDefault();
+    protected static Mission? Build(string row) =>
+        MissionBuilder.Instance.BuildMissionPool("header\n" + row)?.GetFilteredList(static _ => true).FirstOrDefault();
 
     /// <summary>Replaces the first mission by this one.</summary>
     protected static MissionProgress Track(string row)

@@ -53,7 +53,8 @@ public sealed class PauseTests : MissionGame
         EventTimer.Instance.StartEventTimer("missionTimer_REGULAR", 30);
         var list = Scene.Add(new GameObject("list"));
         var view = list.Add<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) =
-            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER, UIMissionView.MissionViewLocations.settingsMenuView));
+            (list, UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER,
+                UIMissionView.MissionViewLocations.settingsMenuView));
         view.RefreshUI();
         Frames(2);
         Assert.Equal(["Next mission in 2m", "Another one in 5m", "Another one in 8m"], Waits());
@@ -66,7 +67,8 @@ public sealed class PauseTests : MissionGame
         Assert.Equal(["Next mission in 2m"], Waits());
         NothingWentWrong();
 
-        string[] Waits() => [.. view.Pages.Where(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage).Select(static page => page.Object.GetInChildren<Text>()!.Value)
+        string[] Waits() => [.. view.Pages.Where(static page => page is UIMissionViewNextPage or UIMissionViewWaitingPage)
+            .Select(static page => page.Object.GetInChildren<Text>()!.Value)
             .Select(static words => words[..words.LastIndexOf(' ')])];
     }
 

@@ -44,7 +44,8 @@ public sealed class CheckInTests : DaysGame
         }
         Assert.Equal(Enumerable.Range(1, 10), stamped);
         Come(FirstDay.AddDays(10));
-        Assert.Equal((Promised(RewardType.Diamond), Promised(RewardType.Badge)), (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
+        Assert.Equal((Promised(RewardType.Diamond), Promised(RewardType.Badge)),
+            (EvolutionManager.Instance.Diamond - diamonds, BadgeManager.Instance.Badges - badges));
 
         static int Promised(RewardType type) => Calendar.data.config!.checkinList.Where(static day => day.day <= 10)
             .Select(static day => RewardManager.Instance.GetReward(day.reward)!).Where(reward => reward.Type == type).Sum(static reward => reward.RewardCount);
@@ -104,7 +105,8 @@ public sealed class CheckInTests : DaysGame
         return new()
         {
             startTimestamp = now - 1000, endTimestamp = now + 1000, curDay = today,
-            checkinList = [.. Enumerable.Range(1, count).Select(day => new DailyCheckInRewardItem { id = day, day = day, isClaimed = claimed.Contains(day), reward = "rewardcoinx2" })],
+            checkinList = [.. Enumerable.Range(1, count)
+                .Select(day => new DailyCheckInRewardItem { id = day, day = day, isClaimed = claimed.Contains(day), reward = "rewardcoinx2" })],
         };
     }
 

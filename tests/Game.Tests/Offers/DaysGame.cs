@@ -11,7 +11,10 @@ public abstract class DaysGame : FreshGame
     protected void Come(DateTime day, string start = "late", int hoursAhead = 0)
     {
         bool isNew = !File.Exists(Path.Combine(folder, "preferences.json"));
-        Trovano.Game.Start(new GameOptions { Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = isNew ? start : null });
+        Trovano.Game.Start(new GameOptions
+        {
+            Save = folder, Scene = "GameScene", Seed = 1, Calendar = day, LocalOffset = TimeSpan.FromHours(hoursAhead), Start = isNew ? start : null
+        });
         (Publisher.Rules.Promotions, Publisher.Rules.PlayMoneyAMonth) = ([], 10_000);
         GoOnBoard();
         if (!isNew) return;

@@ -55,7 +55,8 @@ public class FundAndSaleTests : RoadGame
     [Fact]
     public void One_purchase_earns_the_extra_gift_and_it_comes_back_when_it_was_not_taken()
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA, """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["badgex8"], "price": "9.99-INR399" }""");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA,
+            """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["badgex8"], "price": "9.99-INR399" }""");
         var gift = RechargeGiftManager.Instance;
         gift.OnCreate();
         gift.OnStart();
@@ -111,12 +112,14 @@ public class FundAndSaleTests : RoadGame
     public void Coins_are_sold_once_in_each_opening_of_the_sale()
     {
         Sale((-1, 2, "\"iap_sale_pile_coins\", \"iap_sale_feast\""));
-        foreach (string stall in (string[])["iap_sale_pile_coins", "iap_sale_feast"]) PaymentManager.Instance.PurchaseSuccess(stall, OfferPackType.SpecialSale, "Editor", "");
+        foreach (string stall in (string[])["iap_sale_pile_coins", "iap_sale_feast"])
+            PaymentManager.Instance.PurchaseSuccess(stall, OfferPackType.SpecialSale, "Editor", "");
         Assert.Equal([], Stalls());
         Pass(TimeSpan.FromDays(28));
         Assert.Equal(["iap_sale_pile_coins"], Stalls());
 
-        static IEnumerable<string> Stalls() => SpecialSaleController.Instance.salePack!.Windows[0].specialSaleDatas.Where(static stall => stall.IsActive()).Select(static stall => stall.purchaseId);
+        static IEnumerable<string> Stalls() => SpecialSaleController.Instance.salePack!.Windows[0].specialSaleDatas
+            .Where(static stall => stall.IsActive()).Select(static stall => stall.purchaseId);
     }
 
     [Fact]
@@ -150,7 +153,8 @@ public class FundAndSaleTests : RoadGame
     [Fact]
     public void An_extra_gift_holds_badges_for_who_has_all_hats()
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA, """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["rewardcoinx10", "random_hat"], "price": "1.99" }""");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.RECHARGE_DATA,
+            """{ "open": "on", "start_time": "20251231", "end_time": "20260103", "data": ["rewardcoinx10", "random_hat"], "price": "1.99" }""");
         var gift = RechargeGiftManager.Instance;
         gift.OnCreate();
         gift.OnStart();

@@ -25,19 +25,25 @@ public class OwnPackTests : RoadGame
     [Theory, InlineData("a|b,,c", "ab c"), InlineData("a| a |b", "ab"), InlineData(",|", null)]
     public void Each_place_has_its_own_choice(string written, string? places)
     {
-        var pack = CustomPackageItemOnlineData.Create(new JsonObject { ["product_id"] = "p", ["limit"] = "ten", ["fixed_reward"] = "f", ["availables"] = written });
-        Assert.Equal((places, places is null ? null : 100), (pack is null ? null : string.Join(' ', pack.availableRewards.Select(static place => string.Concat(place))), pack?.purchaseLimit));
+        var pack = CustomPackageItemOnlineData.Create(new JsonObject
+        {
+            ["product_id"] = "p", ["limit"] = "ten", ["fixed_reward"] = "f", ["availables"] = written
+        });
+        Assert.Equal((places, places is null ? null : 100),
+            (pack is null ? null : string.Join(' ', pack.availableRewards.Select(static place => string.Concat(place))), pack?.purchaseLimit));
     }
 
     /// <summary>A second touch removes a thing again, wherever it is.</summary>
     [Fact]
     public void Coins_may_fill_several_places_and_anything_else_only_one()
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA, Record.Replace("badgex3|badgex5,diamondx4,badgex7|diamondx9", "coinx9|badgex3,coinx9|badgex3,badgex3"));
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CUSTOM_PACKAGE_DATA,
+            Record.Replace("badgex3|badgex5,diamondx4,badgex7|diamondx9", "coinx9|badgex3,coinx9|badgex3,badgex3"));
         Packs.OnCreate();
         Packs.Choose(Packs.GetItemOnlineData("iap_custom_package_1")!, 0);
         var window = Scene.First<CustomPackageSelectUI>()!;
-        Assert.Equal(["coinx9||", "coinx9|coinx9|", "coinx9|coinx9|badgex3", "coinx9|coinx9|"], ((string[])["coinx9", "coinx9", "badgex3", "badgex3"]).Select(Touch));
+        Assert.Equal(["coinx9||", "coinx9|coinx9|", "coinx9|coinx9|badgex3", "coinx9|coinx9|"],
+            ((string[])["coinx9", "coinx9", "badgex3", "badgex3"]).Select(Touch));
 
         string Touch(string id)
         {

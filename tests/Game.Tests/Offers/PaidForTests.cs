@@ -7,9 +7,11 @@ public sealed class PaidForTests : DaysGame
 {
     static readonly string[] products =
     [
-        "iap_boost_smallpack", "iap_boost_mediumpack", "iap_expansion_pack1", "iap_expansion_pack2", "iap_sale_newuser_gift1", "iap_sale_newuser_gift2", "iap_sale_newuser_gift3",
+        "iap_boost_smallpack", "iap_boost_mediumpack", "iap_expansion_pack1", "iap_expansion_pack2",
+        "iap_sale_newuser_gift1", "iap_sale_newuser_gift2", "iap_sale_newuser_gift3",
         "iap_sale_newuser_gift7", "iap_newbie_offer", "iap_growthfund", "iap_sale_pile_coins", "iap_sale_level", "iap_sale_rarities",
-        "iap_sale_feast", "iap_epic_bundle_sale", "iap_sale_newuser_new", "iap_sale_newuser_gift8", "iap_newbie_offer_once", "iap_sale_olympus", "iap_sale_greatwall", "iap_unlock_area_insect_discount",
+        "iap_sale_feast", "iap_epic_bundle_sale", "iap_sale_newuser_new", "iap_sale_newuser_gift8",
+        "iap_newbie_offer_once", "iap_sale_olympus", "iap_sale_greatwall", "iap_unlock_area_insect_discount",
         "iap_cat_noads", "iap_dog_noads_sale",
     ];
 
@@ -44,7 +46,8 @@ public sealed class PaidForTests : DaysGame
         }
         NothingWentWrong();
         Assert.Equal([], Publisher.Store.Orders.Where(static order => order.Delivered is null).Select(static order => order.ProductId));
-        Assert.All((string[])["llama8", "moose8", "kangaroo8", "penguin8", "brontosaurusSpring26", "cat", "dog"], static animal => Assert.True(ZooManager.Instance.HasAnimalById(animal), animal));
+        Assert.All((string[])["llama8", "moose8", "kangaroo8", "penguin8", "brontosaurusSpring26", "cat", "dog"],
+            static animal => Assert.True(ZooManager.Instance.HasAnimalById(animal), animal));
         Assert.Equal((15, true), (new CloudCurrencyInt("BoostEvent_buffCountboostStart").Value, GrowthFundManager.Instance.IsPurchased));
         NothingWentWrong();
         var owned = Owned();
@@ -56,5 +59,6 @@ public sealed class PaidForTests : DaysGame
     }
 
     static (int, int, int, int) Owned() =>
-        (EvolutionManager.Instance.Diamond, BadgeManager.Instance.Badges, ZooManager.Instance.AnimalCountTotal_AlreadyGet(), UnlockAreaManager.Instance.GetUnlockPointNum());
+        (EvolutionManager.Instance.Diamond, BadgeManager.Instance.Badges,
+            ZooManager.Instance.AnimalCountTotal_AlreadyGet(), UnlockAreaManager.Instance.GetUnlockPointNum());
 }

@@ -148,6 +148,7 @@ public class SeasonTests : RoadGame
         Assert.True(BadgeManager.Instance.Badges >= badges + 240);
         Assert.Equal(["coin 3000", "badge 120", "badge 120", "zebra5 1"], Goods());
 
-        static IEnumerable<string> Goods() => NewUserManager.Instance.GetNewUserGiftData().Goods.Select(static reward => $"{reward.GoodsId.ToLowerInvariant()} {reward.RewardCount}");
+        static IEnumerable<string> Goods() =>
+            NewUserManager.Instance.GetNewUserGiftData().Goods.Select(static reward => $"{reward.GoodsId.ToLowerInvariant()} {reward.RewardCount}");
     }
 }

@@ -45,7 +45,8 @@ public sealed class SixtyDaysTests : DaysGame
         for (int quiet = 0; quiet < 25; quiet++)
         {
             Frames(4);
-            if (Scene.First<WindowScreen>() is { IsClosing: false } and not EventEndsScreen and var window) opened.Add(window is PackWindow ? "sells" : window.GetType().Name);
+            if (Scene.First<WindowScreen>() is { IsClosing: false } and not EventEndsScreen and var window)
+                opened.Add(window is PackWindow ? "sells" : window.GetType().Name);
             else if (UIController.Instance.shopUI is { Object.Shown: true })
             {
                 opened.Add("sells");

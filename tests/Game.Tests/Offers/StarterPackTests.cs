@@ -12,7 +12,8 @@ public class StarterPackTests : RoadGame
     static void Open(params string[] records)
     {
         foreach (string record in records) PublisherLink.Publisher.Parameters.Change(record, """{ "open": "on", "level": 0 }""");
-        foreach (var pack in (IStarterPack[])[NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance, Pack]) ((Component)pack).OnCreate();
+        foreach (var pack in (IStarterPack[])[NewUserZooExpansionGiftManager.Instance, BoostSmallExpansionGiftManager.Instance, Pack])
+            ((Component)pack).OnCreate();
         Frames(60);
     }
 
@@ -51,7 +52,8 @@ public class StarterPackTests : RoadGame
         OpenTheZoo();
         KnowBadges();
         Pass(TimeSpan.FromDays(7));
-        Open(OnlineParameConstants.NEW_USER_EXPANSION_GIFT, OnlineParameConstants.BOOST_SMALL_EXPANSION_GIFT, OnlineParameConstants.BOOST_MEDIUM_EXPANSION_GIFT);
+        Open(OnlineParameConstants.NEW_USER_EXPANSION_GIFT, OnlineParameConstants.BOOST_SMALL_EXPANSION_GIFT,
+            OnlineParameConstants.BOOST_MEDIUM_EXPANSION_GIFT);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.AIRSHIP_TRANSITION_IN_COMPLETE, new OstrixAny<bool>(true));
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_USER_GIFT);
         PlayUntil(static () => Scene.First<PackWindow>() is not null, atMost: 3);

@@ -28,7 +28,8 @@ public class AnalyticsTests : SdkGame
     }
 
     [Theory]
-    [InlineData(LuckyGiftController.Source, "gacha"), InlineData(DailyGiftManager.Film, "video_reward"), InlineData("Shop", "other"), InlineData("currency_get_type_level_up", "level_up")]
+    [InlineData(LuckyGiftController.Source, "gacha"), InlineData(DailyGiftManager.Film, "video_reward"),
+        InlineData("Shop", "other"), InlineData("currency_get_type_level_up", "level_up")]
     public void Reports_tell_by_which_way_badges_came(string source, string way)
     {
         EnterTheZoo("late");

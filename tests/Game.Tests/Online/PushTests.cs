@@ -7,7 +7,8 @@ public class PushTests : PublisherSdk.SdkGame
     [Fact]
     public void Every_window_may_come_once_on_each_day_of_the_player()
     {
-        PublisherLink.Publisher.Parameters.Change("UIPushData", $"""["{Rating}","{Wheel}","{Rating}","RATEPush,None,3","RATEPush,PlayGameCount","None,PlayGameCount,1","RATEPush,PlayGameCount,soon"]""");
+        PublisherLink.Publisher.Parameters.Change("UIPushData",
+            $"""["{Rating}","{Wheel}","{Rating}","RATEPush,None,3","RATEPush,PlayGameCount","None,PlayGameCount,1","RATEPush,PlayGameCount,soon"]""");
         Scene.Add<EventTimer>("clock");
         Scene.Add<GM>("GM");
         var list = UIPushOnlineData.Create();

@@ -98,7 +98,9 @@ public sealed class SecondComputerTests : TwoFolders
         End();
         Begin(there, day.AddDays(60));
         int coins = EconomyManager.Instance.CurrentMoney;
-        PlayUntil(static () => Scene.First<EventEndsScreen>() is not null || EconomyManager.Instance.CurrentMoney > 0 && !UIPopupManager.Instance.IsGreeting, atMost: 20);
+        PlayUntil(
+            static () => Scene.First<EventEndsScreen>() is not null || EconomyManager.Instance.CurrentMoney > 0 && !UIPopupManager.Instance.IsGreeting,
+            atMost: 20);
         Assert.Equal((festival, "paid"), (festival, new CloudString("EventEnds_of_" + festival, PersistenceType.Latest).Value));
         Assert.True(coins > 0);
         End();
@@ -134,7 +136,8 @@ public sealed class SecondComputerTests : TwoFolders
         foreach (string computer in (string[])[there, here])
         {
             Begin(computer, day.AddDays(1).AddHours(6));
-            Assert.Equal((coins + 350, true, true, true), (EconomyManager.Instance.CurrentMoney, Races().IsAvatarOwned("one"), Races().IsAvatarOwned("two"), Races().HasPass));
+            Assert.Equal((coins + 350, true, true, true),
+                (EconomyManager.Instance.CurrentMoney, Races().IsAvatarOwned("one"), Races().IsAvatarOwned("two"), Races().HasPass));
             Assert.InRange(DaysLeft("iap_subscribe_weeklycard"), 6.5, 7);
             Assert.InRange(DaysLeft("iap_subscribe_unicorn"), 6.5, 7);
             End();

@@ -67,7 +67,8 @@ public class TrialTests : FreshGame
         var table = new ABTestData();
         table.Read("head\nnps,1,one,NPS_on|Boost_off|NPSLegacy_ON|odd\nnps,2,two,NPS_off|Boost_on\r\nshort,1\n");
         var one = table.GetABTestGroupData("nps", "one")!;
-        Assert.Equal((true, false, true, false), (one.IsFunctionEnable("nps", "NPS"), one.IsFunctionEnable("nps", "Boost"), one.IsFunctionEnable("nps", "NPSLegacy"), one.IsFunctionEnable("nps", "odd")));
+        Assert.Equal((true, false, true, false), (one.IsFunctionEnable("nps", "NPS"), one.IsFunctionEnable("nps", "Boost"),
+            one.IsFunctionEnable("nps", "NPSLegacy"), one.IsFunctionEnable("nps", "odd")));
         Assert.False(table.GetABTestGroupData("nps", "2")!.IsFunctionEnable("nps", "Boost"));
         Assert.Null(table.GetABTestGroupData("other", "1"));
     }

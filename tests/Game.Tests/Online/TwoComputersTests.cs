@@ -39,14 +39,20 @@ public sealed class TwoComputersTests : TwoFolders
     static ZooAirshipBase? Airship => ZooAirshipManager.Instance.GetAirship();
     static AnimalVariantMetaBase Zebra => AnimalManager.Instance.GetAnimalVariant("zebra0")!;
 
-    static string Zoo => string.Join(' ', ZooManager.Instance.AllGetAnimals().Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
+    static string Zoo =>
+        string.Join(' ', ZooManager.Instance.AllGetAnimals().Order(StringComparer.Ordinal)) + $" and {EconomyManager.Instance.CurrentMoney} coins";
 
     [Fact]
     public void A_card_that_was_bought_on_one_runs_on_the_other_and_ends_on_both()
     {
         static SubscribeModel Club() => SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn")!;
         int left = 0;
-        Play(here, () => { Take("zebra0", 300); SubscribeManager.Instance.UnlockSubscribeById(Club().Id); VipManager.Instance.vipUserData.AddVipExpDirect(5); });
+        Play(here, () =>
+        {
+            Take("zebra0", 300);
+            SubscribeManager.Instance.UnlockSubscribeById(Club().Id);
+            VipManager.Instance.vipUserData.AddVipExpDirect(5);
+        });
         Play(there, () => { Take("buffalo1", 50); VipManager.Instance.vipUserData.AddVipExpDirect(2); }, online: false);
         CarryTheCloud(here, there);
         Play(there, () => left = SubscribeManager.Instance.SecondsLeft(Club()));

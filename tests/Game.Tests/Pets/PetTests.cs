@@ -20,7 +20,8 @@ public class PetTests : FreshGame
     {
         var row = AnimalEvolutionLevelData.Create("petfox,2,100|200|300,rideLength|nonsense|lassoSize,1|1.1|1.2|5|6|7")!;
         Assert.Equal((2, 2), (row.GetMaxStars(), row.skillCount));
-        Assert.Equal([1f, 1.1f, 1.2f, 5f, 6f, 7f], Enumerable.Range(0, 2).SelectMany(skill => Enumerable.Range(0, 3).Select(star => row.GetSkill(skill, star)!.value)));
+        Assert.Equal([1f, 1.1f, 1.2f, 5f, 6f, 7f], Enumerable.Range(0, 2)
+            .SelectMany(skill => Enumerable.Range(0, 3).Select(star => row.GetSkill(skill, star)!.value)));
         Assert.Null(row.GetSkill(0, 3));
         var egg = AnimalEvolutionLevelData.Create("petfox,0,100,rideLength|lassoSize,3|4")!;
         Assert.Equal((0, 3f, 4f), (egg.GetMaxStars(), egg.GetSkill(0, 0)!.value, egg.GetSkill(1, 0)!.value));
@@ -104,7 +105,8 @@ public class PetTests : FreshGame
     [Theory]
     [InlineData(WeeklyBuffEffectType.PettingZooExpMultiplier, 50, 1500)]
     [InlineData(WeeklyBuffEffectType.None, 50, 1000)]
-    public void A_week_may_make_metres_count_for_more(WeeklyBuffEffectType buff, float percent, int counted) => Assert.Equal(counted, EvolutionManager.WithBonus(1000, buff, percent));
+    public void A_week_may_make_metres_count_for_more(WeeklyBuffEffectType buff, float percent, int counted) =>
+        Assert.Equal(counted, EvolutionManager.WithBonus(1000, buff, percent));
 
     [Fact]
     public void The_diamonds_on_the_screen_run_after_the_real_ones()
@@ -136,7 +138,8 @@ public class PetTests : FreshGame
     public void The_animal_is_there_when_the_shell_falls_apart_and_no_touch_disturbs_it()
     {
         Own();
-        var stage = Scene.Add(EvolutionUpgradeContainer.Of(AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.GetVariant(Fox)!).Object).Get<EvolutionUpgradeContainer>()!;
+        var stage = Scene.Add(
+            EvolutionUpgradeContainer.Of(AnimalManager.Instance.GetAnimalMeta(GenusName.evolution)!.GetVariant(Fox)!).Object).Get<EvolutionUpgradeContainer>()!;
         Frames(2);
         var egg = stage.Object.GetInChildren<EvolutionEgg>()!.Get<Animator>()!;
         Pet.Evolve(ignoreLimit: true);

@@ -50,7 +50,10 @@ public class LightTests : FreshGame
         byte[][] stripes = [[0, 255, 0, 255], [255, 0, 0, 255], [0, 0, 255, 255]];
         var wide = new Picture(48, 1) { Pixels = [.. Enumerable.Range(0, 48).SelectMany(x => stripes[x / 16])] };
         Resources.Register(path => path == "Test/Stripes" ? Texture.FromPicture(wide) : null);
-        Environment.Current = plain with { SkyPicture = new() { Texture = "Test/Stripes", Tint = new(0.5f, 0.5f, 0.5f), Exposure = exposure, RotationDegrees = degrees } };
+        Environment.Current = plain with
+        {
+            SkyPicture = new() { Texture = "Test/Stripes", Tint = new(0.5f, 0.5f, 0.5f), Exposure = exposure, RotationDegrees = degrees }
+        };
         Near(new(red, green, blue), Middle());
     }
 

@@ -107,7 +107,8 @@ public class LandRideTests : RunGame
             var place = new Vector3(x, 0, Rider.Position.Z + ahead);
             if (Rider.IsGroundAtLocation(place)) continue;
             Physics.OverlapBall(place, 1, bodies, Layers.Obstacle);
-            Assert.True(bodies.Exists(static body => body.Get<Obstacle>() is { isFallEdge: true }), $"There is a gap at {place} in {PieceAt(place.Z)} that nobody drew");
+            Assert.True(bodies.Exists(static body => body.Get<Obstacle>() is { isFallEdge: true }),
+                $"There is a gap at {place} in {PieceAt(place.Z)} that nobody drew");
             met.Add("Drop");
         }
     }

@@ -99,14 +99,16 @@ public sealed class ChainTests : FreshGame
         Assert.Equal(48, Chain.nodes.Length);
         for (int node = 1; node < Chain.nodes.Length; node++)
         {
-            int reachable = Chain.unlockedAnimals.Where(genus => !byOlderRules || AnimalManager.Instance.GetWorldAnimalMeta(Chain.LastNodeArea)!.animalsMeta.Any(s => s.genusName == genus))
+            int reachable = Chain.unlockedAnimals
+                .Where(genus => !byOlderRules || AnimalManager.Instance.GetWorldAnimalMeta(Chain.LastNodeArea)!.animalsMeta.Any(s => s.genusName == genus))
                 .Sum(static genus => ZooManager.Instance.GetGenusMaxUpgradeLevel(genus));
             Assert.InRange(Chain.CloudUnlockRequirementEnclosureTarget.Value, 0, reachable);
             Assert.InRange(Chain.Price, 30, 300_000);
             Chain.DebugUnlockActiveNode(1);
             if (node == 10) Assert.True(ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR)!.IsAreaUnlocked(Area.jungle));
         }
-        Assert.Equal((0, 47, -1), (DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[47]), DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[0]), DynamicRecyclingListView.GetFocusedIndex(null)));
+        Assert.Equal((0, 47, -1), (DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[47]),
+            DynamicRecyclingListView.GetFocusedIndex(Chain.nodes[0]), DynamicRecyclingListView.GetFocusedIndex(null)));
         Assert.True(Chain.IsAtLevelMax);
         var ship = ZooAirshipManager.Instance.GetAirship()!;
         Assert.True(ship.breedingEnclosure.Alive && ship.Object.All<ZooWorldEnclosure>(hidden: true).Any());
@@ -169,7 +171,8 @@ public sealed class ChainTests : FreshGame
         {
             missions.TrackRefreshMissions();
             var slot = Assert.Single(missions.trackedMissions);
-            Assert.All(slot.missionInstance!.modifiers.SelectMany(static rule => rule.animalVariantsMeta), static animal => Assert.True(Chain.IsAnimalUnlocked(animal.genusName), animal.id));
+            Assert.All(slot.missionInstance!.modifiers.SelectMany(static rule => rule.animalVariantsMeta),
+                static animal => Assert.True(Chain.IsAnimalUnlocked(animal.genusName), animal.id));
             slot.OnComplete();
             MissionManager.Instance.RewardMission(slot.slotIdx, resolveRewards: true);
         }
@@ -216,7 +219,8 @@ public sealed class ChainTests : FreshGame
         Bot.Start(4);
         for (int second = 0; second < anHour && Chain.UnlockLevel < first; second++) Frames(60);
         var asked = MissionManager.Instance.GetActiveMissionController()!.trackedMissions.Select(static slot => slot.missionInstance?.localizedDescToGo);
-        Assert.True(Chain.UnlockLevel >= first, $"{HudState()}, {Chain.UnlockLevel} nodes, {EconomyManager.Instance.CurrentMoney} coins, asked for: {string.Join("; ", asked)}");
+        Assert.True(Chain.UnlockLevel >= first,
+            $"{HudState()}, {Chain.UnlockLevel} nodes, {EconomyManager.Instance.CurrentMoney} coins, asked for: {string.Join("; ", asked)}");
         NothingWentWrong();
     }
 

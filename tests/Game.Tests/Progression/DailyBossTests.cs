@@ -20,7 +20,9 @@ public sealed class DailyBossTests : Run.RunGame
 
     static void Hunt()
     {
-        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 60);
+        PlayUntil(
+            static () => GM.Instance.gameState == GameState.Zoo && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE },
+            atMost: 60);
         Bosses.Hunt();
         PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.riding, atMost: 30);
     }

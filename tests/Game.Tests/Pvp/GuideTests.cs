@@ -25,7 +25,8 @@ public class GuideTests : RacingGame
         Assert.Equal(1, Data.TutorialStep);
         PlayUntil(static () => Data.IsTutorialComplete, atMost: 900);
         Assert.Equal((1, GameState.Zoo, false), (Data.PlayCount, GM.Instance.gameState, UIController.Instance.inputBlocker!.Object.Shown));
-        Assert.Equal(!shortWay, AnimalManager.Instance.GetAnimalVariant(PVPDataController.PVP_TUTORIAL_ANIMAL) is not null && RewardInfo.Create(RewardType.Animal, PVPDataController.PVP_TUTORIAL_ANIMAL, 1)!.IsOwn());
+        Assert.Equal(!shortWay, AnimalManager.Instance.GetAnimalVariant(PVPDataController.PVP_TUTORIAL_ANIMAL) is not null
+            && RewardInfo.Create(RewardType.Animal, PVPDataController.PVP_TUTORIAL_ANIMAL, 1)!.IsOwn());
         NothingWentWrong();
     }
 
@@ -37,7 +38,9 @@ public class GuideTests : RacingGame
         LogIn();
         Races.net.UpdatePlayerName("[en]Hanna", null);
         Races.OnZooTransition();
-        PlayUntil(static () => HudState() == "UI_zooOpen" && UIController.Instance.uiAnim!.Object.FindDescendant("RightPanel")?.Find("Race") is { Shown: true }, atMost: 20);
+        PlayUntil(
+            static () => HudState() == "UI_zooOpen" && UIController.Instance.uiAnim!.Object.FindDescendant("RightPanel")?.Find("Race") is { Shown: true },
+            atMost: 20);
         Frames(5);
         GM.Instance.TransitionZooToGame();
         for (int frame = 0; frame < 600; frame++)

@@ -30,7 +30,8 @@ public class OwnGhostTests : RacingGame
         do Races.StartMatching();
         while (Races.activeSceneData != track || Races.track == lane);
         PlayUntil(static () => Races.playback!.GetRecordsCount() == 3, atMost: 10);
-        Assert.Equal("Your best ride", Enumerable.Range(0, 3).Select(static i => Races.playback!.GetRecord(i)!).Single(static ghost => ghost.trackIndex == lane).playerName);
+        Assert.Equal("Your best ride", Enumerable.Range(0, 3)
+            .Select(static i => Races.playback!.GetRecord(i)!).Single(static ghost => ghost.trackIndex == lane).playerName);
         NothingWentWrong();
     }
 }

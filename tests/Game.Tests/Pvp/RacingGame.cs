@@ -17,7 +17,8 @@ public abstract class RacingGame : FreshGame
     protected static void SetOut()
     {
         Races.StartMatching();
-        if (Scene.First<Hand>() is null) Scene.Add(new GameObject("hand") { SurvivesLoads = true }.And<Hand>(static hand => hand.finger = new(new Clumsiness(0.2f, new Dice(1)))));
+        if (Scene.First<Hand>() is null)
+            Scene.Add(new GameObject("hand") { SurvivesLoads = true }.And<Hand>(static hand => hand.finger = new(new Clumsiness(0.2f, new Dice(1)))));
         PlayUntil(static () => PVPManager.IsRacing && Player.Instance.state == PlayerState.riding, atMost: 40);
     }
 

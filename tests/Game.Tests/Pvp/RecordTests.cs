@@ -90,7 +90,10 @@ public class RecordTests : RunGame
     [Fact]
     public void Of_what_was_before_the_start_one_sample_is_kept()
     {
-        var entry = new PVPAnimalRecordData { moveData = [.. new[] { 700, 880, 1040, 1500 }.Select(static time => new PVPAnimalMoveData { actionTime = time })] };
+        var entry = new PVPAnimalRecordData
+        {
+            moveData = [.. new[] { 700, 880, 1040, 1500 }.Select(static time => new PVPAnimalMoveData { actionTime = time })]
+        };
         RecordThinning.Rebase(entry, start: 1000);
         Assert.Equal([-120, 40, 500], entry.moveData.Select(static sample => sample.actionTime));
         Assert.True(RecordThinning.IsUseless(entry));

@@ -12,7 +12,8 @@ public class RideTests : RacingGame
         {
             PVPRecordData[] rides = [.. RivalBook.Read(scene.Name).Select(static ride => PVPRecordUtils.Read(ride.File)!)];
             for (int lane = 0; lane < RivalBook.Lanes; lane++)
-                if (rides.Count(ride => ride.trackIndex == lane) is < RivalBook.FewestInALane and var few) strays.Add($"{scene.name} has {few} rides on lane {lane}; {RivalBook.Command(scene)} rides them anew");
+                if (rides.Count(ride => ride.trackIndex == lane) is < RivalBook.FewestInALane and var few)
+                    strays.Add($"{scene.name} has {few} rides on lane {lane}; {RivalBook.Command(scene)} rides them anew");
             float[] misses = GhostTrial.Misses(rides);
             for (int i = 0; i < rides.Length; i++)
                 if (!(MathF.Abs(misses[i]) <= GhostTrial.Near)) strays.Add($"{scene.name}, ride {i + 1}: {misses[i]:0.0} metres from {rides[i].distance}");

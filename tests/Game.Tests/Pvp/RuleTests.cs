@@ -22,10 +22,12 @@ public class RuleTests : RacingGame
         EnterTheZoo();
         LogIn();
         var hats = HatManager.Instance;
-        int[] special = [.. Enumerable.Range(0, hats.hatList.Length).Where(i => hats.hatList[i].category is not (HatCategory.standard or HatCategory.randomHatButton))];
+        int[] special =
+            [.. Enumerable.Range(0, hats.hatList.Length).Where(i => hats.hatList[i].category is not (HatCategory.standard or HatCategory.randomHatButton))];
         foreach (int hat in special) hats.hatsUnlocked[hat].Value = false;
         foreach (int hat in special.Take(9)) hats.hatsUnlocked[hat].Value = true;
-        var skins = AnimalManager.Instance.SpeciesOf(Area.Savannah).SelectMany(static species => species.animalVariantsMeta).Select(static skin => skin.id).ToList();
+        var skins = AnimalManager.Instance.SpeciesOf(Area.Savannah)
+            .SelectMany(static species => species.animalVariantsMeta).Select(static skin => skin.id).ToList();
         while (ZooManager.Instance.GetAvailableAnimals().Count < 10) AddOne();
         Assert.Equal((false, false), OffersOthers());
         hats.hatsUnlocked[special[9]].Value = true;
@@ -87,7 +89,8 @@ public class RuleTests : RacingGame
     public void Points_have_a_rank(int points, string picture) => Assert.Equal(new Sprite(picture), PVPUIController.GetRankSprite(points));
 
     [Theory]
-    [InlineData("Tina", false), InlineData("  Tina  ", false), InlineData("Tina 2", true), InlineData("Tina and Tom too", true), InlineData("Tina and Tom too!", false), InlineData("?????", false)]
+    [InlineData("Tina", false), InlineData("  Tina  ", false), InlineData("Tina 2", true),
+        InlineData("Tina and Tom too", true), InlineData("Tina and Tom too!", false), InlineData("?????", false)]
     public void Names_have_five_to_sixteen_letters(string name, bool good)
     {
         EnterTheZoo();
@@ -184,7 +187,8 @@ public class RuleTests : RacingGame
         string told = "";
         Web.Serve(NetworkConfig.OwnHost, call =>
         {
-            if (call.Text.Contains("getUploadUrl")) return new(200, $$$"""{"code":0,"data":{"fileName":"a.dat","uploadUrl":"http://{{{NetworkConfig.OwnHost}}}/files/a.dat"}}""");
+            if (call.Text.Contains("getUploadUrl"))
+                return new(200, $$$"""{"code":0,"data":{"fileName":"a.dat","uploadUrl":"http://{{{NetworkConfig.OwnHost}}}/files/a.dat"}}""");
             if (!call.Text.Contains("uploadRaceResult")) return new(500, "");
             told = call.Text;
             return new(200, """{"code":0,"data":{"curScore":7,"bestScore":7}}""");

@@ -59,7 +59,9 @@ public class SecondChanceTests : RacingGame
 
     static void Race()
     {
-        PlayUntil(static () => PVPManager.IsRacing && GM.Instance is { gameState: GameState.Game, Ride.IsOver: false } && Player.Instance.state == PlayerState.riding, atMost: 60);
+        PlayUntil(
+            static () => PVPManager.IsRacing && GM.Instance is { gameState: GameState.Game, Ride.IsOver: false } && Player.Instance.state == PlayerState.riding,
+            atMost: 60);
         Frames(30);
     }
 

@@ -26,10 +26,12 @@ public class TrackTests : FreshGame
         string usual = Lay(scene, dice: 1);
         Assert.Equal(usual, Lay(scene, dice: 2));
         foreach (string dress in (string[])["Snow", "Halloween"])
-            Assert.Equal(usual, Lay(scene, dice: 3, () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{dress}WorldThemeConfig"), -1)));
+            Assert.Equal(usual, Lay(scene, dice: 3,
+                () => ThemeManager.Instance.RegistTheme(Resources.Load<WorldThemeConfig>($"Ostrix/Prefabs/Theme/{dress}WorldThemeConfig"), -1)));
         Assert.Equal(usual, Lay(scene, dice: 4, static () => (Player.Instance.cannonDist, Player.Instance.powderAdded) = (1500, true)));
         Assert.Equal(usual, Lay(scene, dice: 6, static () => ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN));
-        Assert.Equal(usual, Lay(scene, dice: 5, static () => ThemeManager.Instance.ZoneConfig = Resources.Load<StandaloneZoneConfig>("Ostrix/Prefabs/Theme/" + Content.Names("Zoo/Maps")[0] + "StandaloneZoneConfig")));
+        Assert.Equal(usual, Lay(scene, dice: 5, static () => ThemeManager.Instance.ZoneConfig =
+            Resources.Load<StandaloneZoneConfig>("Ostrix/Prefabs/Theme/" + Content.Names("Zoo/Maps")[0] + "StandaloneZoneConfig")));
         Assert.NotEqual(usual, Lay(Find("savannah2"), dice: 1));
     }
 
@@ -72,7 +74,8 @@ public class TrackTests : FreshGame
     [InlineData(0.37f, 125, 2, 7, 6)]
     [InlineData(0.37f, 125, 2, 9, 8)]
     [InlineData(0.37f, -8, 0, 10, 5)]
-    public void Chance_follows_from_the_place(float offset, float place, int min, int max, int drawn) => Assert.Equal(drawn, PVPRandom.At(offset, place, min, max));
+    public void Chance_follows_from_the_place(float offset, float place, int min, int max, int drawn) =>
+        Assert.Equal(drawn, PVPRandom.At(offset, place, min, max));
 
     [Fact]
     public void A_gate_carries_the_rider_on_and_protects_him_and_a_second_one_does_nothing()

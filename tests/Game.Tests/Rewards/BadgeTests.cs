@@ -67,7 +67,8 @@ public class BadgeTests : FreshGame
         Frames(30);
         Scene.First<TabView>()!.SwitchTo((int)BadgeKind.ornament);
         Frames(5);
-        Scene.Root.All<BadgeSheet>().Single(static sheet => sheet.kind == BadgeKind.ornament).goods.All<Button>().First(static button => button.Object.Name == "Buy").Click.Invoke();
+        Scene.Root.All<BadgeSheet>().Single(static sheet => sheet.kind == BadgeKind.ornament).goods
+            .All<Button>().First(static button => button.Object.Name == "Buy").Click.Invoke();
         PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 3);
         Assert.False(DecorationManager.Instance.decorationShipInfoUI.Live is { Object.Shown: true });
         PlayUntil(static () =>

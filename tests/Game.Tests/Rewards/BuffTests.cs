@@ -89,6 +89,7 @@ public class BuffTests : FreshGame
     public void Every_kind_of_help_is_given_by_somebody()
     {
         string server = string.Concat(Directory.EnumerateFiles(Path.Combine(Content.Folder, "Publisher/Server")).Select(File.ReadAllText));
-        Assert.Equal([BuffType.EventRareAnimal], Buffs.buffConfigs.Select(static buff => buff.type).Where(type => !server.Contains($"buff_{type}", StringComparison.OrdinalIgnoreCase)));
+        Assert.Equal([BuffType.EventRareAnimal], Buffs.buffConfigs.Select(static buff => buff.type)
+            .Where(type => !server.Contains($"buff_{type}", StringComparison.OrdinalIgnoreCase)));
     }
 }

@@ -164,7 +164,8 @@ public class CodeTests : FreshGame
     }
 
     [Theory]
-    [InlineData("pebble"), InlineData("hat_pebble"), InlineData("animal_pebble"), InlineData("coinx0"), InlineData("code_pimbo"), InlineData("hat_crown"), InlineData("animal_zebra0"), InlineData("baby_zebra0"), InlineData("savannah")]
+    [InlineData("pebble"), InlineData("hat_pebble"), InlineData("animal_pebble"), InlineData("coinx0"), InlineData("code_pimbo"),
+        InlineData("hat_crown"), InlineData("animal_zebra0"), InlineData("baby_zebra0"), InlineData("savannah")]
     public void What_brings_nothing_does_not_use_up_its_code(string goods)
     {
         ZooManager.Instance.AddAnimalByAnimalId("zebra0");

@@ -12,7 +12,8 @@ public class EpicAnimalTests : FreshGame
         Shop.PurchaseCashCow(false);
         Shop.PurchaseCashCow(false);
         var pen = ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure!;
-        Assert.Equal((2, 2 * ZooManager.Instance.GetTotalTicketCost(true)), (Shop.cashCowPurchasedMultiplier.Value, ZooManager.Instance.GetTotalTicketCost(false)));
+        Assert.Equal((2, 2 * ZooManager.Instance.GetTotalTicketCost(true)),
+            (Shop.cashCowPurchasedMultiplier.Value, ZooManager.Instance.GetTotalTicketCost(false)));
         PlayUntil(() => pen.HasAnimal("buffalo6"), atMost: 5);
         ComeBack();
         Assert.Equal(2 * ZooManager.Instance.GetTotalTicketCost(true), ZooManager.Instance.GetTotalTicketCost(false));
@@ -22,8 +23,10 @@ public class EpicAnimalTests : FreshGame
     [Fact]
     public void Won_as_a_present_they_help_all_the_same()
     {
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_buffalo6", "animal_reviveBird", "animal_luckyLamb"), useRewardUI: false, showAni: false, null);
-        Assert.Equal((2, true, true), (Shop.cashCowPurchasedMultiplier.Value, Shop.IsPurchasedReviveBird(checkAvailable: true), Shop.IsPurchasedLuckyLamb(checkAvailable: true)));
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_buffalo6", "animal_reviveBird", "animal_luckyLamb"),
+            useRewardUI: false, showAni: false, null);
+        Assert.Equal((2, true, true),
+            (Shop.cashCowPurchasedMultiplier.Value, Shop.IsPurchasedReviveBird(checkAvailable: true), Shop.IsPurchasedLuckyLamb(checkAvailable: true)));
         Assert.Equal(1, Shop.economyData.MaxUseReviveBirdCount);
     }
 

@@ -116,8 +116,10 @@ public class GivingTests : FreshGame
     public void Of_very_many_presents_the_same_goods_lie_in_one_heap()
     {
         int handful = Rewards.RewardCoin;
-        Rewards.HandleRewards("test", Of([.. Enumerable.Repeat("rewardcoinx2", 12), .. Enumerable.Repeat("badgex5", 8), "hat_crown"]), useRewardUI: true, showAni: false, null);
-        Assert.Equal([$"x{24 * handful:n0}", "x40", Texts.Get("Hat/crown")], Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
+        Rewards.HandleRewards("test", Of([.. Enumerable.Repeat("rewardcoinx2", 12), .. Enumerable.Repeat("badgex5", 8), "hat_crown"]),
+            useRewardUI: true, showAni: false, null);
+        Assert.Equal([$"x{24 * handful:n0}", "x40", Texts.Get("Hat/crown")],
+            Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
     }
 
     [Fact]
@@ -136,7 +138,8 @@ public class GivingTests : FreshGame
         Rewards.HandleRewards("test", Of("hat_crown", "animal_reviveBird", "badgex5"), () => done = true);
         PlayUntil(static () => Scene.First<RewardUI>() is { Object.Shown: true }, atMost: 5);
         Frames(60);
-        Assert.Equal(["x5", Texts.Get("Animal/reviveBirdName"), Texts.Get("Hat/crown")], Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
+        Assert.Equal(["x5", Texts.Get("Animal/reviveBirdName"), Texts.Get("Hat/crown")],
+            Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
         Scene.First<RewardUI>()!.ButtonClose();
         PlayUntil(() =>
         {

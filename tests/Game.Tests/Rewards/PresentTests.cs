@@ -35,7 +35,8 @@ public sealed class PresentTests : FreshGame
         // Clans can be used only by a player with a name.
         PVPManager.Instance.net.UpdatePlayerName("[en]Hanna", null);
         var faults = new List<string>();
-        foreach (var (place, (name, open)) in HomeButtons.All.Where(static button => button.Shown()).Select(static button => (button.Name, button.Click)).Concat(others).ToArray().Index())
+        foreach (var (place, (name, open)) in HomeButtons.All.Where(static button => button.Shown())
+            .Select(static button => (button.Name, button.Click)).Concat(others).ToArray().Index())
         {
             StandOn(ship);
             open();
@@ -62,7 +63,8 @@ public sealed class PresentTests : FreshGame
         HomeButtons.All.First(static button => button.Name == "Missions").Click();
         Settle();
         string page = Covering(), animal = NextMissing(ZooAirshipType.REGULAR);
-        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal, "coinx100"), useRewardUI: true, showAni: false, null);
+        RewardManager.Instance.HandleRewards("test", RewardManager.Instance.GetRewards("animal_" + animal, "coinx100"),
+            useRewardUI: true, showAni: false, null);
         Settle();
         Assert.Equal(page, Covering());
         Pages.CloseAll();
@@ -156,7 +158,8 @@ public sealed class PresentTests : FreshGame
     }
 
     static string NextMissing(ZooAirshipType home) => AnimalManager.Instance.GetAnimalsMeta()
-        .Where(species => !species.genusName.IsGroup && ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(species.area) == home).SelectMany(static species => species.animalVariantsMeta)
+        .Where(species => !species.genusName.IsGroup && ZooAirshipUpgradeManager.Instance.GetZooAirshipTypeByArea(species.area) == home)
+        .SelectMany(static species => species.animalVariantsMeta)
         .First(static skin => !ZooManager.Instance.HasAnimalById(skin.id) && !AnimalManager.Instance.IsAnimalLocked(skin.id, true)).id;
 
     /// <summary>The name of whatever covers the zoo; empty if nothing does.</summary>

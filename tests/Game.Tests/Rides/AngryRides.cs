@@ -105,7 +105,8 @@ public class AngryRides : RideGame
         const int fords = 12, each = 12;
         var vulture = Sit<AnimalFlyer>("vulture");
         Enrage(vulture);
-        for (int i = 1; i <= fords; i++) Resources.Template("Worlds/Savannah/Hazards/ford")!.Copy(vulture.Position with { Y = 0 } + new Vector3(0, 0, i * each));
+        for (int i = 1; i <= fords; i++)
+            Resources.Template("Worlds/Savannah/Hazards/ford")!.Copy(vulture.Position with { Y = 0 } + new Vector3(0, 0, i * each));
         float lowest = 99;
         for (int i = 0; i < 40; i++)
         {

@@ -47,7 +47,8 @@ public class EaterRides : RideGame
 
     /// <summary>Bears and sharks take what runs before them, as lions do.</summary>
     [Theory]
-    [InlineData("lion", "zebra"), InlineData("bear", "goat"), InlineData("polarbear", "penguin"), InlineData("centipede", "ant"), InlineData("shark", "clownfish")]
+    [InlineData("lion", "zebra"), InlineData("bear", "goat"), InlineData("polarbear", "penguin"),
+        InlineData("centipede", "ant"), InlineData("shark", "clownfish")]
     public void Hunters_of_the_herd_get_their_prey(string hunter, string prey)
     {
         int caught = 0;

@@ -19,7 +19,8 @@ public class EverySpeciesTests : RideGame
             var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
             if (diaries.Count == 0) continue;
             var told = new HashSet<string>();
-            table.WriteLine($"\n| {(world == Area.None ? "festivals and first lesson" : world.ToString())} | what only it does | in the end it |\n|---|---|---|");
+            table.WriteLine(
+                $"\n| {(world == Area.None ? "festivals and first lesson" : world.ToString())} | what only it does | in the end it |\n|---|---|---|");
             foreach (var (genus, diary) in diaries)
             {
                 rides++;
@@ -48,7 +49,9 @@ public class EverySpeciesTests : RideGame
         else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway", "answer"]) diary.Measure("angry " + what, "", -99, 1000);
         // Who is eaten is put out of sight; a bird may also come down where no ground is.
         bool isEaten = Rider.Position.Y < -50;
-        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}" : isEaten ? "takes its rider" : "carries its rider on");
+        diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}"
+            : isEaten ? "takes its rider"
+            : "carries its rider on");
         if (Rider.state == PlayerState.flying) diary.Measure("throw", "throws {0} m/s high", Rider.yVelocity, 1.5f);
         else diary.Measure("throw", "", -99, 1000);
         foreach (var (strength, what) in ((int, string)[])[(3, "an elephant"), (1, "a zebra")]) diary.Happens($"before {what}", Meet(diary, species, strength));
@@ -113,7 +116,8 @@ public class EverySpeciesTests : RideGame
             animal.Turn(8);
             Frames(1);
         }
-        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered", MathF.Abs(Angles.Difference(asked, animal.Object.Euler.Y)), 4);
+        diary.Measure(mood + " answer", $"{mood}, turns {{0}} degrees in a sixth of a second|{mood}, cannot be steered",
+            MathF.Abs(Angles.Difference(asked, animal.Object.Euler.Y)), 4);
         diary.Measure(mood + " height", $"{mood}, rises {{0}} m high|{mood}, keeps its feet on the ground", highest, 0.4f);
         diary.Measure(mood + " leaps", $"{mood}, leaps {{0}} times in {seconds} seconds|{mood}, never leaps", leaps, 1);
         Pace(" speed", "runs", way / MathF.Max(frame, 1), 0.06f);
@@ -155,7 +159,9 @@ public class EverySpeciesTests : RideGame
         return other.state switch
         {
             AnimalState.eaten or AnimalState.waitingForRecycle => "eats it",
-            AnimalState.crashed => Rider.state == PlayerState.flying ? "knocks it away and loses its rider" : animal.runSpeedModifier > 1.4f ? "lurches through it" : "knocks it off the track",
+            AnimalState.crashed => Rider.state == PlayerState.flying ? "knocks it away and loses its rider"
+                : animal.runSpeedModifier > 1.4f ? "lurches through it"
+                : "knocks it off the track",
             AnimalState.knockback => "hugs or bumps it aside",
             _ => Rider.state == PlayerState.crashed ? "crashes" : animal.angerTimer > patience ? "likes it" : "passes",
         };
@@ -174,7 +180,8 @@ public class EverySpeciesTests : RideGame
         float patience = animal.angerTimer;
         Bump(animal, thing);
         Frames(8);
-        return Rider.state == PlayerState.crashed ? "crashes" : Rider.state == PlayerState.flying ? thing.smashed ? "breaks it, and its rider flies on" : "throws its rider clear"
+        return Rider.state == PlayerState.crashed ? "crashes"
+            : Rider.state == PlayerState.flying ? thing.smashed ? "breaks it, and its rider flies on" : "throws its rider clear"
             : animal is VaultingThrower { vaultState: not VaultState.none } or DropBear { vaultState: not VaultState.none } ? "springs on it and over"
             : thing.smashed ? animal.angerTimer > patience ? "eats it and is calm for longer" : "breaks it" : "runs on";
     }

@@ -5,7 +5,8 @@ namespace Game.Tests.Rides;
 public class ReuseTests : RideGame
 {
     /// <summary>Drawn anew for each run, or told by the place.</summary>
-    static readonly string[] drawn = ["randomSpeedModifier", "crabState", "wobbleCounter", "hurlstormingSpeedTimer", "startingPosition", "lifetime", "_speed", "born"];
+    static readonly string[] drawn =
+        ["randomSpeedModifier", "crabState", "wobbleCounter", "hurlstormingSpeedTimer", "startingPosition", "lifetime", "_speed", "born"];
 
     static IEnumerable<AnimalMeta> OneOfEachKind => AnimalManager.Instance.GetAnimalsMeta()
         .Where(static species => SpeciesFiles.Of(species.genusName) is not null).DistinctBy(static species => AnimalTemplates.KindOf(species.genusName));

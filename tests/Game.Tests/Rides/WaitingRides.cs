@@ -70,7 +70,8 @@ public class WaitingRides : Run.RunGame
         SendHerdAway();
         var rider = Rider.steed!;
         rider.frontCollider!.Enabled = false;
-        var drawn = Track.currentWorld!.activeZones.SelectMany(static zone => zone.levelChunks).SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true))
+        var drawn = Track.currentWorld!.activeZones.SelectMany(static zone => zone.levelChunks)
+            .SelectMany(static piece => piece.Object.All<LevelPrefabSpawner>(hidden: true))
             .First(place => place.spawnAnimal && place.genusName.Name == species);
         var place = drawn.Object.Copy(rider.Position + new Vector3(0, 0, 88)).Get<LevelPrefabSpawner>()!;
         place.spawnChancePercentage = 100;

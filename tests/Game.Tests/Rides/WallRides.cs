@@ -10,7 +10,8 @@ public class WallRides : RideGame
         deer.frontCollider!.Object.On = true;
         var walls = new List<SideWall>();
         Scene.GetAll(walls);
-        foreach (var body in walls.Select(static wall => wall.Get<Collider>()!)) (body.Size, body.Centre) = (body.Size with { Y = low }, body.Centre with { Y = low / 2 });
+        foreach (var body in walls.Select(static wall => wall.Get<Collider>()!))
+            (body.Size, body.Centre) = (body.Size with { Y = low }, body.Centre with { Y = low / 2 });
         var track = Track.GetPathStateAt(deer.Position.Z);
         deer.Position = deer.Position with { X = track.pathMiddle + side * (track.width / 2 - 5) };
         deer.Turn(side * 20);

@@ -20,7 +20,8 @@ public class BestDistanceTests : RoadGame
         PlayUntil(static () => HudState() == "UI_gameOverBars", atMost: 10);
         PlayUntil(static () => HudState() == "UI_gameOver", atMost: 1);
 
-        string? record = Hud.offerBarList!.All<OfferBar>().Select(static bar => bar.offerText!.Value).FirstOrDefault(static words => words.Contains("record", StringComparison.Ordinal));
+        string? record = Hud.offerBarList!.All<OfferBar>()
+            .Select(static bar => bar.offerText!.Value).FirstOrDefault(static words => words.Contains("record", StringComparison.Ordinal));
         Assert.Equal((kept, told), (Best.Value, record));
         Assert.Equal((long)metres, PublisherLink.Publisher.Leaderboards.Best("Savannah"));
     }

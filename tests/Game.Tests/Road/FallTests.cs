@@ -8,7 +8,8 @@ public class FallTests : RoadGame
         OpenTheZoo();
         Ride();
         PlayUntil(static () => Rider.Position.Z > 40, atMost: 5);
-        var zebra = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.steed!.Position + new Vector3(0, 0, 4), 0, false)!;
+        var zebra =
+            AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.steed!.Position + new Vector3(0, 0, 4), 0, false)!;
         Rider.steed.immuneToAnimals = false;
         Rider.startImmunityTimer = -1;
         Rider.steed.RidingCollision(zebra.boxCollider!);
@@ -25,7 +26,8 @@ public class FallTests : RoadGame
         Ride();
         for (int landings = 0; landings < 4; landings++)
         {
-            var next = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra1")!, Rider.steed!.Position + new Vector3(0, 0, 6), 0, false)!;
+            var next =
+                AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra1")!, Rider.steed!.Position + new Vector3(0, 0, 6), 0, false)!;
             Rider.steed.LeaveAnimal(crashed: false, playCrashAnim: false);
             Rider.Ride(next, startingAnimal: false);
             Frames(5);
@@ -49,7 +51,8 @@ public class FallTests : RoadGame
         var range = Rider.landingRange!;
         range.Object.On = true;
         Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
-        range.possibleLandingTargets.Add(AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 4), 0, false)!);
+        range.possibleLandingTargets.Add(
+            AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 4), 0, false)!);
         range.GetLandingTarget();
         range.possibleLandingTargets.Clear();
         range.GetLandingTarget();
@@ -86,7 +89,8 @@ public class FallTests : RoadGame
         OpenTheZoo();
         Ride();
         var steed = Rider.steed!;
-        Fall[] falls = [.. ((string[])["HIT_ANIMAL", "HIT_OBSTACLE:boulder", "CAUGHT_NOBODY", "FELL", "EATEN", "BURNT", "STRUCK", "LEFT_BEHIND"]).Select(reason => Trovano.Fall.Of(reason, null, steed))];
+        Fall[] falls = [.. ((string[])["HIT_ANIMAL", "HIT_OBSTACLE:boulder", "CAUGHT_NOBODY", "FELL", "EATEN", "BURNT", "STRUCK", "LEFT_BEHIND"]).Select(
+            reason => Trovano.Fall.Of(reason, null, steed))];
         Assert.All(falls, static fall => Assert.DoesNotContain("fall", fall.Words + fall.Advice, StringComparison.Ordinal));
         Assert.All(Enum.GetValues<FallCause>(), static cause => Assert.NotNull(Texts.Find($"fall{cause}Advice")));
     }

@@ -36,7 +36,8 @@ public class MarkTests : RoadGame
         AnimalSpawner.Instance.ResetNewIndicators();
         var skin = AnimalManager.Instance.GetAnimalVariant("zebra2")!;
         var ahead = CameraTarget.Instance.Position with { Y = 0 };
-        var crowd = Enumerable.Range(0, 8).Select(i => AnimalSpawner.Instance.SpawnAnimal(skin, ahead + new Vector3(i % 3 * 4 - 4, 0, 12 + 4 * i), 0, true)!).ToList();
+        var crowd = Enumerable.Range(0, 8)
+            .Select(i => AnimalSpawner.Instance.SpawnAnimal(skin, ahead + new Vector3(i % 3 * 4 - 4, 0, 12 + 4 * i), 0, true)!).ToList();
         Frames(20);
         var marks = new List<NewAnimalIndicator>();
         Scene.GetAll(marks);

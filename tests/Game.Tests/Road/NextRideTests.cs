@@ -139,7 +139,9 @@ public class NextRideTests : RoadGame
         for (int frame = 0; frame < 10 * 60; frame++)
         {
             Loop.Frame();
-            Assert.False(HudState()!.StartsWith("UI_gameOver", StringComparison.Ordinal) || Hud.reviveOfferBar!.Shown || Hud.reviveOfferBarRestartObject!.Shown, HudState());
+            Assert.False(
+                HudState()!.StartsWith("UI_gameOver", StringComparison.Ordinal) || Hud.reviveOfferBar!.Shown || Hud.reviveOfferBarRestartObject!.Shown,
+                HudState());
         }
         AnswerGreetings();
         Ride();

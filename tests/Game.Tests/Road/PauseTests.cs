@@ -130,7 +130,8 @@ public class PauseTests : RoadGame
 
     /// <summary>Whoever rides by keys has a finger on the glass that nobody can lift. Nothing may wait for it.</summary>
     [Theory]
-    [InlineData(Key.Left, "escape", "enter"), InlineData(Key.Right, "corner", "touch"), InlineData(Key.A, "window", "escape"), InlineData(Key.D, "corner", "enter")]
+    [InlineData(Key.Left, "escape", "enter"), InlineData(Key.Right, "corner", "touch"),
+        InlineData(Key.A, "window", "escape"), InlineData(Key.D, "corner", "enter")]
     [InlineData(Key.Left, "window", "touch"), InlineData(Key.A, "escape", "touch"), InlineData(Key.Space, "escape", "enter")]
     public void Whoever_has_steered_by_a_key_rides_on_from_the_pause(Key steers, string pauses, string ridesOn)
     {
@@ -165,7 +166,8 @@ public class PauseTests : RoadGame
 
     /// <summary>People pause just when it gets tight. What happens in that very frame comes first: a ride that has ended has its results, and a catch its photo.</summary>
     [Theory]
-    [InlineData("fall", "escape"), InlineData("fall", "corner"), InlineData("bite", "escape"), InlineData("bite", "corner"), InlineData("wall", "escape"), InlineData("catch", "escape")]
+    [InlineData("fall", "escape"), InlineData("fall", "corner"), InlineData("bite", "escape"),
+        InlineData("bite", "corner"), InlineData("wall", "escape"), InlineData("catch", "escape")]
     public void What_happens_in_the_frame_of_a_pause_comes_first(string what, string pauses)
     {
         PlayUntil(static () => Rider.Position.Z > 30, atMost: 10);

@@ -2,7 +2,8 @@ namespace Game.Tests.Road;
 
 public class PurseTests : RoadGame
 {
-    const string ResultsPurse = "Results/bar_top/rightSide/Coins/Text", Brought = "Results/bar_top/rightSide/coinDisplay", DoubleButton = "MiddleBars/MissionList/Content/DoubleCoinsBar/Card/Action";
+    const string ResultsPurse = "Results/bar_top/rightSide/Coins/Text", Brought = "Results/bar_top/rightSide/coinDisplay",
+        DoubleButton = "MiddleBars/MissionList/Content/DoubleCoinsBar/Card/Action";
 
     static EconomyManager Economy => EconomyManager.Instance;
 

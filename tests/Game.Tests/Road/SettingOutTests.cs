@@ -9,8 +9,9 @@ public class SettingOutTests : RoadGame
         const int ridesOfTheOddOne = 10;
         OpenTheZoo("late");
         Ride();
-        string[] herd = [.. AnimalManager.Instance.GetAnimalsMeta().Where(static species => AnimalManager.Instance.GetAnimalAirshipType(species) == ZooAirshipType.REGULAR)
-            .Select(static species => species.genusName.Name + "0").Where(static skin => AnimalManager.Instance.GetAnimalVariant(skin) is not null)];
+        string[] herd =
+            [.. AnimalManager.Instance.GetAnimalsMeta().Where(static species => AnimalManager.Instance.GetAnimalAirshipType(species) == ZooAirshipType.REGULAR)
+                .Select(static species => species.genusName.Name + "0").Where(static skin => AnimalManager.Instance.GetAnimalVariant(skin) is not null)];
         var falls = new List<string>();
         foreach (string steed in herd.Concat(Enumerable.Repeat("emu0", ridesOfTheOddOne)))
         {

@@ -44,7 +44,8 @@ public class SteedSoundTests : RoadGame
         OpenTheZoo();
         Ride();
         PlayUntil(static () => Rider.Position.Z > 30, atMost: 2);
-        var (range, next) = (Rider.landingRange!, AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 6), 0, true)!);
+        var (range, next) = (Rider.landingRange!,
+            AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant("zebra0")!, Rider.Position + new Vector3(0, 0, 6), 0, true)!);
         range.Object.On = true;
         range.possibleLandingTargets.Add(next);
         range.GetLandingTarget();

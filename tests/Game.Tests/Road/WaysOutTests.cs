@@ -8,7 +8,8 @@ public class WaysOutTests : RoadGame
     readonly List<string> settled = [];
 
     [Theory]
-    [InlineData("fall, home"), InlineData("fall, back key"), InlineData("fall, again"), InlineData("fall, hunt"), InlineData("pause, home"), InlineData("pause, hunt")]
+    [InlineData("fall, home"), InlineData("fall, back key"), InlineData("fall, again"),
+        InlineData("fall, hunt"), InlineData("pause, home"), InlineData("pause, hunt")]
     [InlineData("photo, home"), InlineData("photo, ride on, pause, home"), InlineData("photo, ride on, fall, again")]
     public void Each_way_settles_all_of_it_once(string way)
     {
@@ -41,7 +42,8 @@ public class WaysOutTests : RoadGame
         }
         ComeBack(daysLater: 0);
         Assert.InRange(LevelSpawner.Instance.bestDistances[(int)Area.Savannah].Value, Metres, Metres + 200);
-        Assert.Contains(DailyMissionManager.Instance.dataController.GetUnselectedMissions(), static challenge => challenge is { missionType: DailyMissionType.RunDistance, IsFinish: true });
+        Assert.Contains(DailyMissionManager.Instance.dataController.GetUnselectedMissions(),
+            static challenge => challenge is { missionType: DailyMissionType.RunDistance, IsFinish: true });
         Assert.True(Hud.missionRewardScreen!.HasToPay);
         Assert.True(BreedingManager.Instance.breedingData.IsActiveBreedVariant(AnimalManager.Instance.GetAnimalVariant("zebra1")));
     }

@@ -31,14 +31,16 @@ public class CrashTests : RunGame
 
     [Theory]
     [InlineData(Way.BesideEverybody, 1 / 60f), InlineData(Way.BesideEverybody, 1 / 15f), InlineData(Way.BesideEverybody, 0.4f)]
-    [InlineData(Way.IntoAWallInFlight, 1 / 60f), InlineData(Way.IntoAWallInFlight, 0.4f), InlineData(Way.OffHisSteed, 1 / 60f), InlineData(Way.OffHisSteed, 0.4f)]
+    [InlineData(Way.IntoAWallInFlight, 1 / 60f), InlineData(Way.IntoAWallInFlight, 0.4f),
+        InlineData(Way.OffHisSteed, 1 / 60f), InlineData(Way.OffHisSteed, 0.4f)]
     public void However_slow_the_machine_he_lies_over_his_shadow(Way way, float frame)
     {
         Crash(way);
         for (double end = Time.Now + 2; Time.Now < end;) Loop.Frame(frame);
         LiesOverHisShadow();
         // Not below his steed either, which sits there dazed.
-        if (way == Way.OffHisSteed) Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
+        if (way == Way.OffHisSteed)
+            Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
     }
 
     [Theory, InlineData(Way.IntoAWallInFlight), InlineData(Way.OffHisSteed)]

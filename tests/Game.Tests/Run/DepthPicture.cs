@@ -26,7 +26,8 @@ sealed class DepthPicture
         Array.Clear(nearness);
         var lens = camera.View * camera.Lens(camera.Aspect);
         foreach (var renderer in of)
-            if ((drawn = renderer) is { Visible: true, Matter: Matter.Solid, Alpha: 1, Mesh: { } mesh } && (renderer.Object.Layer & camera.Sees) != 0 && IsInReach(renderer, mesh))
+            if ((drawn = renderer) is { Visible: true, Matter: Matter.Solid, Alpha: 1, Mesh: { } mesh }
+                && (renderer.Object.Layer & camera.Sees) != 0 && IsInReach(renderer, mesh))
                 Draw(mesh, renderer, lens);
     }
 
@@ -67,7 +68,8 @@ sealed class DepthPicture
     {
         var away = point - eye.Object.Position;
         var shift = eye.Winding?.At(point.Z) ?? default;
-        var clip = Vector4.Transform(new Vector4(point.X + shift.X, point.Y + shift.Y - eye.GroundDrop * (away.X * away.X + away.Z * away.Z), point.Z, 1), lens);
+        var clip = Vector4.Transform(
+            new Vector4(point.X + shift.X, point.Y + shift.Y - eye.GroundDrop * (away.X * away.X + away.Z * away.Z), point.Z, 1), lens);
         return clip.W < eye.Near ? default : new((clip.X / clip.W + 1) / 2 * Width, (clip.Y / clip.W + 1) / 2 * Height, 1 / clip.W);
     }
 
@@ -81,7 +83,8 @@ sealed class DepthPicture
             for (int x = left; x <= right; x++)
             {
                 var (px, py) = (x + 0.5f, y + 0.5f);
-                float ofA = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area, ofB = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area, ofC = 1 - ofA - ofB;
+                float ofA = ((b.X - px) * (c.Y - py) - (b.Y - py) * (c.X - px)) / area,
+                    ofB = ((c.X - px) * (a.Y - py) - (c.Y - py) * (a.X - px)) / area, ofC = 1 - ofA - ofB;
                 if (ofA < 0 || ofB < 0 || ofC < 0) continue;
                 int pixel = y * Width + x;
                 float near = ofA * a.Z + ofB * b.Z + ofC * c.Z;

@@ -44,7 +44,8 @@ public class FairPieceTests
     static bool HasWayThrough(WorldPlan world, PiecePlan piece, ZonePlan? zone = null)
     {
         var surfaces = WorldBuilder.SurfacesOf(world, zone);
-        var blocks = Blocks(world, [.. world.Lender.Things, .. world.Things, .. zone?.Things ?? []], piece, string.Concat(surfaces.Keys)).Concat(Barred(new(piece, surfaces))).ToArray();
+        var blocks = Blocks(world, [.. world.Lender.Things, .. world.Things, .. zone?.Things ?? []], piece, string.Concat(surfaces.Keys))
+            .Concat(Barred(new(piece, surfaces))).ToArray();
         int[] reached = [.. Enumerable.Range(-30, 61)];
         for (int z = 0; z < piece.Tiles * WallTile.Length; z += RunForOneAside)
         {

@@ -23,7 +23,8 @@ public class LandTests : RunGame
                     else if (Array.FindLast(letters, thing => thing.Letter == letter) is { } thing) found.UnionWith(thing.Props);
             }
         }
-        string[] promised = [.. Enum.GetNames<SurfaceEffect>(), "fire", "web", "meteor", "lightning", "arrows", "stoneFall", "drop", "eggNest", "coinCrate", "bubble"];
+        string[] promised =
+            [.. Enum.GetNames<SurfaceEffect>(), "fire", "web", "meteor", "lightning", "arrows", "stoneFall", "drop", "eggNest", "coinCrate", "bubble"];
         Assert.Empty(promised.Except(found));
     }
 
@@ -62,8 +63,11 @@ public class LandTests : RunGame
             World.Seed(dice);
             SetOut(state: ActiveWorldState.PVP);
             var things = new List<string>();
-            LeadAlong(500, () => things.AddRange(from block in Track.currentBlocks from thing in block.poolSpawnedObjects where thing.Alive && thing.Get<Obstacle>() is not null
-                select $"{thing.Name} at {thing.Position.X:0} {thing.Position.Z:0}"), step: 8);
+            LeadAlong(500, () => things.AddRange(
+                from block in Track.currentBlocks
+                from thing in block.poolSpawnedObjects
+                where thing.Alive && thing.Get<Obstacle>() is not null
+                    select $"{thing.Name} at {thing.Position.X:0} {thing.Position.Z:0}"), step: 8);
             return [.. things.Distinct().Order()];
         }
     }

@@ -16,7 +16,8 @@ public class OfferTests : RunGame
         AnimalTreeEater => Things("bushes", 7, static thing => thing.type == ObstacleType.Shrub),
         AnimalLeaper leaper => Things("things to leap over", 2, thing => thing.smashStrength > 3 && thing.smashStrength <= leaper.leapStrength),
         AnimalVaulter or AnimalSmallVaulter => Things("things to vault", 10, thing => thing.smashStrength <= ((VaultingThrower)animal).vaultStrength),
-        Seal or Walrus => new("square metres of ice", 800, static ground => ground is Ice && ground.Get<Collider>() is { } plate ? plate.Size.X * plate.Size.Z : 0),
+        Seal or Walrus =>
+            new("square metres of ice", 800, static ground => ground is Ice && ground.Get<Collider>() is { } plate ? plate.Size.X * plate.Size.Z : 0),
         _ => null,
     };
 
@@ -36,7 +37,8 @@ public class OfferTests : RunGame
         var land = Enum.Parse<Area>(area);
         int index = Array.IndexOf(WorldPlan.Of(area).Zones, zone);
         var wanted = Herds.Of(land)[index].Select(static row => row.Genus.Name).Distinct()
-            .Select(static name => (Name: name, Animal: Resources.Template($"StandaloneAnimals/{name}/{name}0")?.Get<Animal>())).Where(static pair => pair.Animal is not null)
+            .Select(static name => (Name: name, Animal: Resources.Template($"StandaloneAnimals/{name}/{name}0")?.Get<Animal>()))
+            .Where(static pair => pair.Animal is not null)
             .Select(static pair => (pair.Name, Need: NeedOf(pair.Animal!))).Where(static pair => pair.Need is not null).ToArray();
         if (wanted.Length == 0) return;
 
@@ -50,7 +52,8 @@ public class OfferTests : RunGame
             var met = new HashSet<(int, int)>();
             LeadAlong(metres, () =>
             {
-                foreach (var thing in Track.currentBlocks.SelectMany(static block => block.poolSpawnedObjects).Where(static thing => thing.Alive).Select(static thing => thing.Get<Obstacle>()).OfType<Component>()
+                foreach (var thing in Track.currentBlocks.SelectMany(static block => block.poolSpawnedObjects)
+                    .Where(static thing => thing.Alive).Select(static thing => thing.Get<Obstacle>()).OfType<Component>()
                     .Concat(Track.currentBlocks.SelectMany(static block => block.combinedInstance?.All<Ice>(hidden: true) ?? [])))
                     if (met.Add(((int)thing.Position.X, (int)thing.Position.Z)))
                         for (int i = 0; i < wanted.Length; i++) found[i] += wanted[i].Need!.Counts(thing) * 1000 / metres / rides;

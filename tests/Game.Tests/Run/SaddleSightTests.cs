@@ -14,7 +14,8 @@ public class SaddleSightTests : RunGame
     {
         BeginRun();
         SendHerdAway();
-        var tall = new[] { "giraffe0", "brontosaurus0", "camel0", "elephant0", "emu0", "moose0", "ostrich0", "buffalo0" }.Select(AnimalManager.Instance.GetAnimalVariant);
+        var tall = new[] { "giraffe0", "brontosaurus0", "camel0", "elephant0", "emu0", "moose0", "ostrich0", "buffalo0" }.Select(
+            AnimalManager.Instance.GetAnimalVariant);
         var bosses = BossMissionManager.Instance.bossMissions.Select(boss => AnimalManager.Instance.GetAnimalMeta(boss.Prize!.genusName)!.bossVariantMeta[0]);
         Assert.All(tall.Concat<AnimalVariantMetaBase?>(bosses), steed => Assert.InRange(HiddenFrom(steed!), 0, 0.15f));
     }

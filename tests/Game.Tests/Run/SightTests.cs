@@ -43,11 +43,13 @@ public class SightTests : RunGame
         const float aside = 40, deep = 3 * Step;
         float z = Rider.Position.Z + speed * Ahead;
         Physics.OverlapBox(new(Rider.Position.X, 2, z + deep / 2), new(aside, 4, deep / 2), found, Layers.Obstacle | Layers.Water);
-        return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body)).Select(body => new Danger(speed, body.Bounds.Min.Z, body))];
+        return [.. found.Where(body => body.Bounds.Min.Z >= z && body.Bounds.Min.Z < z + deep && Kills(body))
+            .Select(body => new Danger(speed, body.Bounds.Min.Z, body))];
     }
 
     static bool Kills(Collider body) => body.Get<Fire>() is not null
-        || body.Get<Obstacle>() is { isLevelEdge: false, isArch: false, smashed: false, justScenery: false } obstacle && obstacle.smashStrength >= Rider.steed!.smashStrength;
+        || body.Get<Obstacle>() is { isLevelEdge: false, isArch: false, smashed: false, justScenery: false } obstacle
+            && obstacle.smashStrength >= Rider.steed!.smashStrength;
 
     /// <summary>What stands before the mouth of a hole or the front of a thing, for each of its places that cannot be seen.</summary>
     string[] Hiders(Collider danger)
@@ -60,7 +62,8 @@ public class SightTests : RunGame
         for (int place = 0; place < Places * Places; place++)
         {
             float across = (place % Places + 0.5f) / Places, up = (place / Places + 0.5f) / Places;
-            var point = new Vector3(float.Lerp(min.X, max.X, across), isFlat ? 0.1f : float.Lerp(0, MathF.Min(top, Tallest), up), isFlat ? float.Lerp(min.Z, max.Z, up) : min.Z);
+            var point = new Vector3(float.Lerp(min.X, max.X, across), isFlat ? 0.1f : float.Lerp(0, MathF.Min(top, Tallest), up), isFlat
+                ? float.Lerp(min.Z, max.Z, up) : min.Z);
             if (picture.Hiding(point, danger.Object) is { } hider && !MeetsFirst(point)) hiders.Add(hider);
         }
         return [.. hiders];

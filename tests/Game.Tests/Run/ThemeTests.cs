@@ -63,7 +63,8 @@ public class ThemeTests : RunGame
         SetOut(area);
         // What comes after the start may lie close behind it.
         string start = Track.currentWorld!.activeStartingChunk!.Object.Name;
-        var crates = Track.currentBlocks.Where(block => block.combinedInstance?.Name == $"{start} [CMC]").SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
+        var crates = Track.currentBlocks.Where(block => block.combinedInstance?.Name == $"{start} [CMC]")
+            .SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
         Assert.NotEmpty(crates);
         Assert.All(crates, static crate => Assert.Equal("cauldron", crate.Name.Replace("(Clone)", "")));
     }
@@ -116,7 +117,8 @@ public class ThemeTests : RunGame
         var land = zones[0].groundMaterial!;
         Assert.True(Brightness(LandColour.Leaf) > 0.8f);
         Assert.Equal(Usual(0, LandColour.Water), land.Colours[(int)LandColour.Water]);
-        Assert.All(zones, static (zone, i) => Assert.True(Usual(i, LandColour.Bloom).A < 0.9f || Usual(i, LandColour.Bloom) == zone.groundMaterial!.Colours[(int)LandColour.Bloom]));
+        Assert.All(zones, static (zone, i) => Assert.True(Usual(i, LandColour.Bloom).A < 0.9f
+            || Usual(i, LandColour.Bloom) == zone.groundMaterial!.Colours[(int)LandColour.Bloom]));
         Assert.Contains(Scene.First<Backdrop>()!.Object.All<MeshRenderer>(hidden: true), renderer => renderer.Skin == zones[0].materialPalette[(int)Paint.Far]);
 
         // The next ride without the festival is green again.

@@ -17,7 +17,8 @@ public class TrackTests : RunGame
         {
             int known = Track.currentBlocks.IndexOf(last);
             for (int i = known + 1; i < Track.currentBlocks.Count; i++)
-                if (Track.currentBlocks[i].combinedInstance is { } piece) pieces.Add((piece.Name.Replace(" [CMC]", ""), piece.Position.Z, piece.LocalScale.X < 0));
+                if (Track.currentBlocks[i].combinedInstance is { } piece)
+                    pieces.Add((piece.Name.Replace(" [CMC]", ""), piece.Position.Z, piece.LocalScale.X < 0));
             last = Track.currentBlocks[^1];
         }
     }
@@ -50,9 +51,11 @@ public class TrackTests : RunGame
         Assert.Equal("waterhole", Track.GetZoneDefAtDepth(Rider.Position.Z)!.land);
 
         string[] drawn = [.. pieces.Select(p => p.Name).Where(name => name != connector && !name.EndsWith("Gate"))];
-        for (int i = 2; i < drawn.Length; i++) Assert.False(drawn[i] == drawn[i - 1] || drawn[i] == drawn[i - 2], $"{drawn[i]} comes again too soon: {string.Join(", ", drawn)}");
+        for (int i = 2; i < drawn.Length; i++)
+            Assert.False(drawn[i] == drawn[i - 1] || drawn[i] == drawn[i - 2], $"{drawn[i]} comes again too soon: {string.Join(", ", drawn)}");
         Assert.Contains(pieces, p => p.Mirrored);
-        foreach (var (name, z, mirrored) in pieces.Where(p => p.Name == "start" || p.Name.EndsWith("Gate"))) Assert.False(mirrored, $"{name} at {z} is mirrored");
+        foreach (var (name, z, mirrored) in pieces.Where(p => p.Name == "start" || p.Name.EndsWith("Gate")))
+            Assert.False(mirrored, $"{name} at {z} is mirrored");
         for (int i = 0; i < pieces.Count; i++)
             if (pieces[i].Name.EndsWith("Gate"))
             {
@@ -112,7 +115,8 @@ public class TrackTests : RunGame
             (wall.Position, wall.LocalScale) = (new(20 * side, 0, 48), new(-side, 1, 1));
         }
         var track = Track.GetPathStateAt(50);
-        Assert.Equal((true, -20, 20, 0, 40, 0, 0), (track.isValid, Near(track.leftWallX), Near(track.rightWallX), Near(track.pathMiddle), Near(track.width), Near(track.leftWallAngle), Near(track.rightWallAngle)));
+        Assert.Equal((true, -20, 20, 0, 40, 0, 0), (track.isValid, Near(track.leftWallX), Near(track.rightWallX),
+            Near(track.pathMiddle), Near(track.width), Near(track.leftWallAngle), Near(track.rightWallAngle)));
 
         static float Near(float value) => MathF.Round(value, 3);
     }

@@ -17,7 +17,8 @@ public class CatAndDogTests : RoadGame
         Sale.OnCreate();
     }
 
-    static GameObject Item(string product) => Scene.First<EpicCatAndDogDetailsUI>()!.Object.All<EpicSelectItemUI>(hidden: true).Find(item => item.Object.Name == product)!.Object;
+    static GameObject Item(string product) =>
+        Scene.First<EpicCatAndDogDetailsUI>()!.Object.All<EpicSelectItemUI>(hidden: true).Find(item => item.Object.Name == product)!.Object;
     static string Price(string product) => Item(product).Find("Price/Buy/Face/Label")!.Get<Text>()!.Value;
 
     /// <summary>As on the weekend of the shop's offers, which names them also while their own sale is closed.</summary>
@@ -37,7 +38,8 @@ public class CatAndDogTests : RoadGame
         Hud.ShowShopAtPage(ShopUI.PageTarget.Animals, ignoreSales: false);
         Frames(40);
         Assert.Null(Hud.uiAnim!.Object.Find(Panel));
-        Assert.False(Sale.IsEnable() || Sale.IsShowHomeUI() || SpecialOfferManager.Instance.IsOfferActive() || ZooManager.Instance.GetEpicRandomList().Contains("cat"));
+        Assert.False(Sale.IsEnable() || Sale.IsShowHomeUI() || SpecialOfferManager.Instance.IsOfferActive()
+            || ZooManager.Instance.GetEpicRandomList().Contains("cat"));
         // All other helpers are all there are.
         foreach (string helper in (string[])["buffalo6", "zebra6", "reviveBird", "luckyLamb"]) Economy.PurchaseAnimal(helper, selectAnimal: false);
         Assert.Equal((true, false), (Economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: true), Economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: false)));
@@ -98,7 +100,8 @@ public class CatAndDogTests : RoadGame
         OpenTheZoo();
         Economy.PurchaseRemoveAdAnimal("dog");
         Economy.PurchaseRemoveAdAnimal("zebra1");
-        Assert.Equal((true, false, false), (Economy.IsUnlockEpicAnimalById("dog"), Economy.IsUnlockEpicAnimalById("cat"), ZooManager.Instance.HasAnimalById("zebra1")));
+        Assert.Equal((true, false, false),
+            (Economy.IsUnlockEpicAnimalById("dog"), Economy.IsUnlockEpicAnimalById("cat"), ZooManager.Instance.HasAnimalById("zebra1")));
 
         int before = Economy.CurrentMoney;
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_dogcat_noads", OfferPackType.None, "Purchase", "test-1"));

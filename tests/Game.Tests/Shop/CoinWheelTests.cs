@@ -45,7 +45,8 @@ public class CoinWheelTests : RoadGame
         var wheel = StopAtTwo();
         PlayUntil(() => Coins > before, atMost: 10);
         Frames(90);
-        Assert.Equal((before + Earned, 2 * Earned, "2x  1,500"), (Coins, AdManager.Instance.EachRunMoney, wheel.Object.Find("Result/Times")!.Get<Text>()!.Value));
+        Assert.Equal((before + Earned, 2 * Earned, "2x  1,500"),
+            (Coins, AdManager.Instance.EachRunMoney, wheel.Object.Find("Result/Times")!.Get<Text>()!.Value));
         Missions.Continue();
         PlayUntil(static () => !Missions.Object.On, atMost: 2);
         NothingWentWrong();

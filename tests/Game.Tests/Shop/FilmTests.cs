@@ -37,9 +37,11 @@ public class FilmTests : RoadGame
     public void A_word_in_the_place_of_a_number_spoils_no_other_film()
     {
         OpenTheZoo();
-        Publisher.Parameters.Change(OnlineParameConstants.VIDEO_DATA, """{ "new_mission": [{ "enable": "on", "interval_time": "soon" }], "revive": [{ "enable": "on" }] }""");
+        Publisher.Parameters.Change(OnlineParameConstants.VIDEO_DATA,
+            """{ "new_mission": [{ "enable": "on", "interval_time": "soon" }], "revive": [{ "enable": "on" }] }""");
         var films = OnlineVideoData.Create();
-        Assert.Equal((true, -1, true), (films.IsEnableType(OnlineVideoType.new_mission), films.GetNewMissionIntervalTime(), films.IsEnableType(OnlineVideoType.revive)));
+        Assert.Equal((true, -1, true),
+            (films.IsEnableType(OnlineVideoType.new_mission), films.GetNewMissionIntervalTime(), films.IsEnableType(OnlineVideoType.revive)));
     }
 
     /// <summary>Behind a plain sign of a video people expect an advert.</summary>
@@ -70,13 +72,16 @@ public class FilmTests : RoadGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
         Frames(60);
         var ships = ZooAirshipManager.Instance;
-        int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value), before = EconomyManager.Instance.CurrentMoney, gift = RewardManager.Instance.RewardCoin;
+        int families = ZooManager.Instance.GetFamilyCount(ships.currentPunterCount.Value),
+            before = EconomyManager.Instance.CurrentMoney, gift = RewardManager.Instance.RewardCoin;
         Touch("Zoo/Ticket/DoublePassengersBar/Button");
         PlayUntil(static () => Publisher.Windows.Top is VideoWindow, atMost: 2);
         PlayUntil(static () => Publisher.Windows.Top is null, atMost: 10);
         Frames(150);
         ships.UIResponse_FinishCruiseSequence();
-        PlayUntil(static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE }, atMost: 15);
+        PlayUntil(
+            static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE },
+            atMost: 15);
         Assert.Equal(2 * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
         // What a gift of coins holds, and what is paid in such gifts, stays the same while they are aboard.
         Assert.Equal(gift, RewardManager.Instance.RewardCoin);
@@ -106,7 +111,8 @@ public class FilmTests : RoadGame
         LeaveTheShop();
         Assert.False(ShopManager.Instance.IsGiftOpen);
         foreach (string animal in ZooManager.Instance.GetRandomList().Take(10)) ZooManager.Instance.AddDatabaseAnimal(animal);
-        while (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 10) ZooManager.Instance.AddDatabaseAnimal($"zebra{ZooManager.Instance.AnimalCountTotal_AlreadyGet() % 6}");
+        while (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 10)
+            ZooManager.Instance.AddDatabaseAnimal($"zebra{ZooManager.Instance.AnimalCountTotal_AlreadyGet() % 6}");
 
         // Whoever has bought something wants to see it first.
         Hud.ShowShop();

@@ -189,8 +189,9 @@ public class InterstitialTests : RoadGame
         var trial = OnlineABTestInterstitialProData.Create("""{"GAMES": 3, "GAMESFirstTimes": 0, "GAMESDailylimit": 2}""");
         Assert.False(trial.CountBreak(InterstitialTrigger.GameRetry));
         DataManager.SaveToDisk();
-        DataManager.MergeLocalDataWith("""{"SIs":{"InterstitialProData_GAMES_currentGameCount":{"_vs":"2","_md":{"pT":"Latest","dT":"Int","dV":"0","tS":"BEFORE"}}},"SCs":{}}"""
-            .Replace("BEFORE", FirstDay.AddDays(-1).ToBinary().ToString()));
+        DataManager.MergeLocalDataWith(
+            """{"SIs":{"InterstitialProData_GAMES_currentGameCount":{"_vs":"2","_md":{"pT":"Latest","dT":"Int","dV":"0","tS":"BEFORE"}}},"SCs":{}}"""
+                .Replace("BEFORE", FirstDay.AddDays(-1).ToBinary().ToString()));
         Assert.Equal([2], Enumerable.Range(1, 3).Where(_ => trial.CountBreak(InterstitialTrigger.GameRetry)));
     }
 }

@@ -35,7 +35,8 @@ public class LiveOpsTests : RoadGame
         Frames(30);
         Server.permanentCtrl.UpdateLiveOpsData(sale);
         Frames(30);
-        Assert.Equal(("$2.49", "$4.99", "50%"), (Words(cow + "Buy/Face/Label"), Words(cow + "Before"), Hud.uiAnim!.Object.Find(cow + "Discount")!.GetInChildren<Text>()!.Value));
+        Assert.Equal(("$2.49", "$4.99", "50%"),
+            (Words(cow + "Buy/Face/Label"), Words(cow + "Before"), Hud.uiAnim!.Object.Find(cow + "Discount")!.GetInChildren<Text>()!.Value));
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow_half", OfferPackType.None, "Purchase", ""));
         Assert.True(ZooManager.Instance.HasAnimalById("buffalo6") && ShopManager.IsOwned("iap_cash_cow"));
     }

@@ -65,7 +65,9 @@ public class NativeAdTests : RoadGame
         PlayUntil(static () => Stills.Count == 1, atMost: 2);
         Assert.True(Adverts.isDisplayNativeAd);
         var frame = Stills.Single();
-        Assert.True(frame is { X: > 0, Y: > 0, Width: > 100, Height: > 50 } && frame.X + frame.Width < Screen.Width && frame.Y + frame.Height < Screen.Height, $"{frame}");
+        Assert.True(
+            frame is { X: > 0, Y: > 0, Width: > 100, Height: > 50 } && frame.X + frame.Width < Screen.Width && frame.Y + frame.Height < Screen.Height,
+            $"{frame}");
         State.Resume(isTransition: true);
         Frames(5);
         Assert.Empty(Stills);

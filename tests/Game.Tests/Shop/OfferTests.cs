@@ -23,7 +23,8 @@ public class OfferTests : RoadGame
         Sell("normal", "iap_unknown", "iap_offer_daily");
         Sell("vip", "iap_offer_feast");
         Assert.True(Offers.IsOfferActive());
-        Assert.Equal([("iap_offer_feast", 200), ("iap_offer_daily", 300), ("iap_offer_dresser", 400)], Packs.infos.Take(3).Select(static pack => (pack.purchaseId, pack.index)));
+        Assert.Equal([("iap_offer_feast", 200), ("iap_offer_daily", 300), ("iap_offer_dresser", 400)],
+            Packs.infos.Take(3).Select(static pack => (pack.purchaseId, pack.index)));
         Assert.All(Packs.infos.Skip(3), static pack => Assert.InRange(pack.index, 1001, 1000 + Packs.infos.Count));
 
         Assert.True(Offers.IsNotificationNeeded());
@@ -42,7 +43,8 @@ public class OfferTests : RoadGame
     }
 
     [Theory]
-    [InlineData("{}", "1 2 3 4 5 1"), InlineData("""{ "interval": 48 }""", "1 1 2 2 3 3"), InlineData("""{ "order": [4, 2] }""", "4 2 4 2 4 2"), InlineData("""{ "interval": 0 }""", "1 1 1 1 1 1")]
+    [InlineData("{}", "1 2 3 4 5 1"), InlineData("""{ "interval": 48 }""", "1 1 2 2 3 3"),
+        InlineData("""{ "order": [4, 2] }""", "4 2 4 2 4 2"), InlineData("""{ "interval": 0 }""", "1 1 1 1 1 1")]
     public void The_button_of_the_offers_wears_another_tag_each_day(string sent, string tags)
     {
         var icon = Json.Fill<SaleIcon>(sent);
@@ -71,7 +73,8 @@ public class OfferTests : RoadGame
         PaymentManager.Instance.PurchaseSuccess("iap_clan_cash_cow", OfferPackType.Sale, "Editor", "");
         PaymentManager.Instance.PurchaseSuccess("iap_goldfish", OfferPackType.None, "Editor", "");
         string sent = PublisherLink.Publisher.Disk.Read(Publisher.Analytics.File)!;
-        Assert.Equal(["Level_Bundle_Cash_Cow", "Level_Gold_Fish"], ((string[])["Level_Cash_Cow", "Level_Bundle_Cash_Cow", "Level_Gold_Fish", "Level_Bundle_Gold_Fish"]).Where(sent.Contains));
+        Assert.Equal(["Level_Bundle_Cash_Cow", "Level_Gold_Fish"],
+            ((string[])["Level_Cash_Cow", "Level_Bundle_Cash_Cow", "Level_Gold_Fish", "Level_Bundle_Gold_Fish"]).Where(sent.Contains));
     }
 
     [Fact]
@@ -144,6 +147,7 @@ public class OfferTests : RoadGame
         Offers.HandleRewards("iap_progressive_bundle1", "Purchase");
         Assert.Equal(["2", "3 locked"], Links());
 
-        static IEnumerable<string> Links() => CascadingOfferManager.Instance.BuyOrderList.Select(static pack => pack.buyOrder + (pack.IsClock ? " locked" : ""));
+        static IEnumerable<string> Links() =>
+            CascadingOfferManager.Instance.BuyOrderList.Select(static pack => pack.buyOrder + (pack.IsClock ? " locked" : ""));
     }
 }

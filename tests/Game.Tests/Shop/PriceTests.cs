@@ -39,14 +39,19 @@ public class PriceTests : FreshGame
         [
             [.. new[] { "iap_few_coins", "iap_pile_coins", "iap_mountain_coins" }.Select(static id => (id, EconomyManager.Instance.GetCoinPackValue(id)))],
             [.. new[] { "iap_few_diamond", "iap_pile_diamond", "iap_mountain_diamond" }.Select(static id => (id, PurchaseRoutes.GoodsOf(id)[0].RewardCount))],
-            [.. new[] { "small", "medium", "large" }.Select(static size => ("iap_spevent_" + size, RewardManager.Instance.GetRewards("festival_" + size)[0].RewardCount))],
+            [
+                .. new[] { "small", "medium", "large" }.Select(
+                    static size => ("iap_spevent_" + size, RewardManager.Instance.GetRewards("festival_" + size)[0].RewardCount))
+            ],
             // The badges that come with them.
-            .. BadgeProduct.All.GroupBy(static pack => pack.Product.Split('_')[^1]).Select(static kind => kind.Select(static pack => (pack.Product, pack.Badges)).ToArray()),
+            .. BadgeProduct.All.GroupBy(static pack => pack.Product.Split('_')[^1])
+                .Select(static kind => kind.Select(static pack => (pack.Product, pack.Badges)).ToArray()),
         ];
         foreach (string currency in (string[])["USD", "CNY"])
             foreach (var family in families)
             {
-                double[] forOne = [.. family.Select(pack => PriceTable.Shipped.In(currency, PaymentManager.Instance.GetProductData(pack.Product)!.price) / pack.Holds)];
+                double[] forOne =
+                    [.. family.Select(pack => PriceTable.Shipped.In(currency, PaymentManager.Instance.GetProductData(pack.Product)!.price) / pack.Holds)];
                 Assert.Equal(forOne.OrderDescending(), forOne);
             }
     }

@@ -159,7 +159,8 @@ public class ShopTests : RoadGame
         }
         // Bought on two computers: the second order is worth what it cost.
         int before = Economy.CurrentMoney;
-        for (int order = 1; order < 3; order++) Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow", OfferPackType.None, "Purchase", $"test-{order}"));
+        for (int order = 1; order < 3; order++)
+            Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow", OfferPackType.None, "Purchase", $"test-{order}"));
         Assert.InRange(Economy.CurrentMoney - before, Economy.GetSmallSpecialTourValue() * 2, Economy.GetSmallSpecialTourValue() * 3);
     }
 
@@ -211,7 +212,8 @@ public class ShopTests : RoadGame
         int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_pile_coins", OfferPackType.None, source, ""));
         Assert.Equal((before + coins, 1, paid, badges),
-            (Economy.CurrentMoney, ZooAirshipManager.Instance.IAPTourTwoCount.Value, AdManager.Instance.interstitialData.intersisitalPayment.Value, BadgeManager.Instance.Badges));
+            (Economy.CurrentMoney, ZooAirshipManager.Instance.IAPTourTwoCount.Value,
+                AdManager.Instance.interstitialData.intersisitalPayment.Value, BadgeManager.Instance.Badges));
     }
 
     [Fact]
@@ -226,12 +228,14 @@ public class ShopTests : RoadGame
     public void Of_two_rows_with_one_id_the_later_one_counts()
     {
         PaymentManager.Instance.ReadProducts(["iap_few_coins,A,,$1.00,1.00,x,x,5", "iap_few_coins,B,,$2.00,2.00,x", "iap_few_coins,C,,$3.00,3.00,x,x,7"]);
-        Assert.Equal(("C", 7), (PaymentManager.Instance.GetProductData("iap_few_coins")!.productName, PaymentManager.Instance.getProductAmount("iap_few_coins")));
+        Assert.Equal(("C", 7),
+            (PaymentManager.Instance.GetProductData("iap_few_coins")!.productName, PaymentManager.Instance.getProductAmount("iap_few_coins")));
     }
 
     /// <summary>Of three sizes the middle one is never the worst bargain.</summary>
     [Theory]
-    [InlineData("iap_few_coins", 40, "iap_pile_coins", 80, "iap_mountain_coins", 200), InlineData("iap_few_diamond", 150, "iap_pile_diamond", 300, "iap_mountain_diamond", 700)]
+    [InlineData("iap_few_coins", 40, "iap_pile_coins", 80, "iap_mountain_coins", 200),
+        InlineData("iap_few_diamond", 150, "iap_pile_diamond", 300, "iap_mountain_diamond", 700)]
     public void The_middle_size_is_worth_its_price(string small, float few, string medium, float more, string large, float most)
     {
         Assert.True(more / Price(medium) >= MathF.Min(few / Price(small), most / Price(large)));

@@ -10,5 +10,6 @@ static partial class Numbers
     private static partial Regex Unparted { get; }
 
     /// <summary>None when all is well.</summary>
-    public static string? Trouble() => Scene.Root.All<Text>().Where(static text => text.Object.Shown && Unparted.IsMatch(text.Value)).Select(static text => $"\"{text.Value}\" has no comma").FirstOrDefault();
+    public static string? Trouble() => Scene.Root.All<Text>().Where(static text => text.Object.Shown && Unparted.IsMatch(text.Value))
+        .Select(static text => $"\"{text.Value}\" has no comma").FirstOrDefault();
 }

@@ -12,7 +12,8 @@ static partial class Prices
     /// <summary>None when all is well.</summary>
     public static string? Trouble()
     {
-        var prices = Scene.Root.All<ShopRefresh>().Where(static price => price is { Object.Shown: true, purchaseId: not "", buyButton: { Object.Shown: true, Interactable: true } }).ToArray();
+        var prices = Scene.Root.All<ShopRefresh>()
+            .Where(static price => price is { Object.Shown: true, purchaseId: not "", buyButton: { Object.Shown: true, Interactable: true } }).ToArray();
         foreach (var price in prices)
         {
             var told = Around(price.Object);
@@ -25,8 +26,10 @@ static partial class Prices
             string[] amounts = [.. panel.Find("Ware/Goods")!.All<Text>().Select(static text => text.Value).Where(static words => Number.IsMatch(words))];
             counter.Cancel();
             for (int frame = 0; frame < 5; frame++) Loop.Frame();
-            if (told.Any(static words => !Number.IsMatch(words)) && !told.Any(words => words.Contains(name, StringComparison.Ordinal))) return $"the counter calls {price.purchaseId} \"{name}\", and its page {Quoted(told)}";
-            if (amounts.FirstOrDefault(one => !told.Any(words => IsTold(one, words)) && !IsABonus(one, price.purchaseId)) is { } silent) return $"the counter promises \"{silent}\" with {price.purchaseId}, and its page {Quoted(told)}";
+            if (told.Any(static words => !Number.IsMatch(words)) && !told.Any(words => words.Contains(name, StringComparison.Ordinal)))
+                return $"the counter calls {price.purchaseId} \"{name}\", and its page {Quoted(told)}";
+            if (amounts.FirstOrDefault(one => !told.Any(words => IsTold(one, words)) && !IsABonus(one, price.purchaseId)) is { } silent)
+                return $"the counter promises \"{silent}\" with {price.purchaseId}, and its page {Quoted(told)}";
         }
         return null;
     }
@@ -44,7 +47,8 @@ static partial class Prices
     {
         for (var card = price.Parent; card is not null; card = card.Parent)
         {
-            var told = card.All<Text>().Where(text => text is { Object.Shown: true, Value: not "" } && !text.Object.IsIn(price)).Select(static text => text.Value).ToList();
+            var told = card.All<Text>().Where(text => text is { Object.Shown: true, Value: not "" } && !text.Object.IsIn(price))
+                .Select(static text => text.Value).ToList();
             if (told.Count > 0) return told;
         }
         return [];

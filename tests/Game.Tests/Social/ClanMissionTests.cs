@@ -4,20 +4,23 @@ public class ClanMissionTests : ClanGame
 {
     static ClanMissionController Missions => Pvp.clanMissionController;
 
-    static ClanMissionItemData Mission(int id, int type, Area scene, int goal = 100_000) => new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = goal };
+    static ClanMissionItemData Mission(int id, int type, Area scene, int goal = 100_000) =>
+        new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = goal };
 
     /// <summary>Ids of another week: the server takes none of them.</summary>
     static void Begin(params ClanMissionItemData[] list)
     {
         Pvp.userData.ClanMemberNum = 2;
-        Missions.InitMission(new() { list = [.. list], rewards = "rewardcoinx8", startTimestamp = 1, endTimestamp = 1, timeToStart = -10, timeToEnd = 1000 }, null);
+        Missions.InitMission(
+            new() { list = [.. list], rewards = "rewardcoinx8", startTimestamp = 1, endTimestamp = 1, timeToStart = -10, timeToEnd = 1000 }, null);
     }
 
     [Fact]
     public void One_jump_counts_for_each_mission_that_it_fits()
     {
         LogIn();
-        ClanMissionItemData anywhere = Mission(1, 3, Area.None), here = Mission(2, 3, Area.jungle), elsewhere = Mission(3, 3, Area.arctic), races = Mission(4, 5, Area.None);
+        ClanMissionItemData anywhere = Mission(1, 3, Area.None), here = Mission(2, 3, Area.jungle),
+            elsewhere = Mission(3, 3, Area.arctic), races = Mission(4, 5, Area.None);
         Begin(anywhere, here, elsewhere, races);
         Missions.UpdateMissionData(EventMissionType.Transfer, "jungle", 1, save: false);
         Missions.UpdateMissionData(EventMissionType.Transfer, "chessboard_zebra", 1, save: false);
@@ -55,7 +58,8 @@ public class ClanMissionTests : ClanGame
         RefreshClan();
         int last = Missions.missionData!.eventId;
         Assert.Equal(1, Missions.ToClaim);
-        var metres = Missions.missions.First(static mission => mission is { typeValue: 1, progress: var ridden, goal: var goal } && mission.IsAllArea() && ridden < goal);
+        var metres = Missions.missions
+            .First(static mission => mission is { typeValue: 1, progress: var ridden, goal: var goal } && mission.IsAllArea() && ridden < goal);
         int before = metres.progress;
         Missions.UpdateMissionData(EventMissionType.RunDistance, "savannah", 700, save: true);
         PlayUntil(() => metres.progress == before + 700, atMost: 5);

@@ -25,7 +25,8 @@ public class ClanScreenTests : ClanGame
         LogIn();
         var panel = Open();
         Write(panel, name == 0 ? "   " : new string('a', name), new string('b', about));
-        Assert.All([("Name", 20), ("About", 50)], field => Assert.InRange(panel.Object.Find("Panel/" + field.Item1)!.Get<TextField>()!.Value.Length, 0, field.Item2));
+        Assert.All([("Name", 20), ("About", 50)],
+            field => Assert.InRange(panel.Object.Find("Panel/" + field.Item1)!.Get<TextField>()!.Value.Length, 0, field.Item2));
         Press(panel.Object, "Panel/Free");
         Frames(30);
         Assert.Equal(trouble == "", Scene.First<CreateClanPanel>() is null or { IsClosing: true });

@@ -7,7 +7,8 @@ public class FriendTests : ClanGame
     {
         LogIn();
         JoinAClan();
-        var fellows = Ask("getPlayerClanInfo")["memberList"]!.AsArray().Select(static member => (string)member!["gameUserId"]!).Where(static id => id != Pvp.userData.gameUserId).Take(1);
+        var fellows = Ask("getPlayerClanInfo")["memberList"]!.AsArray()
+            .Select(static member => (string)member!["gameUserId"]!).Where(static id => id != Pvp.userData.gameUserId).Take(1);
         // Somebody of another clan.
         string[] friends = [.. fellows, $"{100_000 + 32 * (Pvp.userData.ClanId == 40 ? 41 : 40) + 1}"];
         foreach (string friend in friends) Ask("applyForFriend", "friendGameUserId", friend);
@@ -27,7 +28,8 @@ public class FriendTests : ClanGame
         {
             Ask("getRaceRivals", "sceneName", track, "selfIndex", 0);
             Pass(TimeSpan.FromMinutes(1));
-            Ask("uploadRaceResult", "raceDataFile", "", "seasonId", Pvp.seasonData.id, "sceneName", track, "trackIndex", 0, "raceRank", 2, "distance", 600, "bonusScore", 0);
+            Ask("uploadRaceResult", "raceDataFile", "", "seasonId", Pvp.seasonData.id, "sceneName",
+                track, "trackIndex", 0, "raceRank", 2, "distance", 600, "bonusScore", 0);
         }
         Pvp.ui.ShowMainUI();
         PlayUntil(static () => Pvp.friendNetController.Waiting == 1, atMost: 5);

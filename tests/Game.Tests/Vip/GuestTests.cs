@@ -117,7 +117,8 @@ public sealed class GuestTests : FreshGame
         Vip.vipUserData.AddVipExp(Few);
         Vip.vipUserData.AddVipExpDirect(8);
         Frames(60);
-        string[] told = [.. PublisherLink.Publisher.Disk.Read("analytics.log")!.Split('\n').Where(static line => line.Contains("level_up", StringComparison.Ordinal))];
+        string[] told =
+            [.. PublisherLink.Publisher.Disk.Read("analytics.log")!.Split('\n').Where(static line => line.Contains("level_up", StringComparison.Ordinal))];
         Assert.Equal(2, told.Length);
         Assert.Contains("3_1", told[1]);
         Assert.Equal(3, Vip.vipUserData.GetCurrentVipLevel());
@@ -138,14 +139,16 @@ public sealed class GuestTests : FreshGame
     {
         var elephant = AnimalManager.Instance.GetAnimalMeta(GenusName.elephant);
         Assert.True(elephant!.GetAnimalUpgradeModifier(UpgradeKeys.smashStrength)!.value > 0);
-        Assert.Equal(elephant.GetAnimalUpgradeModifier(UpgradeKeys.smashStrength)!.value, new PropertyData(UpgradeKeys.smashStrength, value).ValueFor(elephant));
+        Assert.Equal(elephant.GetAnimalUpgradeModifier(UpgradeKeys.smashStrength)!.value,
+            new PropertyData(UpgradeKeys.smashStrength, value).ValueFor(elephant));
         Assert.Equal(3, new PropertyData(UpgradeKeys.smashStrength, 3).ValueFor(elephant));
     }
 
     [Fact]
     public void What_one_guest_can_the_next_one_does_not_learn_from_him()
     {
-        foreach (var (guest, key, value) in ((string, UpgradeKeys, float)[])[("elephantVIP0", UpgradeKeys.smashStrength, 2), ("pandaVIP0", UpgradeKeys.smashStrength, 0), ("pandaVIP0", UpgradeKeys.rideLength, 6)])
+        foreach (var (guest, key, value) in ((string, UpgradeKeys, float)[])[("elephantVIP0", UpgradeKeys.smashStrength, 2),
+            ("pandaVIP0", UpgradeKeys.smashStrength, 0), ("pandaVIP0", UpgradeKeys.rideLength, 6)])
         {
             var upgrade = AnimalManager.Instance.GetAnimalVariant(guest)!.animalUpgrades!.GetUpgrade(key);
             Vip.animalPropertyController.SetPropertyValue(guest, key, upgrade);

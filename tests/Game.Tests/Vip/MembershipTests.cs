@@ -5,7 +5,8 @@ namespace Game.Tests.Vip;
 /// <summary>The page on which a week is bought, the notice after a ride, and what a week is worth elsewhere.</summary>
 public sealed class MembershipTests : FreshGame
 {
-    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", Tamer = "iap_subscribe_tamer", All = """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""";
+    const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", Tamer = "iap_subscribe_tamer",
+        All = """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}, "switch_ui": {"open": "on"}}""";
 
     static SubscribeManager Cards => SubscribeManager.Instance;
     static SubscribeNewView Page => Scene.First<SubscribeNewView>()!;

@@ -25,7 +25,8 @@ public sealed class TableTests : FreshGame
     [InlineData(3, "Combine|1", "Replace|3", "Combine|1"), InlineData(3, "Replace|3", "Combine|1", "Combine|1")]
     public void Revives_of_all_cards_add_up_unless_one_replaces_them(int revives, params string[] cards)
     {
-        EnterWith("Subscribe", "header\n" + string.Join('\n', cards.Append("Replace|9").Select(static (plus, i) => $"card{i},{i},,,true{new string(',', 18)}{plus},,,,,0")));
+        EnterWith("Subscribe",
+            "header\n" + string.Join('\n', cards.Append("Replace|9").Select(static (plus, i) => $"card{i},{i},,,true{new string(',', 18)}{plus},,,,,0")));
         PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}}""");
         for (int i = cards.Length; i >= 0; i--) Assert.Equal(i < cards.Length, SubscribeManager.Instance.UnlockSubscribeById($"card{i}"));
         Assert.Equal(revives, SubscribeManager.Instance.GetSubscribeAddValueByType(SubscribePlusType.ReviveEveryGame));

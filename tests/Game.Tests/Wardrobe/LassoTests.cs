@@ -155,7 +155,10 @@ public sealed class LassoTests : FreshGame
 
         var offers = SpecialOfferManager.Instance.offerPacks;
         string today = Time.Calendar.ToString("yyyy-MM-dd HH:mm"), tomorrow = Time.Calendar.AddDays(1).ToString("yyyy-MM-dd HH:mm");
-        offers.MergeLiveOpsData(new() { event_type = "normal", start_time = today, end_time = tomorrow, package_list = [new() { item_series_id = all.salePurchaseId }] });
+        offers.MergeLiveOpsData(new()
+        {
+            event_type = "normal", start_time = today, end_time = tomorrow, package_list = [new() { item_series_id = all.salePurchaseId }]
+        });
         window.RefreshView(all);
         Assert.Equal("$1.49", Price());
         Assert.Contains("50%", window.Object.All<LassoWay>()[^1].Object.Find("Text")!.Get<Text>()!.Value);

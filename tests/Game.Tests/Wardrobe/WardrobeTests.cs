@@ -50,7 +50,8 @@ public sealed class WardrobeTests : FreshGame
     public void Each_rank_brings_a_hat_that_its_rider_lacks()
     {
         var hats = HatManager.Instance;
-        for (int gift = 0; gift < 5; gift++) RewardManager.Instance.HandleRewards("Gift", RewardManager.Instance.GetRewards("random_hat"), useRewardUI: false, showAni: false, null);
+        for (int gift = 0; gift < 5; gift++)
+            RewardManager.Instance.HandleRewards("Gift", RewardManager.Instance.GetRewards("random_hat"), useRewardUI: false, showAni: false, null);
         int before = hats.numberOfUnlockedHats;
         foreach (var (rank, species) in AnimalManager.Instance.GetAnimalsMeta().Take(8).Index())
         {

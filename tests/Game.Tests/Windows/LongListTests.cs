@@ -32,7 +32,8 @@ public class LongListTests : FreshGame
     void Fill(int count, float height = 100)
     {
         var kinds = new[] { "odd", "even" }.Select(static kind => Kit.Box(kind).Sized(400, 100).Add<Page>(p => p.Kind = kind)).ToArray();
-        list.SetVirtualPages([.. Enumerable.Range(0, count).Select(i => new DynamicRecyclingListView.VirtualPage { pageSize = height, pagePrefab = kinds[i / 50 % 2] })]);
+        list.SetVirtualPages(
+            [.. Enumerable.Range(0, count).Select(i => new DynamicRecyclingListView.VirtualPage { pageSize = height, pagePrefab = kinds[i / 50 % 2] })]);
     }
 
     string Shown => string.Join(' ', list.ChildItems.Where(static holder => holder.Object.On).Select(static holder => holder.page!.pageIndex).Order());

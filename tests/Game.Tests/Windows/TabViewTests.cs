@@ -13,7 +13,8 @@ public class TabViewTests : FreshGame
         {
             var tab = new GameObject(name);
             var (face, picked, page) = (Kit.Button("Face", Hue.Pale, name), new GameObject("Picked"), new GameObject("Page"));
-            tabs._tabList.Add(tab.With(face, picked, page).Add<TabItemView>(t => (t._tabButton, t._selected, t.panelContent) = (face.Get<Button>(), picked, page)));
+            tabs._tabList.Add(tab.With(face, picked, page)
+                .Add<TabItemView>(t => (t._tabButton, t._selected, t.panelContent) = (face.Get<Button>(), picked, page)));
             screen.Add(tab);
         }
         tabs._tabList.Insert(1, null);

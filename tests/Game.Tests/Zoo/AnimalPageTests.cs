@@ -38,7 +38,8 @@ public sealed class AnimalPageTests : ShipGame
                 var (least, most) = InTheWindow(body);
                 // The panel lies below, or at the right.
                 var free = width > height ? new Rectangle(0, 0, 0.5f, 1) : new(0, 0.47f, 1, 0.53f);
-                if (least.X < free.X || least.Y < free.Y || most.X > free.Max.X || most.Y > free.Max.Y) cut.Add($"{body.Object.Name}, {width}x{height}: from {least:0.00} to {most:0.00}");
+                if (least.X < free.X || least.Y < free.Y || most.X > free.Max.X || most.Y > free.Max.Y)
+                    cut.Add($"{body.Object.Name}, {width}x{height}: from {least:0.00} to {most:0.00}");
             }
         }
     }

@@ -68,7 +68,8 @@ public sealed class OwnershipTests : ZooGame
         Assert.Contains(sold, Owned.GetGenusUnlockedVariantsMeta(zebras));
         Assert.DoesNotContain(sold, Owned.GetGenusUnlockedVariantsMeta(zebras, ignoreIapAnimal: false));
         Assert.Equal(zebras.GetVariantCount(), Owned.GetGenusAnimalMax(GenusName.zebra, ignoreDoNotCountUnlessCapturedAnimals: false));
-        Assert.Equal(zebras.GetVariantCount() - zebras.animalVariantsMeta.Count(static skin => skin.doNotCountUnlessCaptured), Owned.GetGenusAnimalMax(GenusName.zebra));
+        Assert.Equal(zebras.GetVariantCount() - zebras.animalVariantsMeta.Count(static skin => skin.doNotCountUnlessCaptured),
+            Owned.GetGenusAnimalMax(GenusName.zebra));
     }
 
     [Fact]

@@ -33,7 +33,8 @@ public sealed class PenUpgradeTests : ZooGame
     public void The_player_is_advised_of_the_dearest_pen_within_reach_and_the_cheapest_beyond()
     {
         Own("buffalo0", "zebra0", "elephant0", "lion0");
-        AnimalMeta[] byPrice = [.. ((GenusName[])[GenusName.buffalo, GenusName.zebra, GenusName.elephant, GenusName.lion]).Select(Species).OrderBy(Owned.GetBuildCost)];
+        AnimalMeta[] byPrice =
+            [.. ((GenusName[])[GenusName.buffalo, GenusName.zebra, GenusName.elephant, GenusName.lion]).Select(Species).OrderBy(Owned.GetBuildCost)];
         EconomyManager.Instance.ClearMoney();
         EconomyManager.Instance.EarnMoney(Owned.GetBuildCost(byPrice[1]), "test", "");
 

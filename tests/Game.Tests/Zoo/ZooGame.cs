@@ -7,7 +7,8 @@ public abstract class ZooGame : FreshGame
 
     protected static ZooManager Owned => ZooManager.Instance;
     protected static ZooAirshipUpgradeManager Airships => ZooAirshipUpgradeManager.Instance;
-    protected static ZooAirshipUpgradeControllerRegular Regular => Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
+    protected static ZooAirshipUpgradeControllerRegular Regular =>
+        Airships.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR)!;
 
     protected static AnimalVariantMeta Skin(string id) => AnimalManager.Instance.GetAnimalVariant(id)!;
     protected static AnimalMeta Species(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)!;

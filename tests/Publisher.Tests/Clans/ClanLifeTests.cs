@@ -79,7 +79,8 @@ public class ClanLifeTests
             one.Get(ada, "leaveClan");
             Assert.Equal(1, (int)other.Get(ben, "getPlayerClanInfo")["isLeader"]!);
 
-            void Ride(Computer computer, string player, int metres) => computer.Get(player, "updateClanMissionProgress", $$"""{"missionId":{{mission}},"progress":{{metres}}}""");
+            void Ride(Computer computer, string player, int metres) =>
+                computer.Get(player, "updateClanMissionProgress", $$"""{"missionId":{{mission}},"progress":{{metres}}}""");
         }
         Directory.Delete(town, recursive: true);
     }
@@ -125,7 +126,8 @@ public class ClanLifeTests
                 computer.Get(ada, "updateTournamentProgress", $$"""{"tournamentId":{{tournament}},"progress":{{(int)computer.Get(ada, "getTournamentInfo")["type"]! switch { 1 => 72_000, _ => 400 }}},"lastSec":3600,"startTimestamp":100,"endTimestamp":3700}""");
         }
         foreach (var mission in missions["list"]!.AsArray())
-            for (int part = 0; part < 5; part++) computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
+            for (int part = 0; part < 5; part++)
+                computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
 
         computer.Wait(monday.AddDays(8).AddHours(18));
         computer.Restart();
@@ -154,7 +156,8 @@ public class ClanLifeTests
             if ((int)computer.Get(ada, "getTournamentInfo")["type"]! == 1) break;
             thursday = thursday.AddDays(7);
         }
-        string Ride(int tournament) => $$"""{"tournamentId":{{tournament}},"progress":{{metres}},"lastSec":0,"startTimestamp":5000,"endTimestamp":{{5000 + seconds}}}""";
+        string Ride(int tournament) =>
+            $$"""{"tournamentId":{{tournament}},"progress":{{metres}},"lastSec":0,"startTimestamp":5000,"endTimestamp":{{5000 + seconds}}}""";
         int running = (int)computer.Get(ada, "getTournamentInfo")["tournamentId"]!;
         Assert.Equal(code, computer.Code(ada, "updateTournamentProgress", Ride(running)));
         Assert.Equal(9998, computer.Code(ada, "updateTournamentProgress", Ride(running - 1)));
@@ -208,7 +211,8 @@ public class ClanLifeTests
             computer.Wait(monday.AddDays(days).AddHours(12));
             var set = computer.Get(ada, "getClanMissionList");
             foreach (var mission in set["list"]!.AsArray())
-                for (int part = 0; part < 10; part++) computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
+                for (int part = 0; part < 10; part++)
+                    computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{mission!["missionId"]}},"progress":{{mission["goal"]}}}""");
             string claim = $$"""{"eventId":{{set["eventId"]}}}""";
             Assert.Equal([0, 6101], [computer.Code(ada, "claimClanMissionReward", claim), computer.Code(ada, "claimClanMissionReward", claim)]);
         }
@@ -240,11 +244,15 @@ public class ClanLifeTests
                 var missions = computer.Get(rider, "getClanMissionList");
                 foreach (var mission in missions["list"]!.AsArray())
                 {
-                    int amount = (int)mission!["typeValue"]! switch { 1 => 1000 * evening.Kilometres, 2 => 20 * 700, 3 => evening.Jumps, _ => evening.Points } * minutes / 20;
-                    if (amount > 0 && (int)mission["typeValue"]! != 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":{{amount}}}""");
-                    if (amount > 0 && (int)mission["typeValue"]! == 2) computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":700}""");
+                    int amount = (int)mission!["typeValue"]! switch { 1 => 1000 * evening.Kilometres, 2 => 20 * 700, 3 => evening.Jumps, _ => evening.Points }
+                        * minutes / 20;
+                    if (amount > 0 && (int)mission["typeValue"]! != 2)
+                        computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":{{amount}}}""");
+                    if (amount > 0 && (int)mission["typeValue"]! == 2)
+                        computer.Get(rider, "updateClanMissionProgress", $$"""{"missionId":{{mission["missionId"]}},"progress":700}""");
                 }
-                if (computer.Get(rider, "getClanMissionList")["list"]!.AsArray().All(static mission => (int)mission!["progress"]! >= (int)mission["goal"]!)) break;
+                if (computer.Get(rider, "getClanMissionList")["list"]!.AsArray().All(static mission => (int)mission!["progress"]! >= (int)mission["goal"]!))
+                    break;
             }
             days.Add(day);
         }

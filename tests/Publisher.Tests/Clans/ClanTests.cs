@@ -45,7 +45,8 @@ public class ClanTests
     {
         using var computer = new Computer();
         string ada = computer.LogIn("ada");
-        Assert.Equal(called == "[en]Rider ada" ? 1 : 0, (int)computer.Ask(ada, "updateProfile", $$"""{"name":"{{written}}","nickname":"","avatar":"avatar0002"}""")["code"]!);
+        Assert.Equal(called == "[en]Rider ada" ? 1 : 0,
+            (int)computer.Ask(ada, "updateProfile", $$"""{"name":"{{written}}","nickname":"","avatar":"avatar0002"}""")["code"]!);
         Assert.Equal(called, (string)computer.Ask(ada, "login", """{"tokenId":"ada"}""")["data"]!["name"]!);
     }
 
@@ -72,7 +73,8 @@ public class ClanTests
             await Task.WhenAll(new[] { (ada, "ada"), (ben, "ben") }.Select(player => Task.Run(() =>
             {
                 for (int i = 0; i < clans; i++)
-                    Assert.Equal(0, (int)player.Item1.Ask(player.Item1.LogIn($"{player.Item2}{i}"), "createClan", $$"""{"clanName":"Riders of {{player.Item2}} {{i}}","avatar":"","description":""}""")["code"]!);
+                    Assert.Equal(0, (int)player.Item1.Ask(player.Item1.LogIn($"{player.Item2}{i}"), "createClan",
+                        $$"""{"clanName":"Riders of {{player.Item2}} {{i}}","avatar":"","description":""}""")["code"]!);
             })));
             for (int i = 0; i < clans; i++)
             {

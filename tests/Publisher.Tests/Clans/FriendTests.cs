@@ -43,6 +43,7 @@ public class FriendTests
         Assert.Equal(6006, computer.Code(ada, "inviteToClan", $$"""{"inviteGameUserId":"{{fellows[0]}}"}"""));
         computer.Wait(new(2026, 12, 26, 12, 11, 30, DateTimeKind.Utc));
         Assert.InRange((int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!, 4, 9);
-        Assert.Equal(fellows.Length, computer.Get(ada, "getMessageList")["normalMessageList"]!.AsArray().Count(static message => (int)message!["type"]! is 103 or 104));
+        Assert.Equal(fellows.Length, computer.Get(ada, "getMessageList")["normalMessageList"]!
+            .AsArray().Count(static message => (int)message!["type"]! is 103 or 104));
     }
 }

@@ -25,7 +25,8 @@ public class NeighbourTests
         DateTime monday = new(2026, 12, 21), middle = monday.AddHours(91.3), sunday = monday.AddDays(7);
         Assert.All(computer.Publisher.Server.Neighbours.Clans, clan =>
         {
-            Assert.All(clan.Members, member => Assert.Equal(member.Rode(monday, sunday), member.Rode(monday, middle) + member.Rode(middle, sunday), tolerance: 0.001));
+            Assert.All(clan.Members,
+                member => Assert.Equal(member.Rode(monday, sunday), member.Rode(monday, middle) + member.Rode(middle, sunday), tolerance: 0.001));
             for (var now = monday; now < sunday; now = now.AddHours(6))
                 Assert.True(clan.Members.Min(member => member.Away(now)) < TimeSpan.FromDays(2));
         });

@@ -13,7 +13,8 @@ public sealed class SeasonTests : IDisposable
 
     public void Dispose() => computer.Dispose();
 
-    JsonArray Rivals(string player, int lane = 0) => computer.Get(player, "getRaceRivals", $$"""{"sceneName":"{{track}}","selfIndex":{{lane}}}""")["rivalList"]!.AsArray();
+    JsonArray Rivals(string player, int lane = 0) =>
+        computer.Get(player, "getRaceRivals", $$"""{"sceneName":"{{track}}","selfIndex":{{lane}}}""")["rivalList"]!.AsArray();
 
     static string Result(int season, int rank, int metres) =>
         $$"""{"raceDataFile":"","seasonId":{{season}},"sceneName":"{{track}}","trackIndex":0,"raceRank":{{rank}},"distance":{{metres}},"bonusScore":0}""";
@@ -43,7 +44,8 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((December, 250), ((int)owed["seasonId"]!, (int)Assert.Single(owed["scoreRewards"]!.AsArray())!["needScore"]!));
         Assert.InRange((int)owed["finalRewards"]!["userFinalRank"]!, 1, 2000);
 
-        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""", rank = $$"""{"seasonId":{{December}},"needScore":[250]}""";
+        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""",
+            rank = $$"""{"seasonId":{{December}},"needScore":[250]}""";
         Assert.Equal([0, 0], [computer.Code(player, "claimFinalReward", place), computer.Code(player, "claimPreviousSeasonScoreRewards", rank)]);
         computer.Restart();
         Assert.NotEqual(0, computer.Code(player, "claimFinalReward", place));
@@ -98,7 +100,8 @@ public sealed class SeasonTests : IDisposable
             december = (int)Look(old)["curScore"]!;
         }
         var owed = Look(young)["previousSeasonUnclaimedRewards"]!;
-        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""", rank = $$"""{"seasonId":{{December}},"needScore":[100]}""";
+        string place = $$"""{"seasonId":{{December}},"rewardStartRank":{{owed["finalRewards"]!["startRank"]}}}""",
+            rank = $$"""{"seasonId":{{December}},"needScore":[100]}""";
         Assert.Equal([0, 0], [computer.Code(player, "claimFinalReward", place), computer.Code(player, "claimPreviousSeasonScoreRewards", rank)]);
         Look(old);
         Assert.NotEqual(0, computer.Code(player, "claimScoreReward", rank));

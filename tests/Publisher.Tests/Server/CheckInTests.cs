@@ -12,7 +12,8 @@ public sealed class CheckInTests : IDisposable
 
     JsonNode Ask(string action, int id = 0, int hoursAhead = 0)
     {
-        string body = new JsonObject { ["action"] = action, ["deviceId"] = "one", ["data"] = new JsonObject { ["id"] = id, ["ahead"] = hoursAhead * 3600 } }.ToJsonString();
+        string body = new JsonObject { ["action"] = action, ["deviceId"] = "one",
+            ["data"] = new JsonObject { ["id"] = id, ["ahead"] = hoursAhead * 3600 } }.ToJsonString();
         return JsonNode.Parse(computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(body)))!;
     }
 
@@ -29,7 +30,9 @@ public sealed class CheckInTests : IDisposable
         computer.Wait(first.AddDays(40));
         Assert.Equal("1: ", Calendar());
         computer.Wait(first.AddDays(42));
-        Assert.Equal([1, 0, 1, 0, 1], new[] { ("checkinToday", 2), ("checkinToday", 3), ("checkinToday", 3), ("checkinMissedDay", 1), ("checkinMissedDay", 4) }.Select(t => (int)Ask(t.Item1, t.Item2)["code"]! > 0 ? 1 : 0));
+        Assert.Equal([1, 0, 1, 0, 1],
+            new[] { ("checkinToday", 2), ("checkinToday", 3), ("checkinToday", 3), ("checkinMissedDay", 1), ("checkinMissedDay", 4) }.Select(
+                t => (int)Ask(t.Item1, t.Item2)["code"]! > 0 ? 1 : 0));
         computer.Restart();
         Assert.Equal("3: 1 3", Calendar());
     }

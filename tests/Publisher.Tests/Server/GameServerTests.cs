@@ -28,7 +28,8 @@ public class GameServerTests
     public void Nothing_that_names_somebody_is_longer_than_a_name(string field)
     {
         using var computer = new Computer();
-        string Body(string text) => $$"""{"action":"login","data":{"tokenId":"ada"},"{{field}}":"{{text}}"}""".Replace(field == "action" ? "\"action\":\"login\"," : "nothing", "");
+        string Body(string text) =>
+            $$"""{"action":"login","data":{"tokenId":"ada"},"{{field}}":"{{text}}"}""".Replace(field == "action" ? "\"action\":\"login\"," : "nothing", "");
         foreach (string text in (string[])[new('x', 101), new('x', 2_000_000)])
             Assert.StartsWith("""{"code":1,""", computer.Publisher.Server.Answer(Body(text), computer.Publisher.Server.Sign(Body(text))));
         Assert.Equal(1, (int)computer.Ask("", "login", """{"tokenId":"ada"}""", language: "]<b>")["code"]!);
@@ -72,7 +73,8 @@ public class GameServerTests
             racer["score"] = 700;
             return racer;
         }
-        File.WriteAllText(players, new JsonObject { ["given"] = 2, ["cards"] = new JsonObject { ["ada"] = Read("players", ids[0]), ["ben"] = Read("players", ids[1]) } }.ToJsonString());
+        File.WriteAllText(players, new JsonObject { ["given"] = 2,
+            ["cards"] = new JsonObject { ["ada"] = Read("players", ids[0]), ["ben"] = Read("players", ids[1]) } }.ToJsonString());
         File.WriteAllText(races, new JsonObject { ["racers"] = new JsonObject { [ids[0]] = Racer(ids[0]), [ids[1]] = Racer(ids[1]) } }.ToJsonString());
         foreach (string folder in (string[])["players", "races"])
         {
@@ -83,7 +85,8 @@ public class GameServerTests
         foreach (string account in (string[])["ada", "ben", "ada"])
         {
             var card = computer.Get("", "login", $$"""{"tokenId":"{{account}}"}""");
-            Assert.Equal((ids[account == "ada" ? 0 : 1], "[en]Rider " + account, 700), ((string)card["gameUserId"]!, (string)card["name"]!, (int)card["curScore"]!));
+            Assert.Equal((ids[account == "ada" ? 0 : 1], "[en]Rider " + account, 700),
+                ((string)card["gameUserId"]!, (string)card["name"]!, (int)card["curScore"]!));
             computer.Restart();
         }
         Assert.NotEqual(ids[1], computer.LogIn("cleo"));
@@ -119,7 +122,8 @@ public class GameServerTests
         var files = computer.Publisher.Server.Files;
         byte[] own = [1, 2, 3], strange = [4];
         string earlier = WayTo(computer, "race-1.dat"), way = WayTo(computer, "race-1.dat");
-        Assert.All((string[])["/files/race-1.dat", "/files/race-1.dat?", "/files/race-2.dat?", earlier], path => Assert.False(files.Receive(path, strange), path));
+        Assert.All((string[])["/files/race-1.dat", "/files/race-1.dat?", "/files/race-2.dat?", earlier],
+            path => Assert.False(files.Receive(path, strange), path));
         Assert.True(files.Receive(way, own));
         Assert.False(files.Receive(way, strange));
         Assert.Equal(own, files.Get("/files/race-1.dat"));

@@ -7,10 +7,13 @@ public class StrangeRequestTests
 {
     public static readonly TheoryData<string> Actions = [.. Methods.Select(static action => action.Name)];
 
-    static IEnumerable<(string Name, ParameterInfo[] Takes)> Methods => typeof(ServerFeature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ServerFeature)))
-        .SelectMany(static type => type.GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly))
-        .Where(static method => method.IsDefined(typeof(ActionAttribute)))
-        .Select(static method => (method.GetCustomAttribute<ActionAttribute>()!.Name, method.GetParameters().Where(static value => value.ParameterType != typeof(ServerRequest)).ToArray()));
+    static IEnumerable<(string Name, ParameterInfo[] Takes)> Methods =>
+        typeof(ServerFeature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ServerFeature)))
+            .SelectMany(static type => type.GetMethods(
+                BindingFlags.Instance | BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly))
+            .Where(static method => method.IsDefined(typeof(ActionAttribute)))
+            .Select(static method => (method.GetCustomAttribute<ActionAttribute>()!.Name, method.GetParameters()
+                .Where(static value => value.ParameterType != typeof(ServerRequest)).ToArray()));
 
     /// <summary>Each gets a code, the log stays empty, and no record changes.</summary>
     [Theory, MemberData(nameof(Actions))]

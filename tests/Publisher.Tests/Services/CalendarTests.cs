@@ -35,7 +35,8 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Theory]
-    [InlineData("13-01"), InlineData("02-30"), InlineData("fri6"), InlineData("day32"), InlineData("day35"), InlineData("cny 24"), InlineData("tomorrow"), InlineData("")]
+    [InlineData("13-01"), InlineData("02-30"), InlineData("fri6"), InlineData("day32"),
+        InlineData("day35"), InlineData("cny 24"), InlineData("tomorrow"), InlineData("")]
     public void A_moment_that_never_comes_is_refused(string moment) => Assert.Throws<FormatException>(() => Season.Parse([moment, moment]));
 
     [Fact]
@@ -49,7 +50,8 @@ public sealed class CalendarTests : IDisposable
             computer.Wait(hour);
             var festivals = mainEvents.SelectMany(key => Running(key, hour)).ToList();
             var all = festivals.Concat(others.SelectMany(key => Running(key, hour))).ToList();
-            Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1, $"{hour}: festivals and the chessboard take turns; give one of these other days in \"@when\": {string.Join(", ", festivals)}");
+            Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1,
+                $"{hour}: festivals and the chessboard take turns; give one of these other days in \"@when\": {string.Join(", ", festivals)}");
             Assert.True(all.Count <= 3, $"{hour}: more than three at a time; give one of these other days in \"@when\": {string.Join(", ", all)}");
             if (all.Count > 0) last = hour;
             Assert.True(hour - last <= TimeSpan.FromDays(3), $"nothing happens before {hour}");

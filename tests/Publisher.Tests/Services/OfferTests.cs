@@ -16,7 +16,8 @@ public class OfferTests
             if (Ask(computer, action)["code"]!.GetValue<int>() == 0) days.Add(computer.Publisher.Now);
         }
         Assert.NotEmpty(days);
-        Assert.All(days, day => Assert.True(day.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && day.Day >= earliest && day.Day <= earliest + 8));
+        Assert.All(days,
+            day => Assert.True(day.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && day.Day >= earliest && day.Day <= earliest + 8));
     }
 
     /// <summary>There a link of the chain costs nothing, and the game has to know which one it is.</summary>
@@ -25,7 +26,8 @@ public class OfferTests
     public void A_pack_may_have_another_id_in_the_edition_for_China(bool isChina, string sold, string? usual)
     {
         var sale = JsonNode.Parse("""{ "@when": ["day1", "day28"], "package_list": [{ "item_series_id": "pack", "china": "pack_cn" }] }""");
-        var package = new OfferCalendar(new Dictionary<string, JsonNode?> { ["sale"] = sale }, isChina, static () => new(2026, 6, 5), static () => 9).Running("sale")!["package_list"]![0]!.AsObject();
+        var package = new OfferCalendar(new Dictionary<string, JsonNode?> { ["sale"] = sale }, isChina,
+            static () => new(2026, 6, 5), static () => 9).Running("sale")!["package_list"]![0]!.AsObject();
         Assert.Equal((sold, usual, false), ((string?)package["item_series_id"], (string?)package["client_iap_id"], package.ContainsKey("china")));
     }
 

@@ -33,11 +33,16 @@ public sealed class PlayLimitTests : IDisposable
     int[] Notices => [.. computer.Heard.Where(static text => (int)text["result_type"]! == TimeLimit).Select(static text => (int)text["event_action"]!)];
 
     [Theory]
-    [InlineData("2026-06-05 19:59:59", false), InlineData("2026-06-05 20:00:00", true), InlineData("2026-06-05 20:59:58", true), InlineData("2026-06-05 21:00:00", false)]
-    [InlineData("2026-06-04 20:30:00", false), InlineData("2026-06-07 20:30:00", true), InlineData("2026-06-08 00:30:00", false), InlineData("2026-06-08 20:30:00", false)]
-    [InlineData("2026-01-01 20:30:00", true), InlineData("2026-02-16 20:30:00", true), InlineData("2026-02-19 20:30:00", true), InlineData("2026-02-23 20:30:00", false)]
-    [InlineData("2027-04-05 20:30:00", true), InlineData("2028-04-04 20:30:00", true), InlineData("2028-05-02 20:30:00", true), InlineData("2028-05-03 20:30:00", false)]
-    [InlineData("2027-06-09 20:30:00", true), InlineData("2027-09-15 20:30:00", true), InlineData("2026-10-01 20:30:00", true), InlineData("2026-10-01 21:30:00", false)]
+    [InlineData("2026-06-05 19:59:59", false), InlineData("2026-06-05 20:00:00", true),
+        InlineData("2026-06-05 20:59:58", true), InlineData("2026-06-05 21:00:00", false)]
+    [InlineData("2026-06-04 20:30:00", false), InlineData("2026-06-07 20:30:00", true),
+        InlineData("2026-06-08 00:30:00", false), InlineData("2026-06-08 20:30:00", false)]
+    [InlineData("2026-01-01 20:30:00", true), InlineData("2026-02-16 20:30:00", true),
+        InlineData("2026-02-19 20:30:00", true), InlineData("2026-02-23 20:30:00", false)]
+    [InlineData("2027-04-05 20:30:00", true), InlineData("2028-04-04 20:30:00", true),
+        InlineData("2028-05-02 20:30:00", true), InlineData("2028-05-03 20:30:00", false)]
+    [InlineData("2027-06-09 20:30:00", true), InlineData("2027-09-15 20:30:00", true),
+        InlineData("2026-10-01 20:30:00", true), InlineData("2026-10-01 21:30:00", false)]
     public void A_minor_plays_in_the_twenty_first_hour_of_free_days(string beijing, bool mayPlay)
     {
         GoTo(beijing);
@@ -149,7 +154,8 @@ public sealed class PlayLimitTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 1, false), InlineData(8, 5000, true), InlineData(8, 5001, false), InlineData(15, 4999.9999, true), InlineData(16, 10000, true), InlineData(17, 10001, false), InlineData(18, 100_000, true)]
+    [InlineData(7, 1, false), InlineData(8, 5000, true), InlineData(8, 5001, false), InlineData(15, 4999.9999, true),
+        InlineData(16, 10000, true), InlineData(17, 10001, false), InlineData(18, 100_000, true)]
     public void Payments_are_limited_by_age(int age, double cents, bool isAllowed)
     {
         GoTo("2026-06-05 20:30:00");

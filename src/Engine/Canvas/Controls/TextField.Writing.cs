@@ -41,7 +41,8 @@ public sealed partial class TextField
     void Write(string typed)
     {
         string line = value;
-        if (OnlyShownLetters) typed = string.Concat(typed.EnumerateRunes().Where(static letter => Rune.IsControl(letter) || LetterChecks.CanShow(letter.Value, Texts.Language)));
+        if (OnlyShownLetters)
+            typed = string.Concat(typed.EnumerateRunes().Where(static letter => Rune.IsControl(letter) || LetterChecks.CanShow(letter.Value, Texts.Language)));
         foreach (char letter in typed)
         {
             if (letter != '\b') { if (!char.IsControl(letter)) line += letter; }

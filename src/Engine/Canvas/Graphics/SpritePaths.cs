@@ -14,7 +14,8 @@ static class SpritePaths
             : throw new FormatException($"no icon \"{name}\"{Nearest.Question(name, IconAtlas.Names.Concat(SignDrawing.Names))}");
     }
 
-    static readonly Lazy<(Regex Path, string Icon)[]> paths = new(static () => [.. Content.Names("Icons/Paths").SelectMany(file => Read("Icons/Paths/" + file))]);
+    static readonly Lazy<(Regex Path, string Icon)[]> paths =
+        new(static () => [.. Content.Names("Icons/Paths").SelectMany(file => Read("Icons/Paths/" + file))]);
 
     static (Regex, string)[] Read(string file) =>
         [.. Content.Read<Dictionary<string, IconName>>(file).Select(line => (Pattern(line.Key), line.Value.Name))];

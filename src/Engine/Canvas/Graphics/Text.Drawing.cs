@@ -21,7 +21,8 @@ public sealed partial class Text
     {
         missing.Clear();
         foreach (ref readonly var letter in setting.Letters)
-            if (letter.DrawnIn != LetterAtlas.Version && !letter.IsBlank && !LetterAtlas.Has(letter.Script, letter.Code)) missing.Add((letter.Script, letter.Code));
+            if (letter.DrawnIn != LetterAtlas.Version && !letter.IsBlank && !LetterAtlas.Has(letter.Script, letter.Code))
+                missing.Add((letter.Script, letter.Code));
         const int worthAllCores = 4;
         if (missing.Count > worthAllCores) LetterAtlas.Prepare(missing);
     }

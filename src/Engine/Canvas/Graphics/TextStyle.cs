@@ -33,7 +33,10 @@ public sealed record TextStyle(Lettering Lettering, float Size, Colour Top) : IS
     public TextStyle On(Hue hue)
     {
         var outlined = before ?? this;
-        return (hue == Hue.Pale ? outlined with { Top = Theme.Ink, Bottom = null, LineWidth = 0, Drop = 0 } : outlined with { Line = hue.Ink }) with { before = outlined };
+        return (hue == Hue.Pale ? outlined with { Top = Theme.Ink, Bottom = null, LineWidth = 0, Drop = 0 } : outlined with { Line = hue.Ink }) with
+        {
+            before = outlined
+        };
     }
 
     // The style before a hue changed it, so that a label gets its outline back when its button changes colour again.

@@ -16,7 +16,8 @@ public static partial class Kit
     public static GameObject Slider(string name, float value = 0, float min = 0, float max = 1)
     {
         var fill = Panel("Fill", Look.Filling, Hue.Blue).Fill(-24);
-        var handle = Panel("Handle", Look.Knob, Hue.Blue).At(Anchor.Left, 0, 0, 54, 54).With(Panel("Dot", Look.Filling, Hue.Blue).At(Anchor.Centre, 0, 0, 20, 20));
+        var handle = Panel("Handle", Look.Knob, Hue.Blue).At(Anchor.Left, 0, 0, 54, 54)
+            .With(Panel("Dot", Look.Filling, Hue.Blue).At(Anchor.Centre, 0, 0, 20, 20));
         handle.Rect.Pivot = new(0.5f);
         var slider = TouchArea(name).Sized(260, 54).With(
             Panel("Groove", Look.Groove).Wide(Anchor.Left, 0, 22),
@@ -41,7 +42,8 @@ public static partial class Kit
     public static GameObject Tab(string name, string label, bool selected = false)
     {
         var picked = Panel("Selected", Look.PickedTab).Fill().With(Text("Text", label, Theme.Head.At(30)).Fill(10, -4, 10, 4));
-        var other = Panel("Unselected", Look.Tab).Fill().And<Button>().Turns().With(Text("Text", label, Theme.Head.At(26).In(Colour.Hex("7b4f2c"))).Fill(10, 6, 10, 0));
+        var other = Panel("Unselected", Look.Tab).Fill().And<Button>().Turns()
+            .With(Text("Text", label, Theme.Head.At(26).In(Colour.Hex("7b4f2c"))).Fill(10, 6, 10, 0));
         (picked.On, other.On) = (selected, !selected);
         return Box(name).With(other, picked);
     }

@@ -18,7 +18,8 @@ public static partial class Kit
     }
 
     /// <summary>The green plus at the right end of a counter.</summary>
-    public static GameObject PlusSign() => Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1));
+    public static GameObject PlusSign() =>
+        Panel("Plus", Look.Disc, Hue.Green).At(Anchor.Right, -5, 0, 40, 40).With(Icon("Sign", "plus", 32).At(Anchor.Centre, 0, 1));
 
     /// <summary>A progress bar with "Fill" and "Text". If "running" is set, stripes move along it.</summary>
     public static GameObject Bar(string name, float part, Hue hue, string text = "", bool running = false)

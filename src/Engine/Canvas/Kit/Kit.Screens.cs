@@ -15,7 +15,8 @@ public static partial class Kit
     /// them if the player may close it.
     /// </summary>
     public static GameObject Dialog(string name, string title, Hue hue, float width, float height, params ReadOnlySpan<GameObject?> parts) =>
-        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>(static e => e.TakesRoom = true).With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
+        Screen(name).With(Panel("Panel").At(Anchor.Centre, 0, 0, width, height).And<Entrance>(static e => e.TakesRoom = true)
+            .With(Ribbon(title, hue, MathF.Min(width - 200, 440))).With(parts));
 
     /// <summary>Lets coins fly from one part of the screen into the icon of a counter.</summary>
     public static FlyingCoins FlyCoins(GameObject screen, UIRect source, UIRect goal, int count = 12)
@@ -31,7 +32,8 @@ public static partial class Kit
         TouchArea(name).Sized(104, 112).And<PressedSmaller>().And<Button>().With(
             Icon("Icon", icon, 92).At(Anchor.Top, 0, 2),
             Text("Label", label, Theme.Number.At(24)).At(Anchor.Bottom, 0, 2, 120, 28),
-            timer is null ? null : Panel("Timer", Look.Glass).At(Anchor.Bottom, 0, -24, 92, 26).With(Text("Text", timer, Theme.Tiny.In(Colour.Hex("ffe58a"))).Fill(6, 0, 6, 0)));
+            timer is null ? null
+                : Panel("Timer", Look.Glass).At(Anchor.Bottom, 0, -24, 92, 26).With(Text("Text", timer, Theme.Tiny.In(Colour.Hex("ffe58a"))).Fill(6, 0, 6, 0)));
 
     /// <summary>One of the places in the bar along the lower edge. The chosen one stands out in gold.</summary>
     public static GameObject PlaceButton(string name, string icon, string label, bool chosen = false)

@@ -16,7 +16,8 @@ public sealed partial class Canvas
         var clip = Matrix4x4.CreateTranslation(camera.BendAt(Object.Position)) * lens;
         var zero = Clip(Object.Position, clip);
         if (MathF.Abs(zero.Z) > 1 || IsSeenAlong(camera.Object)) return null;
-        Vector2 at = Pixels(zero), right = (Pixels(Clip(Object.ToWorld(new(far, 0, 0)), clip)) - at) / far, up = (Pixels(Clip(Object.ToWorld(new(0, far, 0)), clip)) - at) / far;
+        Vector2 at = Pixels(zero), right = (Pixels(Clip(Object.ToWorld(new(far, 0, 0)), clip)) - at) / far,
+            up = (Pixels(Clip(Object.ToWorld(new(0, far, 0)), clip)) - at) / far;
         return (new(right.X, right.Y, up.X, up.Y, at.X, at.Y), zero.Z);
 
         Vector2 Pixels(Vector3 point) => (new Vector2(point.X, point.Y) * 0.5f + new Vector2(0.5f)) * size;

@@ -14,7 +14,8 @@ public static class SolidLetters
         var family = FontFamily.Of(Lettering.Heading);
         var script = family.For(letter, language);
         // A closed curve may list its first point again at the end. That copy is removed: an edge of length 0 has no direction.
-        var outline = script.Font.Outline(letter).ConvertAll(line => Inset([.. line.Where((point, i) => point != line[(i + 1) % line.Length])], -family.WeightOf(script)));
+        var outline = script.Font.Outline(letter)
+            .ConvertAll(line => Inset([.. line.Where((point, i) => point != line[(i + 1) % line.Length])], -family.WeightOf(script)));
         var inner = outline.ConvertAll(static line => Inset(line, Slant));
         float front = depth / 2;
         clay.Add(Filled(inner, front), closed: false);
@@ -66,7 +67,8 @@ public static class SolidLetters
         {
             int parts = Math.Max(1, (int)((heights[i] - heights[i - 1]) / FinestStrip));
             for (int part = 0; part < parts; part++)
-                Strip(face, outline, z, float.Lerp(heights[i - 1], heights[i], part / (float)parts), float.Lerp(heights[i - 1], heights[i], (part + 1f) / parts));
+                Strip(face, outline, z, float.Lerp(heights[i - 1], heights[i], part / (float)parts),
+                    float.Lerp(heights[i - 1], heights[i], (part + 1f) / parts));
         }
         return face;
     }
@@ -89,7 +91,9 @@ public static class SolidLetters
         {
             if (inside == 0) begun = i;
             inside += edges[i].Turn;
-            if (inside == 0) face.Add(Face, At(new(edges[begun].High, high), z), At(new(edges[i].High, high), z), At(new(edges[i].Low, low), z), At(new(edges[begun].Low, low), z));
+            if (inside == 0)
+                face.Add(Face, At(new(edges[begun].High, high), z), At(new(edges[i].High, high), z),
+                    At(new(edges[i].Low, low), z), At(new(edges[begun].Low, low), z));
         }
     }
 }

@@ -79,7 +79,8 @@ sealed partial class TextSetting : ICopied
         {
             ref var last = ref Letters[^1];
             if (IsOneOf(NeverFirst, code) || code is ' ' or 0xa0) last.MayEnd = false;
-            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code)) (last.MayEnd, last.MayBreak, HasNoSpaces) = (!(IsKatakana(last.Code) && IsKatakana(code)), true, true);
+            else if (wide && last.Code != 0xa0 && !IsOneOf(NeverLast, last.Code))
+                (last.MayEnd, last.MayBreak, HasNoSpaces) = (!(IsKatakana(last.Code) && IsKatakana(code)), true, true);
             // Digits are not moved closer together: otherwise a running counter would tremble.
             if (last.Script == script && !(char.IsAsciiDigit((char)code) && char.IsAsciiDigit((char)last.Code)))
                 last.Width += script.Font.Kerning(last.Code, code) * last.Scale;
@@ -179,7 +180,8 @@ sealed partial class TextSetting : ICopied
         for (int i = 0; i < letters.Count; i++)
         {
             int code = letters[i].Code;
-            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1) || IsInAPair(i) || IsPriceSign(i) || BeginsAPath(i);
+            bool figure = IsFigure(i) || code is ',' or '.' or ':' or '/' && IsFigure(i - 1) && IsFigure(i + 1)
+                || IsInAPair(i) || IsPriceSign(i) || BeginsAPath(i);
             if (figure) (Letters[i].FromRight, before) = (false, FiguresGoWith(before));
             else if (Direction(code) is { } own) (Letters[i].FromRight, before) = (own, own);
             else Letters[i].FromRight = before == After(i, before) ? before ?? readFromRight : readFromRight;
@@ -188,13 +190,15 @@ sealed partial class TextSetting : ICopied
             if (letter.FromRight) letter.Code = letter.Code switch { '(' => ')', ')' => '(', '[' => ']', ']' => '[', '«' => '»', '»' => '«', _ => letter.Code };
     }
 
-    bool IsFigure(int place) => place >= 0 && place < letters.Count && CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.DecimalDigitNumber;
+    bool IsFigure(int place) =>
+        place >= 0 && place < letters.Count && CharUnicodeInfo.GetUnicodeCategory(letters[place].Code) == UnicodeCategory.DecimalDigitNumber;
 
     /// <summary>Whether the place belongs to a pair such as "3 / 6", which is read from the left just like "3/6".</summary>
     bool IsInAPair(int place)
     {
         for (int slash = Math.Max(2, place - 1); slash <= place + 1 && slash + 2 < letters.Count; slash++)
-            if (letters[slash].Code == '/' && letters[slash - 1].IsBlank && letters[slash + 1].IsBlank && IsFigure(slash - 2) && IsFigure(slash + 2)) return true;
+            if (letters[slash].Code == '/' && letters[slash - 1].IsBlank && letters[slash + 1].IsBlank && IsFigure(slash - 2) && IsFigure(slash + 2))
+                return true;
         return false;
     }
 

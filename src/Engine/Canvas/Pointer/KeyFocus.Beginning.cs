@@ -57,7 +57,8 @@ static partial class KeyFocus
             if (distance >= least) continue;
             (best, least) = (one, distance);
         }
-        return best is { } found && MeaningOf(found) is ByKeys.Freely or ByKeys.Spends && !found.Control.IsFirst && !IsMain(found) ? FirstOfItsList(found, all) : best;
+        return best is { } found && MeaningOf(found) is ByKeys.Freely or ByKeys.Spends && !found.Control.IsFirst && !IsMain(found)
+            ? FirstOfItsList(found, all) : best;
     }
 
     /// <summary>The uppermost control of the same list or column, if several of the same kind can be pressed there.</summary>

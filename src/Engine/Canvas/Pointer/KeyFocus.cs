@@ -63,7 +63,8 @@ static partial class KeyFocus
 
     static readonly PerGame<State> state = new(static () => new());
 
-    static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
+    static readonly (Key Key, Vector2 Way)[] arrows =
+        [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
 
     /// <summary>Whether a key currently acts as a finger on the screen.</summary>
     public static bool IsFinger => state.Value.IsFinger;
@@ -142,7 +143,8 @@ static partial class KeyFocus
         if (now.Trail.IsStillOnItsPage(all, main))
         {
             // The arrows have scrolled a map, and its next island is not in sight yet.
-            if (now is { Pushed.Alive: true, Picked: { Alive: true, Object.Shown: true } }) return now.Trail.NearestIn(now.Pushed, all) is { } near ? Stand(now, near, all) : null;
+            if (now is { Pushed.Alive: true, Picked: { Alive: true, Object.Shown: true } })
+                return now.Trail.NearestIn(now.Pushed, all) is { } near ? Stand(now, near, all) : null;
             if (now.Trail.NextOfItsKind(all) is { } next) return Stand(now, next, all);
             // The player may have taken one gift after another. The next press must not start a ride, so the keys rest for a moment.
             now.ReadyAt = Time.Real + OpenSeconds;

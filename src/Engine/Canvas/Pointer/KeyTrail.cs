@@ -67,7 +67,8 @@ sealed class KeyTrail
         const float near = 4;
         if (here.Control is not { Alive: true, Object: { Shown: false, Parent: { } row } }) return null;
         foreach (var one in all)
-            if (one.Control.Object.Parent == row && Vector2.Distance(one.Box.Centre, here.Box.Centre) < near && KeyFocus.MeaningOf(one) == KeyFocus.MeaningOf(here)) return one;
+            if (one.Control.Object.Parent == row && Vector2.Distance(one.Box.Centre, here.Box.Centre) < near
+                && KeyFocus.MeaningOf(one) == KeyFocus.MeaningOf(here)) return one;
         return null;
     }
 

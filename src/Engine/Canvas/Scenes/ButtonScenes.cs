@@ -4,7 +4,8 @@ sealed class ButtonScenes : KitScenes
 {
     static readonly (string Name, Hue Hue)[] hues =
     [
-        ("Go", Hue.Green), ("Take", Hue.Gold), ("Free", Hue.Violet), ("Open", Hue.Blue), ("Leave", Hue.Red), ("Extra", Hue.Teal), ("Pick", Hue.Orange), ("Not now", Hue.Pale),
+        ("Go", Hue.Green), ("Take", Hue.Gold), ("Free", Hue.Violet), ("Open", Hue.Blue),
+        ("Leave", Hue.Red), ("Extra", Hue.Teal), ("Pick", Hue.Orange), ("Not now", Hue.Pale),
     ];
 
     [Scene]
@@ -31,6 +32,8 @@ sealed class ButtonScenes : KitScenes
 
     [Scene]
     void Round() => Sheet(
-        Row(100, Kit.RoundButton("Home", Hue.Pale, "home"), Kit.RoundButton("Settings", Hue.Blue, "gear"), Kit.RoundButton("Close", Hue.Red, "close"), Kit.RoundButton("Play", Hue.Green, "play"), Kit.RoundButton("Pause", Hue.Gold, "pause")),
-        Row(130, Kit.SideButton("Missions", "missions", "Missions").With(Kit.Badge("3").At(Anchor.TopRight, 0, 4)), Kit.SideButton("Race", "rank", "Race", "1d 4h"), Kit.SideButton("Mail", "mail", "Mail").With(Kit.Badge("12").At(Anchor.TopRight, 0, 4))));
+        Row(100, Kit.RoundButton("Home", Hue.Pale, "home"), Kit.RoundButton("Settings", Hue.Blue, "gear"),
+            Kit.RoundButton("Close", Hue.Red, "close"), Kit.RoundButton("Play", Hue.Green, "play"), Kit.RoundButton("Pause", Hue.Gold, "pause")),
+        Row(130, Kit.SideButton("Missions", "missions", "Missions").With(Kit.Badge("3").At(Anchor.TopRight, 0, 4)),
+            Kit.SideButton("Race", "rank", "Race", "1d 4h"), Kit.SideButton("Mail", "mail", "Mail").With(Kit.Badge("12").At(Anchor.TopRight, 0, 4))));
 }

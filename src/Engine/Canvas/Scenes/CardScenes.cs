@@ -26,7 +26,8 @@ sealed class CardScenes : KitScenes
     {
         GameObject Offer(string icon, string name, string amount, string price, string pay, bool locked = false) =>
             Kit.Goods(name, icon, name, amount, locked).With(
-                Kit.Button("Buy", locked ? Hue.Grey : pay == "video" ? Hue.Violet : Hue.Green, price, locked ? null : pay, style: Theme.Label.At(28)).Spends().At(Bottom, 0, 12, 160, 64));
+                Kit.Button("Buy", locked ? Hue.Grey : pay == "video" ? Hue.Violet : Hue.Green, price, locked ? null : pay, style: Theme.Label.At(28))
+                    .Spends().At(Bottom, 0, 12, 160, 64));
         Sheet(Kit.Grid("Goods", 3, 342).Sized(620, 702).With(
             Offer("food", "Carrots", "x10", "120", "coin"),
             Offer("leaf", "Fresh leaves", "x25", "260", "coin").With(Kit.Flag("Best buy").At(TopRight, 4, 14)),

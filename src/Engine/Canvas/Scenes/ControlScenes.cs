@@ -69,7 +69,10 @@ sealed class ControlScenes : KitScenes
     void Tabs()
     {
         Ground();
-        var tabs = Kit.Row("Tabs", 8).Wide(Top, -62, 62, 56, 56).With(Kit.Tab("Food", "Food"), Kit.Tab("Hats", "Hats", selected: true), Kit.Tab("Pens", "Pens"));
+        var tabs = Kit.Row("Tabs", 8).Wide(Top, -62, 62, 56, 56).With(
+            Kit.Tab("Food", "Food"),
+            Kit.Tab("Hats", "Hats", selected: true),
+            Kit.Tab("Pens", "Pens"));
         Show(Kit.Panel("Panel").At(Centre, 0, 0, 660, 460).With(Kit.Panel("Page", Look.Sheet).Fill(34, 124, 34, 34), tabs));
         foreach (var tab in tabs.Children)
             tab.Find("Unselected")!.OnClick(() =>

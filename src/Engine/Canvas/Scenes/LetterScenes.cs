@@ -6,7 +6,8 @@ sealed class LetterScenes : KitScenes
 {
     static readonly (string Language, string Words)[] scripts =
     [
-        ("English", "Catch wild animals!"), ("Français", "Élève tes bêtes à l’œil !"), ("Türkçe", "Vahşi hayvanları yakala"), ("Tiếng Việt", "Bắt thú hoang dã"),
+        ("English", "Catch wild animals!"), ("Français", "Élève tes bêtes à l’œil !"),
+        ("Türkçe", "Vahşi hayvanları yakala"), ("Tiếng Việt", "Bắt thú hoang dã"),
         ("Русский", "Лови диких зверей!"), ("简体中文", "捕捉野生动物，飞行动物园"), ("繁體中文", "捕捉野生動物，飛行動物園"), ("日本語", "空とぶ動物園でつかまえよう"),
         ("한국어", "하늘을 나는 동물원"), ("العربية", "حديقة الحيوانات الطائرة 2026"),
     ];
@@ -28,8 +29,10 @@ sealed class LetterScenes : KitScenes
     {
         var tags = Kit.Text("Tags", "Only <color=#ef524e>3</color> more, <b>for you</b> <size=40>today</size>").Sized(640, 60);
         Sheet(
-            Kit.Text("Hero", "1,284 m", Theme.Hero).Sized(600, 90), Kit.Text("Title", "Title", Theme.Title).Sized(600, 60), Kit.Text("Label", "Label", Theme.Label).Sized(600, 50),
-            Kit.Text("Head", "Heading on cloth", Theme.Head).Sized(600, 50), Kit.Text("Body", "Body text that is long enough to need more than one line of its box", wraps: true).Sized(420, 90),
+            Kit.Text("Hero", "1,284 m", Theme.Hero).Sized(600, 90),
+            Kit.Text("Title", "Title", Theme.Title).Sized(600, 60), Kit.Text("Label", "Label", Theme.Label).Sized(600, 50),
+            Kit.Text("Head", "Heading on cloth", Theme.Head).Sized(600, 50),
+            Kit.Text("Body", "Body text that is long enough to need more than one line of its box", wraps: true).Sized(420, 90),
             Kit.Text("Small", "Small text", Theme.Small).Sized(600, 40), Kit.Text("Tiny", "Tiny text", Theme.Tiny).Sized(600, 30), tags);
     }
 

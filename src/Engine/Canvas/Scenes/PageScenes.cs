@@ -11,8 +11,10 @@ sealed class PageScenes : KitScenes
         Ground();
         var pressed = Kit.Button("Pressed", Hue.Green, "Pressed");
         Show(Kit.Column("Page", 14, Centre).Fill(20, 8, 20, 8).With(
-            Buttons(Kit.Button("Go", Hue.Green, "Go"), Kit.Button("Open", Hue.Blue, "Open"), Kit.Button("Take", Hue.Gold, "Take"), Kit.Button("Leave", Hue.Red, "Leave"), Kit.Button("Extra", Hue.Teal, "Extra")),
-            Buttons(Kit.Button("Free", Hue.Violet, "Free", "video"), pressed, Kit.Button("Off", Hue.Gold, "500", "coin").Set<Button>(b => b.Interactable = false), Kit.Button("Later", Hue.Pale, "Not now")),
+            Buttons(Kit.Button("Go", Hue.Green, "Go"), Kit.Button("Open", Hue.Blue, "Open"), Kit.Button("Take", Hue.Gold, "Take"),
+                Kit.Button("Leave", Hue.Red, "Leave"), Kit.Button("Extra", Hue.Teal, "Extra")),
+            Buttons(Kit.Button("Free", Hue.Violet, "Free", "video"), pressed,
+                Kit.Button("Off", Hue.Gold, "500", "coin").Set<Button>(b => b.Interactable = false), Kit.Button("Later", Hue.Pale, "Not now")),
             Row(116,
                 Kit.Button("Main", Hue.Gold, "Ride on", "gift", "with a second line", Theme.Big).Main().Sized(370, 104),
                 Kit.RoundButton("Home", Hue.Pale, "home"), Kit.RoundButton("Settings", Hue.Blue, "gear"), Kit.RoundButton("Play", Hue.Green, "play")),
@@ -20,7 +22,8 @@ sealed class PageScenes : KitScenes
             Kit.Box("Cloth").Sized(0, 400).With(Controls(), Kit.Ribbon("Ribbon", Hue.Red, 340).At(Top, 0, 0, 340, 80)),
             CardScenes.Week(),
             Kit.Rank("First", 1, "lion", "Amina", "4,210"),
-            Row(124, Kit.Stars("Stars", 2), Kit.Tip("Tap!", 130), Kit.SideButton("Missions", "missions", "Missions").With(Kit.Badge("3").At(TopRight, 0, 4)), Kit.Flag("New"), Kit.Tick()),
+            Row(124, Kit.Stars("Stars", 2), Kit.Tip("Tap!", 130),
+                Kit.SideButton("Missions", "missions", "Missions").With(Kit.Badge("3").At(TopRight, 0, 4)), Kit.Flag("New"), Kit.Tick()),
             Row(64, Kit.Toast("paw", "A new friend!", 300), Kit.Toast("lock", "Opens at level 12", 350))));
         pressed.Get<Button>()!.OnPointerDown(new());
     }

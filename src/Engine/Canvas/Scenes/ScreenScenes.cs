@@ -13,7 +13,8 @@ sealed class ScreenScenes : KitScenes
             Kit.Panel("Show", Look.Card, Hue.Blue, 28).At(Top, 0, -76, 504, 200).With(
                 Kit.Icon("Animal", "elephant", 170).At(Left, 26, -2),
                 Kit.Text("Name", "Elephant meadow", Theme.Head.At(33), Left).At(TopLeft, 214, -40, 270, 44),
-                Kit.Text("About", "Room for six more animals and twice the visitors", Theme.Small.In(Hue.Blue.Ink), Left, wraps: true).At(TopLeft, 214, -88, 262, 84)),
+                Kit.Text("About", "Room for six more animals and twice the visitors", Theme.Small.In(Hue.Blue.Ink), Left, wraps: true)
+                    .At(TopLeft, 214, -88, 262, 84)),
             Kit.Text("Price", "It costs 2,500 coins. You have 12,480.").At(Top, 0, -296, 520, 44),
             Kit.Row("Buttons", 18).At(Bottom, 0, 42, 504, 100).With(
                 Kit.Button("No", Hue.Pale, "Not now"), Kit.Button("Yes", Hue.Green, "2,500", "coin", style: Theme.Big.At(38)))));
@@ -35,7 +36,9 @@ sealed class ScreenScenes : KitScenes
             bool ready = i == 0, done = i == 3;
             var row = Kit.ListRow(animals[i], animals[i], $"Catch {i + 3} of these", ready ? Hue.Gold : done ? Hue.Grey : null);
             if (!done) row.Add(Kit.Bar("Bar", ready ? 1 : 0.2f * i, ready ? Hue.Green : Hue.Blue).At(BottomLeft, 130, 20, 244, 32));
-            row.Add(ready ? Kit.Button("Take", Hue.Green, "250", "coin").At(Right, -16, 0, 146, 84) : done ? Kit.Tick().At(Right, -52) : Kit.Icon("Gift", "ticket", 66).At(Right, -56));
+            row.Add(ready ? Kit.Button("Take", Hue.Green, "250", "coin").At(Right, -16, 0, 146, 84)
+                : done ? Kit.Tick().At(Right, -52)
+                : Kit.Icon("Gift", "ticket", 66).At(Right, -56));
             rows.Add(row);
         }
         Show(Kit.Dialog("Missions", "Missions", Hue.Green, 648, 1080, Kit.CloseButton(), list));

@@ -26,7 +26,10 @@ sealed class WorldCanvasScenes : KitScenes
         Show(eye, new(0, 500, 0));
         var gem = Gem(150);
         var panel = Kit.Panel("Panel").At(Centre, 0, 0, 600, 700).With(Kit.Ribbon("A model", Hue.Violet), gem);
-        Show(Kit.Box("screen").And<Canvas>(c => c.Camera = camera).With(Kit.Panel("Veil", Look.Veil).Fill(), panel, Kit.Button("Take", Hue.Green, "Take").At(Centre, 0, -240, 300, 100)));
+        Show(Kit.Box("screen").And<Canvas>(c => c.Camera = camera).With(
+            Kit.Panel("Veil", Look.Veil).Fill(),
+            panel,
+            Kit.Button("Take", Hue.Green, "Take").At(Centre, 0, -240, 300, 100)));
         Slider("nearer", -400, 400, 200, units => gem.LocalPosition = new(0, 40, -units));
         Slider("turn", 0, 360, 30, degrees => gem.LocalEuler = new(20, degrees, 0));
     }
@@ -39,7 +42,9 @@ sealed class WorldCanvasScenes : KitScenes
         gem.Layer = Layers.Default;
         Show(gem, new(0.9f, 1.2f, -0.6f));
         var sign = Kit.Box("sign").Sized(400, 220).And<Canvas>(c => c.Space = CanvasSpace.World).With(
-            Kit.Panel("Panel").Fill().With(Kit.Text("Text", "Elephants", Theme.Head.At(52)).Fill(30, 20, 30, 90), Kit.Button("Visit", Hue.Green, "Visit").At(Bottom, 0, 34, 220, 76)));
+            Kit.Panel("Panel").Fill().With(
+                Kit.Text("Text", "Elephants", Theme.Head.At(52)).Fill(30, 20, 30, 90),
+                Kit.Button("Visit", Hue.Green, "Visit").At(Bottom, 0, 34, 220, 76)));
         sign.Layer = Layers.Default;
         sign.LocalScale = new(0.01f);
         Show(sign, new(0, 1.8f, 0));

@@ -17,7 +17,8 @@ static class JpegFile
         BinaryPrimitives.WriteUInt16BigEndian(size, (ushort)picture.Height);
         BinaryPrimitives.WriteUInt16BigEndian(size.AsSpan(2), (ushort)picture.Width);
         WriteBlock(file, 0xC0, [8, .. size, 3, 1, 0x11, 0, 2, 0x11, 1, 3, 0x11, 1]);
-        WriteBlock(file, 0xC4, [0x00, .. JpegTables.LightLevels.Text, 0x10, .. JpegTables.LightWaves.Text, 0x01, .. JpegTables.ColourLevels.Text, 0x11, .. JpegTables.ColourWaves.Text]);
+        WriteBlock(file, 0xC4, [0x00, .. JpegTables.LightLevels.Text, 0x10, .. JpegTables.LightWaves.Text,
+            0x01, .. JpegTables.ColourLevels.Text, 0x11, .. JpegTables.ColourWaves.Text]);
         WriteBlock(file, 0xDA, [3, 1, 0x00, 2, 0x11, 3, 0x11, 0, 63, 0]);
         WritePixels(file, picture, light, colour);
         file.Write([0xFF, 0xD9]);

@@ -37,7 +37,9 @@ sealed class SoundBank
         lock (events)
         {
             if (events.TryGetValue(name, out var known)) return known;
-            return events[name] = pieces.Contains(name) ? new SoundEvent(name, Desk.Find("music"), Arrangements(name)) : IsEvent(name) ? new SoundEvent(Book, name, Desk) : null;
+            return events[name] = pieces.Contains(name) ? new SoundEvent(name, Desk.Find("music"), Arrangements(name))
+                : IsEvent(name) ? new SoundEvent(Book, name, Desk)
+                : null;
         }
     }
 

@@ -84,7 +84,8 @@ sealed class ScoreReader
     Passage Begin(Entry entry, string name)
     {
         Passage? model = entry["like"] is { } like ? passages.GetValueOrDefault(like) ?? throw entry.Unknown("part", like, passages.Keys) : null;
-        string harmony = entry["prog"] is { } prog ? harmonies.GetValueOrDefault(prog) ?? throw entry.Unknown("prog", prog, harmonies.Keys) : model?.Harmony ?? "I";
+        string harmony = entry["prog"] is { } prog
+            ? harmonies.GetValueOrDefault(prog) ?? throw entry.Unknown("prog", prog, harmonies.Keys) : model?.Harmony ?? "I";
         var passage = new Passage(entry, (int)entry.Number("bars", model?.Bars ?? 8), harmony);
         if (model is not null) Copy(model.Lines);
         if (entry["groove"] is { } groove) Copy(grooves.GetValueOrDefault(groove) ?? throw entry.Unknown("groove", groove, grooves.Keys));

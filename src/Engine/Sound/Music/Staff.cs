@@ -6,7 +6,8 @@ namespace Engine.Sound;
 /// <param name="Lowest">The lowest and the highest key for chords and roots.</param>
 /// <param name="Joins">After how many passages it joins in. So the music grows while a ride goes on.</param>
 /// <param name="Bus">The bus on which it plays. One of its own lets the game mute it, for instance while the zoo has no guests.</param>
-sealed record Staff(Entry Written, string Name, string Instrument, float Level, float Pan, float Send, int Octave, int Lowest, int Highest, int Joins, string Bus)
+sealed record Staff(Entry Written, string Name, string Instrument, float Level,
+    float Pan, float Send, int Octave, int Lowest, int Highest, int Joins, string Bus)
 {
     public static Staff Read(Entry entry, string name, string instrument)
     {

@@ -21,7 +21,8 @@ static class Finish
 
     /// <summary>How many seconds the echo and the room ring on after the last layer.</summary>
     public static float Tail(Recipe recipe) =>
-        (recipe.Heading.Has("echo") ? recipe.Heading.Numbers("echo")[0] * Echoes : 0) + (recipe.Heading.Has("room") ? RoomTail(recipe.Heading.Numbers("room")) : 0);
+        (recipe.Heading.Has("echo") ? recipe.Heading.Numbers("echo")[0] * Echoes : 0)
+        + (recipe.Heading.Has("room") ? RoomTail(recipe.Heading.Numbers("room")) : 0);
 
     static float RoomTail(float[] room) => room[1] * .8f;
 

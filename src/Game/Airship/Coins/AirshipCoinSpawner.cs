@@ -31,7 +31,9 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
 
     public override void OnUpdate()
     {
-        if (!coinSpawningEnabled || GM.Instance.gameState != GameState.Zoo || ZooManager.Instance.TimeLeftOnCruise < 1 || spawnedCoins.Count >= maxCoins || Airship is null) return;
+        if (!coinSpawningEnabled || GM.Instance.gameState != GameState.Zoo
+            || ZooManager.Instance.TimeLeftOnCruise < 1 || spawnedCoins.Count >= maxCoins || Airship is null)
+            return;
         coinTimer -= Time.Step * (ZooAirshipManager.Instance.currentPunterCount.Value * 0.5f + PlainCrowd / 2) / PlainCrowd;
         if (coinTimer < 0) SpawnCoin();
     }
@@ -98,6 +100,7 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         analytics.addIncomeBetweenOpenBusiness(1);
         string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
         Report.CoinsEarned(GameCoinRewardAnalyticConstants.INCOME_PICK, "zooCoin", amount);
-        if (UIController.Instance.zoo?.barTop?.GetInChildren<CoinCounterUI>() is { } purse) Instance.Run(Auto.ScaleFrom(purse.Object, new(PopSize), PopSeconds, EaseType.SineIn));
+        if (UIController.Instance.zoo?.barTop?.GetInChildren<CoinCounterUI>() is { } purse)
+            Instance.Run(Auto.ScaleFrom(purse.Object, new(PopSize), PopSeconds, EaseType.SineIn));
     }
 }

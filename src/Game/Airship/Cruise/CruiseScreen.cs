@@ -96,8 +96,10 @@ public sealed class CruiseScreen : Component
     {
         var text = Kit.Text("Text", "", Theme.Label.At(28)).At(Top, 0, -8, 400, 40);
         screen.times = text.Get<Text>();
-        var film = FilmButton.Build("Button", tells: true).Term("moreVisitors").At(Bottom, 0, 0, 400, 96).OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers());
-        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(text, film, OstrixLocalization.IsChinaChannel() ? Priced(film) : null);
+        var film = FilmButton.Build("Button", tells: true).Term("moreVisitors").At(Bottom, 0, 0, 400, 96)
+            .OnClick(screen, static _ => UIController.Instance.zoo?.UICallback_DoublePassengers());
+        return Kit.Box("DoublePassengersBar").At(Top, 0, -40, 470, 150).ShownIn(HudStates.ZooCruiseOptionsAds).With(
+            text, film, OstrixLocalization.IsChinaChannel() ? Priced(film) : null);
     }
 
     /// <summary>In China the additional visitors are sold for money at times when no film is offered.</summary>

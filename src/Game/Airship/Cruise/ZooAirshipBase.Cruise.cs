@@ -133,7 +133,8 @@ public partial class ZooAirshipBase
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
         cruiseFinishSequence = true;
         PaceVideos();
-        if (npsManager.Instance.IsActive) Report.Event(ThinkingDataOpenBusinessConstants.EVENT_OPEN_BUSINESS, (ThinkingDataOpenBusinessConstants.PK_TOTAL_COUNT, 1));
+        if (npsManager.Instance.IsActive)
+            Report.Event(ThinkingDataOpenBusinessConstants.EVENT_OPEN_BUSINESS, (ThinkingDataOpenBusinessConstants.PK_TOTAL_COUNT, 1));
         RateManager.Instance.AddOpenTimes();
         Zoo.openZoo++;
     }

@@ -28,7 +28,8 @@ public partial class ZooAirshipBase
 
         Zoo.cruiseCount.Value++;
         EventTimer.Instance.StartEventTimer("cruiseStarted", 0, true);
-        PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID, Zoo.getNextVisitTime() - EventTimer.Instance.TimeSinceEvent("cruiseStarted"), "", "");
+        PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_CanVisit_ID,
+            Zoo.getNextVisitTime() - EventTimer.Instance.TimeSinceEvent("cruiseStarted"), "", "");
         if (Zoo.cruiseCount.Value == 1) TutorialTextBox.Show(CatchMoreAnimals, showBacking: true);
         return coins;
     }

@@ -12,7 +12,8 @@ static class DeckLife
         Crew(stern, "keeper", new(12.6f, -20.6f), yaw: 215);
         return
         [
-            (0, ZooShop.Build(Put(stern, "iceCreamStall", new(-14.5f, -18.5f)))), (0, Put(stern, "balloonBunch", new(15.5f, -20))), (1, Hang(stern, "sternBunting")),
+            (0, ZooShop.Build(Put(stern, "iceCreamStall", new(-14.5f, -18.5f)))),
+            (0, Put(stern, "balloonBunch", new(15.5f, -20))), (1, Hang(stern, "sternBunting")),
             (3, ZooShop.Build(Put(stern, "cafe", new(-11.5f, -26)))), (8, Put(stern, "fountain", new(10.5f, -26))),
         ];
     }
@@ -20,7 +21,10 @@ static class DeckLife
     public static (int Level, GameObject Part)[] OfBow(GameObject bow)
     {
         Crew(bow, "engineer", new(-7, 28), yaw: 170);
-        return [(2, ZooShop.Build(Put(bow, "cafe", new(-15, 31.5f)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))];
+        return
+        [
+            (2, ZooShop.Build(Put(bow, "cafe", new(-15, 31.5f)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))
+        ];
     }
 
     /// <summary>These parts are so fine that their shadows would look like the teeth of a saw.</summary>

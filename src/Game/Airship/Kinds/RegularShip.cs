@@ -43,7 +43,8 @@ static class RegularShip
         ship.enclosureSectionDouble = Resources.Template("ZooAirship/Sections/Double");
         ship.fencePrefabs = [.. Enumerable.Range(0, FenceLevels).Select(static level => kit.Prop($"fence{level}"))];
 
-        ship.mapUpgradeElements = ShipTrim.AddTo(root, [.. DeckLife.OfStern(ship.airshipBack), .. DeckLife.OfBow(ship.airshipFront)], VisitorBalloon.AddTo(root)).Flashing;
+        ship.mapUpgradeElements =
+            ShipTrim.AddTo(root, [.. DeckLife.OfStern(ship.airshipBack), .. DeckLife.OfBow(ship.airshipFront)], VisitorBalloon.AddTo(root)).Flashing;
         ship.zooAnim = root.Get<Animator>();
         ship.zooAnchorNode = Mark(root, "zooAnchorNode", anchor);
         ship.punterSpawnPoint = Mark(root, "punterSpawnPoint", gate);

@@ -28,7 +28,10 @@ static class VisitorBalloon
         var controller = new AnimatorController();
         var layer = controller.Layer();
         layer.State("away", new("away", 1, true) { Pose = static (a, _, _) => Show(a, null) });
-        layer.State("docked", new("docked", 5, true) { Pose = static (a, seconds, _) => Place(a).LocalPosition = dock + new Vector3(0, Swing * MathF.Sin(seconds / 5 * MathF.Tau), 0) });
+        layer.State("docked", new("docked", 5, true)
+        {
+            Pose = static (a, seconds, _) => Place(a).LocalPosition = dock + new Vector3(0, Swing * MathF.Sin(seconds / 5 * MathF.Tau), 0)
+        });
         Come("loadPunters", "balloon");
         Come("limoArrive", "limo");
         Leave("balloonLeave");

@@ -39,7 +39,8 @@ public abstract class ZooAirshipFarther : ZooAirshipBase
     }
 
     public override int ShipVisualLevel(int shipLevel) =>
-        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels ? VisualLevel(shipLevel, shipVisualLevelMaximum, levels.GetAirshipMaxUpgradeLevel()) : 0;
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels
+            ? VisualLevel(shipLevel, shipVisualLevelMaximum, levels.GetAirshipMaxUpgradeLevel()) : 0;
 
     public static int VisualLevel(int level, int looks, int levels) => levels == 0 ? 0 : level * looks / levels;
 

@@ -34,7 +34,8 @@ public sealed class ZooAirshipOcean : ZooAirshipFarther
     /// <summary>The player gets the first animal of the ocean as a gift.</summary>
     static void WelcomeClownfish()
     {
-        if (AnimalManager.Instance.GetAnimalMeta(GenusName.clownfish)?.animalVariantsMeta.FirstOrDefault() is not { } fish || ZooManager.Instance.HasAnimal(fish)) return;
+        if (AnimalManager.Instance.GetAnimalMeta(GenusName.clownfish)?.animalVariantsMeta.FirstOrDefault() is not { } fish
+            || ZooManager.Instance.HasAnimal(fish)) return;
         string name = ZooManager.Instance.NewNameKey(World.Dice.Range(0, 2) == 1 ? "m" : "f");
         ZooManager.Instance.AddIndividualAnimal(fish, name, false);
     }

@@ -33,7 +33,8 @@ public partial class ZooAirshipRegular : ZooAirshipBase
     protected override void ShowColours()
     {
         var theme = ParkManager.Instance.GetAirshipThemeOverrideAsArea(airshipType);
-        ShipColours.Repaint(Object, "Airship", [OwnColours, .. Place.Named("Airship").Zones.Keys.Where(static zone => zone.StartsWith(Worn))], theme == Area.None ? OwnColours : Worn + theme);
+        ShipColours.Repaint(Object, "Airship", [OwnColours, .. Place.Named("Airship").Zones.Keys.Where(static zone => zone.StartsWith(Worn))],
+            theme == Area.None ? OwnColours : Worn + theme);
     }
 
     public override void OnAirshipLoaded(ZooTransitionReason reason)
@@ -44,7 +45,8 @@ public partial class ZooAirshipRegular : ZooAirshipBase
 
     public void CheckIsUseLowQualityFence()
     {
-        if (!AutoTuneManager.Instance.LowQualityFence() || Resources.Template("Ostrix/Prefabs/fence/fence")?.Get<ZooAirShipRegularFenceOpt>() is not { } plain) return;
+        if (!AutoTuneManager.Instance.LowQualityFence() || Resources.Template("Ostrix/Prefabs/fence/fence")?.Get<ZooAirShipRegularFenceOpt>() is not { } plain)
+            return;
         fencePrefabs = [.. fencePrefabs.Select((own, level) => plain.fencePrefabs.ElementAtOrDefault(level) ?? own)];
     }
 

@@ -5,7 +5,8 @@ public sealed partial class ZooAirshipManager
 {
     const float PopSize = 1.3f, PopSeconds = 0.2f;
 
-    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText, cruiseTotalEnergyValueText, cruiseTotalCannisterValueText, cruiseTotalBoostValueText;
+    public Text? cruiseTicketText, cruisePassengerText, cruiseTotalCoinValueText,
+        cruiseTotalEnergyValueText, cruiseTotalCannisterValueText, cruiseTotalBoostValueText;
     public GameObject? cruiseTotalEnergyValueIcon, cruiseTotalCannisterValueIcon, cruiseTotalBoostValueIcon;
     public List<GameObject> cruiseCoinRewardsMultiplierUIElements = [], cruiseCoinRewards4XMultiplierUIElements = [], cruiseEnergyRewardUIElements = [];
     public Text? boostedTicketText, parssengerTimesText;
@@ -68,7 +69,8 @@ public sealed partial class ZooAirshipManager
     }
 
     public void SetCruiseTotalCannisterValueText(string text, bool animate, bool flash = false) =>
-        SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon, IsAirshipUnlocked(ZooAirshipType.OCEAN) && EnergyManager.IsNeeded, text, animate);
+        SetReward(cruiseTotalCannisterValueText, cruiseTotalCannisterValueIcon,
+            IsAirshipUnlocked(ZooAirshipType.OCEAN) && EnergyManager.IsNeeded, text, animate);
 
     public void SetCruiseTotalBoostValueText(string text, bool animate, bool flash = false) =>
         SetReward(cruiseTotalBoostValueText, cruiseTotalBoostValueIcon, BoostedRunManager.Instance.IsUnlocked() && npsManager.Instance.IsActive, text, animate);

@@ -37,7 +37,8 @@ public sealed partial class ZooAirshipManager
     /// <summary>For a zoo that was made by a test or a scene.</summary>
     internal void SkipNotices()
     {
-        foreach (var shown in (ReadOnlySpan<CloudBool>)[SpaceAirshipPopupShown, OlympusPopupShown, InsectPopupShown, GreatWallPopupShown, ParksPopupShown, BreedingPenPopupShown, OceanAirshipPopupShown])
+        foreach (var shown in (ReadOnlySpan<CloudBool>)[SpaceAirshipPopupShown, OlympusPopupShown,
+            InsectPopupShown, GreatWallPopupShown, ParksPopupShown, BreedingPenPopupShown, OceanAirshipPopupShown])
             shown.Value = true;
     }
 
@@ -51,7 +52,8 @@ public sealed partial class ZooAirshipManager
             yield return All(OnSpaceAreaUnlocked(InsectPopupShown, "notice/InsectWorldUpdateRoot", Area.insect));
             yield return All(OnSpaceAreaUnlocked(GreatWallPopupShown, "notice/GreatWallWorldUpdateRoot", Area.greatwall));
         }
-        if (IsAirshipUnlocked(ZooAirshipType.OCEAN)) yield return All(OnAreaUnlocked(OceanAirshipPopupShown, "notice/OceanZooRoot", Area.ocean, GrantCannisters));
+        if (IsAirshipUnlocked(ZooAirshipType.OCEAN))
+            yield return All(OnAreaUnlocked(OceanAirshipPopupShown, "notice/OceanZooRoot", Area.ocean, GrantCannisters));
         if (ParkManager.Instance.AreParksUnlocked()) yield return All(PopupCheck(ParksPopupShown, "notice/ParksRoot", null));
         if (BreedingManager.Instance.IsBreedingPenUnlocked()) yield return All(PopupCheck(BreedingPenPopupShown, "notice/BreedingPenRoot", null));
     }

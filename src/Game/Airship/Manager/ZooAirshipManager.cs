@@ -129,7 +129,8 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
             ZooAirshipType.REGULAR => true,
             ZooAirshipType.OCEAN => TryManager.Instance.IsRewardTarget(Area.ocean) || worlds.IsAreaUnlockPrerequisiteComplete(Area.ocean),
             ZooAirshipType.SPACE => ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.REGULAR) is not null
-                && (UnlockAreaManager.Instance.IsPurchasedAnyArea() || UnlockAreaManager.Instance.IsTringAnyArea() || worlds.IsAreaUnlockPrerequisiteComplete(Area.jurassic)),
+                && (UnlockAreaManager.Instance.IsPurchasedAnyArea() || UnlockAreaManager.Instance.IsTringAnyArea()
+                    || worlds.IsAreaUnlockPrerequisiteComplete(Area.jurassic)),
             _ => false,
         };
     }

@@ -21,7 +21,8 @@ public sealed class UnlockNotice : WindowScreen
             [
                 Kit.Panel("Picture", Look.Banner, hue).Wide(Top, -70, PictureHeight, 34, 34).With(image),
                 Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term(news).Wide(Bottom, 150, 160, 44, 44).BestFit(),
-                Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term(way is null ? "ok" : "noticeGo").At(Bottom, 0, 36, 320, 104).OnClick(notice, static n => n.Go()),
+                Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term(way is null ? "ok" : "noticeGo").At(Bottom, 0, 36, 320, 104)
+                    .OnClick(notice, static n => n.Go()),
             ];
         });
     }
@@ -34,7 +35,8 @@ public sealed class UnlockNotice : WindowScreen
     }
 
     static GameObject World(string title, string news, Hue hue, string colours, string planet) =>
-        Build(title, news, hue, planet, () => Scenery.Build(ShipKit.Space.Place, colours, planet), new(Yaw: 180, Pitch: 36, HeadOnly: false, Pixels: 768, Outline: 0.5f, Room: 1.05f),
+        Build(title, news, hue, planet, () => Scenery.Build(ShipKit.Space.Place, colours, planet),
+            new(Yaw: 180, Pitch: 36, HeadOnly: false, Pixels: 768, Outline: 0.5f, Room: 1.05f),
             ZooAirshipType.SPACE);
 
     static GameObject Ship(string title, string news, Hue hue, string name, Func<GameObject> model, ZooAirshipType? way = null) =>
@@ -64,5 +66,6 @@ public sealed class UnlockNotice : WindowScreen
         new(Yaw: 30, Pitch: 6, HeadOnly: false, Pixels: 768, Outline: 0.9f, Room: 1.1f));
 
     [Template("Ostrix/Prefabs/UI/notice/BreedingPenRoot")]
-    static GameObject BreedingPen() => Ship("noticeBreedingTitle", "noticeBreeding", Hue.Orange, "nest", static () => ShipMiniature.Small(ShipParts.Prop("nestPen")));
+    static GameObject BreedingPen() =>
+        Ship("noticeBreedingTitle", "noticeBreeding", Hue.Orange, "nest", static () => ShipMiniature.Small(ShipParts.Prop("nestPen")));
 }

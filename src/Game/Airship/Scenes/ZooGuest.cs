@@ -18,7 +18,8 @@ sealed class ZooGuest : Component
             yield return NextFrame;
         }
         if (ship != ZooAirshipType.REGULAR) GM.Instance.TransitionZooToZoo(ship);
-        while (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } there || there.airshipType != ship) yield return NextFrame;
+        while (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } there || there.airshipType != ship)
+            yield return NextFrame;
         foreach (var (after, act) in plan)
         {
             yield return Seconds(after);

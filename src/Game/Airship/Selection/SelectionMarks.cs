@@ -9,7 +9,8 @@ static class SelectionMarks
         return Quiet(frame);
     }
 
-    public static GameObject Ring() => Quiet(Scenery.Build("Airship", "sky", "selectedAnimal")).And<SelectionRing>().And<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 6));
+    public static GameObject Ring() =>
+        Quiet(Scenery.Build("Airship", "sky", "selectedAnimal")).And<SelectionRing>().And<AutoMover>(static m => m.Spin(Vector3.UnitY, roundSeconds: 6));
 
     static GameObject Quiet(GameObject mark)
     {

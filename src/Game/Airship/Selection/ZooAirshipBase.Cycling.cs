@@ -55,7 +55,8 @@ public partial class ZooAirshipBase
 
     static void ChooseToRide(AnimalVariantMetaBase variant, bool isRandom)
     {
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_ZOO_RIDE_ANALYTIC, new OstrixAny<AnimalVariantMetaBase>(variant, new OstrixAny<bool>(isRandom)));
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_ZOO_RIDE_ANALYTIC,
+            new OstrixAny<AnimalVariantMetaBase>(variant, new OstrixAny<bool>(isRandom)));
         ZooManager.Instance.SetStartingAnimal(variant, isRandom);
     }
 

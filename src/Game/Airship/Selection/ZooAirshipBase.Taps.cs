@@ -22,7 +22,8 @@ public partial class ZooAirshipBase
 
     void Tap(Vector3 point)
     {
-        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapButtonBefore(point) || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
+        if (AirshipCoinSpawner.Instance.CheckForCoinClicks(point) || TapButtonBefore(point)
+            || TapAnimalsAndPens(point) || TapDecorations(point) || TapButtons(point)) return;
         if (selectedEnclosure.Alive) AudioGlobal.DeselectAnimal();
         DeselectAll();
     }
@@ -66,7 +67,8 @@ public partial class ZooAirshipBase
     bool TapAnimalsAndPens(Vector3 point)
     {
         const float deepest = 8;
-        if (airshipType == ZooAirshipType.OCEAN) Physics.OverlapCapsule(point, point - Camera.Main!.Object.Forward * deepest, clickRadius, tapped, animalClickLayer);
+        if (airshipType == ZooAirshipType.OCEAN)
+            Physics.OverlapCapsule(point, point - Camera.Main!.Object.Forward * deepest, clickRadius, tapped, animalClickLayer);
         else Physics.OverlapBall(point, clickRadius, tapped, animalClickLayer);
         var chosen = Nearest(point);
         if (chosen?.Get<ZooEnclosureSection>() is { } pen)

@@ -13,7 +13,8 @@ sealed class FillTheTank : Errand
 
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo && EnergyManager.Instance.Energy < ShortFlight
         && ZooAirshipManager.Instance.IsAirshipUnlocked(ZooAirshipType.SPACE) && EnergyManager.IsNeeded && !Keeper.SavesForAPen
-        && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE) is ZooAirshipUpgradeControllerSpace { TotalUpgradeCount: 0, PendingUpgradeCount: 0 }
+        && ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE) is ZooAirshipUpgradeControllerSpace { TotalUpgradeCount: 0,
+            PendingUpgradeCount: 0 }
         && Keeper.CanPay(EconomyManager.Instance.GetNiceScaledZooTourFraction(1), Spare);
 
     public override Wish[] Way => [new("energy_small/Buy", 90), new("Counters/Energy", 60), new("Panel/Close", 30)];

@@ -8,7 +8,8 @@ sealed class VisitTheShips : Errand
 {
     public override int Urgency => 30;
     public override bool IsDue => Wanted != ZooAirshipManager.Instance.lastAirshipLoaded;
-    public override Wish[] Way => [new(Wanted switch { ZooAirshipType.OCEAN => "GoOcean", ZooAirshipType.SPACE => "GoSpace", _ => "GoRegular" }, 60), new("Ships", 40)];
+    public override Wish[] Way =>
+        [new(Wanted switch { ZooAirshipType.OCEAN => "GoOcean", ZooAirshipType.SPACE => "GoSpace", _ => "GoRegular" }, 60), new("Ships", 40)];
 
     static ZooAirshipType Wanted
     {
@@ -18,7 +19,8 @@ sealed class VisitTheShips : Errand
             if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR && energy.CanPlay()) return ships.lastAirshipLoaded;
             const int ridesOfATurn = 4;
             bool isForTheSea = GM.Instance.TotalGameCount / ridesOfATurn % 2 == 0;
-            foreach (var type in (ReadOnlySpan<ZooAirshipType>)(isForTheSea ? [ZooAirshipType.OCEAN, ZooAirshipType.SPACE] : [ZooAirshipType.SPACE, ZooAirshipType.OCEAN]))
+            foreach (var type in (ReadOnlySpan<ZooAirshipType>)(isForTheSea
+                ? [ZooAirshipType.OCEAN, ZooAirshipType.SPACE] : [ZooAirshipType.SPACE, ZooAirshipType.OCEAN]))
                 if (ships.IsAirshipUnlocked(type) && energy.CanPlay(type)) return type;
             return ZooAirshipType.REGULAR;
         }

@@ -11,7 +11,8 @@ public sealed class ShipUpgradeTermReplace : Component
 
     public override void OnStart()
     {
-        if (OstrixLocalization.IsChinaChannel() || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not ZooAirshipUpgradeControllerRegular) return;
+        if (OstrixLocalization.IsChinaChannel() || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not ZooAirshipUpgradeControllerRegular)
+            return;
         foreach (var (area, level, wanted) in shipUpgradeTermReplaceList)
         {
             var needs = WorldManager.Instance.GetWorldMetaByArea(area)?.shipLevelUpgrades.ElementAtOrDefault(level)?.requirements;

@@ -39,7 +39,8 @@ public abstract partial class ZooAirshipUpgradeControllerBase
     public Area GetAreaAtLevel(int level) => Locate(level, out var area, out _) ? area : Area.None;
 
     /// <summary>The name of a level on the map: the world, and the number of the stop.</summary>
-    public string NameOf(int level) => Locate(level, out var area, out int inArea) ? $"{WorldManager.Instance.GetWorldMetaByArea(area)?.areaNameLocalized} {inArea + 1}" : "";
+    public string NameOf(int level) =>
+        Locate(level, out var area, out int inArea) ? $"{WorldManager.Instance.GetWorldMetaByArea(area)?.areaNameLocalized} {inArea + 1}" : "";
 
     bool Locate(int level, out Area found, out int inArea)
     {

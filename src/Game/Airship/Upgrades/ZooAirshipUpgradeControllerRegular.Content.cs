@@ -8,7 +8,8 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
         var outcome = ContentDownloadStatus.complete;
         for (int i = 0; i <= LastUnlockedAreaIdx; i++)
         {
-            if (WorldManager.Instance.GetWorldMetaByArea(areaUnlockOrder[i])?.assetBundleMeta is not { } bundle || AssetBundleManager.Instance.IsBundleCached(bundle)) continue;
+            if (WorldManager.Instance.GetWorldMetaByArea(areaUnlockOrder[i])?.assetBundleMeta is not { } bundle
+                || AssetBundleManager.Instance.IsBundleCached(bundle)) continue;
             yield return Waits.All(AssetBundleManager.Instance.Bring(bundle));
             if (bundle.status != AssetBundleStatus.Loaded) outcome = ContentDownloadStatus.error;
         }

@@ -40,7 +40,8 @@ public sealed partial class ZooAirshipUpgradeControllerRegular
 
     void ReportProgress(int level)
     {
-        Report.Event(HomeAnalyticConstants.SWRVE_EVENT_LEVEL, (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
+        Report.Event(HomeAnalyticConstants.SWRVE_EVENT_LEVEL,
+            (SwrvePreloadKey.USER_PROPERTY_UNLOCK_AREA_LEVEL, ZooAirshipUpgradeManager.Instance.GetUserLevel()));
         if (IsOpenUpgradeTimeAnalytic) ReportDaysSinceLast(level);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_MAP_PROGRESS_ANALYTIC, new OstrixAny<int>(level + 1));
         AchievementManager.Instance.CheckAchievement(AchievementType.ZooLevel);

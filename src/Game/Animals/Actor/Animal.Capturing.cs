@@ -21,8 +21,10 @@ public partial class Animal
             int owned = ZooManager.Instance.GetGenusAnimalCount(Genus, ignoreSubscribeAnimal: false, ignoreIapAnimal: true);
             float length = captureLengthArray[Math.Min(owned, captureLengthArray.Length - 1)];
             return isBreedingMatch
-                ? length * UpgradeManager.Companion(UpgradeKeys.babyBreedCaptureLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalBreedCaptureLengthMultiplier)
-                : length * Helpers() * UpgradeManager.Companion(UpgradeKeys.babyCaptureLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalCaptureLengthMultiplier);
+                ? length * UpgradeManager.Companion(UpgradeKeys.babyBreedCaptureLengthMultiplier)
+                    * UpgradeManager.Global(UpgradeKeys.babyGlobalBreedCaptureLengthMultiplier)
+                : length * Helpers() * UpgradeManager.Companion(UpgradeKeys.babyCaptureLengthMultiplier)
+                    * UpgradeManager.Global(UpgradeKeys.babyGlobalCaptureLengthMultiplier);
         }
     }
 

@@ -46,7 +46,8 @@ public partial class Animal
         if (IsUnderWay) StayOnTheTrack();
         if (state is AnimalState.falling or AnimalState.waitingForRecycle) return;
         bool stands = StopsWhenWild && angerStage >= 2;
-        if (!stands && state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal)) MoveAnimal(speed);
+        if (!stands && state != AnimalState.crashed && (state != AnimalState.ridden || !RiderWaits && !TutorialController.Instance.stopAnimal))
+            MoveAnimal(speed);
         if (HasLeftTheRun())
         {
             RecycleAnimal();

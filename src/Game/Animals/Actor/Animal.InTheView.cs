@@ -27,7 +27,8 @@ public partial class Animal
     protected virtual bool HidesTheSteed()
     {
         const float middle = 1;
-        if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera) return false;
+        if (state == AnimalState.ridden || Player.Instance is not { IsUnderWay: true } rider || rider.steed == this || Camera.Main is not { } camera)
+            return false;
         var up = new Vector3(0, middle, 0);
         return IsInTheWay(rider.Position + up, camera.Position) || rider.steed is { Alive: true } steed && IsInTheWay(steed.Position + up, camera.Position);
     }

@@ -24,7 +24,8 @@ public partial class Animal
     protected float ShareOfPatience()
     {
         float left = angerStage == 0 ? angerTimer + warningLength : angerTimer;
-        float whole = (runLength + goingWildLength) * UpgradeManager.Companion(UpgradeKeys.babyRideLengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
+        float whole = (runLength + goingWildLength) * UpgradeManager.Companion(UpgradeKeys.babyRideLengthMultiplier)
+            * UpgradeManager.Global(UpgradeKeys.babyGlobalRideLengthMultiplier);
         return MathF.Min(left, whole) / whole;
     }
 

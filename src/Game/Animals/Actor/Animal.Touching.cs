@@ -50,7 +50,8 @@ public partial class Animal
     void Meet(Obstacle obstacle)
     {
         if (obstacle.isFallEdge) StepOver(obstacle);
-        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible)) ObstacleCrash(obstacle, immuneToWalls: Player.Instance.IsSettling);
+        else if (obstacle.isLevelEdge || Strength <= obstacle.smashStrength && !PVPManager.HasRaceBuff(PVPBuff.Invincible))
+            ObstacleCrash(obstacle, immuneToWalls: Player.Instance.IsSettling);
         else if (!obstacle.smashed) SmashObstacle(obstacle);
     }
 
@@ -99,6 +100,7 @@ public partial class Animal
             otherAnimal.StepAside(Position.X);
             return;
         }
-        rider.IsStoppedBy(otherAnimal.Object, () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
+        rider.IsStoppedBy(otherAnimal.Object,
+            () => rider.MountedCrash(hitHighObstacle: smashStrength != otherAnimal.smashStrength, "HIT_ANIMAL", withoutCrashAnim: false));
     }
 }

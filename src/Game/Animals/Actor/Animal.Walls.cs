@@ -126,6 +126,7 @@ public partial class Animal
             return;
         }
         var rider = Player.Instance;
-        rider.IsStoppedBy(obstacle.Object, () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
+        rider.IsStoppedBy(obstacle.Object,
+            () => rider.MountedCrash(obstacle.isHighObstacle || obstacle.isLevelEdge, Player.HitBy(obstacle.Object), withoutCrashAnim: false));
     }
 }

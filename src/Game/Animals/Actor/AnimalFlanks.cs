@@ -7,6 +7,7 @@ public sealed class AnimalFlanks : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is { isPvpAnimal: false } brushed) animal.Brush(brushed);
+        if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is { isPvpAnimal: false } brushed)
+            animal.Brush(brushed);
     }
 }

@@ -9,7 +9,8 @@ public sealed class AnimalFrontCollider : Component
     public override void OnTriggerEnter(Collider other)
     {
         // While the animal prepares to throw its rider the collider is off.
-        if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is not { isPvpAnimal: true }) animal.RidingCollision(other);
+        if (parentAnimal is { isPvpAnimal: false, frontCollider.Enabled: true } animal && other.Get<Animal>() is not { isPvpAnimal: true })
+            animal.RidingCollision(other);
     }
 
     /// <summary>Checks a wall again for as long as it is touched, because the animal may have turned towards it.</summary>

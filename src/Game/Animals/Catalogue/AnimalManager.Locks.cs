@@ -32,7 +32,8 @@ public sealed partial class AnimalManager
         if (AirshipStep(species) is { } step) steps.Add(step);
         if (!all && steps.Count > 0) return steps;
         // The text names the natural skin. A player who has a special giraffe would not understand why he should catch a giraffe.
-        if (species.animalVariantsMeta[0] is var natural && !ZooManager.Instance.HasAnimalById(natural.id)) steps.Add(Texts.Format("animalLockedPopupCatchAnimal", natural.Name));
+        if (species.animalVariantsMeta[0] is var natural && !ZooManager.Instance.HasAnimalById(natural.id))
+            steps.Add(Texts.Format("animalLockedPopupCatchAnimal", natural.Name));
         return steps;
     }
 

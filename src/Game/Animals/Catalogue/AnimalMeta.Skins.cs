@@ -16,7 +16,8 @@ public sealed partial class AnimalMeta
     public AnimalVariantMeta[] GetVariants() => [.. animalVariantsMeta];
 
     /// <summary>Whether the variant counts in the player's collection. Bosses and other special ones count only once they are caught.</summary>
-    public bool IsToCollect(AnimalVariantMeta variant) => variant.id != LessonSkin && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant));
+    public bool IsToCollect(AnimalVariantMeta variant) =>
+        variant.id != LessonSkin && (!variant.doNotCountUnlessCaptured || ZooManager.Instance.IsAnimalTamed(variant));
 
     /// <summary>How many variants there are to collect.</summary>
     public int GetVariantCount() => animalVariantsMeta.Count - (ContainsVariant(LessonSkin) ? 1 : 0) - BoughtByCard();

@@ -50,7 +50,8 @@ public sealed partial class AnimalMeta
             rideLength when who is "lion" or "alligator" or "tiger" or "dropbear" or "bear" or "polarbear" or "trex" or "shark" => Tell("lion", value),
             smashStrength when who is "hippo" or "owl" or "spider" => Tell(who, value),
             buckLengthMultiplier when who is "kangaroo" => Tell(who, value),
-            special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra => Tell(who, value) is { Length: > 0 } own ? own : TellOfItsKind(),
+            special or specialCoins or vaultFallMultiplier or reduceAIAttackRadius or specialExtra =>
+                Tell(who, value) is { Length: > 0 } own ? own : TellOfItsKind(),
             lassooExtraSizeModifier or webSlowdownScaleModifier => Tell("", Percent(value)),
             ticketValueMultiplier => Tell("", (int)Percent(value - 1)),
             stopperEnergyDeclineRateMultiplier => Tell(who == "walrus" ? who : "", Percent(value - 1)),

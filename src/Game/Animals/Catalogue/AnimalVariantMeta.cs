@@ -57,7 +57,8 @@ public sealed class AnimalVariantMeta : AnimalVariantMetaBase
     public bool ShouldBeCounted()
     {
         if (usedInAOTD) return AOTDManager.Instance.IsAvailableForCapture(this);
-        if (GM.Instance.activeWorldState is ActiveWorldState.Special_Boss or ActiveWorldState.PVP && SpecialEventManager.Instance.IsAnimalSpecial(this)) return false;
+        if (GM.Instance.activeWorldState is ActiveWorldState.Special_Boss or ActiveWorldState.PVP && SpecialEventManager.Instance.IsAnimalSpecial(this))
+            return false;
         if (baseAnimalMeta is not { } species) return false;
         var zoo = ZooManager.Instance;
         if (species.animalVariantsMeta[0] == this && zoo.Tamed(species.genusName) <= 0) return true;

@@ -10,9 +10,11 @@ sealed record SkinPlace(AnimalVariantRarity Rarity, float Chance, float From, in
     public static SkinPlace Parse(string text)
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words is not [var rarity, var chance, var from, var learned]) throw new FormatException($"\"{text}\" is no rarity; write one like \"RARE 0.08 600 1\"");
+        if (words is not [var rarity, var chance, var from, var learned])
+            throw new FormatException($"\"{text}\" is no rarity; write one like \"RARE 0.08 600 1\"");
         return new(Written.Choice<AnimalVariantRarity>("rarity", rarity),
-            Written.Number(chance, "the chance", 0), Written.Number(from, "the distance", 0, Written.Largest), (int)Written.Number(learned, "what is learned", 0));
+            Written.Number(chance, "the chance", 0), Written.Number(from, "the distance", 0, Written.Largest),
+            (int)Written.Number(learned, "what is learned", 0));
     }
 
     public void Give(AnimalVariantMeta skin) =>

@@ -7,7 +7,8 @@ namespace Trovano;
 static class SpeciesBook
 {
     sealed record Book(
-        [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled, Between(0, 24)] float[] Nests, [Filled] UpgradeValueModifier[] Babies, [Filled] UpgradeValueModifier[] Companions,
+        [Filled] WorldSpecies[] Worlds, [Filled] SkinPlace[] Skins, [Filled, Between(0, 24)] float[] Nests,
+        [Filled] UpgradeValueModifier[] Babies, [Filled] UpgradeValueModifier[] Companions,
         [Filled] UpgradeValueModifier[] Upgrades, UpgradeValueModifier InsteadOfASkin, [Filled, Between(0.01, 1000)] float[] LevelPrices);
 
     /// <param name="Pen">Price of the pen for a species of the first rank, in coins.</param>
@@ -15,7 +16,8 @@ static class SpeciesBook
     /// <param name="Income">Coins that a visitor pays for a skin of the first rank. Each next rank pays one more.</param>
     /// <param name="Baby">What the first baby of each species improves in the whole game. Null if this world has no special gift.</param>
     sealed record WorldSpecies(
-        Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1, [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
+        Area Area, ZooAirshipType Airship, [Large(1)] int Pen = 100, [Between(1, 3)] float PenGrowth = 1,
+        [Large(1)] int Income = 1, UpgradeValueModifier? Baby = null)
     {
         /// <summary>Upgrades that the species of this world learn instead of a usual one, by the key of the usual one.</summary>
         public Dictionary<string, UpgradeValueModifier> Instead { get; init; } = [];
@@ -70,7 +72,8 @@ static class SpeciesBook
         var species = Usual(one.Genus, world, SpeciesFiles.RankOf(one.Home));
         var file = SpeciesFiles.Of(one.Genus)!;
         species.zooSlot = place;
-        species.upgradeModifiers.AddRange(book.Upgrades.Select(usual => AnimalUpgradeModifier.Of(world.Instead.GetValueOrDefault(usual.key.ToString(), usual))));
+        species.upgradeModifiers.AddRange(book.Upgrades
+            .Select(usual => AnimalUpgradeModifier.Of(world.Instead.GetValueOrDefault(usual.key.ToString(), usual))));
         file.Zoo?.Fill(species);
         AddTexts(one.Genus, file);
         AddSkins(species, file, book, world.Baby);
@@ -89,7 +92,8 @@ static class SpeciesBook
             var worn = AnimalLook.FindSkin(place.Species, place.Name)!;
             var variant = new AnimalVariantMeta
             {
-                id = place.Name, genusOverride = GenusName.Parse(place.Species), animalVariantRarity = AnimalVariantRarity.LEGENDARY, spawnChance = 0, cantBeBreed = true,
+                id = place.Name, genusOverride = GenusName.Parse(place.Species),
+                animalVariantRarity = AnimalVariantRarity.LEGENDARY, spawnChance = 0, cantBeBreed = true,
             };
             worn.Collect?.Fill(variant);
             animals.animalVariantsMeta.Add(variant);
@@ -122,7 +126,10 @@ static class SpeciesBook
         {
             int place = Math.Min(species.animalVariantsMeta.Count, book.Skins.Length - 1);
             var gift = place == 0 && firstGift is not null ? firstGift : book.Babies[place % book.Babies.Length];
-            var variant = new AnimalVariantMeta { id = skin, babyPassiveUpgradeModifiers = [gift], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)] };
+            var variant = new AnimalVariantMeta
+            {
+                id = skin, babyPassiveUpgradeModifiers = [gift], breedingTime = book.Nests[Math.Min(place, book.Nests.Length - 1)]
+            };
             book.Skins[place].Give(variant);
             // A species that only comes with festivals has no pen, so it could never learn to show its rare skins.
             if (file.Home.World == Area.None) variant.upgradeLevelRequired = 0;

@@ -17,14 +17,16 @@ static class SpeciesChecks
         CheckLanguages(file.Texts);
         foreach (var (language, texts) in file.Texts) texts.Check(language);
         CheckName(Path.GetFileNameWithoutExtension(path), file);
-        if (file.Home.World != Area.None && (!file.Texts.TryGetValue(Languages.First, out var own) || Content.Inherits(file, own))) throw Nameless(file, "a species", "zebra");
+        if (file.Home.World != Area.None && (!file.Texts.TryGetValue(Languages.First, out var own) || Content.Inherits(file, own)))
+            throw Nameless(file, "a species", "zebra");
     }
 
     static void CheckHome(Home home)
     {
         if (home.World == Area.None) return;
         int levels = WorldBook.LevelsOf(home.World), nearest = Math.Clamp(home.Level, 1, levels);
-        if (home.Level != nearest) throw Content.Wrong(home, "level", $"level is {home.Level}, but {home.World} has levels from 1 to {levels}; did you mean {nearest}?");
+        if (home.Level != nearest)
+            throw Content.Wrong(home, "level", $"level is {home.Level}, but {home.World} has levels from 1 to {levels}; did you mean {nearest}?");
         string[] zones = WorldPlan.Of(home.World.ToString()).Zones;
         foreach (string zone in home.Zones)
             if (!zones.Contains(zone)) throw Content.Unknown($"zone of {home.World}", zone, zones, home);
@@ -49,10 +51,12 @@ static class SpeciesChecks
 
         string species = Path.GetFileName(Path.GetDirectoryName(path))!;
         if (Array.Exists(GenusName.Groups, group => group.Name == species)) Content.Require("species", skin.Species, AnimalLook.All, skin);
-        else if (skin.Shape is not null) throw Content.Wrong(skin, "shape", "a skin has the shape of its species; only animals of a group may have one of their own");
+        else if (skin.Shape is not null)
+            throw Content.Wrong(skin, "shape", "a skin has the shape of its species; only animals of a group may have one of their own");
         else if (!AnimalLook.All.Contains(species)) throw Content.Unknown("species for the folder", species, AnimalLook.All, skin);
         else if (!AnimalLook.IsNamedAsASkin(Path.GetFileNameWithoutExtension(path), species))
-            throw Content.Wrong(skin, "", $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");
+            throw Content.Wrong(skin, "",
+                $"a skin is named as its species, with a number from 1 on; did you mean \"{species}{AnimalLook.Skins(species).Length - 1}.json\"?");
         if (!skin.Texts.ContainsKey(Languages.First)) throw Nameless(skin, "a skin", "zebra/zebra1");
     }
 

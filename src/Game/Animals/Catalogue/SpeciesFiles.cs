@@ -22,5 +22,6 @@ static class SpeciesFiles
     ];
 
     public static int RankOf(Home home) =>
-        home.Rank ?? files.Value.Values.Select(static file => file.Home).Where(other => other.World == home.World && other.Level <= home.Level).Max(static other => other.Rank) ?? 1;
+        home.Rank ?? files.Value.Values.Select(static file => file.Home)
+            .Where(other => other.World == home.World && other.Level <= home.Level).Max(static other => other.Rank) ?? 1;
 }

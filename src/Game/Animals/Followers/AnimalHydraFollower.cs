@@ -17,7 +17,8 @@ public sealed class AnimalHydraFollower : Component
     {
         bool awake = animal is { Enabled: true }, crashed = animal?.state == AnimalState.crashed;
         if (!awake || !crashed) Swing();
-        if (awake && crashed || !awake && TurnedBy() > FarTurned) Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, Quaternion.Identity, MathF.Min(Settling * Time.Step, 1));
+        if (awake && crashed || !awake && TurnedBy() > FarTurned)
+            Object.LocalRotation = Quaternion.Slerp(Object.LocalRotation, Quaternion.Identity, MathF.Min(Settling * Time.Step, 1));
         if (awake && crashed || !awake && Vector3.Distance(LocalPosition, startLocalPosition) > FarAway)
             LocalPosition = Vector3.Lerp(LocalPosition, startLocalPosition, Math.Clamp(Settling * Time.Step, 0, 1));
         previousPosition = Position;

@@ -32,7 +32,8 @@ public static class AnimalLook
     /// Whether a file has a valid name for a skin: the species, and then a number from 1 on, "sp0" for a special boss, or the occasion on
     /// which it is sold, like "Spring26".
     /// </summary>
-    public static bool IsNamedAsASkin(string skin, string species) => Regex.IsMatch(skin, $"^{Regex.Escape(species)}([1-9][0-9]*|sp0|[A-Z][a-z]+([1-9][0-9]*)?)$");
+    public static bool IsNamedAsASkin(string skin, string species) =>
+        Regex.IsMatch(skin, $"^{Regex.Escape(species)}([1-9][0-9]*|sp0|[A-Z][a-z]+([1-9][0-9]*)?)$");
 
     public static IEnumerable<string> AllSkins => All.SelectMany(Skins);
 

@@ -29,12 +29,14 @@ static class NamedSkins
     }
 
     /// <summary>Null for the skins of a species, and for names that are no animals.</summary>
-    public static Place? Find(string skin) => places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
+    public static Place? Find(string skin) =>
+        places.Value.GetValueOrDefault(skin.IndexOf(Age, StringComparison.Ordinal) is >= 0 and var end ? skin[..end] : skin);
 
     public static IEnumerable<string> All => places.Value.Keys;
 
     /// <summary>Those with a shape of their own. The browser of scenes shows them like species.</summary>
     public static IEnumerable<string> WithOwnShape => from place in places.Value.Values where place.Body == place.Name orderby place.Name select place.Name;
 
-    public static IEnumerable<Place> Of(GenusName group) => places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);
+    public static IEnumerable<Place> Of(GenusName group) =>
+        places.Value.Values.Where(place => place.Group == group).OrderBy(static place => place.Name, StringComparer.Ordinal);
 }

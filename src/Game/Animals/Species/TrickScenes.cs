@@ -42,11 +42,13 @@ sealed partial class TrickScenes : RideScenes
         }
         yield return Waits.Seconds(film.After);
         float place = star.Position.Z + film.Ahead;
-        for (int i = 0; i < film.Things && film.Thing is { } thing; i++) PutUp(TrackThings.Find(film.World.ToString(), thing), new(star.Position.X, 0, place + i * EachThingTakes));
+        for (int i = 0; i < film.Things && film.Thing is { } thing; i++)
+            PutUp(TrackThings.Find(film.World.ToString(), thing), new(star.Position.X, 0, place + i * EachThingTakes));
         var other = film.Other is { } skin ? Spawn(skin, film.Ahead) : null;
         if (film.Angle == Angle.Race) other!.state = AnimalState.ignoreAll;
         else if (other is not null) yield return Waits.Until(() => other.Position.Z - star.Position.Z < 6);
-        else if (film.Thing is not null) yield return Waits.Until(() => star.Position.Z > place - JustBefore || star is AnimalLeaper { leapState: LeapState.preparing });
+        else if (film.Thing is not null)
+            yield return Waits.Until(() => star.Position.Z > place - JustBefore || star is AnimalLeaper { leapState: LeapState.preparing });
         if (star is AnimalTrex hunter)
         {
             yield return Waits.Until(() => hunter.trexState == AnimalTrex.TrexState.running);
@@ -82,7 +84,8 @@ sealed partial class TrickScenes : RideScenes
 
     static Animal Spawn(string skin, float ahead)
     {
-        var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!, Player.Instance.steed!.Position with { Y = 0 } + new Vector3(0, 0, ahead), 0, true)!;
+        var animal = AnimalSpawner.Instance.SpawnAnimal(AnimalManager.Instance.GetAnimalVariant(skin)!,
+            Player.Instance.steed!.Position with { Y = 0 } + new Vector3(0, 0, ahead), 0, true)!;
         animal.anim!.OnlyWhenSeen = false;
         return animal;
     }

@@ -13,7 +13,9 @@ static class AnimalGear
                 (kirin.cloudSingle, kirin.cloudBurst) = (OnCall(animal.Object, "Cloud"), OnCall(animal.Object, "Cloud"));
                 kirin.clouds = [.. hooves.Select(hoof => Hidden(animal, "GreatWall", "hoofCloud", hoof))];
                 break;
-            case AnimalButterfly butterfly: (butterfly.cocoon, butterfly.threads) = (Hidden(animal, "Insect", "cocoon", default), OnCall(animal.Object, "Threads", new(0, 1.4f, 0))); break;
+            case AnimalButterfly butterfly:
+                (butterfly.cocoon, butterfly.threads) = (Hidden(animal, "Insect", "cocoon", default), OnCall(animal.Object, "Threads", new(0, 1.4f, 0)));
+                break;
             case AnimalOctopus octopus: octopus.inkSquirtPfx = OnCall(animal.Object, "Ink"); break;
             case AnimalHydra hydra: hydra.heads = [Head(hydra, -1), Head(hydra, 1)]; break;
             case Wombat wombat: wombat.digPfx = Diggings(animal); break;

@@ -63,13 +63,17 @@ static class AnimalVolumes
         if (animal is AnimalPredator predator) AddJaws(predator, shape, size);
         // It must only notice animals right below it. With animals ahead it would never take off.
         if (animal is AnimalGriffin griffin)
-            griffin.diveCollider = Feeler<AnimalDiveCollider>(griffin.Object, "eyes", new(0, -3.5f, 1.5f), new(size.X, 8, 3), Layers.Animal, eyes => eyes.parentAnimal = griffin);
+            griffin.diveCollider = Feeler<AnimalDiveCollider>(griffin.Object, "eyes", new(0, -3.5f, 1.5f),
+                new(size.X, 8, 3), Layers.Animal, eyes => eyes.parentAnimal = griffin);
         if (animal is AnimalTreeEater eater)
-            eater.eatCollider = Feeler<AnimalEatColliderTree>(eater.Object, "mouth", new(0, size.Y / 2, size.Z / 2 + 1.2f), new(size.X + 2, size.Y, 2.4f), Layers.Obstacle, mouth => mouth.parentAnimal = eater);
+            eater.eatCollider = Feeler<AnimalEatColliderTree>(eater.Object, "mouth", new(0, size.Y / 2, size.Z / 2 + 1.2f),
+                new(size.X + 2, size.Y, 2.4f), Layers.Obstacle, mouth => mouth.parentAnimal = eater);
         if (animal is AnimalLeaper leaper)
-            leaper.leapCollider = Feeler<AnimalLeapCollider>(leaper.Object, "leap", new(0, size.Y / 2, size.Z / 2 + SeesObstaclesWithin / 2), new(size.X, size.Y, SeesObstaclesWithin),
+            leaper.leapCollider = Feeler<AnimalLeapCollider>(leaper.Object, "leap",
+                new(0, size.Y / 2, size.Z / 2 + SeesObstaclesWithin / 2), new(size.X, size.Y, SeesObstaclesWithin),
                 Layers.Obstacle, leap => leap.parentAnimal = leaper);
-        if (animal is AnimalStopper stopper && shape.Head is { } jaws) stopper.mouth = jaws.At + new Vector3(0, 0, jaws.Rings[^1].Ahead * jaws.Size / 2) - shape.Seat;
+        if (animal is AnimalStopper stopper && shape.Head is { } jaws)
+            stopper.mouth = jaws.At + new Vector3(0, 0, jaws.Rings[^1].Ahead * jaws.Size / 2) - shape.Seat;
         if (animal is AnimalCrab crab) crab.AIAvoid = Mark(crab.Object, size);
         if (animal is AnimalDimetrodon dimetrodon) dimetrodon.landingCollider = dimetrodon.Object.Add(new GameObject("landing"));
     }

@@ -9,7 +9,8 @@ public sealed class AnimalDiveCollider : Component
 
     public override void OnTriggerEnter(Collider other)
     {
-        if (parentAnimal is { state: AnimalState.ridden } griffin && other.Get<Animal>() is { } prey && prey != griffin && prey.Position.Y < OnTheGround && griffin.Wants(prey))
+        if (parentAnimal is { state: AnimalState.ridden } griffin && other.Get<Animal>() is { } prey
+            && prey != griffin && prey.Position.Y < OnTheGround && griffin.Wants(prey))
             griffin.DivingCollision();
     }
 }

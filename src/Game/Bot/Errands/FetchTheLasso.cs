@@ -5,5 +5,6 @@ sealed class FetchTheLasso : Errand
 {
     public override int Urgency => 50;
     public override bool IsDue => HatManager.Instance.HasWonOne && LassoManager.Instance.Free is { } lasso && !lasso.IsUnlockLasso();
-    public override Wish[] Way => [new("DescribesPanel/Take", 60), new("LassoSelectionScreen/Get", 40), new("LassoSelectionScreen/GetFree", 40), new("Wardrobe", 20)];
+    public override Wish[] Way =>
+        [new("DescribesPanel/Take", 60), new("LassoSelectionScreen/Get", 40), new("LassoSelectionScreen/GetFree", 40), new("Wardrobe", 20)];
 }

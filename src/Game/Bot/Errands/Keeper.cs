@@ -18,7 +18,8 @@ static class Keeper
     public static bool SavesForAPen => Homeless is not null;
 
     /// <summary>True if the next level of the ship requires nothing but coins, and the bot already has most of them.</summary>
-    public static bool SavesForTheShip => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(hasMoneyAsWell: false)
+    public static bool SavesForTheShip =>
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is { } levels && levels.IsCurrentUpgradeReady(hasMoneyAsWell: false)
         && EconomyManager.Instance.CurrentMoney >= levels.CostOf(levels.GetNextUpgrade()) * MostOfThePrice;
 
     /// <summary>How much the bot may spend on other things: a tenth of its coins, or what is left after the next level of the ship.</summary>
@@ -36,16 +37,18 @@ static class Keeper
     /// The wanted species whose pen is cheapest to build or enlarge. Only pens of the ship where the bot is can be touched, and only the regular ship
     /// has any for sale.
     /// </summary>
-    public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) => ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()
-        .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
-            && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
-        .MinBy(Zoo.GetNextStepCost);
+    public static AnimalMeta? Cheapest(Func<AnimalMeta, bool> wanted) =>
+        ZooAirshipManager.Instance.lastAirshipLoaded != ZooAirshipType.REGULAR ? null : AnimalManager.Instance.GetAnimalsMeta()
+            .Where(s => s.hasZooSlot.Value && AnimalManager.Instance.GetAnimalAirshipType(s) == ZooAirshipType.REGULAR
+                && Zoo.Tamed(s) > 0 && !Zoo.IsGenusMaxLevel(s) && wanted(s))
+            .MinBy(Zoo.GetNextStepCost);
 
     /// <summary>
     /// The buttons that lead from the open pen to another one. While an animal is shown the arrows only lead to the next animal, so the pen's tab has
     /// to be opened first.
     /// </summary>
-    public static Wish[] WayTo(ZooEnclosureSection? pen) => [new("tabEnclosure", 110), new("tabSpecial", 110), new(IsToTheRight(pen) ? "Zoo/Right" : "Zoo/Left", 100)];
+    public static Wish[] WayTo(ZooEnclosureSection? pen) =>
+        [new("tabEnclosure", 110), new("tabSpecial", 110), new(IsToTheRight(pen) ? "Zoo/Right" : "Zoo/Left", 100)];
 
     public static Wish[] WayTo(AnimalMeta? species) => WayTo(species is null ? null : Ship?.GetEnclosureForAnimalMeta(species));
 

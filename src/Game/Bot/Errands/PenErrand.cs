@@ -29,7 +29,8 @@ sealed class BuildAPen : PenErrand
 sealed class EnlargeWhatTheShipNeeds : PenErrand
 {
     public override int Urgency => 40;
-    public override AnimalMeta? Pen => !Keeper.SavesForAPen && Keeper.Cheapest(Keeper.IsAskedFor) is { } species && Keeper.CanPay(species, share: 1) ? species : null;
+    public override AnimalMeta? Pen =>
+        !Keeper.SavesForAPen && Keeper.Cheapest(Keeper.IsAskedFor) is { } species && Keeper.CanPay(species, share: 1) ? species : null;
 }
 
 /// <summary>Enlarges any pen with spare coins, unless the bot is saving the last coins for the ship.</summary>

@@ -10,7 +10,8 @@ sealed class RideInTheNewestLand : Errand
     static bool IsOnTheFirstShip => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR;
 
     public override int Urgency => 33;
-    public override bool IsDue => GM.Instance.TotalGameCount % 4 is 1 or 2 && npsManager.Existing is not { IsActive: true } && Land is not (Area.None or Area.Tutorial or Area.Savannah);
+    public override bool IsDue =>
+        GM.Instance.TotalGameCount % 4 is 1 or 2 && npsManager.Existing is not { IsActive: true } && Land is not (Area.None or Area.Tutorial or Area.Savannah);
 
     public override Wish[] Way => !IsOnTheFirstShip ? [new("GoRegular", 60), new("Ships", 40), new("Button_Zoo", 30)]
         : Land == OnTheMap.Chosen ? new Ride().Way

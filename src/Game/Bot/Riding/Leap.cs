@@ -67,7 +67,8 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         {
             if (on is not null && animal.Animal != on) continue;
             for (float time = opensAfter; time < last; time += Step)
-                if (animal.DistanceTo(At(time) + ring, windUp + time) < MathF.Max(reach - doubt * time, reach * LeastTrusted) && HasFreeWay(outlook, animal, windUp + time)) return true;
+                if (animal.DistanceTo(At(time) + ring, windUp + time) < MathF.Max(reach - doubt * time, reach * LeastTrusted)
+                    && HasFreeWay(outlook, animal, windUp + time)) return true;
         }
         return false;
     }
@@ -81,7 +82,9 @@ readonly struct Leap(Outlook outlook, Vector3 from, float degrees, float forward
         foreach (var obstacle in outlook.Obstacles)
             if (obstacle.GapTo(middle, 0) is var gap && gap.X < animal.HalfSize.X + spare && gap.Y < needed / 2) return false;
         foreach (var other in outlook.Herd)
-            if (other.Animal != animal.Animal && other.GapTo(middle, time + landingTakes + reaction / 2) is var gap && gap.X < animal.HalfSize.X && gap.Y < needed / 4) return false;
+            if (other.Animal != animal.Animal && other.GapTo(middle, time + landingTakes + reaction / 2) is var gap
+                && gap.X < animal.HalfSize.X && gap.Y < needed / 4)
+                return false;
         return true;
     }
 

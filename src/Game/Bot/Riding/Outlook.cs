@@ -32,7 +32,8 @@ sealed class Outlook(Clumsiness? clumsiness)
             if (collider.Get<Animal>() is { } animal) Note(animal, collider, steed);
             else if (collider.Get<Pickup>() is { pickedUp: false }) Prizes.Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Water>() is not null && Player.Instance.onFire) Prizes.Add(Seen.Of(collider.Bounds));
-            else if (collider.Get<Fire>() is not null && steed is { resistFire: false }) (RideGoals.AskForFire && !Player.Instance.onFire ? Prizes : Dangers).Add(Seen.Of(collider.Bounds));
+            else if (collider.Get<Fire>() is not null && steed is { resistFire: false })
+                (RideGoals.AskForFire && !Player.Instance.onFire ? Prizes : Dangers).Add(Seen.Of(collider.Bounds));
             else if (collider.Get<Obstacle>() is { isLevelEdge: false, smashed: false } obstacle) Note(obstacle, collider, steed);
 
         // Things that fall from the sky. A player sees their mark on the ground and keeps out of it.
@@ -81,14 +82,16 @@ sealed class Outlook(Clumsiness? clumsiness)
         Herd.Add(seen);
         if (steed is null || !IsInTheWay(seen, steed)) return;
         if (RideGoals.AskToSmash(animal, steed) && CanSmash(steed, animal)) Prizes.Add(seen);
-        else if (!GoesThrough(steed, animal)) Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
+        else if (!GoesThrough(steed, animal))
+            Dangers.Add(animal is Alligator && steed.edible ? seen with { HalfSize = seen.HalfSize + new Vector2(lungeOfAnAlligator) } : seen);
     }
 
     static bool GoesThrough(Animal steed, Animal other) => steed is Elephant && other.smashStrength < steed.smashStrength;
 
     /// <summary>Whether the steed could run over the other animal or eat it. As this is risky, the bot only does it for missions.</summary>
     static bool CanSmash(Animal steed, Animal other) =>
-        GoesThrough(steed, other) || steed.smashAnimals && other.smashStrength < steed.smashStrength || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
+        GoesThrough(steed, other) || steed.smashAnimals && other.smashStrength < steed.smashStrength
+        || steed is AnimalPredator { angerStage: < 2 } hunter && hunter.Eats(other);
 
     /// <summary>Whether the thing is at the height of the steed. An angry steed leaps or swoops, so for it everything is in the way.</summary>
     static bool IsInTheWay(in Seen thing, Animal steed)

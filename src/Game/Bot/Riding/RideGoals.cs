@@ -79,12 +79,14 @@ static class RideGoals
     }
 
     /// <summary>The species that the player needs to smash things or to eat others. A mission is only offered to players who have met it.</summary>
-    static GenusName? Helper(Mission mission) => mission is { task: animalSmashed or animalEaten or obstacleSmashed, availabilities: [_, var strong, ..] } ? strong.animalVariantMeta?.genusName : null;
+    static GenusName? Helper(Mission mission) =>
+        mission is { task: animalSmashed or animalEaten or obstacleSmashed, availabilities: [_, var strong, ..] } ? strong.animalVariantMeta?.genusName : null;
 
     static bool IsAnyJumpWelcome(Mission mission, GenusName? ridden)
     {
         foreach (var modifier in mission.modifiers)
-            if (modifier.type is onAnimalType or onDifferentAnimals || modifier.type == jumpedFromAnimalType && modifier.FirstVariant?.genusName != ridden) return false;
+            if (modifier.type is onAnimalType or onDifferentAnimals || modifier.type == jumpedFromAnimalType && modifier.FirstVariant?.genusName != ridden)
+                return false;
         return true;
     }
 

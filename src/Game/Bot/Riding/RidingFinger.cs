@@ -86,7 +86,8 @@ sealed class RidingFinger
     }
 
     /// <summary>The current step of the first lesson; null if there is none.</summary>
-    static TutorialController.eTutorialStage? Lesson => TutorialController.Instance is { activeState: eTutorialState.Active } lesson ? lesson.TutorialStage : null;
+    static TutorialController.eTutorialStage? Lesson =>
+        TutorialController.Instance is { activeState: eTutorialState.Active } lesson ? lesson.TutorialStage : null;
 
     static bool IsTaming => AnimalCaptureController.Instance.currentState == CaptureState.capturing;
 

@@ -27,13 +27,15 @@ sealed class Glass
     }
 
     /// <summary>True if the ship stands still and no pen is selected. While visitors are on board pens do not react.</summary>
-    public bool MayTouchTheDeck => ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship && !ship.selectedEnclosure.Alive
+    public bool MayTouchTheDeck =>
+        ZooAirshipManager.Existing?.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE } ship && !ship.selectedEnclosure.Alive
         && TopAt(new(Screen.Width / 2, Screen.Height / 2))?.Get<ZooTouchArea>() is not null;
 
     /// <summary>Where to tap a pen: the wanted one if it is in view, else any other, from which the arrows lead on.</summary>
     public Vector2? FindPen(AnimalMeta? wanted)
     {
-        if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive) return null;
+        if (ZooAirshipManager.Existing?.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } airship || airship.selectedEnclosure.Alive)
+            return null;
         Vector2? found = null;
         foreach (var pen in airship.PenChain)
         {

@@ -59,7 +59,8 @@ sealed class TappingFinger
 
     void Press()
     {
-        var errand = errands.First(errand => errand is Ride || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && givenUp.GetValueOrDefault(errand) <= Time.Real && errand.IsDue);
+        var errand = errands.First(errand => errand is Ride
+            || Keeper.IsOnDuty && (HasRidden || errand.IsLed) && givenUp.GetValueOrDefault(errand) <= Time.Real && errand.IsDue);
         CountEfforts(errand);
         Vector2 screen = new(Screen.Width, Screen.Height), way = errand.Drag(glass) * screen;
         if (way != default) Hold((screen - way) / 2, Dragged, way);

@@ -3,7 +3,8 @@ namespace Trovano;
 // How a baby in the zoo avoids fences and grown animals, and comes to where the player can see it.
 public sealed partial class BabyAnimal
 {
-    const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1, Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
+    const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1,
+        Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
     const int Ways = 12;
 
     static readonly PerGame<List<MeshRenderer>> things = new(static () => []);

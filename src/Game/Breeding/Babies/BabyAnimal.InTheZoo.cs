@@ -3,7 +3,8 @@ namespace Trovano;
 // In the zoo the baby hops round its parent, rests, and sets off again.
 public sealed partial class BabyAnimal
 {
-    const float MetresPerSecond = 1.6f, CalledMetresPerSecond = 5, NearEnough = 1, RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
+    const float MetresPerSecond = 1.6f, CalledMetresPerSecond = 5, NearEnough = 1,
+        RoundParent = 3, ShrinkingPerSecond = 3, TurningPerSecond = 6, HalfInProfile = 35;
 
     /// <summary>The parent that it stays close to.</summary>
     public GameObject? followTarget;
@@ -101,7 +102,8 @@ public sealed partial class BabyAnimal
         get
         {
             if (regularAnimalModel?.Get<MeshRenderer>()?.Mesh is not { Bounds: var body }) return default;
-            return Stature.Of(body.Through(Matrix4x4.CreateScale(regularAnimalModel.LocalScale * defaultScale)), Object.Parent!.ToWorld(currentPosition), Object.Rotation);
+            return Stature.Of(body.Through(Matrix4x4.CreateScale(regularAnimalModel.LocalScale * defaultScale)),
+                Object.Parent!.ToWorld(currentPosition), Object.Rotation);
         }
     }
 

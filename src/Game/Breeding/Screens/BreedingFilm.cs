@@ -5,7 +5,8 @@ static class BreedingFilm
 {
     const string Placement = "hatch";
 
-    public static bool IsOffered => OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady() && AdManager.Instance.IsVideoFunctionEnable(AdvertLogicType.breeding);
+    public static bool IsOffered =>
+        OnlineParameter.IsVideoEnabled() && AdManager.Instance.IsVideoAdReady() && AdManager.Instance.IsVideoFunctionEnable(AdvertLogicType.breeding);
 
     public static int SecondsSaved => AdManager.Instance.GetReduceBreedingTime();
 

@@ -58,6 +58,7 @@ public sealed class BreedingManagerUI : Singleton<BreedingManagerUI>
         ship.SelectEnclosure(pen);
         double end = Time.Now + BabyComesWithin;
         while (pen.GetBabyAnimalFromList(variant) is null && Time.Now < end) yield return Waits.NextFrame;
-        if (ship.Alive && ship.selectedEnclosure == pen && !ship.selectedAdultAnimal.Alive && pen.GetBabyAnimalFromList(variant) is { } baby) ship.SelectBabyAnimal(baby);
+        if (ship.Alive && ship.selectedEnclosure == pen && !ship.selectedAdultAnimal.Alive && pen.GetBabyAnimalFromList(variant) is { } baby)
+            ship.SelectBabyAnimal(baby);
     }
 }

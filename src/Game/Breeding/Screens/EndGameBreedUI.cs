@@ -27,7 +27,8 @@ public sealed class EndGameBreedUI : WindowScreen
                 Kit.Icon("Heart", "heart", 96).And<Breathing>(static b => b.Swell = 0.14f).At(Top, 0, -26)),
             Kit.Text("Name", "", Theme.Head.At(40)).BestFit().Wide(Top, -462, 52, 50, 50).Is(out ui.matchTitleText),
             Kit.Text("Wait", "", Theme.Body.At(27), wraps: true).BestFit().Wide(Top, -518, 100, 50, 50).Is(out ui.wait),
-            Kit.Button("BreedDiscard", Hue.Pale, "", style: Theme.Label).Term("breedDiscard").At(BottomLeft, 36, 42, 204, 112).OnClick(ui, static u => u.Close()),
+            Kit.Button("BreedDiscard", Hue.Pale, "", style: Theme.Label).Term("breedDiscard").At(BottomLeft, 36, 42, 204, 112)
+                .OnClick(ui, static u => u.Close()),
             Kit.Button("Breed", Hue.Green, "", icon: "nest", style: Theme.Big.At(38)).Term("breedBegin").Main().At(BottomRight, -40, 42, 344, 112)
                 .OnClick(ui, static u => u.UIResponse_BreedBegin()).Is(out ui.buttonBreedBegin),
             Kit.Button("BreedFull", Hue.Gold, "", icon: "nest", style: Theme.Big.At(34)).Term("breedFull").Main().At(BottomRight, -40, 42, 344, 112)
@@ -56,7 +57,8 @@ public sealed class EndGameBreedUI : WindowScreen
         matchTitleText!.Value = match.Name;
         int seconds = match is AnimalVariantMeta variant ? BreedingItemData.SecondsFor(variant) : 0;
         // So long a time is shown without seconds. Minutes are written out, because "9m" alone could be a distance.
-        wait!.Value = Texts.Format("breedingWait", seconds < SecondsIn.Hour ? Texts.Format("breedingMinutes", seconds / SecondsIn.Minute) : OstrixGameUtils.GetDHM(seconds, 2));
+        wait!.Value = Texts.Format("breedingWait", seconds < SecondsIn.Hour
+            ? Texts.Format("breedingMinutes", seconds / SecondsIn.Minute) : OstrixGameUtils.GetDHM(seconds, 2));
         ShowFace(full: false);
     }
 

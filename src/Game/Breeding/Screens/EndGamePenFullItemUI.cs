@@ -20,7 +20,8 @@ public sealed class EndGamePenFullItemUI : Component
         ui.breedingIndex = index;
         var nest = NestView.Build("Nest", buttonsWidth: 4).Wide(Top, -10, 92, 10, 10);
         ui.nest = nest.Get<NestView>()!;
-        ui.cancelButton = Kit.Button("BreedCancel", Hue.Red, "", style: Theme.Label.At(26)).Term("breedCancel").OnClick(ui, static u => u.UIResponse_BreedFullCancel());
+        ui.cancelButton = Kit.Button("BreedCancel", Hue.Red, "", style: Theme.Label.At(26)).Term("breedCancel")
+            .OnClick(ui, static u => u.UIResponse_BreedFullCancel());
         ui.adOptionsObj = BreedingFilm.Button().OnClick(ui, static u => BreedingFilm.Watch(u.breedingIndex, finishes: true));
         row.With(nest, Kit.Row("Choices", 10).Wide(Bottom, 12, ButtonHeight, 12, 12).With(
             ui.cancelButton, ui.adOptionsObj, ui.nest.SkipButton().OnClick(ui, static u => u.UIResponse_BreedFullSkip())));

@@ -13,7 +13,8 @@ sealed record LoginControllerModel(string channelName, string channelCode, strin
 
     /// <summary>Null for a line with too few fields.</summary>
     public static LoginControllerModel? Create(string line) => line.Split(',') is [var name, var code, var controller, var startPage, var account, ..]
-        ? new(name, code, controller, IsOn(startPage), Enum.TryParse<OstrixPackage.LoginType>(account, ignoreCase: true, out var type) ? type : OstrixPackage.LoginType.Channel)
+        ? new(name, code, controller, IsOn(startPage),
+            Enum.TryParse<OstrixPackage.LoginType>(account, ignoreCase: true, out var type) ? type : OstrixPackage.LoginType.Channel)
         : null;
 
     static bool IsOn(string word) => word.Trim().ToLowerInvariant() is not ("" or "0" or "off" or "no");

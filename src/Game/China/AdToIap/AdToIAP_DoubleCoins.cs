@@ -45,7 +45,10 @@ public sealed class AdToIAP_DoubleCoins() : AdToIAP_Singleton<AdToIAP_DoubleCoin
     {
         PayRide();
         if (AdToIAP_GetType() == AdToIAP_Type.Ad || runCoins < 1 || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < FewestAnimals) return;
-        MissionOfferBars.Instance.ProposeOfferBar(new() { type = OfferBarType.doubleCoins, priority = MissionOfferBars.Record, offerText = Words, Bar = DoubleCoinPanel.Build });
+        MissionOfferBars.Instance.ProposeOfferBar(new()
+        {
+            type = OfferBarType.doubleCoins, priority = MissionOfferBars.Record, offerText = Words, Bar = DoubleCoinPanel.Build
+        });
         if (!IsDoubleTime) Tell(ChinaAdToIapConstants.IAP_SHOW);
     }
 

@@ -13,7 +13,8 @@ public sealed class AdToIAP_ReplaceMission() : AdToIAP_Singleton<AdToIAP_Replace
     /// <summary>Bought chances are used before films.</summary>
     public override AdToIAP_Type AdToIAP_GetType() => ReplaceCount > 0 ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
-    public string Words => ReplaceCount > 0 ? OstrixLocalization.Format("REPLACE_MISSION_TEXT_IAP", ReplaceCount) : OstrixLocalization.Format("REPLACE_MISSION_TEXT_NONE", "");
+    public string Words =>
+        ReplaceCount > 0 ? OstrixLocalization.Format("REPLACE_MISSION_TEXT_IAP", ReplaceCount) : OstrixLocalization.Format("REPLACE_MISSION_TEXT_NONE", "");
 
     /// <summary>Replaces a mission. Without a film or a chance nothing happens; the player sees the price beside it.</summary>
     public void ReplaceMission(int slotIdx)

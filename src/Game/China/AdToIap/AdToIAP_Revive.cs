@@ -18,7 +18,8 @@ public sealed class AdToIAP_Revive() : AdToIAP_Singleton<AdToIAP_Revive>("iap_re
     public bool HasReviveResidualCount() => ReviveResidualCount.Value > 0;
 
     /// <summary>Stored revives can be used only in China, where there is a button for them.</summary>
-    public override AdToIAP_Type AdToIAP_GetType() => OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
+    public override AdToIAP_Type AdToIAP_GetType() =>
+        OstrixLocalization.IsChinaChannel() && HasReviveResidualCount() ? AdToIAP_Type.IAP : base.AdToIAP_GetType();
 
     /// <summary>False in a race, and for owners of the raven, who are saved anyway.</summary>
     public bool IsForSale => !PVPManager.IsRacing && !EconomyManager.Instance.IsPurchasedReviveBird() && AdToIAP_GetType() == AdToIAP_Type.IAP;

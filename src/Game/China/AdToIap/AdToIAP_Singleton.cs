@@ -16,7 +16,8 @@ public abstract class AdToIAP_Singleton<T>(string productId, OnlineVideoType kin
     public string ProductId => productId;
 
     public virtual AdToIAP_Type AdToIAP_GetType() =>
-        !OstrixLocalization.IsChinaChannel() || MayWatch && AdManager.Instance.IsVideoAdReady() && !CheatOptions.Current.IsCloseAd ? AdToIAP_Type.Ad : AdToIAP_Type.IAP;
+        !OstrixLocalization.IsChinaChannel() || MayWatch && AdManager.Instance.IsVideoAdReady() && !CheatOptions.Current.IsCloseAd
+            ? AdToIAP_Type.Ad : AdToIAP_Type.IAP;
 
     bool MayWatch => AdManager.Instance.videoData.GetOnlineVideoData(kind) is { enable: true } films
         && (films.intervalTime < 0 || EventTimer.Instance.TimeSinceEvent(lastTimerKey) >= films.intervalTime)

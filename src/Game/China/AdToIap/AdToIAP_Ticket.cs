@@ -11,7 +11,8 @@ public sealed class AdToIAP_Ticket() : AdToIAP_Singleton<AdToIAP_Ticket>(Product
     public bool IsHasDouble => held.Value > 0;
 
     /// <summary>Any available film can be used, because there is no limit for this kind.</summary>
-    public override AdToIAP_Type AdToIAP_GetType() => !OstrixLocalization.IsChinaChannel() || AdManager.Instance.IsVideoAdReady() ? AdToIAP_Type.Ad : AdToIAP_Type.IAP;
+    public override AdToIAP_Type AdToIAP_GetType() =>
+        !OstrixLocalization.IsChinaChannel() || AdManager.Instance.IsVideoAdReady() ? AdToIAP_Type.Ad : AdToIAP_Type.IAP;
 
     public bool OnIapCallBack()
     {

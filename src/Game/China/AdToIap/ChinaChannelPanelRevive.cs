@@ -13,7 +13,9 @@ public sealed class ChinaChannelPanelRevive : Component
         var store = panel.buy.Add<ShopRefresh>(r => (r.purchaseId, r.currentPriceText) = ("iap_revive", price));
         panel.use = Kit.Button("Use", Hue.Green, "", "heart", " ", Theme.Big).Fill();
         panel.use.Label.Term = "reviveRide";
-        return root.With(panel.buy.OnClick(store, static s => s.Purchase()), panel.use.OnClick(static () => AdToIAP_Revive.Instance.OnUseChanceToRevie())).Hidden()
+        return root.With(
+            panel.buy.OnClick(store, static s => s.Purchase()),
+            panel.use.OnClick(static () => AdToIAP_Revive.Instance.OnUseChanceToRevie())).Hidden()
             .PartsFor<UIController>(hud => hud.paidRevive = panel);
     }
 

@@ -28,7 +28,8 @@ sealed class PayForLackOfFilms : Errand
 
     public override int Urgency => 70;
 
-    public override bool IsDue => GM.Instance.gameState != GameState.Zoo && Store.MoneyLeft * 2 > PublisherLink.Publisher.Rules.PlayMoneyAMonth && Wanted != default;
+    public override bool IsDue =>
+        GM.Instance.gameState != GameState.Zoo && Store.MoneyLeft * 2 > PublisherLink.Publisher.Rules.PlayMoneyAMonth && Wanted != default;
 
     /// <summary>The next product to buy. The bot buys all of them equally often.</summary>
     static (string Product, string Button, Func<bool>) Wanted =>

@@ -18,7 +18,9 @@ static class AddCustomAnimal
 
     public static void HandlingAnimal(string data)
     {
-        if (data.Split(',') is not [var species, { Length: > 0 } skin, var channel, ..] || !int.TryParse(species, NumberStyles.Integer, CultureInfo.InvariantCulture, out int genus)) return;
+        if (data.Split(',') is not [var species, { Length: > 0 } skin, var channel, ..]
+            || !int.TryParse(species, NumberStyles.Integer, CultureInfo.InvariantCulture, out int genus))
+            return;
         foreach (var world in AnimalManager.Instance.worldAnimalsMeta)
             foreach (var known in world.animalsMeta)
                 if (known.genusName.Number == genus) Change(known, skin, isHere: channel == OstrixLocalization.channelCode);
@@ -29,7 +31,8 @@ static class AddCustomAnimal
         var skins = species.animalVariantsMeta;
         int at = skins.FindIndex(known => known.id == skin);
         if (!isHere && at >= 0) skins.RemoveAt(at);
-        if (isHere && at < 0) skins.Add(new() { id = skin, spawnChance = 0, minDistToSpawn = 0, upgradeLevelRequired = 0, objectPoolSize = 0, baseAnimalMeta = species });
+        if (isHere && at < 0)
+            skins.Add(new() { id = skin, spawnChance = 0, minDistToSpawn = 0, upgradeLevelRequired = 0, objectPoolSize = 0, baseAnimalMeta = species });
     }
 
     sealed record Row(int Species, [Filled] string Skin, [Filled] string Channel);
@@ -39,7 +42,8 @@ static class AddCustomAnimal
     {
         foreach (var row in Content.Lines<Row>(path))
         {
-            Content.Require("species", $"{row.Species}", GenusName.All.Where(static species => species.Number >= 0).Select(static species => $"{species.Number}"), row);
+            Content.Require("species", $"{row.Species}",
+                GenusName.All.Where(static species => species.Number >= 0).Select(static species => $"{species.Number}"), row);
             Content.Require("channel", row.Channel, Channels.All, row);
         }
     }

@@ -34,7 +34,9 @@ public sealed class ExchangeManager : WindowScreen
     {
         var icon = Kit.Icon("Icon", reward.Type == RewardType.Coin ? "coinsPile" : "hearts", 92).At(Top, 0, -4);
         if (AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal) icon.Set<Image>(i => i.Sprite = AnimalFace.Of(animal));
-        return Kit.Box("Gift").Sized(ItemWidth, DayHeight - 16).With(icon, Kit.Text("Name", RewardConfig.GetDescribe(reward), Theme.Small.At(20), wraps: true).Wide(Bottom, 0, 44));
+        return Kit.Box("Gift").Sized(ItemWidth, DayHeight - 16).With(
+            icon,
+            Kit.Text("Name", RewardConfig.GetDescribe(reward), Theme.Small.At(20), wraps: true).Wide(Bottom, 0, 44));
     }
 
     void Go4399BoxHome() => OstrixPackage.OpenCommunity();

@@ -12,7 +12,8 @@ static class LeftMenu
     {
         if (OstrixLocalization.IsOperators()) Add("StartPage", "door", ChinaUIManager.Instance.backMainMenu);
         if (OstrixLocalization.IsOppoChannel()) Add("Community", "people", OstrixPackage.OpenCommunity);
-        if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host) Add("Welfare", "hearts", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
+        if (OnlineParameter.IsWelfareEnable() && OstrixPackage.GetWelfareHost() is { Length: > 0 } host)
+            Add("Welfare", "hearts", () => OstrixPackage.OpenWebPage(host.TrimEnd('/') + WelfarePage));
         if (OnlineParameter.Is4399Exchange()) Add("SignIns", "calendar", ChinaUIManager.Instance.signIns.Open);
         if (OstrixLocalization.Is4399Channel()) Add("MoreGames", "dice", ShowHandOut);
         if (OstrixLocalization.IsVIVOChannel()) AddPrivilege();
@@ -23,7 +24,8 @@ static class LeftMenu
     /// <summary>Opens the publisher's page with gifts if there is one, else the store's page with other games.</summary>
     static void ShowHandOut()
     {
-        if (OnlineParameter.Record<Online4399HandOutData>(OnlineParameConstants.GAME_HANDOUT_4399_DATA).handUrl is { Length: > 0 } page) OstrixPackage.OpenWebPage(page);
+        if (OnlineParameter.Record<Online4399HandOutData>(OnlineParameConstants.GAME_HANDOUT_4399_DATA).handUrl is { Length: > 0 } page)
+            OstrixPackage.OpenWebPage(page);
         else OstrixPackage.ShowMoreGame();
     }
 

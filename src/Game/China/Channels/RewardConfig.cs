@@ -26,7 +26,8 @@ sealed record RewardConfig(string dayName, RewardInfo[] rewardInfos)
     }
 
     static RewardConfig GetRewardConfig(string name, Dictionary<string, string[]> data) =>
-        new(name.Replace(Day, ""), [.. from kind in data where Enum.TryParse<RewardType>(kind.Key, out _) from goods in kind.Value select Of(Enum.Parse<RewardType>(kind.Key), goods)]);
+        new(name.Replace(Day, ""), [.. from kind in data where Enum.TryParse<RewardType>(kind.Key, out _)
+            from goods in kind.Value select Of(Enum.Parse<RewardType>(kind.Key), goods)]);
 
     static RewardInfo Of(RewardType type, string goods) => type is RewardType.Coin or RewardType.Relive
         ? new() { Type = type, GoodsId = goods, rewardCount = OstrixNumbersUtils.ToInt(goods) }

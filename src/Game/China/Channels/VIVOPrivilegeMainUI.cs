@@ -21,8 +21,10 @@ public sealed class VIVOPrivilegeMainUI : WindowScreen
         Kit.Picture("Picture", "coinsPile", 170, Hue.Gold).At(Top, 0, -76, 230, 200),
         Kit.Badge("500", "Count").At(Top, 84, -242, 96, 44),
         Kit.Text("Words", "", Theme.Body.At(27), wraps: true).Wide(Top, -300, 126, 50, 50).Is(out screen.words),
-        Kit.Button("Launch", Hue.Blue, "", style: Theme.Big.At(34)).Term("privilegeLaunch").Main().At(Bottom, 0, 42, 400, 108).OnClick(static () => OstrixPackage.OpenReviewPage()).Is(out screen.launch),
-        Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(34)).Term(ChinaTexts.Term + "GET_IMMEDIATELY").Main().At(Bottom, 0, 42, 400, 108).OnClick(screen, static s => s.OnGetClick()).Is(out screen.take),
+        Kit.Button("Launch", Hue.Blue, "", style: Theme.Big.At(34)).Term("privilegeLaunch").Main().At(Bottom, 0, 42, 400, 108)
+            .OnClick(static () => OstrixPackage.OpenReviewPage()).Is(out screen.launch),
+        Kit.Button("Take", Hue.Green, "", style: Theme.Big.At(34)).Term(ChinaTexts.Term + "GET_IMMEDIATELY").Main().At(Bottom, 0, 42, 400, 108)
+            .OnClick(screen, static s => s.OnGetClick()).Is(out screen.take),
     ]);
 
     /// <summary>Checked every frame, because the store may restart the game while this window is open.</summary>

@@ -56,7 +56,8 @@ public sealed partial class GiftManager
         string words = left < 1 ? Texts.Get("giftWeekLastDay") : Texts.Format("giftWeekLeft", left);
         return new("", Texts.Get("homeWeekGift"), Part)
         {
-            Words = CanTakeToday ? words : $"{Texts.Get("giftWeekTaken")}\n{words}", Way = CanTakeToday ? ("giftWeekTake", TakeToday) : ("ok", static () => { }),
+            Words = CanTakeToday ? words : $"{Texts.Get("giftWeekTaken")}\n{words}",
+            Way = CanTakeToday ? ("giftWeekTake", TakeToday) : ("ok", static () => { }),
         };
     }
 

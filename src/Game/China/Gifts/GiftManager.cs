@@ -16,7 +16,8 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         _giftList = [.. all.Where(static gift => gift.IsForSale)];
         HomeButtons.Add(new("GiftPacks", HomePlace.HubYou, 5, "giftPile")
         {
-            Shown = HasGiftToPurchase, Version = () => GetCurrentLevelGiftModel()?.GiftId ?? "", Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true),
+            Shown = HasGiftToPurchase, Version = () => GetCurrentLevelGiftModel()?.GiftId ?? "",
+            Click = static () => UIController.Instance.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true),
         });
         AddWeek();
     }
@@ -78,7 +79,9 @@ public sealed partial class GiftManager : Singleton<GiftManager>
         if (OpenTheWagon(gift)) OstrixDialogUI.ShowDialog(Texts.Get("giftFreeAnimals"));
         if (gift.Type == GiftType.Liberty) BeginWeek();
         gift.SetPurchased();
-        if (goods.Count > 0) RewardManager.Instance.HandleRewards("Gift", goods, useRewardUI: true, showAni: goods.Count(static piece => piece.Type == RewardType.Hat) < hatsToShow, null);
+        if (goods.Count > 0)
+            RewardManager.Instance.HandleRewards("Gift", goods, useRewardUI: true,
+                showAni: goods.Count(static piece => piece.Type == RewardType.Hat) < hatsToShow, null);
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_GIFT_HOME_BTN);
         Tell(gift.GiftId, GiftAnalyticConstants.SUCCESS);

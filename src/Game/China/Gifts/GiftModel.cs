@@ -106,9 +106,12 @@ public sealed class GiftModel
     public string Picture => animals.Length > 0 ? "wagon" : outfits.Length > 0 ? "hat" : row.UnlockCount > 0 ? "airship" : row.Coins == 0 ? "heart" : "gift";
 
     /// <summary>A row of the table. Some columns are only for the publisher's tools.</summary>
-    internal sealed record Row([Filled] string GiftId, GiftType Type = GiftType.Normal, string GiftName = "", string GiftDes = "", bool Available = false, int IsRepeated = 0,
-        bool IsBigPay = false, int UserLevel = 0, bool IsHideInMenu = false, int OrderOnGiftMenu = 0, string ButtonTopfaceColor = "", string ButtonUnderColor = "",
-        string IndicatorType = "", [Large] int Coins = 0, string[]? Animals = null, HatCategory[]? HatCategorys = null, int ReviveCount = 0, int UnlockCount = 0, Area[]? Areas = null);
+    internal sealed record Row([Filled] string GiftId, GiftType Type = GiftType.Normal,
+        string GiftName = "", string GiftDes = "", bool Available = false, int IsRepeated = 0,
+        bool IsBigPay = false, int UserLevel = 0, bool IsHideInMenu = false,
+        int OrderOnGiftMenu = 0, string ButtonTopfaceColor = "", string ButtonUnderColor = "",
+        string IndicatorType = "", [Large] int Coins = 0, string[]? Animals = null,
+        HatCategory[]? HatCategorys = null, int ReviveCount = 0, int UnlockCount = 0, Area[]? Areas = null);
 
     [ContentCheck(GiftManager.Table + ".csv")]
     static void Check(string path)

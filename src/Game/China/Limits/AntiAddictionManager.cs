@@ -103,7 +103,8 @@ public sealed partial class AntiAddictionManager : OstrixSingleton<AntiAddiction
         Online(accepted =>
         {
             if (indentifyUserCallback is not null && !accepted)
-                OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG, new OstrixAny<string>(AppendFailCode(Texts.Get("noNetMessage"), AntiAddictionFailCode.OnlineFailed)));
+                OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG,
+                    new OstrixAny<string>(AppendFailCode(Texts.Get("noNetMessage"), AntiAddictionFailCode.OnlineFailed)));
             Finish(accepted);
         });
     }

@@ -24,6 +24,7 @@ sealed class LimitScenes : Scenes
     {
         Texts.Language = language;
         var words = Texts.Format("limitOver", Texts.Format("limitMoment", Texts.Get("limitDay6"), "20:00"));
-        Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!.RefreshView(AntiAddictionData.Create("", words, endGame: true));
+        Show(Resources.Template("Ostrix/Prefabs/UI/AntiAddiction/AntiAddictionUI")!).Get<AntiAddictionUI>()!
+            .RefreshView(AntiAddictionData.Create("", words, endGame: true));
     }
 }

@@ -20,8 +20,11 @@ public sealed class ChinaShareUIManager : Singleton<ChinaShareUIManager>
     /// <summary>Called when an animal was caught, because the player may now have enough of them.</summary>
     public void checkShow()
     {
-        if (warning.Alive || !ShareButtonIsAvailable() || !IsRewardWaiting || UIController.Instance.Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share) return;
-        share.Add(warning = Kit.Text("ShareRewardWarning", Texts.Format("shareFirst", OnlineParameter.GetShareRewardCoin()), Theme.Head.At(22).In(Colour.Hex("ffe58a")), Right)
+        if (warning.Alive || !ShareButtonIsAvailable() || !IsRewardWaiting
+            || UIController.Instance.Object.Find("CANVAS/HUD/Results/bar_bot/button_Share") is not { } share)
+            return;
+        share.Add(warning = Kit.Text("ShareRewardWarning", Texts.Format("shareFirst", OnlineParameter.GetShareRewardCoin()),
+            Theme.Head.At(22).In(Colour.Hex("ffe58a")), Right)
             .At(BottomRight, 0, -46, 640, 30));
     }
 

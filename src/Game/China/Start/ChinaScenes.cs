@@ -30,8 +30,10 @@ sealed class ChinaScenes : Scenes
         Seconds = 7;
     }
 
-    [Scene(ForEach = nameof(InLanguages))] void SignIns(string language) => OpenZoo("4399", static () => HomeButtons.All.First(static b => b.Name == "SignIns").Click(), language);
-    [Scene(ForEach = nameof(InLanguages))] void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
+    [Scene(ForEach = nameof(InLanguages))]
+    void SignIns(string language) => OpenZoo("4399", static () => HomeButtons.All.First(static b => b.Name == "SignIns").Click(), language);
+    [Scene(ForEach = nameof(InLanguages))]
+    void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
 
     [Scene(ForEach = nameof(InLanguages))]
     void CatAndDogBehindMore(string language) => OpenZoo("XIAOMI", static () =>

@@ -19,7 +19,8 @@ public sealed class UnlockMapBtn : Component
     {
         if (Array.Find(map.playButtons, play => play.areaToPlay == area) is { } play) return (play.Object.Parent!, play.Object.Rect.AnchoredPosition);
         if (WorldManager.Instance.GetWorldMetaByArea(area)?.opensAfter is not { } stop) return null;
-        return map.mapNodes.Where(node => node.area == stop.World).ElementAtOrDefault(stop.Level - 1) is { } node ? (node.Object.Parent!, node.Rect.AnchoredPosition - new Vector2(112, -8)) : null;
+        return map.mapNodes.Where(node => node.area == stop.World).ElementAtOrDefault(stop.Level - 1) is { } node
+            ? (node.Object.Parent!, node.Rect.AnchoredPosition - new Vector2(112, -8)) : null;
     }
 
     static UnlockMapBtn Build(Area area, (GameObject Layer, Vector2 At) place)

@@ -18,7 +18,8 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
 
     static bool CheckShipMaxLevel() => Ships.GetRegularAirshipLevel() + 1 >= Ships.GetRegularAirshipMaxLevel();
 
-    public static bool UnlockButtonActive() => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && !npsManager.Instance.IsActive && !CheckShipMaxLevel();
+    public static bool UnlockButtonActive() =>
+        ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && !npsManager.Instance.IsActive && !CheckShipMaxLevel();
 
     void OnUnlockMapClick()
     {
@@ -30,7 +31,9 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
     /// <summary>If the player can't unlock the next stop by himself, this opens the offer to buy it and returns true.</summary>
     public bool CheckShowPrompt()
     {
-        if (!OstrixLocalization.IsChinaChannel() || Levels is not { } levels || levels.GetNextUpgrade() is null || levels.IsCurrentUpgradeReady(hasMoneyAsWell: true)) return false;
+        if (!OstrixLocalization.IsChinaChannel() || Levels is not { } levels
+            || levels.GetNextUpgrade() is null || levels.IsCurrentUpgradeReady(hasMoneyAsWell: true))
+            return false;
         if (Ships.ActiveUpgradeMap is { } map) map.scrollRect.VerticalPosition = Scroll(levels.AreaCount, levels.LastUnlockedAreaIdx);
         prompt.Open();
         return true;
@@ -45,7 +48,8 @@ public sealed class UnlockMapManager : Singleton<UnlockMapManager>
     public static bool UpgradeShip()
     {
         UnlockAreaManager.Instance.AddUnlockPoint(1);
-        if (Ships.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>() is { Object.Shown: true } && Levels?.GetNextUpgrade() is not null) Levels.UpgradeShip(usePoint: true);
+        if (Ships.GetActiveUpgradeMapTyped<ZooAirshipUpgradeMapRegular>() is { Object.Shown: true } && Levels?.GetNextUpgrade() is not null)
+            Levels.UpgradeShip(usePoint: true);
         else UIToast.ShowToast(Texts.Get("unlockMapKept"), 3);
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.REFRESH_UNLOCK_MAP);
         return true;

@@ -24,7 +24,8 @@ static class DecorationShelf
     }
 
     /// <summary>Fills the row with the decorations that the player has and those that a festival offers.</summary>
-    public static List<T> Fill<T>(GameObject content, DecorationWholeData set, GameObject? template, Action<T, DecorationData> refresh) where T : DecorationItemBaseUI
+    public static List<T> Fill<T>(GameObject content, DecorationWholeData set, GameObject? template, Action<T, DecorationData> refresh)
+        where T : DecorationItemBaseUI
     {
         content.Refill([]);
         var items = new List<T>();
@@ -35,7 +36,9 @@ static class DecorationShelf
             items.Add(item);
         }
         const int alone = 1;
-        if (items.Count <= alone) content.Add(Kit.Text("Where", "", Theme.Small, Left, wraps: true).Term("decorationsComing").Sized(2.4f * DecorationItemBaseUI.Width, DecorationItemBaseUI.Height));
+        if (items.Count <= alone)
+            content.Add(Kit.Text("Where", "", Theme.Small, Left, wraps: true).Term("decorationsComing")
+                .Sized(2.4f * DecorationItemBaseUI.Width, DecorationItemBaseUI.Height));
         return items;
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class DecorationShipInfoUI
         Tell(ThinkingDataDecorationConstants.PK_TO_REPLACE, chosen);
     }
 
-    static void Tell(string what, DecorationData decoration) => Report.Event(ThinkingDataDecorationConstants.EVENT_ORNAMENT, (what, decoration.DecorationDataId));
+    static void Tell(string what, DecorationData decoration) =>
+        Report.Event(ThinkingDataDecorationConstants.EVENT_ORNAMENT, (what, decoration.DecorationDataId));
 
     /// <summary>Buys the decoration for the festival's tokens. If the player has too few, he is shown where to get more.</summary>
     public void OnExchangeClick()

@@ -15,7 +15,8 @@ public sealed class BuffListUI : Component
     readonly List<BuffType> currentList = [];
 
     [Template("Ostrix/Prefabs/UI/Buff/BuffListUI")]
-    static GameObject Build() => Kit.Grid("BuffListUI", 1, BuffItemUI.Height, 8).Set<Grid>(static g => g.FillsLastRow = true).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
+    static GameObject Build() =>
+        Kit.Grid("BuffListUI", 1, BuffItemUI.Height, 8).Set<Grid>(static g => g.FillsLastRow = true).Wide(Anchor.Top, 0, 0).And<FitSize>().And<BuffListUI>();
 
     public override void OnCreate() => OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_SUBSCRIBE_EFFECT, this, _ => RefreshSubscribeEffect());
 

@@ -101,7 +101,8 @@ public sealed class BuffManager : Singleton<BuffManager>
 
     public BuffConfig? GetBuffConfig(string goodsId) => GetBuffConfig(TypeIn(goodsId));
 
-    public string? GetBuffDesc(string goodsId) => Read(goodsId) is var (type, param) ? Describe(type, param > 0 ? param : GetBuffConfig(type)?.defaultParam ?? 0) : null;
+    public string? GetBuffDesc(string goodsId) =>
+        Read(goodsId) is var (type, param) ? Describe(type, param > 0 ? param : GetBuffConfig(type)?.defaultParam ?? 0) : null;
 
     internal static string Describe(BuffType type, int param) => Texts.Format("buff_" + type, param);
 

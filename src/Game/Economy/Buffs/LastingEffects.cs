@@ -29,19 +29,22 @@ static class LastingEffects
         const int ofTheLamb = 100;
         bool cardReplaces = Card.IsSubscribeAddType(SubscribePlusType.RareAnimalRadio, SubscribeAddType.Replace);
         int lamb = EconomyManager.Instance.IsPurchasedLuckyLamb(checkAvailable: true) && !cardReplaces ? ofTheLamb : 0;
-        return Line(SubscribePlusType.RareAnimalRadio, (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
+        return Line(SubscribePlusType.RareAnimalRadio,
+            (OfCard(SubscribePlusType.RareAnimalRadio) ?? 0) + lamb + Drawn(LuckyDrawBuffType.RareAnimalProbability));
     }
 
     /// <summary>When the mule that was lent goes again. 0 if the player owns her, or if a subscription does her work.</summary>
-    public static long MuleLeavesAt => OfCard(SubscribePlusType.NoWaitRefreshMission) is null && !EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule)
-        ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.EndsAt ?? 0 : 0;
+    public static long MuleLeavesAt =>
+        OfCard(SubscribePlusType.NoWaitRefreshMission) is null && !EconomyManager.Instance.IsUnlockEpicAnimalById(EconomyManager.MissionMule)
+            ? BuffManager.Instance.GetBuffData(BuffType.MissionMule)?.EndsAt ?? 0 : 0;
 
     public static string? MissionRefresh()
     {
         if (OfCard(SubscribePlusType.NoWaitRefreshMission) is null)
         {
             // The mule does not work in the ocean.
-            if (!EconomyManager.Instance.IsPurchasedMissionMule(checkAvailable: true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN) return null;
+            if (!EconomyManager.Instance.IsPurchasedMissionMule(checkAvailable: true) || ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN)
+                return null;
             if (MuleLeavesAt > 0) return BuffManager.Describe(BuffType.MissionMule, 0);
             if (ShopManager.Instance.IsMissionMuleExtraEnable()) return Texts.Get("EpicAnimal_MissionMuleExt_Desc");
         }

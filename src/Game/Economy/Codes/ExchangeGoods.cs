@@ -48,7 +48,8 @@ static class ExchangeGoods
     }
 
     /// <summary>Festival tokens go to the festival, or become coins if there is none.</summary>
-    static void GiveTokens(int count) => RewardManager.Instance.HandleRewards(Source, RewardManager.Instance.GetRewards($"{RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX}x{count}"), null);
+    static void GiveTokens(int count) =>
+        RewardManager.Instance.HandleRewards(Source, RewardManager.Instance.GetRewards($"{RewardInfoUtils.REWARD_TYPE_SPECIAL_TOKEN_PREFIX}x{count}"), null);
 
     static void AddAnimal(string skin)
     {
@@ -63,7 +64,8 @@ static class ExchangeGoods
         if (AnimalManager.Instance.GetAnimalVariant(skin) is not AnimalVariantMeta animal) return;
         animal.hasBeenBred.Value = true;
         animal.ApplyPassiveBabyUpgrades();
-        if (ZooManager.Instance.GetEnclosureOfGenus(animal.genusName) is { } pen && pen.GetAnimalFromList(skin) is { } parent) pen.SpawnBabyAnimal(animal, parent.Get<Animal>());
+        if (ZooManager.Instance.GetEnclosureOfGenus(animal.genusName) is { } pen && pen.GetAnimalFromList(skin) is { } parent)
+            pen.SpawnBabyAnimal(animal, parent.Get<Animal>());
     }
 
     static void Surprise(int count)

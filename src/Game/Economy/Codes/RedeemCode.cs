@@ -19,7 +19,8 @@ public sealed class RedeemCode : WindowScreen
         Kit.Icon("Gift", "gift", 150).At(Top, 0, -66),
         Kit.Text("About", "", Theme.Body, wraps: true).Term("redeemAbout").At(Top, 0, -222, 480, 64),
         Kit.Field("Code").At(Top, 0, -304, 460, 76).Is(out screen.redeemCode),
-        Kit.Button("Claim", Hue.Green, "", style: Theme.Big).Term("redeemClaim").Main().At(Bottom, 0, 42, 340, 108).OnClick(screen, static s => s.ClaimRedeemCodeReward()),
+        Kit.Button("Claim", Hue.Green, "", style: Theme.Big).Term("redeemClaim").Main().At(Bottom, 0, 42, 340, 108)
+            .OnClick(screen, static s => s.ClaimRedeemCodeReward()),
     ]);
 
     public override void OnCreate()

@@ -4,7 +4,8 @@ namespace Trovano;
 // the zoo; checkAvailable asks for that as well.
 public sealed partial class EconomyManager
 {
-    internal const string CashCow = "buffalo6", MissionMule = "zebra6", ReviveBird = "reviveBird", LuckyLamb = "luckyLamb", Goldfish = "goldfish", Cat = "cat", Dog = "dog";
+    internal const string CashCow = "buffalo6", MissionMule = "zebra6", ReviveBird = "reviveBird",
+        LuckyLamb = "luckyLamb", Goldfish = "goldfish", Cat = "cat", Dog = "dog";
 
     readonly Dictionary<EconomyProductId, IEconomyProduct> economyProducts = new() { [EconomyProductId.RemoveAllAds] = new EconomyProductRemoveAllAds() };
 
@@ -43,7 +44,8 @@ public sealed partial class EconomyManager
 
     /// <param name="todayCount">How many missions were paid twice today already.</param>
     public bool IsMissionMuleDoubleCounter(int todayCount) =>
-        IsPurchasedMissionMule() && ShopManager.Instance.missionMuleExtra is { IsOpen: true } extra && todayCount < extra.Max && World.Dice.Range(0, 100) < extra.Ratio;
+        IsPurchasedMissionMule() && ShopManager.Instance.missionMuleExtra is { IsOpen: true } extra
+        && todayCount < extra.Max && World.Dice.Range(0, 100) < extra.Ratio;
 
     public bool HasAnimal(string animalId, bool checkAvailable) =>
         checkAvailable ? ZooManager.Instance.IsAniamlAvailable(animalId) : ZooManager.Instance.HasAnimalById(animalId);

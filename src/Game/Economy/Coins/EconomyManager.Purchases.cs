@@ -73,7 +73,8 @@ public sealed partial class EconomyManager
     /// <summary>Coins, and those of the three animals that the player lacks.</summary>
     public List<RewardInfo> EpicBundle =>
     [
-        .. RewardManager.Instance.GetRewards([$"coinx{GetLargeSpecialTourValue()}", .. ((string[])[CashCow, MissionMule, ReviveBird]).Where(helper => !IsUnlockEpicAnimalById(helper))]),
+        .. RewardManager.Instance.GetRewards([$"coinx{GetLargeSpecialTourValue()}",
+            .. ((string[])[CashCow, MissionMule, ReviveBird]).Where(helper => !IsUnlockEpicAnimalById(helper))]),
     ];
 
     public void PurchaseEpicBundle(string sourceType, string purchaseId)

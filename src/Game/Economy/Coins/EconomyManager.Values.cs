@@ -33,7 +33,8 @@ public sealed partial class EconomyManager
     public int GetSmallSpecialTourValue()
     {
         const int least = 300;
-        return NiceRounding(Math.Max((int)(GetABTestValue_Default() * least), (int)(GetABTestValue() * ZooManager.Instance.GetAverageTourValueForIAP())), false);
+        return NiceRounding(
+            Math.Max((int)(GetABTestValue_Default() * least), (int)(GetABTestValue() * ZooManager.Instance.GetAverageTourValueForIAP())), false);
     }
 
     // These are multiples of the small value. If each were rounded down by itself, a larger pack would sometimes be the worse deal.

@@ -30,7 +30,8 @@ public sealed partial class EnergyManager
             VipManager.Instance.animalPropertyController.SetExpendEnergy(species, UpgradeKeys.slowerEnergyDrain, upgrade);
             saved += upgrade?.Value ?? 0;
         }
-        float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1)) / (1 + UpgradeManager.Global(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area), 0));
+        float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1))
+            / (1 + UpgradeManager.Global(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area), 0));
         if (LassoManager.Instance.IsEnable() && LassoManager.Instance.GetSkillArea() is var skilled and not Area.None
             && skilled == WorldManager.Instance.GetSelectedWorld()?.area)
             rate /= 1 + UpgradeManager.Global(UpgradeKeys.lassoSlowerEnergyDrain, 0);

@@ -55,7 +55,8 @@ public sealed partial class EnergyManager
 
     public void OnGameTransitionOcean()
     {
-        if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.ZoneConfig is not null) return;
+        if (LevelSpawner.Instance.LoadedArea != Area.ocean || Game.activeWorldState != ActiveWorldState.Normal || ThemeManager.Instance.ZoneConfig is not null)
+            return;
         // The play button asks for the same shortened wait. With the full time, rides after a shortened wait would cost nothing.
         if (OceanPlayCooldownTimeRemaining <= 0)
         {

@@ -42,7 +42,8 @@ public sealed partial class EnergyManager
 
     public void UpdatePlayButtonState()
     {
-        if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(checkAvailable: true)) GoldfishCharges = goldfishChargesMax;
+        if (Ship == ZooAirshipType.OCEAN && (lockOceanCooldown || DebugSkipOceanCoolDown) && EconomyManager.Instance.IsPurchasedGoldfish(checkAvailable: true))
+            GoldfishCharges = goldfishChargesMax;
         var way = PlayOrWait();
         playButton.Live?.On = way == ActionButtonType.Play;
         noEnergyButton.Live?.On = way == ActionButtonType.NoEnergy;

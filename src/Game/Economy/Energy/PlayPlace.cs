@@ -20,7 +20,8 @@ static class PlayPlace
         .And<UIOpenShop>(static s => (s.target, s.btType) = (ShopUI.PageTarget.Energy, UIOpenShop.ButtonType.LackEnergy)).OnClick(static () => MoreEnergy());
 
     public static GameObject Cooldown() => Choice("Cooldown", Hue.Pale, "hourglass", "playRoughSea", null);
-    public static GameObject Video() => Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms(tells: true).OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
+    public static GameObject Video() =>
+        Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms(tells: true).OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
     public static GameObject Goldfish() => Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
 
     static UIZoo? Zoo => UIController.Instance.zoo;

@@ -14,7 +14,8 @@ public sealed class ZooOceanTutorial : Component
     {
         var root = Kit.Box("Pearl").At(Top, 0, 46, 330, 40);
         var sign = root.Add<ZooOceanTutorial>();
-        return root.With(Kit.Panel("Pill", Look.Glass).Fill().Hidden().With(Kit.Text("Text", "", Theme.Number.At(23)).BestFit().Fill(12, 0, 12, 0).Is(out sign.distanceToGo)).Is(out sign.pill));
+        return root.With(Kit.Panel("Pill", Look.Glass).Fill().Hidden()
+            .With(Kit.Text("Text", "", Theme.Number.At(23)).BestFit().Fill(12, 0, 12, 0).Is(out sign.distanceToGo)).Is(out sign.pill));
     }
 
     public override void OnEnable() => shown = null;
@@ -23,7 +24,8 @@ public sealed class ZooOceanTutorial : Component
     {
         bool isSea = ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.OCEAN;
         pill.On = isSea;
-        if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea) return;
+        if (!isSea || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN) is not { } sea)
+            return;
         var now = (Metres: sea.RemainingDistance, Waits: sea.CanImprove, Possible: sea.IsUpgradePossible(Area.ocean));
         if (shown == now) return;
         shown = now;

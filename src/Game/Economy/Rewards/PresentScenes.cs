@@ -16,7 +16,8 @@ sealed class PresentScenes : GameScenes
                 ZooManager.Instance.AddDatabaseAnimal("zebra0");
                 HomeButtons.All.First(button => button.Name == page).Click();
             }),
-            (3, static () => RewardManager.Instance.HandleRewards("scene", RewardManager.Instance.GetRewards("animal_zebra7"), useRewardUI: false, showAni: true, null)));
+            (3, static () => RewardManager.Instance.HandleRewards("scene",
+                RewardManager.Instance.GetRewards("animal_zebra7"), useRewardUI: false, showAni: true, null)));
         Seconds = ship == ZooAirshipType.REGULAR ? 16 : 30;
     }
 }

@@ -66,7 +66,8 @@ public partial class RewardInfo
         var heaps = new List<RewardInfo>();
         foreach (var reward in rewards)
         {
-            int place = reward.IsCountable() && !reward.IsLent ? heaps.FindIndex(heap => heap.GoodsId == reward.GoodsId && heap.Type == reward.Type && heap.GetType() == reward.GetType()) : -1;
+            int place = reward.IsCountable() && !reward.IsLent
+                ? heaps.FindIndex(heap => heap.GoodsId == reward.GoodsId && heap.Type == reward.Type && heap.GetType() == reward.GetType()) : -1;
             if (place < 0) heaps.Add(reward);
             else if (heaps[place] is var heap)
                 heaps[place] = new() { Type = heap.Type, GoodsId = heap.GoodsId, UiIcon = heap.UiIcon, promised = heap.RewardCount + reward.RewardCount };

@@ -23,12 +23,14 @@ public partial class RewardInfo
         (RewardType.Animal, RANDOM_EPIC_ANIMAL) => Like(ZooManager.Instance.GetAvailableEpicRandomAnimal(RewardCount)),
         (RewardType.Hat, RANDOM_HAT) => HatManager.Instance.PickOneRandomHat() is >= 0 and var hat ? Like([HatManager.Instance.hatList[hat].Object.Name]) : [],
         (RewardType.UnlockArea, RANDOM_SPACE_AREA) => ZooAirshipUpgradeManager.Instance.GetLockedArea(ZooAirshipType.SPACE)
-            .FindAll(static area => !RewardManager.Instance.IsPromised(area.ToString())) is { Count: > 0 } locked ? Like([World.Dice.Pick(locked).ToString()]) : [],
+            .FindAll(static area => !RewardManager.Instance.IsPromised(area.ToString())) is { Count: > 0 } locked
+            ? Like([World.Dice.Pick(locked).ToString()]) : [],
         _ => [this],
     };
 
     IEnumerable<RewardInfo> Like(List<string>? goods) =>
-        goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1, TryDay = TryDay, SubscribeTryDay = SubscribeTryDay, Replacement = Replacement }) ?? [];
+        goods?.Select(id => new RewardInfo { Type = Type, GoodsId = id, rewardCount = 1,
+            TryDay = TryDay, SubscribeTryDay = SubscribeTryDay, Replacement = Replacement }) ?? [];
 
     /// <summary>The decoration that was won, in the world where it was put up.</summary>
     internal DecorationData? Won { get; private set; }

@@ -66,7 +66,8 @@ public static class RewardInfoUtils
 
     /// <summary>"hat_crown" is the hat "crown", unless there is a hat with the whole name.</summary>
     static string HatName(string id) =>
-        id.StartsWith("hat_", StringComparison.Ordinal) && HatManager.Instance.GetHatIndexByName(id) < 0 && HatManager.Instance.GetHatIndexByName(id[4..]) >= 0 ? id[4..] : id;
+        id.StartsWith("hat_", StringComparison.Ordinal) && HatManager.Instance.GetHatIndexByName(id) < 0 && HatManager.Instance.GetHatIndexByName(id[4..]) >= 0
+            ? id[4..] : id;
 
     static string Lend(RewardInfo info, string id)
     {

@@ -36,7 +36,8 @@ public sealed class RewardItemUI : Component
         RewardManager.Instance.SetIconSprite(icon, reward);
         icon!.Object.LocalScale = ignoreOldSystemScale ? new(SpecialIconScale, SpecialIconScale, 1) : RewardInfoUtils.GetIconScaleFix(reward.Type);
         desc!.Value = RewardManager.Instance.Describe(reward);
-        if (reward.Type == RewardType.Animal && Object.Rect.Width > RoomToMove && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal) BringToLife(animal);
+        if (reward.Type == RewardType.Animal && Object.Rect.Width > RoomToMove && AnimalManager.Instance.GetAnimalVariant(reward.GoodsId) is { } animal)
+            BringToLife(animal);
     }
 
     public void Init(Sprite? sprite, string? text)
@@ -50,7 +51,8 @@ public sealed class RewardItemUI : Component
     {
         icon!.Object.On = Object.Find("Ground")!.On = Object.Find("Sky")!.On = false;
         float size = Object.Rect.Width;
-        var film = Film.Of("Animal", size * 1.2f, () => AnimalLook.Build(animal.genusName.Name, animal.id), static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 212));
+        var film = Film.Of("Animal", size * 1.2f, () => AnimalLook.Build(animal.genusName.Name, animal.id),
+            static f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, 212));
         Object.Add(film.At(Centre, 0, size * 0.2f));
         // The name stands in front of the podium.
         desc!.Object.SiblingIndex = Object.ChildCount - 1;

@@ -15,7 +15,8 @@ static class RewardKinds
         },
         new(RewardType.Energy)
         {
-            Has = ["energy"], Goods = static () => ["energy", "rewardenergy"], Icon = EnergyIcon, Add = static (_, count, _) => EnergyManager.Instance.EarnEnergy(count, false),
+            Has = ["energy"], Goods = static () => ["energy", "rewardenergy"], Icon = EnergyIcon,
+            Add = static (_, count, _) => EnergyManager.Instance.EarnEnergy(count, false),
         },
         new(RewardType.Badge)
         {
@@ -58,7 +59,11 @@ static class RewardKinds
         new(RewardType.Hat)
         {
             Begins = ["hat", RewardInfo.RANDOM_HAT], IsLendable = true,
-            Goods = static () => [RewardInfo.RANDOM_HAT, .. HatEntry.ReadAll().Select(static hat => hat.Name.StartsWith("hat_", StringComparison.Ordinal) ? hat.Name : "hat_" + hat.Name)],
+            Goods = static () =>
+            [
+                RewardInfo.RANDOM_HAT,
+                .. HatEntry.ReadAll().Select(static hat => hat.Name.StartsWith("hat_", StringComparison.Ordinal) ? hat.Name : "hat_" + hat.Name)
+            ],
             Icon = static id => $"{Icons}Hat/{id}", IconSize = 1, Pictures = "Hat",
             Name = static reward => Texts.Get("Hat/" + reward.GoodsId), Own = static reward => HatManager.Instance.UnlockSpecificHat(reward.hatIndex),
             IsOwned = static reward => reward.GoodsId == RewardInfo.RANDOM_HAT
@@ -73,7 +78,8 @@ static class RewardKinds
             Name = static reward => reward.NameOfDecoration(own: false), Own = static reward => reward.PutUp(),
             IsOwned = static reward => DecorationManager.Instance.IsDecorationUnlock(reward.GoodsId),
             Priority = static () => DecorationManager.Instance.isNeedGuide ? 80 : 50, IsMetInTheZoo = true,
-            Show = static reward => reward.Won is { } decoration ? Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)) : null,
+            Show = static reward => reward.Won is { } decoration
+                ? Called(done => DecorationManager.Instance.UpdateAndSelectDecoration(decoration, done)) : null,
         },
         new(RewardType.UnlockArea)
         {
@@ -126,7 +132,8 @@ static class RewardKinds
         new(RewardType.TryPoint) { Begins = ["trypoint"], Name = static _ => "" },
         new(RewardType.Puzzle)
         {
-            Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal), Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
+            Begins = ["puzzle"], Goods = static () => Animals.Select(static animal => "puzzle_" + animal),
+            Icon = static _ => Icons + "Other/puzzle", IconSize = 0.7f,
             Name = static reward => $"{Texts.Format("puzzle_pieces", AnimalName(AnimalInPieces(reward)), reward.RewardCount)}x{reward.RewardCount}",
             Add = static (reward, count, _) => Puzzles?.AddPuzzle(AnimalInPieces(reward), count),
             // They are worth as much as the festival's own pieces.
@@ -154,7 +161,8 @@ static class RewardKinds
         },
         new(RewardType.Code)
         {
-            Begins = ["code"], Goods = static () => ["code_pimbo"], Icon = static id => id.Contains("pimbo", StringComparison.Ordinal) ? Icons + "Other/pimbo" : null,
+            Begins = ["code"], Goods = static () => ["code_pimbo"],
+            Icon = static id => id.Contains("pimbo", StringComparison.Ordinal) ? Icons + "Other/pimbo" : null,
             Name = static reward => reward.GoodsId.Contains("pimbo", StringComparison.Ordinal) ? Texts.Get("pimbo2209Reward") : "",
         },
         new(RewardType.Buff)
@@ -189,7 +197,8 @@ static class RewardKinds
         kind.Begins.Any(word => id.StartsWith(word, StringComparison.Ordinal)) || kind.Has.Any(word => id.Contains(word, StringComparison.Ordinal)))?.Type;
 
     static IEnumerable<string> Animals => AnimalLook.AllSkins.Concat(NamedSkins.All);
-    static IEnumerable<string> Worlds => Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).Select(static area => area.ToString().ToLowerInvariant());
+    static IEnumerable<string> Worlds =>
+        Enum.GetValues<Area>().Where(static area => area > Area.Tutorial).Select(static area => area.ToString().ToLowerInvariant());
 
     static string AnimalName(string id) => id == "" ? "" : Texts.Get($"Animal/{id}Name");
     static string AnimalInPieces(RewardInfo pieces) => pieces.GoodsId.Replace("puzzle_", "");

@@ -28,7 +28,8 @@ public sealed partial class RewardManager
     }
 
     /// <summary>Draws a reward that depends on luck. If nothing is left to draw, its replacement is taken.</summary>
-    IEnumerable<RewardInfo> Drawn(RewardInfo reward) => reward.Draw().ToList() is { Count: > 0 } lot ? lot : GetReward(reward.Replacement)?.ForNow().Draw() ?? [];
+    IEnumerable<RewardInfo> Drawn(RewardInfo reward) =>
+        reward.Draw().ToList() is { Count: > 0 } lot ? lot : GetReward(reward.Replacement)?.ForNow().Draw() ?? [];
 
     /// <summary>Whether this reward is promised to the player already.</summary>
     internal bool IsPromised(string goodsId) => owedData.Value != "" && Owed.Any(debt => debt.Reward.GoodsId == goodsId);

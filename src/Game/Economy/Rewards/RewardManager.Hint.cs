@@ -30,7 +30,9 @@ public sealed partial class RewardManager
         isHintDue = false;
         HomeButtons.Refresh();
         yield return NextFrame;
-        if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen || UIController.Instance.zoo?.Object.Get<HomeBoard>() is not { } home) yield break;
+        if (!ZooAirshipManager.Instance.IsAtRest || !IsAnyWaiting || unlockAnimalTipsControl.IsOpen
+            || UIController.Instance.zoo?.Object.Get<HomeBoard>() is not { } home)
+            yield break;
         newAnimalFUTE.Value = 1;
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.NEW_ANIMAL_LIBRARY_FUTE);
         var hub = home.hub;

@@ -55,7 +55,8 @@ public sealed partial class RewardManager
         : GetReward(id)?.GetRewardsDesc(false) ?? "";
 
     /// <summary>Random rewards have no name of their own, but the table has one for them.</summary>
-    public string Describe(RewardInfo reward) => _rewardGroupsConfig.Exists(g => g.groupName == reward.GoodsId) ? GetRewardDesc(reward.GoodsId) : reward.GetRewardsDesc(false);
+    public string Describe(RewardInfo reward) =>
+        _rewardGroupsConfig.Exists(g => g.groupName == reward.GoodsId) ? GetRewardDesc(reward.GoodsId) : reward.GetRewardsDesc(false);
 
     /// <summary>Adds a group of rewards. Festivals bring their own.</summary>
     public void RegisterRewardGroup(string name, string iconPath, List<string>? rewards, string titleKey, bool hasRegion)

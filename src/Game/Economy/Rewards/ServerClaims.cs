@@ -50,7 +50,8 @@ public static class ServerClaims
         public override string ToString() => $"{Action}|{Uri.EscapeDataString(Id)}|{Uri.EscapeDataString(Source)}|{Uri.EscapeDataString(Rewards)}";
 
         public static Claim? Parse(string line) =>
-            line.Split('|') is [var action, var id, var source, var rewards] ? new(action, Uri.UnescapeDataString(id), Uri.UnescapeDataString(source), Uri.UnescapeDataString(rewards)) : null;
+            line.Split('|') is [var action, var id, var source, var rewards]
+                ? new(action, Uri.UnescapeDataString(id), Uri.UnescapeDataString(source), Uri.UnescapeDataString(rewards)) : null;
     }
 
     static PVPManager Races => PVPManager.Instance;

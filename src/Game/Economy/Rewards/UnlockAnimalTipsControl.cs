@@ -37,7 +37,8 @@ public sealed class UnlockAnimalTipsControl : WindowScreen
         row.Find("Picture/Icon")!.Get<Image>()!.Sprite = AnimalFace.Of(skin);
         row.Find("Title")!.At(Left, RowHeight - 6, 32, WordsWidth, 44);
         return row.With(
-            Kit.Text("Steps", string.Join('\n', AnimalManager.Instance.GetAnimalUnlockedDescs(skin.id, true)), Theme.Small, Left, wraps: true).At(Left, RowHeight - 6, -22, WordsWidth, 70),
+            Kit.Text("Steps", string.Join('\n', AnimalManager.Instance.GetAnimalUnlockedDescs(skin.id, true)), Theme.Small, Left, wraps: true)
+                .At(Left, RowHeight - 6, -22, WordsWidth, 70),
             Kit.RoundButton("Go", Hue.Green, "play", 84).At(Right, -14).OnClick(this, s => s.Go(skin)));
     }
 

@@ -26,7 +26,8 @@ public sealed class BattlePassBuyScreen : WindowScreen
     {
         const int shown = 4, hatRung = 20;
         var golden = pass.AllGifts(golden: true);
-        gifts.Refill(pass.GoldenSteps(shown).Select(static step => RewardPicture.WithAmount(step.Gift).With(BattlePassPage.Disc(step.Rung, reached: false, size: 44).At(TopLeft, -8, 8))));
+        gifts.Refill(pass.GoldenSteps(shown)
+            .Select(static step => RewardPicture.WithAmount(step.Gift).With(BattlePassPage.Disc(step.Rung, reached: false, size: 44).At(TopLeft, -8, 8))));
         if (golden.ElementAtOrDefault(hatRung - 1) is { Type: RewardType.Hat } hat) rider.Show(() => OwnRider.With(hat.hatIndex));
         price.Sells(pass.Product);
         if (pass.specialEvent is SpecialEventNewPlayerBP) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY_MAIN_DISPLAY);

@@ -87,7 +87,10 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     /// <summary>All gifts of one side, from the first rung on.</summary>
     public List<RewardInfo> AllGifts(bool golden) =>
-        [.. Enumerable.Range(1, progress.Rungs).Select(rung => progress.RewardAt(rung, golden, golden ? Record.levelDataPayDic : Record.levelDataFreeDic)).OfType<RewardInfo>()];
+        [
+            .. Enumerable.Range(1, progress.Rungs)
+                .Select(rung => progress.RewardAt(rung, golden, golden ? Record.levelDataPayDic : Record.levelDataFreeDic)).OfType<RewardInfo>()
+        ];
 
     /// <summary>The first gift of each kind on the golden side, with the rung on which it waits. This shows what the golden side is like.</summary>
     public List<(int Rung, RewardInfo Gift)> GoldenSteps(int most) =>
@@ -98,14 +101,18 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
 
     /// <summary>Gives all gifts that the player has reached, on both sides, and shows them together.</summary>
     public void TakeAll() =>
-        Give([.. progress.Take(false, progress.Rungs, Record.levelDataFreeDic), .. progress.Take(true, progress.Rungs, Record.levelDataPayDic)], golden: IsPurchased);
+        Give(
+            [.. progress.Take(false, progress.Rungs, Record.levelDataFreeDic), .. progress.Take(true, progress.Rungs, Record.levelDataPayDic)],
+            golden: IsPurchased);
 
     void Give(List<RewardInfo> gifts, bool golden)
     {
         if (gifts.Count == 0) return;
         RewardManager.Instance.HandleRewards(GiftSource, gifts, null);
         FinishTheFirst();
-        if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_REWARD_GET, (ThinkingDataNewPlayerBPConstants.PK_TRACK, golden ? ThinkingDataNewPlayerBPConstants.PV_TRACK_PAID : ThinkingDataNewPlayerBPConstants.PV_TRACK_FREE));
+        if (IsFirst)
+            Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_REWARD_GET, (ThinkingDataNewPlayerBPConstants.PK_TRACK, golden
+                ? ThinkingDataNewPlayerBPConstants.PV_TRACK_PAID : ThinkingDataNewPlayerBPConstants.PV_TRACK_FREE));
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_REWARD, progress.Taken(golden)));
     }
 
@@ -152,7 +159,10 @@ public sealed class BattlePassDataController : SpecialEventExchangeGiftCtr
         progress.IsPurchased = true;
         Cloud.Provider.Storage.Save();
         bool inShop = UIController.Instance.shopUI.Live is { Object.On: true };
-        if (IsFirst) Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY, (ThinkingDataNewPlayerBPConstants.PK_SOURCE, inShop ? ThinkingDataNewPlayerBPConstants.PV_SOURCE_SHOP_UI : ThinkingDataNewPlayerBPConstants.PV_SOURCE_BP_UI));
+        if (IsFirst)
+            Report.Event(ThinkingDataNewPlayerBPConstants.EVENT_BUY, (ThinkingDataNewPlayerBPConstants.PK_SOURCE, inShop
+                ? ThinkingDataNewPlayerBPConstants.PV_SOURCE_SHOP_UI
+                : ThinkingDataNewPlayerBPConstants.PV_SOURCE_BP_UI));
         else Report.Event(Names.EVENT_BATTLEPASS, (Names.PK_BATTLEPASS_BUY, progress.Reached));
         if (!inShop) return;
         // What the player has bought waits on the pass, so the pass opens.

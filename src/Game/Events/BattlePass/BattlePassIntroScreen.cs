@@ -20,7 +20,8 @@ public sealed class BattlePassIntroScreen : WindowScreen
     public void Show(SpecialEventBattlePass shown)
     {
         pass = shown;
-        gifts.Refill(shown.data.AllGifts(golden: false).DistinctBy(static gift => gift.Type).OrderByDescending(static gift => !gift.IsCountable()).Take(3).Select(static gift => RewardPicture.WithAmount(gift)));
+        gifts.Refill(shown.data.AllGifts(golden: false).DistinctBy(static gift => gift.Type).OrderByDescending(static gift => !gift.IsCountable()).Take(3)
+            .Select(static gift => RewardPicture.WithAmount(gift)));
     }
 
     void Look()

@@ -41,7 +41,8 @@ public sealed partial class BattlePassPage
 
     void ShowTheFirstGift()
     {
-        int first = Math.Min(Progress.CanTake(false) ? Progress.Taken(false) : int.MaxValue, Progress.CanTake(true) ? Progress.Taken(true) : Progress.Reached - 1);
+        int first = Math.Min(Progress.CanTake(false) ? Progress.Taken(false) : int.MaxValue,
+            Progress.CanTake(true) ? Progress.Taken(true) : Progress.Reached - 1);
         var rungs = Ladder.GetInChildren<ScrollView>()!;
         rungs.ShowFrom(rungs.Content.Object.Child(Math.Max(first, 0)));
     }
@@ -72,12 +73,15 @@ public sealed partial class BattlePassPage
         bool taken = rung <= Progress.Taken(golden), isOpen = !golden || Data.IsPurchased, ready = isOpen && !taken && rung <= Progress.Reached;
         var picture = RewardPicture.Of(reward, lies ? 136 : 92);
         if (taken) picture.Get<Image>()!.Greyed = 0.6f;
-        var amount = reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}", Theme.Head.At(lies ? 38 : 27).In(taken ? Theme.QuietInk : Theme.Ink), lies ? Centre : Left).BestFit() : null;
+        var amount = reward.IsCountable() ? Kit.Text("Amount", $"{reward.RewardCount:N0}",
+            Theme.Head.At(lies ? 38 : 27).In(taken ? Theme.QuietInk : Theme.Ink), lies ? Centre : Left).BestFit() : null;
         var card = Kit.Panel(golden ? "Golden" : "Free", Look.Card, taken ? Hue.Grey : ready ? Hue.Green : golden ? Hue.Gold : null, 24).With(
             lies ? picture.At(Top, 0, -36) : picture.At(Left, 14),
             lies ? amount?.Wide(Top, -180, 48, 10, 10) : amount?.Wide(ready ? Top : Centre, ready ? -14 : 0, 36, 112, 10));
         if (taken) return card.With(Kit.Tick("Taken", 46).At(BottomRight, -10, 10));
-        if (ready) return card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(lies ? 34 : 24)).Term("festivalTake").At(BottomRight, -10, 10, lies ? RungWidth - 20 : 116, lies ? 80 : 58).OnClick(() => Take(golden, rung)));
+        if (ready)
+            return card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(lies ? 34 : 24))
+                .Term("festivalTake").At(BottomRight, -10, 10, lies ? RungWidth - 20 : 116, lies ? 80 : 58).OnClick(() => Take(golden, rung)));
         return isOpen ? card : card.With(Kit.Icon("Lock", "lock", 38).At(TopRight, -6, -6));
     }
 
@@ -88,7 +92,12 @@ public sealed partial class BattlePassPage
         if (Progress.Reached < Progress.Rungs || specialEvent is SpecialEventNewPlayerBP) yield break;
         int stars = Data.currentExp_Exchange.Value;
         var row = Kit.Panel("Surplus", Look.Banner, Hue.Violet, 24).Sized(lies ? width : 0, lies ? 0 : RungHeight).With(
-            Kit.Icon("Icon", "coinsSack", 92).At(Left, 18), Kit.Text("Text", Texts.Format("passSurplus", $"{stars}/{BattlePassDataController.StarsForTheSurplus}"), Theme.Label.At(28).On(Hue.Violet), Left).BestFit().Fill(130, 0, 190, 0));
-        yield return Data.CanTakeSurplus ? row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label).Term("festivalTake").At(Right, -16, 0, 160, 76).OnClick(() => { Data.TakeSurplus(); Fill(); })) : row;
+            Kit.Icon("Icon", "coinsSack", 92).At(Left, 18),
+            Kit.Text("Text", Texts.Format("passSurplus", $"{stars}/{BattlePassDataController.StarsForTheSurplus}"), Theme.Label.At(28).On(Hue.Violet), Left)
+                .BestFit().Fill(130, 0, 190, 0));
+        yield return Data.CanTakeSurplus
+            ? row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label).Term("festivalTake").At(Right, -16, 0, 160, 76)
+                .OnClick(() => { Data.TakeSurplus(); Fill(); }))
+            : row;
     }
 }

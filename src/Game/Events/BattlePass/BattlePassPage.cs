@@ -17,19 +17,23 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
     BattlePassProgress Progress => Data.progress;
 
     [Template("Events/BattlePass/UI/Menu")]
-    static GameObject Build() => SpecialEventWindow.Page<BattlePassPage>("homePass", Hue.Gold, [Purse.Coins, new("diamond", static () => EvolutionManager.Instance.Diamond)], static page =>
-    [
-        Kit.Panel("Level", Look.Well).Wide(Top, -72, HeadHeight, 28, 28).With(
-            Kit.Panel("Number", Look.Badge, Hue.Violet).At(Left, 16, 0, 78, 78).With(Kit.Text("Text", "", Theme.Big.At(40).On(Hue.Violet)).Fill().Is(out page.level)),
-            Kit.Text("Next", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -12, 32, 110, 150).Is(out page.next),
-            Kit.Bar("Bar", 0, Hue.Violet).Wide(Top, -48, 28, 110, 150).Is(out page.bar),
-            Kit.Text("Today", "", Theme.Small.At(20), Left).BestFit().Wide(Top, -78, 24, 110, 150).Is(out page.today),
-            Kit.Box("Clock").At(TopRight, -16, -12, 116, 36).Is(out page.clock),
-            FilmButton.Build("Film", style: Theme.Label.At(22)).At(BottomRight, -14, 8, 120, 50).OnClick(page, static p => p.Watch()).Is(out page.film)),
-        Upright().Is(out page.upright), Lying().Is(out page.lying).Hidden(),
-    ], static page => Pages.Footer(
-        Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).Spends().OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
-        left: Kit.RoundButton("TakeAll", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAll), width: 420), grows: true, isWide: true);
+    static GameObject Build() => SpecialEventWindow.Page<BattlePassPage>("homePass", Hue.Gold,
+        [Purse.Coins, new("diamond", static () => EvolutionManager.Instance.Diamond)], static page =>
+        [
+            Kit.Panel("Level", Look.Well).Wide(Top, -72, HeadHeight, 28, 28).With(
+                Kit.Panel("Number", Look.Badge, Hue.Violet).At(Left, 16, 0, 78, 78)
+                    .With(Kit.Text("Text", "", Theme.Big.At(40).On(Hue.Violet)).Fill().Is(out page.level)),
+                Kit.Text("Next", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -12, 32, 110, 150).Is(out page.next),
+                Kit.Bar("Bar", 0, Hue.Violet).Wide(Top, -48, 28, 110, 150).Is(out page.bar),
+                Kit.Text("Today", "", Theme.Small.At(20), Left).BestFit().Wide(Top, -78, 24, 110, 150).Is(out page.today),
+                Kit.Box("Clock").At(TopRight, -16, -12, 116, 36).Is(out page.clock),
+                FilmButton.Build("Film", style: Theme.Label.At(22)).At(BottomRight, -14, 8, 120, 50).OnClick(page, static p => p.Watch()).Is(out page.film)),
+            Upright().Is(out page.upright), Lying().Is(out page.lying).Hidden(),
+        ], static page => Pages.Footer(
+            Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).Spends()
+                .OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
+            left: Kit.RoundButton("TakeAll", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAll), width: 420),
+        grows: true, isWide: true);
 
     public override void Initialise(SpecialEventBase owner)
     {

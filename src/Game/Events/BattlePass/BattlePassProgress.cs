@@ -60,7 +60,8 @@ public sealed class BattlePassProgress(string passId)
         var taken = golden ? goldenTaken : freeTaken;
         int from = taken.Value, to = Math.Min(upTo, Reached);
         taken.Value = Math.Max(from, to);
-        return [.. Enumerable.Range(from, Math.Max(0, to - from)).Select(rung => RewardManager.Instance.GetReward(IdAt(rung + 1, golden, others) + OrBadges)).OfType<RewardInfo>()];
+        return [.. Enumerable.Range(from, Math.Max(0, to - from))
+            .Select(rung => RewardManager.Instance.GetReward(IdAt(rung + 1, golden, others) + OrBadges)).OfType<RewardInfo>()];
     }
 
     public RewardInfo? RewardAt(int rung, bool golden, IReadOnlyDictionary<int, string> others) => RewardManager.Instance.GetReward(IdAt(rung, golden, others));

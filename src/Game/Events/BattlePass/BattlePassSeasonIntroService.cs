@@ -7,7 +7,9 @@ public static class BattlePassSeasonIntroService
 
     public static Steps PopupQueue()
     {
-        if (EventEnds.Instance.HasSaidGoodbye || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is not { } pass || !pass.IsEventUnlocked() || pass.data.IsIntroduced) yield break;
+        if (EventEnds.Instance.HasSaidGoodbye || SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>() is not { } pass
+            || !pass.IsEventUnlocked() || pass.data.IsIntroduced)
+            yield break;
         pass.data.IsIntroduced = true;
         Cloud.Provider.Storage.Save();
         window.Value.Open<BattlePassIntroScreen>()?.Show(pass);

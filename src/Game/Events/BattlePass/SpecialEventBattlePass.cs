@@ -35,7 +35,8 @@ public class SpecialEventBattlePass : SpecialEventBase
     protected override string HomeButtonTitle => "homePass";
     protected override Sprite? HomeButtonIcon => "pass";
 
-    public override void OnHomeButtonClick() => Report.Event(ThinkingDataBattlePassConstants.EVENT_BATTLEPASS, (ThinkingDataBattlePassConstants.PK_BATTLEPASS_BUTTON, 1));
+    public override void OnHomeButtonClick() =>
+        Report.Event(ThinkingDataBattlePassConstants.EVENT_BATTLEPASS, (ThinkingDataBattlePassConstants.PK_BATTLEPASS_BUTTON, 1));
 
     /// <summary>No stars lie on the tracks once no more of them count today.</summary>
     public override void SetupTheme()

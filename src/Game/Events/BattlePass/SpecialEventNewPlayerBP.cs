@@ -39,7 +39,8 @@ public sealed class SpecialEventNewPlayerBP : SpecialEventBattlePass
     /// <summary>Sends a notification a day after the last visit, if the pass still runs then.</summary>
     void RemindOfIt()
     {
-        if (IsEventUnlocked() && remindSeconds > SecondsIn.Day) PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_NewPlayerBP_ID, SecondsIn.Day, "", "");
+        if (IsEventUnlocked() && remindSeconds > SecondsIn.Day)
+            PushMessageManager.Instance.PushMessage(PushMessageManager.messagePush_NewPlayerBP_ID, SecondsIn.Day, "", "");
         else GameNotificationManager.Instance.RemoveNoti(PushMessageManager.messagePush_NewPlayerBP_ID);
     }
 

@@ -25,14 +25,16 @@ public sealed class EventEnds : Singleton<EventEnds>
         /// Null for a debt that was paid. A reward may itself contain the mark, as in "hat_a|hat_b", so only the first two divide the text.
         /// </summary>
         public static Debt? Parse(string id, string text) => text.Split('|', 3) is [var ends, var title, var rewards]
-            && long.TryParse(ends, CultureInfo.InvariantCulture, out long time) ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
+            && long.TryParse(ends, CultureInfo.InvariantCulture, out long time)
+            ? new(id, time, title, rewards.Split(',', StringSplitOptions.RemoveEmptyEntries)) : null;
 
         public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Ends}|{Title}|{string.Join(',', Rewards)}");
     }
 
     static CloudString Book(string id) => new(Of + id, PersistenceType.Latest);
 
-    static List<Debt> Debts => [.. DataManager.KeysOf(Of).Select(static key => key[Of.Length..]).Select(static id => Debt.Parse(id, Book(id).Value)).OfType<Debt>()];
+    static List<Debt> Debts =>
+        [.. DataManager.KeysOf(Of).Select(static key => key[Of.Length..]).Select(static id => Debt.Parse(id, Book(id).Value)).OfType<Debt>()];
 
     /// <summary>The reward that replaces the tokens which are left when a festival ends: coins.</summary>
     public static string? CoinsFor(int tokens) =>

@@ -45,7 +45,8 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
     {
         var about = GetRuntimeData((GenericSeasonalOnlineSpecialEventData)record).BaseData;
         if (about.SpecialEventBaseSettings is { } settings) return settingsFactory.LoadPrefabAndApplySettings(settings);
-        return (Resources.Template($"{Home}SpecialEventController{about.EventType}") ?? Resources.Template(Home + "SpecialEventController"))?.Get<SpecialEventBase>();
+        return (Resources.Template($"{Home}SpecialEventController{about.EventType}")
+            ?? Resources.Template(Home + "SpecialEventController"))?.Get<SpecialEventBase>();
     }
 
     public void ProcessEventDataPreInitialization(OnlineSpecialEventData record, SpecialEventBase created)
@@ -82,7 +83,8 @@ public sealed class GenericSeasonalEventDataProcessor : ISpecialEventDataProcess
         else if (Resources.Template(infoPath)?.Get<SpecialEventPageUI>() is { } rules) Registry.RegisterInfoUIPrefabOverride(about.eventId, rules);
     }
 
-    static void LogMissing(string what, Type type) => Log.Info($"@{nameof(GenericSeasonalEventDataProcessor)}: {what} type {type.Name} not found in dictionary");
+    static void LogMissing(string what, Type type) =>
+        Log.Info($"@{nameof(GenericSeasonalEventDataProcessor)}: {what} type {type.Name} not found in dictionary");
 
     public void ProcessEventDataPostInitialization(OnlineSpecialEventData record, SpecialEventBase created)
     {

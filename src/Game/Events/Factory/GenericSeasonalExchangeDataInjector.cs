@@ -9,7 +9,8 @@ public static class GenericSeasonalExchangeDataInjector
             exchangeGiftController.specialEventExchangeDatas = BuildFinalExchangeDataList(config, exchangeGiftController.specialEventExchangeDatas);
     }
 
-    public static List<SpecialEventExchangeData> BuildFinalExchangeDataList(GenericSeasonalExchangeDataConfig config, List<SpecialEventExchangeData> csvExchangeData) =>
+    public static List<SpecialEventExchangeData> BuildFinalExchangeDataList(GenericSeasonalExchangeDataConfig config,
+        List<SpecialEventExchangeData> csvExchangeData) =>
     [
         .. (config.ExchangeData ?? []).Select(ConvertToSpecialEventExchangeData).OfType<SpecialEventExchangeData>(),
         .. csvExchangeData.Where(row => DetermineExchangeTypeFromCsvGroup(row.group) is not { } type || config.ShouldUseLocalDataForType(type)),

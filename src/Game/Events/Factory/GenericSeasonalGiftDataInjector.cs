@@ -20,11 +20,13 @@ public static class GenericSeasonalGiftDataInjector
             if (gift.IconPath is { Length: > 0 } icon && gift.RewardId != "")
                 rewards.RegisterRewardGroup(gift.RewardId, icon, gift.Rewards, gift.TitleKey ?? "", gift.HasRegion == true);
             if (gift.ReplacementIconPath is { Length: > 0 } other && gift.ReplaceRewards is { Length: > 0 } group)
-                rewards.RegisterRewardGroup(group, other, gift.ReplacementRewards, gift.ReplacementTitleKey ?? gift.TitleKey ?? "", gift.ReplacementHasRegion == true);
+                rewards.RegisterRewardGroup(group, other, gift.ReplacementRewards,
+                    gift.ReplacementTitleKey ?? gift.TitleKey ?? "", gift.ReplacementHasRegion == true);
         }
     }
 
-    public static List<SpecialEventGiftData> BuildFinalGiftDataList(GenericSeasonalGiftDataConfig config, List<SpecialEventGiftData> csvGiftData, string eventId) =>
+    public static List<SpecialEventGiftData> BuildFinalGiftDataList(GenericSeasonalGiftDataConfig config,
+        List<SpecialEventGiftData> csvGiftData, string eventId) =>
     [
         .. (config.GiftData ?? []).Select(gift => ConvertToSpecialEventGiftData(gift, eventId)).OfType<SpecialEventGiftData>(),
         .. csvGiftData.Where(gift => config.ShouldUseLocalDataForType(gift.GetPurchaseType())),

@@ -51,7 +51,8 @@ public sealed class SpecialEventBaseSettingsFactory
         return processor;
     }
 
-    static string NameOf(IGenericSeasonalEventSpecialEventBaseSettings settings) => settings is UnknownSettings { Name: var name } ? name : settings.GetType().Name;
+    static string NameOf(IGenericSeasonalEventSpecialEventBaseSettings settings) =>
+        settings is UnknownSettings { Name: var name } ? name : settings.GetType().Name;
 
     static SpecialEventBase? Missing(string what)
     {

@@ -12,7 +12,8 @@ public sealed class SpecialEventFactory
 
     public string? GetRelevantSpecialEventConfigId(OnlineSpecialEventData record) => GetDataProcessor(record)?.GetRelevantSpecialEventConfigId(record);
 
-    public bool CreateSpecialEventBase(SpecialEventConfig config, OnlineSpecialEventData record, GameObject parent, [NotNullWhen(true)] out SpecialEventBase? created)
+    public bool CreateSpecialEventBase(SpecialEventConfig config, OnlineSpecialEventData record,
+        GameObject parent, [NotNullWhen(true)] out SpecialEventBase? created)
     {
         created = null;
         if (GetDataProcessor(record) is not { } processor || processor.LoadSpecialEventBasePrefab(record, config) is not { } template) return false;

@@ -12,7 +12,8 @@ public interface ISpecialEventBaseSettingsProcessor
 
 /// <summary>Copies the values of settings into the controller's fields of the same names. Fields without a value stay as the template has them.</summary>
 /// <param name="prepare">Makes the values ready for the controller, for example by loading pictures.</param>
-public sealed class SpecialEventSettingsProcessor<TSpecialEventBase, TSettings>(string path, Func<TSettings, object> prepare) : ISpecialEventBaseSettingsProcessor
+public sealed class SpecialEventSettingsProcessor<TSpecialEventBase, TSettings>(string path, Func<TSettings, object> prepare)
+    : ISpecialEventBaseSettingsProcessor
     where TSpecialEventBase : SpecialEventBase where TSettings : class, IGenericSeasonalEventSpecialEventBaseSettings
 {
     public bool CanHandle(IGenericSeasonalEventSpecialEventBaseSettings settings) => settings is TSettings;

@@ -20,5 +20,6 @@ static class FestivalTemplates
 
     static GameObject Build<T>(string name) where T : SpecialEventFestival, new() =>
         new GameObject(name).And<SpecialEventExchangeGiftCtr>().And<SpecialEvent_MissionCtr>().And<T>(static festival =>
-            (festival.eventButton, festival.speicalEventUIPrefab) = (HomePlace.Live, Resources.Template("Events/GenericSeasonalEvent/UI/Root")!.Get<SpecialEventRootUI>()));
+            (festival.eventButton, festival.speicalEventUIPrefab) =
+                (HomePlace.Live, Resources.Template("Events/GenericSeasonalEvent/UI/Root")!.Get<SpecialEventRootUI>()));
 }

@@ -54,7 +54,8 @@ public class SpecialEventFestival : SpecialEventBase
     }
 
     /// <summary>Whether this ride has tokens to find: on the festival's own map, or else in each world that wears its theme.</summary>
-    bool PaysHere => IsEventUnlocked() && (zoneConfig is not null ? IsRunning : GM.Instance.activeWorldState == ActiveWorldState.Normal && zoneGameobjectConfig?.IsAvailable() == true);
+    bool PaysHere => IsEventUnlocked()
+        && (zoneConfig is not null ? IsRunning : GM.Instance.activeWorldState == ActiveWorldState.Normal && zoneGameobjectConfig?.IsAvailable() == true);
 
     public override void OnGameEnd()
     {
@@ -94,7 +95,8 @@ public class SpecialEventFestival : SpecialEventBase
         [
             new()
             {
-                type = OfferBarType.custom, priority = important, buttonIcon = "video", picture = DoubleIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
+                type = OfferBarType.custom, priority = important, buttonIcon = "video",
+                picture = DoubleIcon, offerText = Texts.Format("festivalDouble", tokensCollectedThisGame),
                 OfferBarAction = page =>
                 {
                     int more = MoreForVideo;

@@ -42,7 +42,8 @@ public sealed class SpecialEvent_Christmas2 : SpecialEventFestival
         if (IsThemeActive() && animal.Object.GetInChildren<ChanceToEnable>(hidden: true) is null) ChanceToEnable.HangOn(animal).Trigger();
     }
 
-    static ChanceToEnable? SleighOf(Animal? animal) => animal?.Object.GetInChildren<ChanceToEnable>(hidden: true) is { wasEnabled: true, captured: false } sleigh ? sleigh : null;
+    static ChanceToEnable? SleighOf(Animal? animal) =>
+        animal?.Object.GetInChildren<ChanceToEnable>(hidden: true) is { wasEnabled: true, captured: false } sleigh ? sleigh : null;
 
     public override bool IsAnimalCanGetToken(Animal? animal, bool startingAnimal) => !startingAnimal && IsRunning && SleighOf(animal) is not null;
 

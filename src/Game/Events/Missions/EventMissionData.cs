@@ -20,11 +20,14 @@ public sealed class EventMissionData
         if (line.Trim().Split(',') is not [var id, var type, var count, var target, var rewards, .. var rest]) return null;
         if (!int.TryParse(count, NumberStyles.Integer, CultureInfo.InvariantCulture, out int goal)) return null;
         var kinds = EventMissionManager.Instance;
-        var kind = Enum.TryParse(type, ignoreCase: true, out EventMissionType happening) ? kinds.GetMissionTypeData(happening, EventMissionCalculationType.Today) : kinds.GetMissionTypeData(type);
+        var kind = Enum.TryParse(type, ignoreCase: true, out EventMissionType happening)
+            ? kinds.GetMissionTypeData(happening, EventMissionCalculationType.Today)
+            : kinds.GetMissionTypeData(type);
         if (kind is null && !Enum.TryParse(type, ignoreCase: true, out happening)) return null;
         return new()
         {
-            id = id, type = kind?.missionType ?? happening, count = goal, target = target, typeData = kind, eventName = rest is [var name, ..] ? name.ToLowerInvariant() : "",
+            id = id, type = kind?.missionType ?? happening, count = goal, target = target,
+            typeData = kind, eventName = rest is [var name, ..] ? name.ToLowerInvariant() : "",
             rewards = [.. rewards.Split('|').Select(RewardManager.Instance.GetReward).OfType<RewardInfo>()],
         };
     }

@@ -30,7 +30,8 @@ public sealed partial class EventMissionManager
                 LuckyDrawManager.Instance.OpenLuckyDraw();
                 break;
             case OpenBusiness:
-                if (ZooManager.Instance.TimeLeftOnCruise is > 0 and var left) UIToast.ShowToastClear(Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)), SecondsToRead);
+                if (ZooManager.Instance.TimeLeftOnCruise is > 0 and var left)
+                    UIToast.ShowToastClear(Texts.Format("barNextCruiseIn", OstrixGameUtils.GetDHM(left, 2)), SecondsToRead);
                 else ZooManager.Instance.StartCruise(true);
                 break;
             case Spend:
@@ -47,7 +48,9 @@ public sealed partial class EventMissionManager
     static bool ChooseSteed(string target)
     {
         var zoo = ZooManager.Instance;
-        if (GenusName.Find(target) is not { IsGroup: false } species || zoo.GetStartingAnimal()?.genusName == species || zoo.GetGenusUnlockedVariantsMeta(species) is not [var own, ..]) return false;
+        if (GenusName.Find(target) is not { IsGroup: false } species || zoo.GetStartingAnimal()?.genusName == species
+            || zoo.GetGenusUnlockedVariantsMeta(species) is not [var own, ..])
+            return false;
         ZooAirshipManager.Instance.ShowAnimalInAirship(own.id, hideUI: true, showBabyAnimal: false, null);
         return true;
     }

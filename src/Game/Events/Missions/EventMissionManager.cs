@@ -53,7 +53,8 @@ public sealed partial class EventMissionManager : Singleton<EventMissionManager>
         float period = OstrixPackageImplement.IsDebugDevice() ? 1 : left <= SecondsIn.Minute ? left : left <= SecondsIn.Hour ? 1 : SecondsIn.Minute;
         while (true)
         {
-            if (GM.Instance.gameState == GameState.Zoo && EventTimer.Instance.DailyCheck(TIME_EVENT_KEY, NEXT_DAY_OFFSET_HOURS)) SpecialEventManager.Instance.SetNewDay();
+            if (GM.Instance.gameState == GameState.Zoo && EventTimer.Instance.DailyCheck(TIME_EVENT_KEY, NEXT_DAY_OFFSET_HOURS))
+                SpecialEventManager.Instance.SetNewDay();
             yield return RealSeconds(period);
         }
     }

@@ -15,7 +15,8 @@ public sealed class EventMissionStatusData(string id, int count = 0, bool reward
     public bool CanBeTaken => IsDone && !rewarded;
 
     /// <summary>The rewards of the mission. A player who owns its hat from an earlier year gets badges instead.</summary>
-    public IEnumerable<RewardInfo> Rewards => missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
+    public IEnumerable<RewardInfo> Rewards =>
+        missionData!.rewards.Select(reward => !rewarded && reward.IsOwn() ? RewardManager.Instance.GetReward("badgex20")! : reward);
 
     /// <summary>Writes three fields for each mission, with a comma after every field.</summary>
     public static string Write(IEnumerable<EventMissionStatusData> all)

@@ -1,7 +1,8 @@
 namespace Trovano;
 
 /// <summary>A kind of mission: what it counts, over which time, and the text that describes it.</summary>
-public sealed record EventMissionTypeData(string missionTypeID, EventMissionType missionType, EventMissionCalculationType calculationType, string missionDescribeKey, string missionPropID = "")
+public sealed record EventMissionTypeData(string missionTypeID, EventMissionType missionType,
+    EventMissionCalculationType calculationType, string missionDescribeKey, string missionPropID = "")
 {
     public const string Table = "Ostrix/Config/EventMissionConfig";
 

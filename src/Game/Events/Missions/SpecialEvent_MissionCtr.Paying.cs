@@ -23,7 +23,8 @@ public sealed partial class SpecialEvent_MissionCtr
         for (int i = 0; i < times && others.Count > 0; i++) give(Source, others);
     }
 
-    static int TokensIn(List<RewardInfo> rewards) => rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
+    static int TokensIn(List<RewardInfo> rewards) =>
+        rewards.Where(static reward => reward.Type == RewardType.SpeicalPresent).Sum(static reward => reward.RewardCount);
 
     /// <summary>
     /// A new day replaces the missions, but takes nothing that was earned. Hats and the like are shown when the
@@ -40,7 +41,8 @@ public sealed partial class SpecialEvent_MissionCtr
 
     public bool CanWatchForMore => films[0] == 0 && Daily.Any() && Daily.All(static mission => mission.rewarded);
 
-    IEnumerable<EventMissionStatusData> Daily => missions.Where(static mission => mission.missionData!.typeData?.calculationType != EventMissionCalculationType.Cumulative);
+    IEnumerable<EventMissionStatusData> Daily =>
+        missions.Where(static mission => mission.missionData!.typeData?.calculationType != EventMissionCalculationType.Cumulative);
 
     public void WatchForMore(Action then) => Watch("add_event_mission", () =>
     {
@@ -65,7 +67,8 @@ public sealed partial class SpecialEvent_MissionCtr
     public int TokensUnfetched => missions.Where(static mission => mission.CanBeTaken).Sum(static mission => TokensIn(mission.missionData!.rewards));
 
     public IEnumerable<string> Unfetched() => missions.Where(static mission => mission.CanBeTaken)
-        .SelectMany(static mission => mission.Rewards).Where(static reward => reward.Type != RewardType.SpeicalPresent).Select(static reward => reward.RewardId);
+        .SelectMany(static mission => mission.Rewards)
+        .Where(static reward => reward.Type != RewardType.SpeicalPresent).Select(static reward => reward.RewardId);
 
     public void CountAsPaid()
     {

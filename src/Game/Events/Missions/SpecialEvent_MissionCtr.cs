@@ -98,5 +98,6 @@ public sealed partial class SpecialEvent_MissionCtr : Component
 
     public bool HasMissionCanGet() => ThingsToTake > 0;
 
-    public bool ContainReward(string rewardId) => missions.Exists(mission => mission.missionData!.rewards.Exists(reward => reward.RewardId.Contains(rewardId, StringComparison.Ordinal)));
+    public bool ContainReward(string rewardId) =>
+        missions.Exists(mission => mission.missionData!.rewards.Exists(reward => reward.RewardId.Contains(rewardId, StringComparison.Ordinal)));
 }

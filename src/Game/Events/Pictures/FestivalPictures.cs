@@ -62,7 +62,8 @@ sealed class FestivalPictures : SpecialEventUIBase
         painting.Found = picture.IsAlive ? pieces : Math.Min(picture.Seen, pieces);
         Tell(picture);
         double ticked = 0;
-        for (float perSecond = MathF.Max(SlowestPieces, (pieces - painting.Found) / FillSeconds); painting.Found < pieces; painting.Found = MathF.Min(pieces, painting.Found + perSecond * Time.RealStep))
+        for (float perSecond = MathF.Max(SlowestPieces, (pieces - painting.Found) / FillSeconds);
+            painting.Found < pieces; painting.Found = MathF.Min(pieces, painting.Found + perSecond * Time.RealStep))
         {
             Tell(picture);
             if (Time.Real - ticked > SecondsBetweenTicks)

@@ -23,7 +23,9 @@ static class PaintedLand
         var dice = new Dice((ulong)world.Sum(static letter => letter));
         var picture = new Picture(Width, Height);
         for (int y = 0; y < Height; y += Ground)
-            for (int x = 0; x < Width; x += Ground) Stroke(picture, new((float)x / Width, (float)y / Height), Ground * 3, Ground * 3, 0, Land(new((float)x / Width, (float)y / Height), colours, dice));
+            for (int x = 0; x < Width; x += Ground)
+                Stroke(picture, new((float)x / Width, (float)y / Height), Ground * 3, Ground * 3,
+                    0, Land(new((float)x / Width, (float)y / Height), colours, dice));
         // Broad strokes come before fine ones, as a painter does it.
         for (int i = 0; i < Strokes; i++)
         {
@@ -31,7 +33,8 @@ static class PaintedLand
             var at = new Vector2(dice.Value, fine < 0.25f ? dice.Value : MathF.Max(dice.Value, dice.Value * 0.8f));
             var colour = Land(at, colours, dice);
             float light = dice.Range(-0.07f, 0.09f);
-            Stroke(picture, at, length: 26 - 14 * fine, wide: 7 - 3.5f * fine, slope: Slope(at) + dice.Range(-0.3f, 0.3f), Colour.Lerp(colour, light > 0 ? Colour.White : far, MathF.Abs(light) * 1.6f));
+            Stroke(picture, at, length: 26 - 14 * fine, wide: 7 - 3.5f * fine, slope: Slope(at) + dice.Range(-0.3f, 0.3f),
+                Colour.Lerp(colour, light > 0 ? Colour.White : far, MathF.Abs(light) * 1.6f));
         }
         return picture;
     }
@@ -55,7 +58,8 @@ static class PaintedLand
     static Vector2 FromTheSun(Vector2 at) => (at - new Vector2(0.8f, 0.2f)) * new Vector2(Width, Height);
 
     /// <summary>The direction of the strokes: in the sky they whirl round the sun, and below it they follow the land.</summary>
-    static float Slope(Vector2 at) => at.Y < Ridge(at.X) ? MathF.Atan2(FromTheSun(at).X, -FromTheSun(at).Y) : at.Y < Wood(at.X) ? 0.5f * MathF.Cos(at.X * 7 + 1) : 0.1f;
+    static float Slope(Vector2 at) =>
+        at.Y < Ridge(at.X) ? MathF.Atan2(FromTheSun(at).X, -FromTheSun(at).Y) : at.Y < Wood(at.X) ? 0.5f * MathF.Cos(at.X * 7 + 1) : 0.1f;
 
     static void Stroke(Picture on, Vector2 at, float length, float wide, float slope, Colour colour)
     {
@@ -65,7 +69,8 @@ static class PaintedLand
         for (int y = Math.Max(0, middleY - reach); y < Math.Min(Height, middleY + reach); y++)
             for (int x = Math.Max(0, middleX - reach); x < Math.Min(Width, middleX + reach); x++)
             {
-                float along = ((x - middleX) * cosine + (y - middleY) * sine) / (length / 2), across = ((y - middleY) * cosine - (x - middleX) * sine) / (wide / 2);
+                float along = ((x - middleX) * cosine + (y - middleY) * sine) / (length / 2),
+                    across = ((y - middleY) * cosine - (x - middleX) * sine) / (wide / 2);
                 if (along * along + across * across > 1) continue;
                 var pixel = on.Pixels.AsSpan((y * Width + x) * 4, 4);
                 // The paint lies thicker along the edge of a stroke.

@@ -141,6 +141,7 @@ sealed class Painting : Graphic
         Vector2 min = Vector2.Max(part.Min, whole.Min), max = Vector2.Min(part.Max, whole.Max);
         if (max.X <= min.X || max.Y <= min.Y) return;
         var scale = at.Size / part.Size;
-        pen.Picture(texture, new(at.Min + (min - part.Min) * scale, (max - min) * scale), radius, part: new((min - whole.Min) / whole.Size, (max - min) / whole.Size));
+        pen.Picture(texture, new(at.Min + (min - part.Min) * scale, (max - min) * scale),
+            radius, part: new((min - whole.Min) / whole.Size, (max - min) / whole.Size));
     }
 }

@@ -24,10 +24,12 @@ sealed class PictureScenes : FestivalDayScenes
 
     /// <summary>The next day: a full picture that the player has not looked at yet, and pieces of the next one.</summary>
     [Scene]
-    void End() => Open(Pictures, static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!.Show(["festivalNamepictures"], RewardManager.Instance.GetRewards("zebra10", "coinx900")));
+    void End() => Open(Pictures, static () => new GameWindow("EventEnds").Open<EventEndsScreen>()!
+        .Show(["festivalNamepictures"], RewardManager.Instance.GetRewards("zebra10", "coinx900")));
 
     [Scene]
-    void PiecesAsAGift() => Open(Pictures, static () => RewardManager.Instance.HandleRewards("code", RewardManager.Instance.GetRewards("puzzle_zebra10x12", "special_tokenx20", "hat_easel"), null), seconds: 10);
+    void PiecesAsAGift() => Open(Pictures, static () => RewardManager.Instance.HandleRewards("code",
+        RewardManager.Instance.GetRewards("puzzle_zebra10x12", "special_tokenx20", "hat_easel"), null), seconds: 10);
 
     static string[] Painted => ["zebra10", "alligator9", "toucan9"];
 

@@ -25,7 +25,8 @@ sealed class PictureWakingScreen : WindowScreen
     ], static ui => Pages.Drawer(318,
         Kit.Text("Name", "", Theme.Head.At(42)).BestFit().Wide(Top, -26, 56, 40, 40).Is(out ui.called),
         Kit.Text("About", "", Theme.Body.At(23), wraps: true).BestFit().Wide(Top, -84, 64, 50, 50).Is(out ui.about),
-        Pages.Footer(Kit.Button("Welcome", Hue.Green, "", style: Theme.Big.At(42)).Term("breedingTakeHome").OnClick(ui, static u => u.Close()), width: 400)).Is(out ui.drawer));
+        Pages.Footer(Kit.Button("Welcome", Hue.Green, "", style: Theme.Big.At(42)).Term("breedingTakeHome").OnClick(ui, static u => u.Close()), width: 400))
+        .Is(out ui.drawer));
 
     public void Show(PuzzlePicture picture, RewardInfo won)
     {

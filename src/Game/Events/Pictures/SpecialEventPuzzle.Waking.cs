@@ -5,7 +5,8 @@ public sealed partial class SpecialEventPuzzle
 {
     const string Source = "puzzle";
 
-    [Reported] static int PicturesAlive => (SpecialEventManager.Existing?.Festival as SpecialEventPuzzle)?.Pictures.Count(static picture => picture.IsAlive) ?? 0;
+    [Reported]
+    static int PicturesAlive => (SpecialEventManager.Existing?.Festival as SpecialEventPuzzle)?.Pictures.Count(static picture => picture.IsAlive) ?? 0;
 
     /// <summary>A full picture that has not come to life yet. The home button asks for this all the time, so it allocates nothing.</summary>
     PuzzlePicture? Full

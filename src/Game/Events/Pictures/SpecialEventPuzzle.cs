@@ -12,7 +12,9 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
         get
         {
             var known = ((SpecialEventExchangeGiftCtr)GiftCtr!).specialEventExchangeDatas;
-            if (goods != known) (goods, pictures) = (known, [.. known.Where(static row => row.cost > 0).Select(row => new PuzzlePicture(eventId, row)).Where(static picture => picture.Animal is not null)]);
+            if (goods != known)
+                (goods, pictures) = (known, [.. known.Where(static row => row.cost > 0)
+                    .Select(row => new PuzzlePicture(eventId, row)).Where(static picture => picture.Animal is not null)]);
             return pictures;
         }
     }
@@ -36,7 +38,8 @@ public sealed partial class SpecialEventPuzzle : SpecialEventFestival
 
     public override AnimalVariantMeta? Animal => Shown?.Animal;
 
-    public int PiecesIn(PuzzlePicture picture) => picture.IsAlive ? picture.Pieces : Math.Min(picture.Pieces, picture.Own + (picture == Next ? tokensCollected.Value : 0));
+    public int PiecesIn(PuzzlePicture picture) =>
+        picture.IsAlive ? picture.Pieces : Math.Min(picture.Pieces, picture.Own + (picture == Next ? tokensCollected.Value : 0));
 
     bool IsFull(PuzzlePicture picture) => PiecesIn(picture) == picture.Pieces;
 

@@ -39,11 +39,13 @@ static class FestivalCheck
 
         void CheckShop()
         {
-            var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>().Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
+            var goods = ConfigTable.Rows(Exchange).Select(SpecialEventExchangeData.Create).OfType<SpecialEventExchangeData>()
+                .Where(row => row.group.Split(' ').Any(group => FestivalOf(group) == word)).ToList();
             var animals = Sold("animal");
             Need($"an animal in the group \"{word}_animal\"", animals.Count > 0, Exchange);
             foreach (var animal in animals)
-                Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,", IsOnlyExchanged(animal.rewardId.Split('|')[0]), "the skin's \"collect\"");
+                Need("\"onlySpawnsIfPurchased\" for its animal, which would run in every herd,",
+                    IsOnlyExchanged(animal.rewardId.Split('|')[0]), "the skin's \"collect\"");
             if (kind == EventType.Puzzle) Need("nothing but animals, which are its pictures,", animals.Count == goods.Count, Exchange);
             else
                 foreach (string thing in (string[])["decoration", "hat"]) Need($"a {thing} in the group \"{word}_{thing}\"", Sold(thing).Count > 0, Exchange);
@@ -60,7 +62,8 @@ static class FestivalCheck
 
         void CheckLook()
         {
-            Need("a dress, or a map of its own,", ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
+            Need("a dress, or a map of its own,",
+                ThemeBook.Has(festival.Read("WorldTheme", "")) || ThemeBook.Has(festival.Read("StandaloneZoneConfig", "")), "Zoo/Themes or Zoo/Maps");
             var looks = new GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider();
             Need("the usual look of its kind", looks.GetDefaultsForEventId(new() { EventType = kind }) is not null, "Events/UsualLooks.json");
             Need("a text \"festivalName" + word + "\"", Engine.Texts.Terms.Contains("festivalName" + word), "Texts/*/Festivals.json");

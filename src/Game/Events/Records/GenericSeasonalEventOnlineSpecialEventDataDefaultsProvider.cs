@@ -24,10 +24,12 @@ public sealed class GenericSeasonalEventOnlineSpecialEventDataDefaultsProvider
         foreach (var look in Json.Parse(string.Join('\n', lines))!.AsArray().OfType<JsonObject>())
             foreach (var (name, value) in Texts(look))
                 if (IsText(name) && !Engine.Texts.Terms.Contains(value))
-                    throw new ContentError(Content.NameOf(file), Array.FindIndex(lines, line => line.Contains($"\"{value}\"")) + 1, $"no text \"{value}\"{Nearest.Question(value, Engine.Texts.Terms)}");
+                    throw new ContentError(Content.NameOf(file), Array.FindIndex(lines, line => line.Contains($"\"{value}\"")) + 1,
+                        $"no text \"{value}\"{Nearest.Question(value, Engine.Texts.Terms)}");
     }
 
-    static bool IsText(string name) => name.EndsWith("Text", StringComparison.Ordinal) || name.EndsWith("Title", StringComparison.Ordinal) || name.EndsWith("Key", StringComparison.Ordinal);
+    static bool IsText(string name) =>
+        name.EndsWith("Text", StringComparison.Ordinal) || name.EndsWith("Title", StringComparison.Ordinal) || name.EndsWith("Key", StringComparison.Ordinal);
 
     static IEnumerable<(string Name, string Value)> Texts(JsonObject record)
     {

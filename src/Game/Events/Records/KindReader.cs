@@ -24,7 +24,10 @@ static class KindReader
     static readonly JsonSerializerOptions options = new()
     {
         IncludeFields = true, PropertyNameCaseInsensitive = true, NumberHandling = JsonNumberHandling.AllowReadingFromString,
-        Converters = { new JsonStringEnumConverter(), new OfKind<IGenericSeasonalEventSpecialEventBaseSettings>(), new OfKind<MenuUILayout>(), new OfKind<InfoUILayout>() },
+        Converters =
+        {
+            new JsonStringEnumConverter(), new OfKind<IGenericSeasonalEventSpecialEventBaseSettings>(), new OfKind<MenuUILayout>(), new OfKind<InfoUILayout>()
+        },
     };
 
     /// <summary>Reads the kind that the record names, or else the one that the caller asks for.</summary>

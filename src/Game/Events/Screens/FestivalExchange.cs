@@ -55,9 +55,11 @@ sealed class FestivalExchange : SpecialEventUIBase
         if (card.Find("Buy/Face/Icon")?.Get<Image>() is { } icon && specialEvent.tokensCollectedIcon is { } token) icon.Sprite = token;
         if (reward is { Type: RewardType.SpeicalPresent or RewardType.Coin }) card.Find("Title")!.Get<Text>()!.Value = $"{reward.RewardCount:N0}";
         // It can be bought all the same, and waits until there is a place for it.
-        if (isWide && reward.IsLocked()) card.With(Kit.Text("Missing", reward.GetLockedDesc(), Theme.Small.At(21), Left, wraps: true).Wide(Top, -102, 50, 252, 20));
+        if (isWide && reward.IsLocked())
+            card.With(Kit.Text("Missing", reward.GetLockedDesc(), Theme.Small.At(21), Left, wraps: true).Wide(Top, -102, 50, 252, 20));
         if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)
-            card.Add<GenericSeasonalEventInjectablePurchaseOption>(o => (o.backgroundImage, o.textName) = (card.Get<Graphic>(), card.Find("Title")!.Get<Text>())).InjectGenericSeasonalData(data);
+            card.Add<GenericSeasonalEventInjectablePurchaseOption>(o => (o.backgroundImage, o.textName) =
+                (card.Get<Graphic>(), card.Find("Title")!.Get<Text>())).InjectGenericSeasonalData(data);
         return card;
     }
 

@@ -34,7 +34,8 @@ sealed class FestivalHead : SpecialEventUIBase
             Film.Of("Star", FilmSize, setup: static f => f.TurnedDegrees = 212).At(BottomLeft, -18, -4).Is(out own.film),
             Kit.Text("Animal", "", Theme.Label.At(32).On(hue), Left, wraps: true).Wide(Top, -18, 84, WordsFrom, 84).Is(out own.animal),
             Kit.Text("How", "", Theme.Body.At(23).In(Colour.White), Left, wraps: true).Term("festivalHow").Wide(Top, -106, 66, WordsFrom, 24).Is(out own.how),
-            Kit.Panel("Clock", Look.Glass).At(BottomLeft, WordsFrom, 12, 150, 36).With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0)),
+            Kit.Panel("Clock", Look.Glass).At(BottomLeft, WordsFrom, 12, 150, 36)
+                .With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0)),
             Kit.Icon("Token", "gift", 58).At(BottomRight, -18, 6).Is(out Image picture),
             Kit.RoundButton("Rules", Hue.Blue, "question", 56).At(TopRight, -12, -12))
             .And<GenericSeasonalSpecialEventMainUIHeader>(h => (own.tokenCostIconUI, h.headerImage, h.backgroundImages) = (picture, picture, [banner]));

@@ -33,7 +33,8 @@ sealed class FestivalMissions : SpecialEventUIBase
     void Fill()
     {
         if (specialEvent?.MissionCtr is null) return;
-        rows.Refill([.. Missions.Missions.Where(IsLong).Select(Large), .. Missions.Missions.Where(static m => !IsLong(m)).OrderBy(Place).Select(Row), Tomorrow()]);
+        rows.Refill([.. Missions.Missions.Where(IsLong).Select(Large),
+            .. Missions.Missions.Where(static m => !IsLong(m)).OrderBy(Place).Select(Row), Tomorrow()]);
     }
 
     static bool IsLong(EventMissionStatusData mission) => mission.missionData!.typeData?.calculationType == EventMissionCalculationType.Cumulative;
@@ -44,7 +45,8 @@ sealed class FestivalMissions : SpecialEventUIBase
         var about = mission.missionData!;
         var reward = mission.Rewards.First();
         var card = MissionRow.Build("Mission" + mission.id, Face(PictureOf(about), 108), about.GetMissionDescribe(mission.count), mission.count, about.count,
-            mission.CanBeTaken ? Hue.Gold : mission.rewarded ? Hue.Grey : null, RightOf(mission, Pages.Reward(Face(IconOf(reward), 65), $"{reward.RewardCount:N0}", 76)));
+            mission.CanBeTaken ? Hue.Gold : mission.rewarded ? Hue.Grey : null,
+            RightOf(mission, Pages.Reward(Face(IconOf(reward), 65), $"{reward.RewardCount:N0}", 76)));
         Dress(card, large: false);
         return card;
     }
@@ -52,7 +54,8 @@ sealed class FestivalMissions : SpecialEventUIBase
     GameObject RightOf(EventMissionStatusData mission, GameObject reward)
     {
         if (mission.rewarded) return Kit.Box("Right").With(Kit.Tick().At(Centre));
-        if (!mission.CanBeTaken) return MissionRow.PayAndGo(reward, HasWay(mission) ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() => Go(mission)) : null);
+        if (!mission.CanBeTaken)
+            return MissionRow.PayAndGo(reward, HasWay(mission) ? Kit.RoundButton("Go", Hue.Blue, "play", 66).OnClick(() => Go(mission)) : null);
         var brings = mission.Rewards.First();
         var take = Kit.Button("Take", Hue.Green, $"+{brings.RewardCount:N0}", "gift", style: Theme.Label.At(30)).OnClick(() => Missions.Take(mission));
         take.Find("Face/Icon")!.Get<Image>()!.Sprite = IconOf(brings);
@@ -81,9 +84,13 @@ sealed class FestivalMissions : SpecialEventUIBase
             Kit.Panel("Picture", Look.Chosen, Hue.Gold, 24).At(Left, 14, 0, 150, 150).With(hat.At(Centre)),
             Kit.Text("Title", reward.GetRewardsDesc(false), Theme.Label.At(31).On(Hue.Violet), Left).BestFit().Wide(Top, -18, 42, 182, 22),
             Kit.Text("What", about.GetMissionDescribe(mission.count), Theme.Body.At(23).In(Colour.White), Left, wraps: true).Wide(Top, -60, 48, 182, 22));
-        if (mission.CanBeTaken) card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label).Term("festivalTake").At(BottomRight, -18, 14, 190, 60).OnClick(() => Missions.Take(mission)));
+        if (mission.CanBeTaken)
+            card.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label).Term("festivalTake").At(BottomRight, -18, 14, 190, 60)
+                .OnClick(() => Missions.Take(mission)));
         else if (mission.rewarded) card.With(Kit.Tick("Done", 58).At(BottomRight, -18, 12));
-        else card.With(Kit.Bar("Bar", MissionRow.Share(mission.count, about.count), Hue.Gold, MissionRow.Tell(mission.count, about.count)).Wide(Bottom, 18, 36, 182, 22));
+        else
+            card.With(Kit.Bar("Bar", MissionRow.Share(mission.count, about.count), Hue.Gold, MissionRow.Tell(mission.count, about.count))
+                .Wide(Bottom, 18, 36, 182, 22));
         Dress(card, large: true);
         return card;
     }
@@ -92,11 +99,14 @@ sealed class FestivalMissions : SpecialEventUIBase
     GameObject Tomorrow()
     {
         var film = Missions.CanWatchForMore && AdManager.Instance.IsVideoAdReady()
-            ? FilmButton.Build("Film", style: Theme.Label.At(25)).Term("festivalMore").At(Right, -12, 0, 220, 70).OnClick(() => Missions.WatchForMore(Fill)) : null;
+            ? FilmButton.Build("Film", style: Theme.Label.At(25)).Term("festivalMore").At(Right, -12, 0, 220, 70).OnClick(() => Missions.WatchForMore(Fill))
+            : null;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 88).With(
             Kit.Icon("Icon", "hourglass", 56).At(Left, 34),
             Kit.Text("Title", "", Theme.Head.At(24), Left).Term("festivalNewDay").Wide(Top, -12, 32, 118, 240),
-            CountdownText.Build(static () => EventMissionManager.Instance.GetSecondsTillNextDay()).Set<Text>(static t => t.Align = Left).Wide(Bottom, 12, 28, 118, 240), film);
+            CountdownText.Build(static () => EventMissionManager.Instance.GetSecondsTillNextDay())
+                .Set<Text>(static t => t.Align = Left).Wide(Bottom, 12, 28, 118, 240),
+            film);
     }
 
     void Dress(GameObject card, bool large)

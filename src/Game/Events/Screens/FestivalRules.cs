@@ -14,8 +14,9 @@ static class FestivalRules
         GameObject rays = Star("WithRays", rays: true), plain = Star("WithoutRays", rays: false);
         return
         [
-            Dress<GenericSeasonalEventInjectableRuleDescUI>(page, parts => (parts.panelRulesImageWithGodRay, parts.panelRulesImageWithoutGodRay, parts.ruleImages) =
-                (rays, plain, [rays.GetInChildren<Image>(hidden: true), plain.GetInChildren<Image>(hidden: true)])),
+            Dress<GenericSeasonalEventInjectableRuleDescUI>(page,
+                parts => (parts.panelRulesImageWithGodRay, parts.panelRulesImageWithoutGodRay, parts.ruleImages) =
+                    (rays, plain, [rays.GetInChildren<Image>(hidden: true), plain.GetInChildren<Image>(hidden: true)])),
             rays, plain, .. Steps(), TimeLeft(), Words(), Start(page),
         ];
     });
@@ -26,8 +27,9 @@ static class FestivalRules
         var steps = Steps();
         return
         [
-            Dress<GenericSeasonalEventInjectableGenericOnboardingRuleDescUI>(page, parts => (parts.imageTopLeft, parts.imageTopRight, parts.imageCenter, parts.imageBottomCenter) =
-                (PictureOf(steps[0]), PictureOf(steps[1]), PictureOf(steps[2]), PictureOf(steps[3]))),
+            Dress<GenericSeasonalEventInjectableGenericOnboardingRuleDescUI>(page,
+                parts => (parts.imageTopLeft, parts.imageTopRight, parts.imageCenter, parts.imageBottomCenter) =
+                    (PictureOf(steps[0]), PictureOf(steps[1]), PictureOf(steps[2]), PictureOf(steps[3]))),
             Star("WithRays", rays: true), .. steps, TimeLeft(), Words(), Start(page),
         ];
     });
@@ -40,7 +42,13 @@ static class FestivalRules
         Kit.Icon("Picture", "gift", 170).At(Centre), Film.Of("Star", StarSize, setup: static f => f.TurnedDegrees = 212).At(Centre));
 
     /// <summary>The four pictures: smash it, take what it holds, exchange that, and an animal comes along.</summary>
-    static GameObject[] Steps() => [Step("Find", "hammer", 0).With(Film.Of("Thing", 104, setup: static f => f.TurnedDegrees = 20).At(Centre)), Step("Take", "gift", 1), Step("Exchange", "swap", 2), Step("Bring", "paw", 3)];
+    static GameObject[] Steps() =>
+    [
+        Step("Find", "hammer", 0).With(Film.Of("Thing", 104, setup: static f => f.TurnedDegrees = 20).At(Centre)),
+        Step("Take", "gift", 1),
+        Step("Exchange", "swap", 2),
+        Step("Bring", "paw", 3)
+    ];
 
     static GameObject Step(string name, string icon, int place) =>
         Kit.Panel(name, Look.Picture).At(Top, (place - 1.5f) * CellsApart, -332, Cell, Cell).With(Kit.Icon("Icon", icon, 84).At(Centre));
@@ -48,7 +56,8 @@ static class FestivalRules
     static Image? PictureOf(GameObject step) => step.Find("Icon")!.Get<Image>();
 
     static GameObject TimeLeft() => Kit.Panel("Clock", Look.Glass).At(TopRight, -26, -72, 140, 36)
-        .With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0).Is(out Text time)).And<SpeicalEventUpdateRoot>(root => root.timeText = time);
+        .With(Kit.Text("Text", "", Theme.Number.At(23) with { LineWidth = 0, Drop = 2 }).Fill(8, 0, 8, 0).Is(out Text time))
+        .And<SpeicalEventUpdateRoot>(root => root.timeText = time);
 
     static GameObject Words() => Kit.Text("Words", "", Theme.Body.At(27), wraps: true).Term("Rule_CNYEventDesc").Wide(Top, -456, 204, 40, 40);
 

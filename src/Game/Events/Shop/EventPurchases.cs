@@ -34,7 +34,8 @@ static class EventPurchases
     /// <summary>If the pass is over, the player gets what he had reached on its golden side. If that is nothing, his next pass is golden.</summary>
     public static bool GivePass(string productId, string source)
     {
-        if (Events.FindEvent(special => special is SpecialEventBattlePass { IsSpent: false } pass && pass.data.Product == productId && !pass.data.IsPurchased, "", ignoreLock: true))
+        if (Events.FindEvent(special => special is SpecialEventBattlePass { IsSpent: false } pass && pass.data.Product == productId && !pass.data.IsPurchased,
+            "", ignoreLock: true))
         {
             Events.OnPurchaseCallback(productId, source);
             return true;

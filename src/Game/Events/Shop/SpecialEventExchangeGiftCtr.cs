@@ -22,7 +22,8 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
         films = new($"SpecialEventExchangeGiftCtr_{owner.eventId}_films", [0]);
     }
 
-    internal static List<SpecialEventGiftData> GiftsOf(string eventId) => [.. ConfigTable.Rows(Gifts).Select(row => SpecialEventGiftData.Create(row, eventId)).OfType<SpecialEventGiftData>()];
+    internal static List<SpecialEventGiftData> GiftsOf(string eventId) =>
+        [.. ConfigTable.Rows(Gifts).Select(row => SpecialEventGiftData.Create(row, eventId)).OfType<SpecialEventGiftData>()];
 
     public SpecialEventExchangeData? FindExchangeWithReward(string rewardId) =>
         specialEventExchangeDatas.Find(row => row.rewardId.Contains(rewardId, StringComparison.Ordinal));
@@ -54,7 +55,9 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
     static bool Pay(SpecialEventGiftData gift)
     {
         int price = PriceOf(gift);
-        return gift.GetPurchaseType() == GiftPurchaseType.Badge ? BadgeManager.Instance.BadgePay(price) : EconomyManager.Instance.MakePayment(price, Source, gift.id);
+        return gift.GetPurchaseType() == GiftPurchaseType.Badge
+            ? BadgeManager.Instance.BadgePay(price)
+            : EconomyManager.Instance.MakePayment(price, Source, gift.id);
     }
 
     /// <summary>Prices are written like rewards, so they grow with the zoo.</summary>
@@ -75,7 +78,8 @@ public class SpecialEventExchangeGiftCtr : SpecialEvent_GiftCtr
         if (FindGift(productId) is { } gift) Give(gift);
     }
 
-    internal SpecialEventGiftData? FindGift(string productId) => specialEventGiftDatas.Find(gift => gift.purchase == productId || gift.frontPurchase == productId);
+    internal SpecialEventGiftData? FindGift(string productId) =>
+        specialEventGiftDatas.Find(gift => gift.purchase == productId || gift.frontPurchase == productId);
 
     // Films that bring tokens, a few times a day.
 

@@ -84,7 +84,8 @@ public sealed class SpecialEventGiftData
         string[] groups = [.. ConfigTable.Rows("Ostrix/Config/RewardConfig").Select(static row => row.Split(',')[2])];
         foreach (var row in Content.Lines<Row>(path))
         {
-            if (row.Purchase.StartsWith("iap_", StringComparison.Ordinal)) Content.Require("product", row.Purchase, ConfigTable.Ids("Ostrix/Config/IapConfig"), row);
+            if (row.Purchase.StartsWith("iap_", StringComparison.Ordinal))
+                Content.Require("product", row.Purchase, ConfigTable.Ids("Ostrix/Config/IapConfig"), row);
             else RewardChecks.Require(row.Purchase, row);
             foreach (string reward in (string[])[row.RewardId, row.ReplaceRewardId])
                 if (reward != "" && !groups.Contains(reward)) RewardChecks.Require(reward, row);

@@ -35,7 +35,9 @@ public sealed class WeeklyEventManager : Singleton<WeeklyEventManager>
     Steps Remind()
     {
         yield return Until(static () => PushMessageManager.Existing is not null);
-        if (itemData is not { } row || !onlineEventData.IsOpen || !OnlineDataBase.IsRegionAvailable(onlineEventData.Region) || onlineEventData.GetRemindSeconds() is not (>= 0 and var left)) yield break;
+        if (itemData is not { } row || !onlineEventData.IsOpen || !OnlineDataBase.IsRegionAvailable(onlineEventData.Region)
+            || onlineEventData.GetRemindSeconds() is not (>= 0 and var left))
+            yield break;
         var messages = PushMessageManager.Instance;
         messages.PushMessage(messagePush_Event_Weekly_Start_ID, onlineEventData.GetSecondsToSpecialDateSeconds(0), "", row.whenItBegins);
         messages.PushMessage(messagePush_Event_Weekly_OneHourLeft_ID, left - SecondsIn.Hour, "", row.anHourBefore);

@@ -1,7 +1,8 @@
 namespace Trovano;
 
 /// <summary>The texts about a bonus: what it does, and the notifications that remind the player of it.</summary>
-sealed record WeeklyItemData(int id, [Between(10001, 10005)] int buff_id, [Filled] string text, [Filled] string icon, string whenItBegins, string anHourBefore, string aDayBefore)
+sealed record WeeklyItemData(int id, [Between(10001, 10005)] int buff_id, [Filled] string text,
+    [Filled] string icon, string whenItBegins, string anHourBefore, string aDayBefore)
 {
     public const string Table = "Ostrix/Config/WeeklyConfig";
 
@@ -23,7 +24,8 @@ sealed record WeeklyItemData(int id, [Between(10001, 10005)] int buff_id, [Fille
     {
         foreach (var row in Content.Lines<WeeklyItemData>(path))
         {
-            if ((WeeklyBuffEffectType)row.buff_id == WeeklyBuffEffectType.SpecialEventItemsMultiplier) throw Content.Wrong(row, "buff_id", "festivals give no more for it, so nobody may be promised that");
+            if ((WeeklyBuffEffectType)row.buff_id == WeeklyBuffEffectType.SpecialEventItemsMultiplier)
+                throw Content.Wrong(row, "buff_id", "festivals give no more for it, so nobody may be promised that");
             foreach (string term in (string[])[row.text, row.whenItBegins, row.anHourBefore, row.aDayBefore]) Texts.Require(term, row);
         }
     }

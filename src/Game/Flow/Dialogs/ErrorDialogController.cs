@@ -14,7 +14,8 @@ public sealed class ErrorDialogController : Component
         On(OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG, static data => ShowError("noNetTitle", "noNetMessage", data));
         On(OstrixEventKey.SHOW_LOGIN_ERROR_DIALOG, static data => ShowError("loginErrorTitle", "loginErrorMessage", data));
         On(OstrixEventKey.SHOW_PAY_ERROR_DIALOG, static data => ShowError("payErrorTitle", "payErrorMessage", data));
-        On(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG, static data => OstrixDialogUI.ShowDialog(Words(data) ?? OstrixLocalization.GetStringWithKey(ChinaTexts.PaymentCancelled)));
+        On(OstrixEventKey.SHOW_PAY_CANCEL_DIALOG,
+            static data => OstrixDialogUI.ShowDialog(Words(data) ?? OstrixLocalization.GetStringWithKey(ChinaTexts.PaymentCancelled)));
         On(OstrixEventKey.SHOW_MESSAGE_DIALOGTIPS, static data =>
         {
             if (Words(data) is { } message) OstrixDialogUI.ShowDialog(message);

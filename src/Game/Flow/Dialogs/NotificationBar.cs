@@ -71,7 +71,8 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         || IsTheCrewSpeaking;
 
     /// <summary>The box with the crew's words covers the place of the messages.</summary>
-    static bool IsTheCrewSpeaking => TutorialController.Existing?.tutorialTextBox.Live is { Object.Shown: true } || CutsceneManager.Existing?.chatBox is { Object.Shown: true };
+    static bool IsTheCrewSpeaking =>
+        TutorialController.Existing?.tutorialTextBox.Live is { Object.Shown: true } || CutsceneManager.Existing?.chatBox is { Object.Shown: true };
 
     Steps NotificationLoop()
     {

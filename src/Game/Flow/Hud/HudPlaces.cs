@@ -16,7 +16,8 @@ static class HudPlaces
         foreach (string path in paths)
         {
             var place = hud;
-            foreach (string name in path.Split('/')) place = place.Find(name) ?? place.Add(Kit.Box(name).Fill().And<LayoutElement>(static e => e.Ignored = true));
+            foreach (string name in path.Split('/'))
+                place = place.Find(name) ?? place.Add(Kit.Box(name).Fill().And<LayoutElement>(static e => e.Ignored = true));
         }
     }
 }

@@ -10,7 +10,8 @@ static class HudStates
         GameStart = "UI_gameStart", AnimalCapture = "UI_animalCapture", SelfieMode = "UI_selfieMode", SelfieTaken = "UI_selfieTaken",
         GameOver = "UI_gameOver", GameOverBars = "UI_gameOverBars", GameOverMissions = "UI_gameOverMissions",
         ZooOpen = "UI_zooOpen", ZooLevelSelect = "UI_zooLevelSelect", ZooAnimalSelected = "UI_zooAnimalSelected",
-        ZooCruiseStart = "UI_zooCruiseStart", ZooCruisePassengerCount = "UI_zooCruisePassengerCount", ZooCruisePassengersEntering = "UI_zooCruisePassengersEntering",
+        ZooCruiseStart = "UI_zooCruiseStart", ZooCruisePassengerCount = "UI_zooCruisePassengerCount",
+        ZooCruisePassengersEntering = "UI_zooCruisePassengersEntering",
         ZooCruiseOptions = "UI_zooCruiseOptions", ZooCruiseOptionsAds = "UI_zooCruiseOptionsAds", ZooCruiseIAPEnter = "UI_zooCruiseIAPEnter";
 
     /// <summary>

@@ -19,6 +19,7 @@ static class RunScreen
 
     /// <summary>The way back to the zoo before a ride has begun. This button has no face: only the back key presses it.</summary>
     [Template("HUD/MissionScreenStart")]
-    static GameObject BuildWayHome() => Kit.Box("MissionScreenStart").Fill().With(Kit.Box("EverythingBelow").Fill().With(Kit.Box("ZooButton").Fill().Is(out GameObject home)))
-        .PartsFor<UIControllerManager>(back => back.goZooButoon = home);
+    static GameObject BuildWayHome() =>
+        Kit.Box("MissionScreenStart").Fill().With(Kit.Box("EverythingBelow").Fill().With(Kit.Box("ZooButton").Fill().Is(out GameObject home)))
+            .PartsFor<UIControllerManager>(back => back.goZooButoon = home);
 }

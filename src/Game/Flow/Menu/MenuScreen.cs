@@ -66,7 +66,8 @@ public sealed partial class MenuScreen : Component
     public void DiscordPressed()
     {
         OstrixDravUtils.openWebPage(OnlineParameter.GetDiscordLink());
-        Report.Event(ThinkingDataSocialMediaConstants.EVENTID, (ThinkingDataSocialMediaConstants.EVENTKEY_CLICK, ThinkingDataSocialMediaConstants.EVENTVALUE_DISCORD));
+        Report.Event(ThinkingDataSocialMediaConstants.EVENTID,
+            (ThinkingDataSocialMediaConstants.EVENTKEY_CLICK, ThinkingDataSocialMediaConstants.EVENTVALUE_DISCORD));
     }
 
     public void RightsAgreementsPressed() => OstrixDravUtils.openWebPage(OstrixPackage.GetPolicyLink());

@@ -14,17 +14,26 @@ static class PushedPopups
         UIType.SpecialEventPush when SpecialEventManager.Instance.IsEnable() => SpecialEventManager.Instance.PopupQueue(push.param ?? ""),
         UIType.SubscribePush => SubscribeManager.Instance.PopupQueue(),
         UIType.PVPNoticePush when UpdateNoticeManager.Instance.TellsOfRaces() => UpdateNoticeManager.Instance.UIPushNotice(push.uiType),
-        UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() => NewUserZooExpansionGiftManager.Instance.PopupQueue(),
-        UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() => BoostSmallExpansionGiftManager.Instance.PopupQueue(),
+        UIType.NewUserExpansionPackPush when NewUserZooExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() =>
+            NewUserZooExpansionGiftManager.Instance.PopupQueue(),
+        UIType.BoostSmallExpansionPackPush when BoostSmallExpansionGiftManager.Instance.IsAvailable() && TakeTurnToSell() =>
+            BoostSmallExpansionGiftManager.Instance.PopupQueue(),
         UIType.NewUserDailyOfferPush when NewUserDailyOfferManager.Instance.IsAvailable() => NewUserDailyOfferManager.Instance.PopupQueue(),
-        UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() && TakeTurnToSell() => BoostMediumGiftManager.Instance.PopupQueue(),
+        UIType.BoostMediumExpansionPackPush when BoostMediumGiftManager.Instance.IsAvailable() && TakeTurnToSell() =>
+            BoostMediumGiftManager.Instance.PopupQueue(),
         UIType.MarrowbankPush when PushManager.IsAvailable() => PushManager.Instance.PopupQueue(),
         UIType.DouYinPush when PushManager.IsAvailableDouYin() => PushManager.Instance.PopupQueueDouYin(),
         _ => null,
     };
 
     /// <summary>What the player has paid for or earned and gets when he arrives.</summary>
-    public static Steps[] Owed => [NewUserDailyOfferManager.Instance.PayDueDays(), RechargeGiftManager.Instance.PayExpired(), DailyGiftManager.Instance.EndTheWeek(), SpecialEventPuzzle.PopupQueue()];
+    public static Steps[] Owed =>
+    [
+        NewUserDailyOfferManager.Instance.PayDueDays(),
+        RechargeGiftManager.Instance.PayExpired(),
+        DailyGiftManager.Instance.EndTheWeek(),
+        SpecialEventPuzzle.PopupQueue()
+    ];
 
     /// <summary>
     /// What the game itself wants to show once, if the publisher shows nothing on this arrival. Gifts come before things with a price.

@@ -72,7 +72,8 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         while (!IsSkipCurrentPopup && uiExePopQueue.Count > 0)
         {
             yield return FrameEnd;
-            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown) yield return NextFrame;
+            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown)
+                yield return NextFrame;
             // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;
             int began = Time.Frame;

@@ -79,7 +79,8 @@ sealed class RoadScenes : GameScenes
 
     void WithAdvert(NativeAdTrigger place, bool fallen, Action then)
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.NATIVE_AD_DATA, """{ "enable": "on", "game_pause_enable": "on", "game_end_enable": "on", "time_interval": 0 }""");
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.NATIVE_AD_DATA,
+            """{ "enable": "on", "game_pause_enable": "on", "game_end_enable": "on", "time_interval": 0 }""");
         AfterRun(metres: 742, fallen, () =>
         {
             // There are no adverts when a film is offered.

@@ -4,7 +4,8 @@ namespace Trovano;
 public sealed partial class SettingsScreen : Component
 {
     public GameObject settingsRoot = null!, languagesRoot = null!;
-    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!, batteryToggle = null!, customAdToggle = null!, remindersToggle = null!, flickToggle = null!;
+    public Toggle sfxToggle = null!, musicToggle = null!, shadowsToggle = null!,
+        batteryToggle = null!, customAdToggle = null!, remindersToggle = null!, flickToggle = null!;
     public Slider steeringSlider = null!;
 
     /// <summary>The screen from which the settings were opened, if not from the menu or a ride.</summary>

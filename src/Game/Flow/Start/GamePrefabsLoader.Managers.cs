@@ -35,7 +35,8 @@ public static partial class GamePrefabsLoader
 
     static readonly string[] lastFeatures =
     [
-        "PushManager", "ArcadeManager", "TabooManager", "China/PaymentManagerChina", "China/AdToIAPManager", "China/GiftManager", "China/UnlockMapManager", "China/ChinaUIManager",
+        "PushManager", "ArcadeManager", "TabooManager", "China/PaymentManagerChina",
+        "China/AdToIAPManager", "China/GiftManager", "China/UnlockMapManager", "China/ChinaUIManager",
         "China/ChannelLoginManager", "LassoManager", "SocialMediaManager",
     ];
 

@@ -27,7 +27,8 @@ static class StartScreen
             Kit.Box("Picture").Fill().And<SplashPicture>(),
             Bar(PartOfTheSplash, 1).Wide(Bottom, 190, 46, 110, 110).Is(out Bar steps).Is(out Text count)),
         TitleLogo.Build<LogoZooController>().ShownIn(HudStates.AppOpen, HudStates.CharacterSelect).Is(out GameObject title))
-        .PartsFor<StartScreenManager>(start => (start.splashBacking, start.title, start.loadingStepBar, start.loadingStepText) = (backing, title, steps, count));
+        .PartsFor<StartScreenManager>(start => (start.splashBacking, start.title, start.loadingStepBar, start.loadingStepText) =
+            (backing, title, steps, count));
 
     /// <summary>A health notice that games in Chinese show while they load.</summary>
     [Template("Ostrix/Prefabs/UI/Disclaimer")]

@@ -135,7 +135,8 @@ public sealed partial class StartScreenManager : Singleton<StartScreenManager>
             yield return All(StepInTime());
         }
         HideLoadingStep();
-        yield return All(UIController.Instance.LoadingScreenOut(ColorPalette.Instance.GetColor("transition"), GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
+        yield return All(UIController.Instance.LoadingScreenOut(ColorPalette.Instance.GetColor("transition"),
+            GM.Instance.gameToZooFadeOutDuration, shouldHideMissions: false));
         AudioGlobal.TitleScreen();
         AutoTuneManager.Instance.EndInitialLoading();
         yield return NextFrame;

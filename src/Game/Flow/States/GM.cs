@@ -33,9 +33,10 @@ public sealed partial class GM : Singleton<GM>
     /// </summary>
     public ActiveWorldState activeWorldState
     {
-        get => storedWorldState == ActiveWorldState.Special_Boss && ZooAirshipManager.Instance.IsOnFartherShip && !SpecialBossManager.Instance.bossMissionActivated
-            ? ActiveWorldState.Normal
-            : storedWorldState;
+        get =>
+            storedWorldState == ActiveWorldState.Special_Boss && ZooAirshipManager.Instance.IsOnFartherShip && !SpecialBossManager.Instance.bossMissionActivated
+                ? ActiveWorldState.Normal
+                : storedWorldState;
         set => storedWorldState = value;
     }
 

@@ -13,9 +13,12 @@ public sealed class CharacterSelectScreen : Component
     [Template("HUD/CharacterSelect")]
     static GameObject Build()
     {
-        var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours, static forward => Looks.SwitchClothes(forward), static i => Looks.WearClothes(i)).At(TopLeft, 30, -30);
-        var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours, static forward => Looks.SwitchSkin(forward), static i => Looks.HaveSkin(i)).At(BottomLeft, 30, 38);
-        var (female, male) = (Person("Female", male: false, static male => Looks.SwitchGender(male)).At(TopRight, -34, -26), Person("Male", male: true, static male => Looks.SwitchGender(male)).At(BottomRight, -34, 34));
+        var clothes = Choice("Clothes", "lessonClothes", RiderLook.ClothesColours,
+            static forward => Looks.SwitchClothes(forward), static i => Looks.WearClothes(i)).At(TopLeft, 30, -30);
+        var skins = Choice("Skin", "lessonSkin", RiderLook.ComplexionColours,
+            static forward => Looks.SwitchSkin(forward), static i => Looks.HaveSkin(i)).At(BottomLeft, 30, 38);
+        var (female, male) = (Person("Female", male: false, static male => Looks.SwitchGender(male)).At(TopRight, -34, -26),
+            Person("Male", male: true, static male => Looks.SwitchGender(male)).At(BottomRight, -34, 34));
         return Kit.Box("CharacterSelect").Fill().ShownIn(HudStates.CharacterSelect2).With(
             Kit.Text("Title", "", Theme.Hero.At(64)).BestFit().Term("lessonWhoAreYou").At(Top, 0, -44, 660, 84),
             Kit.Panel("Looks", Look.PlainCloth).At(Bottom, 0, 176, 672, 284).With(clothes, skins, female, male),
@@ -38,7 +41,8 @@ public sealed class CharacterSelectScreen : Component
     internal static GameObject Person(string name, bool male, Action<bool> choose)
     {
         var button = Kit.Button(name, Hue.Teal).Sized(104, 104).OnClick(() => choose(male));
-        button.Find("Face")!.Add(Kit.Icon("Portrait", "people", 104).At(Centre).Set<Image>(face => face.Sprite = Portraits.Of(name + " rider", () => Model(male), new(Yaw: 10))));
+        button.Find("Face")!.Add(Kit.Icon("Portrait", "people", 104).At(Centre)
+            .Set<Image>(face => face.Sprite = Portraits.Of(name + " rider", () => Model(male), new(Yaw: 10))));
         return button.With(Kit.Tick("Chosen", 46).At(TopRight, 14, 10));
     }
 

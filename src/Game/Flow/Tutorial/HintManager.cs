@@ -27,7 +27,8 @@ public sealed class HintManager : Singleton<HintManager>
         !FeatureDifferencesManager.Instance.IsIgnoreHint(hint)
         && HintCondition_IsPreviousHint(hint)
         && (chain
-            ? !hint.npsDeactivated && HintCondition_NPSNodeLevel(hint, unlockLevel) && HintCondition_NPSActiveArea(hint) && HintCondition_NPSNodeCountAfterGenusUnlock(hint)
+            ? !hint.npsDeactivated && HintCondition_NPSNodeLevel(hint, unlockLevel)
+                && HintCondition_NPSActiveArea(hint) && HintCondition_NPSNodeCountAfterGenusUnlock(hint)
             : HintCondition_ShipLevel(hint, shipLevel))
         && HintCondition_AnimalSpecific(hint) && HintCondition_NonPayingPlayer(hint);
 
@@ -51,7 +52,8 @@ public sealed class HintManager : Singleton<HintManager>
         }
         if (ZooManager.Instance.IsAnimalTamed(animal) == hint.mustNotHaveAnimalTamed) return false;
         if (!hint.mustHaveBaseAnimalTamed) return true;
-        if (hint.baseAnimalVariantId != "") return AnimalManager.Instance.GetAnimalVariant(hint.baseAnimalVariantId) is { } model && ZooManager.Instance.IsAnimalTamed(model);
+        if (hint.baseAnimalVariantId != "")
+            return AnimalManager.Instance.GetAnimalVariant(hint.baseAnimalVariantId) is { } model && ZooManager.Instance.IsAnimalTamed(model);
         Log.Error("missing base animal variant ID");
         return true;
     }

@@ -37,8 +37,9 @@ public sealed partial class InputBlocker
 
     static GameObject Band(string name) => Kit.Panel(name, Look.Plain).Tinted(Colour.Clear).Fill();
 
-    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) => Kit.Panel(name, Look.Plain).Tinted(Darkness).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
-        (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (from, to, pivot, Vector2.Zero, size));
+    static GameObject Frame(string name, Vector2 from, Vector2 to, Vector2 pivot, Vector2 size) =>
+        Kit.Panel(name, Look.Plain).Tinted(Darkness).Set<Panel>(static p => p.TakesTouches = false).Set<UIRect>(r =>
+            (r.AnchorMin, r.AnchorMax, r.Pivot, r.AnchoredPosition, r.SizeDelta) = (from, to, pivot, Vector2.Zero, size));
 
     public override void OnCreate()
     {

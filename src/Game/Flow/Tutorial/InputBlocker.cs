@@ -54,7 +54,8 @@ public sealed partial class InputBlocker : Component
             return;
         }
         // The thing that may be touched has disappeared. Without this the player could touch nothing at all.
-        if (lastTarget is { Alive: false } or { Shown: false } || lastTargetsParent is { Alive: false } || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
+        if (lastTarget is { Alive: false } or { Shown: false } || lastTargetsParent is { Alive: false }
+            || worldTarget is { Alive: false } || lastTarget is null && worldTarget is null)
         {
             ReOpenInput();
             return;

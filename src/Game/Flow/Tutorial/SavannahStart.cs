@@ -21,7 +21,8 @@ public sealed class SavannahStart : Component
         Kit.Text("Others", "", Theme.Label.At(38)).BestFit().Term("lessonOthers").At(Top, 0, -468, 640, 50),
         Kit.Text("Touch", "", Theme.Big.At(52)).BestFit().Term("touchToStart").And<KeyWords>().At(Bottom, 0, 50, 640, 70).And<Breathing>()),
         // Below the missions and their messages.
-        Kit.Text("Patience", "", Theme.Hero.At(62)).BestFit().Term("lessonTame").At(Top, 0, -246, 660, 84).And<Breathing>(static b => b.Swell = 0.035f).Hidden());
+        Kit.Text("Patience", "", Theme.Hero.At(62)).BestFit().Term("lessonTame").At(Top, 0, -246, 660, 84)
+            .And<Breathing>(static b => b.Swell = 0.035f).Hidden());
 
     public override void OnCreate() => (words, patience) = (Object.Find("Words"), Object.Find("Patience"));
 

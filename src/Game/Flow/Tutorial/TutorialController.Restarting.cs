@@ -7,7 +7,8 @@ public sealed partial class TutorialController
     /// <param name="fall">Null if only the jump has failed.</param>
     public void ResetTutorialState(Fall? fall = null)
     {
-        tutorialRoot.Live?.Get<LessonPrompts>()?.Why.Write(fall is null or { Cause: FallCause.Nobody or FallCause.Missed } ? AdviceAfterJump(TutorialStage) : fall.Advice);
+        tutorialRoot.Live?.Get<LessonPrompts>()?.Why.Write(fall is null or { Cause: FallCause.Nobody or FallCause.Missed }
+            ? AdviceAfterJump(TutorialStage) : fall.Advice);
         AudioGlobal.SetFootstepVolume(Player.Instance.steed);
         hideTutorialTimer = 0;
         tutorialTimeScale?.ModifyScale(1);

@@ -19,7 +19,8 @@ public sealed class NoticeUI : WindowScreen
         Kit.Text("Words", "", Theme.Body.At(29), wraps: true).Term("noticeRaces").Wide(Bottom, 214, 116, 44, 44).BestFit(),
         Kit.Text("Unlock", "", Theme.Small.At(24), wraps: true).Term("PvPPushUnlock").Wide(Bottom, 152, 58, 44, 44).BestFit().Is(out var unlock),
         Kit.Box("Season").And<PVPPushUI>(push => (push.timeText, push.unlockText) = (time, unlock)),
-        Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104).OnClick(notice, static n => n.ToTheRaces()),
+        Kit.Button("Close", Hue.Green, "", style: Theme.Big.At(40)).Main().Term("noticeGo").At(Bottom, 0, 40, 320, 104)
+            .OnClick(notice, static n => n.ToTheRaces()),
     ]);
 
     /// <summary>Between two seasons there is no time to show.</summary>

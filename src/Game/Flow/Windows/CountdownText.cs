@@ -12,5 +12,6 @@ public sealed class CountdownText : Component
         Get<Text>()!.Value = OstrixGameUtils.GetDHM(shown = left, 2);
     }
 
-    public static GameObject Build(Func<int> left, TextStyle? style = null) => Kit.Text("Countdown", "", style ?? Theme.Small).And<CountdownText>(c => c.Left = left);
+    public static GameObject Build(Func<int> left, TextStyle? style = null) =>
+        Kit.Text("Countdown", "", style ?? Theme.Small).And<CountdownText>(c => c.Left = left);
 }

@@ -59,7 +59,8 @@ public abstract class WindowScreen : Component
     /// Builds a full screen for lists and grids. The parts go onto its panel and begin 72 below its upper edge. <see cref="Pages.Footer"/>
     /// makes the footer.
     /// </summary>
-    protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts, Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false)
+    protected static GameObject Book<T>(string title, Hue hue, Purse[] purses, Parts<T> parts,
+        Func<T, GameObject>? footer = null, bool grows = false, bool isWide = false)
         where T : WindowScreen, new()
     {
         var root = Pages.Book(typeof(T).Name, title, hue, purses, grows, isWide);
@@ -70,7 +71,8 @@ public abstract class WindowScreen : Component
 
     /// <summary>Builds a full screen for one living model in a light. All parts are fastened to the lower edge, like the light.</summary>
     /// <param name="drawer">Covers the lower part, or stands beside the light in a wide window. See <see cref="Pages.Drawer"/>.</param>
-    protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts, Func<T, GameObject>? drawer = null) where T : WindowScreen, new()
+    protected static GameObject Stage<T>(Hue hue, Purse[] purses, float lightAt, Parts<T> parts, Func<T, GameObject>? drawer = null)
+        where T : WindowScreen, new()
     {
         var root = Pages.Stage(typeof(T).Name, hue, purses, lightAt);
         var screen = Closable<T>(root, root.Find("Close")!);

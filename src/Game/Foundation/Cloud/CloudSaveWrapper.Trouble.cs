@@ -51,7 +51,8 @@ public sealed partial class CloudSaveWrapper
         if (Scene.Active != "GameScene") return;
         const int most = 10;
         Report.Event(Names.CLOUD_MERGE_AFTER_START,
-            (Names.KEY_PLATFORM, RuntimeInformation.RuntimeIdentifier), (Names.KEY_CHANGED_KEYS, lastMergeChangedKeys.Length), (Names.KEY_ELAPSED, (int)Time.Real),
+            (Names.KEY_PLATFORM, RuntimeInformation.RuntimeIdentifier),
+            (Names.KEY_CHANGED_KEYS, lastMergeChangedKeys.Length), (Names.KEY_ELAPSED, (int)Time.Real),
             (Names.KEY_KEYS_SAMPLE, string.Join(',', lastMergeChangedKeys.Take(most))));
     }
 }

@@ -11,8 +11,10 @@ public sealed partial class GameData
 
     /// <summary>Everything that differs from a new player's document, without the timestamps.</summary>
     public string Contents => string.Join('\n',
-        SyncableItems.Where(static item => item.Value.ValueString != item.Value.Metadata.DefaultValue).Select(static item => $"{item.Key}={item.Value.ValueString}")
-            .Concat(SyncableCurrencies.Select(static currency => $"{currency.Key}={currency.Value.DeviceCurrencyValues.Values.Sum(static share => share.Value)}")));
+        SyncableItems.Where(static item => item.Value.ValueString != item.Value.Metadata.DefaultValue)
+            .Select(static item => $"{item.Key}={item.Value.ValueString}")
+            .Concat(
+                SyncableCurrencies.Select(static currency => $"{currency.Key}={currency.Value.DeviceCurrencyValues.Values.Sum(static share => share.Value)}")));
 
     /// <summary>
     /// Takes from the other copy whatever is missing here or wins over ours, and returns the keys that changed. Nothing is ever deleted. An

@@ -51,7 +51,8 @@ public sealed class AssetBundleMeta
     public void LoadFaildAnalytic() => Tell(ResourceLoadingAnalyticConstants.MAP_FAILED);
 
     internal void Tell(string what) =>
-        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESOURCE_ANALYTIC, new OstrixAny<string>(string.Format(System.Globalization.CultureInfo.InvariantCulture, what, GetMapName())));
+        OstrixEventManager.Instance.PostNotify(OstrixEventKey.CUSTOM_RESOURCE_ANALYTIC,
+            new OstrixAny<string>(string.Format(System.Globalization.CultureInfo.InvariantCulture, what, GetMapName())));
 
     public AssetBundleResourceCache GetResourceCache() => resourceCache;
 

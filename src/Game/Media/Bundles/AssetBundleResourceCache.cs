@@ -10,7 +10,8 @@ public sealed class AssetBundleResourceCache
     public bool Requested(string assetPath) => requestCache.ContainsKey(assetPath);
 
     public void AddResource(string assetPath, object? resource) => Add(resourceCache, assetPath, resource, "Resource obj is null", "Resource is already added");
-    public void AddRequest(string assetPath, AssetRequest? assetRequest) => Add(requestCache, assetPath, assetRequest, "Request is null", "Resource is already requested");
+    public void AddRequest(string assetPath, AssetRequest? assetRequest) =>
+        Add(requestCache, assetPath, assetRequest, "Request is null", "Resource is already requested");
     public void RemoveResource(string assetPath) => Remove(resourceCache, assetPath);
     public void RemoveRequest(string assetPath) => Remove(requestCache, assetPath);
 

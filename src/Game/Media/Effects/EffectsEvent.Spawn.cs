@@ -12,7 +12,8 @@ public sealed partial class EffectsEvent
     /// <param name="position">If there is a parent this is measured from it.</param>
     /// <param name="source">The animal that causes the effect; null if the rider does.</param>
     /// <param name="recycleTime">The least time in seconds for which the effect stays.</param>
-    public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null, Animal? source = null, Player? player = null, float recycleTime = 0) =>
+    public static void SpawnEffect(EffectsEvent effect, Vector3 position, GameObject? parent = null,
+        Animal? source = null, Player? player = null, float recycleTime = 0) =>
         pendingEffects.Value.Add(new EffectPacket(effect, parent, position, source, player, recycleTime));
 
     /// <summary>Shows all effects that were asked for, in the same order.</summary>

@@ -16,7 +16,8 @@ static class BoardBook
     /// <summary>How many pieces were smashed in each land: "jungle 2" are the knights of the jungle.</summary>
     [Reported] static Tally BoardPieces => pieces.Value;
 
-    public static void Note(ChessboardMissionRow task, int round) => minutes.Value[$"{task.place} of board {round + 1}"] = (long)Math.Ceiling(Time.Real / SecondsIn.Minute);
+    public static void Note(ChessboardMissionRow task, int round) =>
+        minutes.Value[$"{task.place} of board {round + 1}"] = (long)Math.Ceiling(Time.Real / SecondsIn.Minute);
 
     public static void Note(int piece, int count) => pieces.Value.Add(nameOf((LevelSpawner.Existing?.LoadedArea ?? Area.None, piece)), count);
 

@@ -17,7 +17,9 @@ sealed class BoardScenes : GameScenes
 
     [Scene] void FullBoard() => Visit(static () => Play([.. Enumerable.Range(0, ChessboardMissionCtr.Cells)]), seconds: 1.6f);
     [Scene] void NextBoard() => Visit(static () => { Fill(); ChessboardManager.Instance.chessboardCtr!.Claim(); Play(1, 6, 12); });
-    [Scene] void BothBoards() => Visit(static () => { Fill(); ChessboardManager.Instance.chessboardCtr!.Claim(); Fill(); ChessboardManager.Instance.chessboardCtr!.Claim(); Play(); });
+    [Scene]
+    void BothBoards() =>
+        Visit(static () => { Fill(); ChessboardManager.Instance.chessboardCtr!.Claim(); Fill(); ChessboardManager.Instance.chessboardCtr!.Claim(); Play(); });
     [Scene] void Home() => Visit(static () => Finish(0, 1, 2, 3));
 
     [Scene] void Task() => Visit(() => Ask("Cell1009"));

@@ -35,7 +35,9 @@ sealed partial class ChessboardCtr
         foreach (var reward in won) Tell(reward);
         var promised = RewardManager.Instance.Owe(Source, rewards);
         // Coins from prizes count for this board's tasks, but those of a full board must not count for the next one.
-        if (!isFull) missionCtr.UpdateMissionData(promised.Where(static p => p.Reward.Type == RewardType.Coin).Sum(static p => p.Reward.RewardCount), "", EventMissionType.CoinCollect);
+        if (!isFull)
+            missionCtr.UpdateMissionData(promised.Where(static p => p.Reward.Type == RewardType.Coin).Sum(static p => p.Reward.RewardCount),
+                "", EventMissionType.CoinCollect);
         Cloud.Provider.Storage.Save();
         return new(lines, isFull, promised);
     }

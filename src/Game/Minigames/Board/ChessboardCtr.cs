@@ -29,7 +29,8 @@ sealed partial class ChessboardCtr
         missionCtr.UpdateMissionFinishProgress();
         EventEnds.Instance.Watch(new(prefix)
         {
-            Title = record.event_name_key, EndsAt = () => record.LocalEndTimeSeconds, Unfetched = () => Waiting().Select(static reward => reward.RewardId), CountAsPaid = CountAsTaken,
+            Title = record.event_name_key, EndsAt = () => record.LocalEndTimeSeconds,
+            Unfetched = () => Waiting().Select(static reward => reward.RewardId), CountAsPaid = CountAsTaken,
         });
         SetNewDay();
         Cloud.Provider.Storage.Save();

@@ -21,7 +21,8 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
         HomeButtons.Add(button = new("Chessboard", HomePlace.Live, 1, "chessboard")
         {
             Activity = ActivityType.ChessboardEvent, Shown = () => IsOpen, ToTake = () => chessboardCtr?.ThingsToTake ?? 0,
-            SecondsLeft = () => onlineEventData.GetRemindSeconds(), Version = () => onlineEventData.startTimeStr, Click = () => chessboardCtr?.screens.ShowMenuUI(),
+            SecondsLeft = () => onlineEventData.GetRemindSeconds(),
+            Version = () => onlineEventData.startTimeStr, Click = () => chessboardCtr?.screens.ShowMenuUI(),
         });
     }
 
@@ -57,7 +58,8 @@ public sealed class ChessboardManager : Singleton<ChessboardManager>, ITraveller
     static void SendEventNotiCheck(OnlineChessboardData record) =>
         PushMessageManager.Instance.TellOfEvent(record, record.event_name_key, record.event_animal_name_key);
 
-    public void UpdateMissionData(int value, bool save, string target, EventMissionType type) => chessboardCtr?.missionCtr.UpdateMissionData(value, target, type);
+    public void UpdateMissionData(int value, bool save, string target, EventMissionType type) =>
+        chessboardCtr?.missionCtr.UpdateMissionData(value, target, type);
 
     /// <summary>Called when pieces were smashed: 1 is a pawn, 2 a knight, 3 a rook.</summary>
     public void UpdateGameSavePropsCount(int prop, int count) => chessboardCtr?.missionCtr.UpdateGameSavePropsCount(prop, count);

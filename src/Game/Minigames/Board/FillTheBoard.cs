@@ -10,7 +10,8 @@ sealed class FillTheBoard : Errand
 
     public override Wish[] Way =>
     [
-        .. Board!.chessboardCtr!.roundRewardCtr.chessboardRoundRewardItemDataList.Where(static round => round.Prize.IsWaiting).Select(static round => new Wish($"Round{round.About.id}", 90)),
+        .. Board!.chessboardCtr!.roundRewardCtr.chessboardRoundRewardItemDataList
+            .Where(static round => round.Prize.IsWaiting).Select(static round => new Wish($"Round{round.About.id}", 90)),
         new("RightPanel/Chessboard", 40),
     ];
 }

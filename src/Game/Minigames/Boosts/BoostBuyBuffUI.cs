@@ -21,8 +21,10 @@ sealed class BoostBuyBuffUI : WindowScreen
         Kit.RoundButton("Minus", Hue.Blue, "minus", 76).At(Top, -130, -408).OnClick(ui, static u => u.Change(-1)).Is(out ui.minusButton),
         Kit.Text("Count", "1", Theme.Big.At(52)).At(Top, 0, -412, 150, 68).Is(out ui.coinBuyBuffCount),
         Kit.RoundButton("Plus", Hue.Blue, "plus", 76).At(Top, 130, -408).OnClick(ui, static u => u.Change(1)),
-        FilmButton.Build("Film", style: Theme.Label.At(32), tells: true).At(Bottom, -136, 36, 240, 104).OnClick(ui, static u => u.AdButtonOnClick()).Is(out ui.adButton),
-        Kit.Button("Coins", Hue.Green, "", "coin", style: Theme.Label.At(34)).Main().Spends().At(Bottom, 136, 36, 240, 104).OnClick(ui, static u => u.CoinBuyButtonOnClick()).Is(out ui.coinButton),
+        FilmButton.Build("Film", style: Theme.Label.At(32), tells: true).At(Bottom, -136, 36, 240, 104)
+            .OnClick(ui, static u => u.AdButtonOnClick()).Is(out ui.adButton),
+        Kit.Button("Coins", Hue.Green, "", "coin", style: Theme.Label.At(34)).Main().Spends().At(Bottom, 136, 36, 240, 104)
+            .OnClick(ui, static u => u.CoinBuyButtonOnClick()).Is(out ui.coinButton),
     ]);
 
     public void InitData(BoostBuff buff)

@@ -9,7 +9,8 @@ sealed class TakeABoost : Errand
 
     public override int Urgency => 1;
 
-    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && OnlineParameter.GetBoostEventSwitch() && Boosts is { currentSelectBuffData: null } boosts
+    public override bool IsDue =>
+        GM.Instance.gameState == GameState.Zoo && OnlineParameter.GetBoostEventSwitch() && Boosts is { currentSelectBuffData: null } boosts
         && (boosts.buffListData.Any(static buff => buff.Count > 0) || EconomyManager.Instance.CurrentMoney > Rich * BoostBuff.Price);
 
     public override Wish[] Way =>

@@ -27,7 +27,8 @@ sealed class MediumEventsData
         this.row = row;
         (wanted, StatisticsId, rewardMainInfos, rewardRpInfos) = (goal.Target, $"mission_{place}_complete", goal.Main, goal.InTheirPlace);
         string key = $"{window}_{goal.Id.Replace('&', '_')}_MediumEventsData_";
-        (hasReward, curProgress, agreed) = (new(key + "hasReward", false, PersistenceType.Highest), new(key + "progress", 0, PersistenceType.HighestAndLatest), new(key + "target", 0, PersistenceType.Latest));
+        (hasReward, curProgress, agreed) = (new(key + "hasReward", false, PersistenceType.Highest),
+            new(key + "progress", 0, PersistenceType.HighestAndLatest), new(key + "target", 0, PersistenceType.Latest));
         saveRewardList = new(key + "saveRewardList", PersistenceType.Latest);
     }
 
@@ -73,7 +74,8 @@ sealed class MediumEventsData
         }
     }
 
-    static bool IsUseless(RewardInfo reward) => reward.Type is RewardType.Animal or RewardType.Hat or RewardType.Decoration ? reward.IsOwn() : reward.IsMaxLevel();
+    static bool IsUseless(RewardInfo reward) =>
+        reward.Type is RewardType.Animal or RewardType.Hat or RewardType.Decoration ? reward.IsOwn() : reward.IsMaxLevel();
 
     /// <summary>False if nothing has changed.</summary>
     public bool UpdateEventProgress(int value)

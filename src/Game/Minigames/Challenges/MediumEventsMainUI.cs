@@ -62,7 +62,8 @@ sealed class MediumEventsMainUI : WindowScreen
 
     static GameObject? Button(MediumEventsData goal)
     {
-        if (goal is { HasRewarded: true, HasPartnerCode: true }) return Kit.Button("Code", Hue.Blue, "", "key").OnClick(static () => Challenge.ShowPartnerCode());
+        if (goal is { HasRewarded: true, HasPartnerCode: true })
+            return Kit.Button("Code", Hue.Blue, "", "key").OnClick(static () => Challenge.ShowPartnerCode());
         if (goal.HasRewarded) return Kit.Tick(size: 56);
         if (goal.CanBeTaken) return Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalTake").OnClick(() => Challenge.DoReward(goal));
         // Coins are spent everywhere, so there is no place to lead to.

@@ -63,7 +63,8 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
 
     /// <summary>Puts goals whose reward was not taken first, and among those the smallest numbers.</summary>
     void SortEvents() =>
-        Events = [.. goals.Where(static goal => goal.IsComplete || goal.CanBeReached).OrderBy(static goal => goal.HasRewarded).ThenBy(static goal => goal.FinalProgress)];
+        Events = [.. goals.Where(static goal => goal.IsComplete || goal.CanBeReached)
+            .OrderBy(static goal => goal.HasRewarded).ThenBy(static goal => goal.FinalProgress)];
 
     /// <summary>The player may have caught the last animal that he lacked, so that a goal can't be reached any more.</summary>
     void ITraveller.OnZooTransition() => SortEvents();
@@ -82,7 +83,8 @@ public sealed class MediumEventsManager : Singleton<MediumEventsManager>, ITrave
         return count;
     }
 
-    internal MediumEventsSkin? GetSkinData(MediumEventsType type) => ConfigTable.Rows<MediumEventsSkin>(MediumEventsSkin.Table).FirstOrDefault(skin => skin.Type == type);
+    internal MediumEventsSkin? GetSkinData(MediumEventsType type) =>
+        ConfigTable.Rows<MediumEventsSkin>(MediumEventsSkin.Table).FirstOrDefault(skin => skin.Type == type);
 
     /// <summary>Counts something for all goals of this kind, but only while the challenge is running.</summary>
     public void UpdateEventProgress(MediumEventsType eventType, int value, bool needSave)

@@ -12,7 +12,8 @@ sealed record MediumEventsRow([Filled] string EventId, string Title, string Abou
         Content.RequireOnce(rows, static row => row.EventId);
         foreach (var row in rows)
         {
-            if (row.Type is MediumEventsType.None or MediumEventsType.Iap) throw Content.Wrong(row, "type", "nothing counts this, so nobody could reach the goal");
+            if (row.Type is MediumEventsType.None or MediumEventsType.Iap)
+                throw Content.Wrong(row, "type", "nothing counts this, so nobody could reach the goal");
             Content.Require("text", row.Title, Texts.Terms, row);
             Content.Require("text", row.About, Texts.Terms, row);
         }

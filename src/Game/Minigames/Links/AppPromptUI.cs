@@ -9,7 +9,8 @@ sealed class AppPromptUI : LinkScreen
     static GameObject Build() => Panel<AppPromptUI>("homeOtherGame", "tinyWorld", "linkOtherGame");
 
     /// <summary>The address of the other game. An edition may have its own.</summary>
-    public static string Link => GameLinks.Of(OstrixLocalization.IsChinaChannel() ? GameLinks.PromptChina : GameLinks.PromptGlobal) is { Length: > 0 } own ? own : GameLinks.Of(GameLinks.Prompt);
+    public static string Link => GameLinks.Of(OstrixLocalization.IsChinaChannel() ? GameLinks.PromptChina : GameLinks.PromptGlobal) is { Length: > 0 } own
+        ? own : GameLinks.Of(GameLinks.Prompt);
 
     protected override void Follow()
     {

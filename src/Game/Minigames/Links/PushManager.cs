@@ -11,7 +11,10 @@ public sealed class PushManager : Singleton<PushManager>
     public override void OnCreate()
     {
         _ = new AppPromptSideButton();
-        HomeButtons.Add(new("ShortFilms", HomePlace.HubYou, 10, "video") { Activity = ActivityType.DouYinPush, Shown = IsAvailableDouYin, Click = OpenDouYinPushUI });
+        HomeButtons.Add(new("ShortFilms", HomePlace.HubYou, 10, "video")
+        {
+            Activity = ActivityType.DouYinPush, Shown = IsAvailableDouYin, Click = OpenDouYinPushUI
+        });
     }
 
     /// <summary>False in the edition for a store that forbids such links.</summary>

@@ -54,7 +54,8 @@ public abstract partial class MissionControllerBase
     /// <summary>The counters in "missionsInWorld" open the next levels of the airship.</summary>
     public virtual Mission? OnMissionReward(int slotIdx, bool doubleMission)
     {
-        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || GetMissionProgress(slotIdx)?.OnReward() is not { } mission) return null;
+        if (ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is not { } airship || GetMissionProgress(slotIdx)?.OnReward() is not { } mission)
+            return null;
         LevelSpawner.Instance.missionsInWorld[(int)airship.ConvertIndexToArea(airship.LastUnlockedAreaIdx)].Value += doubleMission ? 2 : 1;
         missionCount.Value++;
         return mission;

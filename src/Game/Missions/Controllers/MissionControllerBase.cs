@@ -70,7 +70,8 @@ public abstract partial class MissionControllerBase
         int since = EventTimer.Instance.TimeSinceEvent(TimerName), cooldown = Cooldown(since);
         var slot = TrackMission(-1, false);
         Announce(slot);
-        if (slot is not null && since > cooldown) EventTimer.Instance.StartEventTimer(TimerName, Math.Min(since - cooldown, cooldown * (MaxTrackedMissionCount - 1)));
+        if (slot is not null && since > cooldown)
+            EventTimer.Instance.StartEventTimer(TimerName, Math.Min(since - cooldown, cooldown * (MaxTrackedMissionCount - 1)));
         return slot;
     }
 

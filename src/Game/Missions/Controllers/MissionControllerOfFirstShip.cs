@@ -36,7 +36,8 @@ public abstract class MissionControllerOfFirstShip : MissionControllerBase
     public override Mission? GetNextBossMission()
     {
         var bosses = BossMissionManager.Instance;
-        return TrackedBossMission is null && bosses.MissionsTillNextBossMission() == 0 && bosses.ChooseRandomBossMission() is >= 0 and var id ? missionPool?.GetById(id) : null;
+        return TrackedBossMission is null && bosses.MissionsTillNextBossMission() == 0 && bosses.ChooseRandomBossMission() is >= 0 and var id
+            ? missionPool?.GetById(id) : null;
     }
 
     protected bool IsLikeATracked(Mission mission) =>

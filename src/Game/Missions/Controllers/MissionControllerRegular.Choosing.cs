@@ -23,7 +23,9 @@ public sealed partial class MissionControllerRegular
     {
         if ((int)mission.areaReq != missionArea) return false;
         if (Airship is not { } airship) return true;
-        return missionArea == airship.LastUnlockedAreaIdx ? mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax : mission.difficulty == HardestOnly;
+        return missionArea == airship.LastUnlockedAreaIdx
+            ? mission.difficulty >= difficultyMin && mission.difficulty <= difficultyMax
+            : mission.difficulty == HardestOnly;
     }
 
     public override bool VerifyTrackedMission(Mission mission, out bool isComplete)

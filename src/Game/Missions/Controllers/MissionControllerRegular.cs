@@ -8,7 +8,8 @@ public sealed partial class MissionControllerRegular : MissionControllerOfFirstS
 {
     const int initialSequenceOfMissions = 5, missionRefreshTime = 0;
 
-    static ZooAirshipUpgradeControllerRegular? Airship => ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
+    static ZooAirshipUpgradeControllerRegular? Airship =>
+        ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
 
     public override int InitialSequenceOfMissions => initialSequenceOfMissions;
     public override int MissionRefreshTime => missionRefreshTime;

@@ -73,7 +73,9 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
     bool Suits(Mission mission, MissionFilterInfo filter) =>
         !mission.isBossMission && !FeatureDifferencesManager.Instance.IsIgnoreMissions(mission) && mission.areaReq == filter.area
         && !IsLikeATracked(mission) && MissionRules.AreStarsThere(mission)
-        && (filter.area == Chain.LastNodeArea ? mission.difficulty >= filter.difficultyMin && mission.difficulty <= filter.difficultyMax : mission.difficulty == HardestOnly)
+        && (filter.area == Chain.LastNodeArea
+            ? mission.difficulty >= filter.difficultyMin && mission.difficulty <= filter.difficultyMax
+            : mission.difficulty == HardestOnly)
         && Allows(mission, out _);
 
     public override bool VerifyTrackedMission(Mission mission, out bool isComplete) => Allows(mission, out isComplete);
@@ -87,7 +89,8 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
         foreach (var rule in mission.availabilities)
         {
             if (Holds(rule, mission)) continue;
-            isComplete = rule.type == animalTamedCountLessThan || rule.type == breedNotTamed && rule.animalVariantMeta is { } variant && !ZooManager.Instance.CanCaptureAnimal(variant);
+            isComplete = rule.type == animalTamedCountLessThan
+                || rule.type == breedNotTamed && rule.animalVariantMeta is { } variant && !ZooManager.Instance.CanCaptureAnimal(variant);
             return false;
         }
         return true;

@@ -13,10 +13,12 @@ static class ChallengeRules
         EnclosureUpgrade => Species().All(static species => ZooManager.Instance.IsGenusMaxLevel(species)),
         ChangeHat => !HatManager.Instance.HasWonOne,
         LuckDraw => !LuckyDrawManager.Instance.IsLuckDrawEnable(),
-        TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0 || SecondsUntilTheGatesOpen((int)challenge.missionTarget) > DailyMissionManager.Instance.GetSecondsTillNextDay(),
+        TouristCoinCollect => ZooManager.Instance.cruiseCount.Value == 0
+            || SecondsUntilTheGatesOpen((int)challenge.missionTarget) > DailyMissionManager.Instance.GetSecondsTillNextDay(),
         BreedingMatch => BabiesToBreed == 0,
         RunPVPGame or PVPWiner => !PVPOnlineData.HasRaces || !PVPManager.Instance.IsEnable(),
-        CaptureAnimal => Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
+        CaptureAnimal =>
+            Species().All(static species => ZooManager.Instance.Tamed(species) >= species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false)),
         MapUpgrade => ZooAirshipUpgradeManager.Instance.GetRegularAirshipLevel() + 1 >= ZooAirshipUpgradeManager.Instance.GetRegularAirshipMaxLevel(),
         StartRunWithProp => !OnlineParameter.GetBoostEventSwitch(),
         _ => false,
@@ -26,11 +28,13 @@ static class ChallengeRules
     /// In seconds: until the player can open the gates for the last of this many times. It includes an hour,
     /// because nobody comes back to the minute.
     /// </summary>
-    static int SecondsUntilTheGatesOpen(int times) => Math.Max(0, ZooManager.Instance.TimeLeftOnCruise) + (times - 1) * ZooManager.Instance.GetCruiseLength() + SecondsIn.Hour;
+    static int SecondsUntilTheGatesOpen(int times) =>
+        Math.Max(0, ZooManager.Instance.TimeLeftOnCruise) + (times - 1) * ZooManager.Instance.GetCruiseLength() + SecondsIn.Hour;
 
     /// <summary>How many animals the player still lacks, of the species that he can meet by now.</summary>
     public static int AnimalsToTame =>
-        Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(), ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
+        Species().Where(static species => Array.Exists(Enum.GetValues<ZooAirshipType>(),
+            ship => ZooAirshipManager.Instance.IsAirshipUnlocked(ship) && Progress.HasBrought(species.genusName, ship)))
         .Sum(static species => Math.Max(0, species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(false) - ZooManager.Instance.Tamed(species)));
 
     /// <summary>0 while the player has no pen for breeding.</summary>

@@ -12,7 +12,8 @@ public sealed partial class DailyMissionDataController
         {
             EnsureActiveMissionList();
             int ready = activeMissionList.Count(static challenge => challenge is { IsFinish: true, IsGetReward: false });
-            return ready + (IsExtraRewardClaimed || activeMissionList.Count == 0 || !activeMissionList.TrueForAll(static challenge => challenge.IsFinish) ? 0 : 1);
+            return ready + (IsExtraRewardClaimed || activeMissionList.Count == 0 || !activeMissionList.TrueForAll(static challenge => challenge.IsFinish)
+                ? 0 : 1);
         }
     }
 

@@ -13,7 +13,10 @@ public sealed partial class DailyMissionDataController
     public readonly List<DailyMissionData> missionConfigDatas = [];
     readonly List<DailyMissionData>[] missionPoolsByDifficulty = [[], [], []];
     readonly CloudString[] currentMissionIDs =
-        [.. Enumerable.Range(0, Difficulties).Select(static difficulty => new CloudString($"{CloudKeyConstants.DAILY_MISSION_ID}_{difficulty}_{key}", PersistenceType.Latest))];
+        [
+            .. Enumerable.Range(0, Difficulties)
+                .Select(static difficulty => new CloudString($"{CloudKeyConstants.DAILY_MISSION_ID}_{difficulty}_{key}", PersistenceType.Latest))
+        ];
     readonly CloudInt adCount = new(CloudKeyConstants.DAILY_MISSION_ADCOUNT, PersistenceType.Latest);
     readonly CloudBool extraRewardClaimed = new(CloudKeyConstants.DAILY_MISSION_EXTRA_CLAIMED, false, PersistenceType.Latest);
 

@@ -8,7 +8,8 @@ public sealed partial class DailyMissionManager
 {
     static UIController Hud => UIController.Instance;
 
-    public static bool IsDoneInARide(DailyMissionType task) => task is RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal;
+    public static bool IsDoneInARide(DailyMissionType task) =>
+        task is RunDistance or Transfer or SmashBoxObstacle or BreedingMatch or RunTotalTime or CaptureAnimal;
 
     /// <param name="mode">The kind of ride in which the challenge counts.</param>
     public void GotoEvent_DailyMission(DailyMissionType task, ActiveWorldState mode)

@@ -14,7 +14,8 @@ public sealed partial class DailyMissionManager
     void CountAnew()
     {
         activeSmashBoxDailyMissions.Clear();
-        activeSmashBoxDailyMissions.AddRange(dataController.GetUnselectedMissions().Where(static c => c is { missionType: DailyMissionType.SmashBoxObstacle, IsFinish: false }));
+        activeSmashBoxDailyMissions.AddRange(dataController.GetUnselectedMissions()
+            .Where(static c => c is { missionType: DailyMissionType.SmashBoxObstacle, IsFinish: false }));
         (smashBoxCount, runTime, gamePaus) = (0, 0, false);
         StopAccumulativeTime();
         counter = Run(CountSeconds());

@@ -53,7 +53,9 @@ public sealed partial class Mission_DailyMissionMainUI
             Kit.Icon("Icon", "chest", height - 26).At(Left, 8, 2),
             Kit.Text("Title", Texts.Get("challengesAll"), Theme.Label.At(32).On(Hue.Violet), Left).Wide(Top, -edge, 44, height, 172),
             Kit.Bar("Bar", MissionRow.Share(done, today.Count), Hue.Gold, $"{done} / {today.Count}").Wide(Bottom, edge, 36, height, 172),
-            ready ? button.OnClick(() => ClaimExtra(button)) : taken ? Kit.Tick("Done", 70).At(Right, -54) : Pages.Reward("coin", $"{coins:N0}", 100).At(Right, -38));
+            ready ? button.OnClick(() => ClaimExtra(button))
+                : taken ? Kit.Tick("Done", 70).At(Right, -54)
+                : Pages.Reward("coin", $"{coins:N0}", 100).At(Right, -38));
     }
 
     GameObject Item(DailyMissionData challenge)
@@ -61,7 +63,8 @@ public sealed partial class Mission_DailyMissionMainUI
         challenge.rewardCount = Challenges.GetMissionReward(ShipLevel, challenge.difficulty);
         string coins = $"{challenge.rewardCount:N0}";
         bool ready = challenge.IsFinish && !challenge.IsGetReward;
-        return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114), challenge.Description, challenge.Reached, challenge.missionTarget,
+        return MissionRow.Build("Challenge" + challenge.difficulty, MissionPicture.Build(challenge, 114),
+            challenge.Description, challenge.Reached, challenge.missionTarget,
             ready ? Hue.Gold : challenge.IsGetReward ? Hue.Grey : null, Right());
 
         GameObject Right()
@@ -86,12 +89,17 @@ public sealed partial class Mission_DailyMissionMainUI
     GameObject Tomorrow(List<DailyMissionData> today)
     {
         bool film = AdManager.Instance.IsVideoAdReady() && today.Exists(static challenge => !challenge.IsFinish);
-        var button = film ? Kit.Button("Film", Hue.Violet, "", FilmSign.Video, $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26)).Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74) : null;
+        var button = film
+            ? Kit.Button("Film", Hue.Violet, "", FilmSign.Video, $"{Challenges.AdCount}/{maxAdCount}", Theme.Label.At(26))
+                .Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74)
+            : null;
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
         return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),
             Kit.Text("Title", Texts.Get("challengesNext"), Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
-            CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay()).Set<Text>(static t => t.Align = Left).Wide(Bottom, 14, 30, 128, 172), button);
+            CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay())
+                .Set<Text>(static t => t.Align = Left).Wide(Bottom, 14, 30, 128, 172),
+            button);
     }
 
     GameObject ClaimAll()
@@ -127,7 +135,8 @@ public sealed partial class Mission_DailyMissionMainUI
     /// <summary>Call this in the frame in which the claim is marked, so that both are saved together.</summary>
     void Pay(int coins, GameObject from)
     {
-        if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward) RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
+        if (RewardManager.Instance.GetReward($"coinx{coins}") is { } reward)
+            RewardManager.Instance.HandleRewards("DailyChallange", [reward], useRewardUI: false, showAni: true, null);
         StartScreenManager.Instance.TotalFreeCoin.Value += coins;
         Cloud.Provider.Storage.Save();
         OstrixEventManager.Instance.PostNotify(OstrixEventKey.MISSION_DAILYMISSION_NOTI, new OstrixAny<bool>(!Challenges.IsExtraRewardClaimed));

@@ -21,7 +21,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
             ("missionsTab", Pages.Sheet("Missions", Pages.Spread(8, left: [1, 2],
                 Rows().And<FitSize>().Is(out screen.missionItemParent), Steed().Is(out screen.steed), Ride(screen)).Fill(16, 18, 16, 14)), null),
             ("missionsDaily", Pages.Sheet("Daily", Kit.Box("Room").Fill(16, 18, 16, 16).With(
-                Rows().Wide(Top, 0, 0).And<FitSize>().And<Magnified>().Is(out screen.dailyItems))), Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
+                Rows().Wide(Top, 0, 0).And<FitSize>().And<Magnified>().Is(out screen.dailyItems))),
+                Marks.Count(static () => DailyMissionManager.Instance.dataController.ToClaim)));
         screen.tabView = tabs.GetInChildren<TabView>(hidden: true)!;
         screen.missionTab = screen.tabView._tabList[0]!.Object;
         screen.tabView._tabList[0]!._tabButton!.Click.Add(static () => Report.Event(Names.EVENTID, (Names.EVENTKEY_DAILY_VIEW, Names.EVENTVALUE_VIEW)));
@@ -34,7 +35,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         const float largest = 620;
         return Film.Of("Steed", largest, static () => AnimalLook.Build(ZooManager.Instance.GetStartingAnimal() is { } steed ? steed.genusName.Name : "zebra",
-            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).Set<Image>(static i => i.Stretched = false).Sized(0, 0);
+            ZooManager.Instance.GetStartingAnimal()?.id ?? "zebra0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212))
+            .Set<Image>(static i => i.Stretched = false).Sized(0, 0);
     }
 
     /// <summary>The button that starts a ride.</summary>
@@ -83,7 +85,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         if (Effects() is { } effects) yield return effects;
         foreach (var slot in missions.trackedMissions.OrderByDescending(static slot => slot.slotIdx))
-            if (slot.missionInstance is { } mission && !slot.IsComplete) yield return mission.status == MissionStatus.complete ? Done(slot, mission) : Item(mission);
+            if (slot.missionInstance is { } mission && !slot.IsComplete)
+                yield return mission.status == MissionStatus.complete ? Done(slot, mission) : Item(mission);
         if (MuleItem(missions) is { } mule) yield return mule;
         foreach (var place in FreePlaces())
         {
@@ -122,7 +125,8 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     {
         var (reward, icon) = PayOf(mission);
         var claim = Kit.Button("Claim", Hue.Green, reward, icon, style: Theme.Label.At(28));
-        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114), mission.localizedDesc, mission.taskTarget, mission.taskTarget, Hue.Gold,
+        return MissionRow.Build($"Mission{mission.id}", MissionPicture.WithStars(mission, 114),
+            mission.localizedDesc, mission.taskTarget, mission.taskTarget, Hue.Gold,
             Kit.Box("Right").With(claim.At(Centre, 0, 0, 150, 88).OnClick(() => Claim(slot, claim))));
     }
 
@@ -141,7 +145,9 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
     static GameObject Item(Mission mission)
     {
         var (reward, icon) = PayOf(mission);
-        var go = IsInTheZoo ? Kit.RoundButton("Go", mission.isBossMission ? Hue.Violet : Hue.Blue, mission.isBossMission ? "boss" : "play", 66).OnClick(() => Go(mission)) : null;
+        var go = IsInTheZoo
+            ? Kit.RoundButton("Go", mission.isBossMission ? Hue.Violet : Hue.Blue, mission.isBossMission ? "boss" : "play", 66).OnClick(() => Go(mission))
+            : null;
         return MissionRow.Build($"Mission{mission.id}", mission.isBossMission ? MissionPicture.Build(mission, 114) : MissionPicture.WithStars(mission, 114),
             mission.localizedDesc, mission.Reached, mission.taskTarget, null, MissionRow.PayAndGo(Pages.Reward(icon, reward, 76), go));
     }

@@ -41,5 +41,6 @@ public sealed partial class Mission
         }
     }
 
-    static object Insert(string term) => term.StartsWith(Literal, StringComparison.Ordinal) ? float.Parse(term[Literal.Length..], CultureInfo.InvariantCulture) : Texts.Get(term);
+    static object Insert(string term) =>
+        term.StartsWith(Literal, StringComparison.Ordinal) ? float.Parse(term[Literal.Length..], CultureInfo.InvariantCulture) : Texts.Get(term);
 }

@@ -32,7 +32,8 @@ public sealed partial class MissionOfferBars
     {
         bool isReady = npsManager.Instance is { IsActive: true } chain
             ? chain.UnlockRequirementsMet(checkCost: true)
-            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
+            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>()
+                ?.IsCurrentUpgradeReady(hasMoneyAsWell: true) == true;
         if (isReady) Propose(canUpgradeShip, Ready, Texts.Get("barUpgradeShip"), "map");
     }
 
@@ -43,18 +44,21 @@ public sealed partial class MissionOfferBars
         if (ship != ZooAirshipType.REGULAR && !chain) return;
         if ((samePrices ? Zoo.GetUnifiedEnclosureBuilds() : Zoo.GetExpensiveRequiredHabitat()) is { } species && IsAboard(species))
             ProposeWork("barBuildAHabitat", species, species.LocalizationTermSingular, Zoo.GetBuildCost(species));
-        else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown && IsAboard(grown))
+        else if ((samePrices ? Zoo.GetUnifiedEnclosureUpgrades() : Zoo.GetExpensiveAffordableUpgrade()) is { enclosureBuilt.Value: true } grown
+            && IsAboard(grown))
             ProposeWork("barUpgradeAHabitat", grown, grown.LocalizationTermPlural, Zoo.GetGenusNextUpgradeCost(grown.genusName));
 
         bool IsAboard(AnimalMeta species) => AnimalManager.Instance.GetAnimalAirshipType(species) == ship;
     }
 
     void ProposeWork(string term, AnimalMeta species, string called, int cost) => Propose(
-        canUpgradeAnimal, SecondsSince(canUpgradeAnimal) <= SecondsIn.Minute ? None : Worth, Texts.Format(term, Texts.Get(called), $"{cost:n0}"), "hammer", species.animalVariantsMeta[0]);
+        canUpgradeAnimal, SecondsSince(canUpgradeAnimal) <= SecondsIn.Minute ? None : Worth,
+        Texts.Format(term, Texts.Get(called), $"{cost:n0}"), "hammer", species.animalVariantsMeta[0]);
 
     void ProposeCruise()
     {
-        if (!npsManager.Instance.IsActive && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
+        if (!npsManager.Instance.IsActive
+            && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController() is ZooAirshipUpgradeControllerMission { CanImprove: true }) return;
         var cruise = NextCruise();
         if (SecondsSince(cruise.type) <= (cruise.type == timeTillCruise ? 2 : 1) * SecondsIn.Minute) cruise.priority = None;
         offerBarProposals.Add(cruise);
@@ -89,7 +93,8 @@ public sealed partial class MissionOfferBars
     void ProposeBoss()
     {
         var bosses = BossMissionManager.Instance;
-        if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null } || !bosses.BossMissionsAvailable()) return;
+        if (MissionManager.Instance.GetActiveMissionController() is not MissionControllerOfFirstShip { TrackedBossMission: null }
+            || !bosses.BossMissionsAvailable()) return;
         if (bosses.MissionsTillNextBossMission() is >= 1 and var left)
             Propose(missionsTillBoss, SecondsSince(missionsTillBoss) > 5 * SecondsIn.Minute ? Soon : None, Texts.Format("barMissionsTillBoss", left + 1));
     }
@@ -111,7 +116,8 @@ public sealed partial class MissionOfferBars
     public void ProposeOffer_NewRecord(int difference)
     {
         if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;
-        if (difference >= 1) Propose(newDistRecord, Record, Texts.Format(GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{difference:n0}"), "share");
+        if (difference >= 1)
+            Propose(newDistRecord, Record, Texts.Format(GM.BestMetres == 0 ? "barFirstRecord" : "barNewDistanceRecord", $"{difference:n0}"), "share");
         else Propose(closeToRecord, Worth, Texts.Format("barCloseToRecord", $"{-difference:n0}"));
     }
 

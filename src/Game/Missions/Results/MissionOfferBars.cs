@@ -6,7 +6,8 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
     const int LowPriorityOfferCutoff = 2;
 
     /// <summary>Until the player has done the first missions, only these are shown, so that nothing else distracts him.</summary>
-    static readonly OfferBarType[] forBeginners = [OfferBarType.canUpgradeAnimal, OfferBarType.readyForNextCruise, OfferBarType.newDistRecord, OfferBarType.canUpgradeShip];
+    static readonly OfferBarType[] forBeginners =
+        [OfferBarType.canUpgradeAnimal, OfferBarType.readyForNextCruise, OfferBarType.newDistRecord, OfferBarType.canUpgradeShip];
 
     readonly List<OfferBarProposal> offerBarProposals = [];
 

@@ -38,7 +38,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
         var go = Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("missionContinue").Main().At(Bottom, 0, 90, 388, 112).And<Entrance>().Hidden();
         var below = Kit.Box("Below").Fill().InWide(Centre, Seen.From, Seen.To).With(go);
         var root = Kit.Box("MissionRewardsScreen").Fill().With(backing, touch, rewards, wheel, below).Hidden();
-        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins, s.hurry) = (rewards, go, backing, wheel.Get<MultiCoins>()!, touch.Get<Hurry>()!));
+        var screen = root.Add<MissionRewardScreen>(s => (s.rewardView, s.continueButton, s.backing, s.multiCoins, s.hurry) =
+            (rewards, go, backing, wheel.Get<MultiCoins>()!, touch.Get<Hurry>()!));
         touch.OnClick(screen, static s => s.GoOnIfSeen());
         go.OnClick(screen, static s => s.Continue());
         return root;
@@ -48,7 +49,8 @@ public sealed class MissionRewardScreen : Singleton<MissionRewardScreen>
     GameObject Cheer => rewardView.Find("Cheer")!;
 
     static List<MissionProgress> Complete =>
-        MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete }) ?? [];
+        MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindAll(static slot => slot.missionInstance is { status: MissionStatus.complete })
+        ?? [];
 
     public bool HasToPay => Complete.Count > 0;
 

@@ -83,7 +83,8 @@ public sealed class SecretAnimalMissions : Singleton<SecretAnimalMissions>
         found.Add($"{mission.areaReq} {mission.id}");
         if (mission.availabilities.FirstOrDefault()?.animalVariantMeta is not { } prize)
             Log.Error($"Please check missionId : {mission.id}, area : {mission.areaReq} , availabilities config !!!");
-        else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !BossMissionManager.IsBossAbout && TutorialController.Instance.activeState == eTutorialState.Inactive)
+        else if (ZooManager.Instance.Tamed(prize.genusName) > 0 && !BossMissionManager.IsBossAbout
+            && TutorialController.Instance.activeState == eTutorialState.Inactive)
             AnimalSpawner.Instance.SpawnSpecificAnimal(prize);
         ClearMission(currentMissionIndex);
     }

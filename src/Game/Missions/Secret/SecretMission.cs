@@ -2,7 +2,8 @@ namespace Trovano;
 
 /// <summary>A secret mission as it is written in content/Missions/Secret.json.</summary>
 /// <param name="Brings">The animal that appears when the mission is done.</param>
-sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Task, [Large(0.1)] float Target, string Brings, MissionResetCondition Reset = MissionResetCondition.perRun)
+sealed record SecretMission(Area Area, [Between(1, 9999)] int Id, MissionTask Task,
+    [Large(0.1)] float Target, string Brings, MissionResetCondition Reset = MissionResetCondition.perRun)
 {
     public SecretCondition[] Conditions { get; init; } = [];
 
@@ -45,7 +46,8 @@ sealed record SecretCondition(MissionModifierType Type, string About)
     public MissionModifier ToModifier()
     {
         var modifier = new MissionModifier { type = Type };
-        if (Type is MissionModifierType.smashedObstacleIs or MissionModifierType.obstacleJumpedTypeIs) modifier.obstacleType = Written.Choice<ObstacleType>("obstacle", About);
+        if (Type is MissionModifierType.smashedObstacleIs or MissionModifierType.obstacleJumpedTypeIs)
+            modifier.obstacleType = Written.Choice<ObstacleType>("obstacle", About);
         else if (Type is MissionModifierType.jumpDistanceTravelled or MissionModifierType.beforeTimeReaches) modifier.availableFloat = Written.Number(About);
         else if (About != "") modifier.animalVariantsIds.Add(About);
         return modifier;

@@ -29,9 +29,11 @@ public sealed partial class MissionBuilder : Singleton<MissionBuilder>
     Mission? CreateMissionFromStructure(MissionLine row)
     {
         if (structureList.ElementAtOrDefault(row.Structure) is not { Pattern: { } pattern } structure) return null;
-        if (pattern.Task == MissionTask.eggsCollectBasic_event && SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() != true) return null;
+        if (pattern.Task == MissionTask.eggsCollectBasic_event && SpecialEventManager.Instance.GetEvent<SpecialEventBattlePass>()?.IsEventUnlocked() != true)
+            return null;
         var mission = structure.missionTemplate.Clone();
-        (mission.id, mission.missionStructure, mission.taskTarget, mission.difficulty, mission.areaReq) = (row.Id, row.Structure, row.Target, row.Difficulty, (Area)row.Area);
+        (mission.id, mission.missionStructure, mission.taskTarget, mission.difficulty, mission.areaReq) =
+            (row.Id, row.Structure, row.Target, row.Difficulty, (Area)row.Area);
         mission.localizationStructureTerm = $"missionStructure{row.Structure}";
         Fill(mission, pattern, row);
         return mission;

@@ -20,7 +20,8 @@ sealed record MissionLine([Large] int Id, int Structure, [Large(0.1)] float Targ
         {
             if ((uint)row.Structure >= patterns.Length) throw Content.Wrong(row, "structure", $"the patterns are numbered 0 to {patterns.Length - 1}");
             foreach (var (column, (name, text)) in patterns[row.Structure].Row.Zip(names.Zip(row.Last)))
-                if (column != MissionColumn.number) Content.Require($"{column}", text, column == MissionColumn.animal ? AnimalLook.AllSkins : Enum.GetNames<ObstacleType>(), row);
+                if (column != MissionColumn.number)
+                    Content.Require($"{column}", text, column == MissionColumn.animal ? AnimalLook.AllSkins : Enum.GetNames<ObstacleType>(), row);
                 else if (!int.TryParse(text, out _)) throw Content.Wrong(row, name, $"missions of pattern {row.Structure} need a whole number here");
         }
     }

@@ -8,7 +8,8 @@ public sealed partial class MissionProgress
     /// <summary>Prepares the ride for the mission: marks above animals, the clock, and the numbers on the ring.</summary>
     public void StartRun()
     {
-        if (SpecialBossManager.Instance.bossMissionActivated || baseMissionController is not { } owner || missionInstance is not { status: MissionStatus.active } mission) return;
+        if (SpecialBossManager.Instance.bossMissionActivated || baseMissionController is not { } owner
+            || missionInstance is not { status: MissionStatus.active } mission) return;
         if (mission.task == MissionTask.animalTamed)
         {
             var first = mission.modifiers.FirstOrDefault()?.type;

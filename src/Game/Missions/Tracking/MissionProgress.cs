@@ -49,7 +49,8 @@ public sealed partial class MissionProgress(MissionControllerBase? baseMissionCo
     /// </summary>
     public float SpawnBoost(AnimalVariantMetaBase variant)
     {
-        if (missionInstance is not { status: MissionStatus.active, task: MissionTask.animalTamed, modifiers: [{ FirstVariant: { } wanted }, ..] } mission) return 1;
+        if (missionInstance is not { status: MissionStatus.active, task: MissionTask.animalTamed, modifiers: [{ FirstVariant: { } wanted }, ..] } mission)
+            return 1;
         if (mission.missionStructure == RareHunt) return wanted == variant ? (mission.difficulty * 4 + 4) * Help : 1;
         return wanted.genusName == variant.genusName && !ZooManager.Instance.IsAnimalTamed(variant) ? Help : 1;
     }

@@ -17,7 +17,8 @@ static class MissionPages
         var card = Card($"Mission{progress.slotIdx}", MissionPicture.WithStars(mission, Side), mission.localizedDesc,
             mission.Reached, mission.taskTarget, mission.status == MissionStatus.complete).With(select, move);
         if (isNew) card.And<Entrance>().With(Kit.Flag("", name: "New").Term("missionNew").At(TopRight, -44, 6, 82, 30));
-        var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) = (progress.slotIdx, select, move, progress));
+        var page = card.Add<UIMissionViewGenericPage>(p => (p.slotIdx, p.selectButton, p.moveToButton, p.missionProgress) =
+            (progress.slotIdx, select, move, progress));
         page.npsMissionStar = npsMissionStar.AddTo(card.Find("Card/Picture")!);
         page.npsMissionStar?.Setup(mission.difficulty, mission.areaReq);
         move.OnClick(page, static p => p.UICallback_MoveToSelectedWorld());
@@ -39,7 +40,9 @@ static class MissionPages
     static GameObject Card(string name, GameObject face, string what, float progress, float target, bool done) => Line(name, done ? Hue.Gold : null,
         Kit.Panel("Picture", Look.Picture, done ? Hue.Gold : null).At(Left, 10, 0, Side, Side).With(face.At(Centre)),
         Kit.Text("Text", what, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, BarRoom, 6),
-        done ? Kit.Tick("Done", 56).At(Right, -14) : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
+        done
+            ? Kit.Tick("Done", 56).At(Right, -14)
+            : Kit.Bar("Bar", MissionRow.Share(progress, target), Hue.Blue, MissionRow.Tell(progress, target)).At(Right, -16, 0, 156, 32));
 
     /// <summary>The card of a boss that waits. Its button starts the hunt at once, and is hidden during the hunt.</summary>
     public static GameObject Boss(MissionProgress progress, bool mayStart)
@@ -47,8 +50,11 @@ static class MissionPages
         var mission = progress.missionInstance!;
         var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").Term("bossRide").At(Right, -12, 0, 156, 62);
         ride.On = mayStart;
-        var card = Line("Boss", Hue.Violet, Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
-            Kit.Text("Text", mission.localizedDescToGo, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true).Fill(Side + 24, 6, mayStart ? BarRoom : 20, 6), ride);
+        var card = Line("Boss", Hue.Violet,
+            Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
+            Kit.Text("Text", mission.localizedDescToGo, Theme.Head.At(22) with { Leading = 1.04f }, Left, wraps: true)
+                .Fill(Side + 24, 6, mayStart ? BarRoom : 20, 6),
+            ride);
         var page = card.Add<UIMissionViewBossPage>(p => (p.slotIdx, p.missionProgress) = (progress.slotIdx, progress));
         ride.OnClick(page, static _ => UIMissionViewBossPage.UICallback_OnStartBossMission());
         return card;
@@ -69,9 +75,12 @@ static class MissionPages
     /// <summary>The card of the next pearl. Its button leads home, where the pearl is used.</summary>
     public static GameObject Ocean(ZooAirshipUpgradeControllerOcean ship) => Line("Ocean", Hue.Teal,
         Kit.Icon("Picture", "submarine", 64).At(Left, 12),
-        Kit.Text("Text", ship.CanImprove || ship.RemainingDistance < 1 ? Texts.Get("oceanWorldNextUpgradeAvailable") : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
+        Kit.Text("Text", ship.CanImprove || ship.RemainingDistance < 1
+            ? Texts.Get("oceanWorldNextUpgradeAvailable")
+            : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
             Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 90, 6),
-        Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).At(Right, -12).OnClick(static () => GM.Instance.TransitionGameToZoo())).And<UIMissionViewOceanPage>();
+        Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).At(Right, -12)
+            .OnClick(static () => GM.Instance.TransitionGameToZoo())).And<UIMissionViewOceanPage>();
 
     /// <summary>The card of an empty place, with the time until it fills.</summary>
     public static GameObject Next()

@@ -9,7 +9,8 @@ static class MissionRow
 
     /// <param name="height">Less where all rows are to be seen at once.</param>
     /// <param name="room">For what stands on the right.</param>
-    public static GameObject Build(string name, GameObject face, string what, float progress, float target, Hue? hue, GameObject right, float height = Height, float room = 150)
+    public static GameObject Build(string name, GameObject face, string what, float progress,
+        float target, Hue? hue, GameObject right, float height = Height, float room = 150)
     {
         float side = height - 32, from = side + 28, until = room + 22;
         return Kit.Panel(name, Look.Card, hue, 24).Sized(0, height).With(

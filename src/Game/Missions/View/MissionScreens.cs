@@ -12,7 +12,8 @@ static class MissionScreens
     [Template("HUD/MissionGame")]
     static GameObject InARun()
     {
-        var missions = List("MissionList", EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN | EnabledPages.EVENT_BOSS | EnabledPages.RETURN);
+        var missions = List("MissionList",
+            EnabledPages.GENERIC_PROGRESS | EnabledPages.GENERIC_TIMER | EnabledPages.OCEAN | EnabledPages.EVENT_BOSS | EnabledPages.RETURN);
         var today = List("ChallengeList", EnabledPages.DAILY_CHALLENGE);
         UIMissionView[] lists = [missions.Get<UIMissionView>()!, today.Get<UIMissionView>()!];
         var headings = Kit.Row("Headings", 14, Centre).At(Bottom, 0, 18, MissionPages.Width, 54).With(
@@ -27,7 +28,8 @@ static class MissionScreens
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
         var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -234, 600, 84).Hidden();
-        var clockInARun = Kit.Box("MissionClock").Fill().ShownIn(HudStates.GameStart).With(clock, complete).PartsFor<UIController>(hud => hud.missionCompleteText = complete.Get<Text>());
+        var clockInARun = Kit.Box("MissionClock").Fill().ShownIn(HudStates.GameStart).With(clock, complete)
+            .PartsFor<UIController>(hud => hud.missionCompleteText = complete.Get<Text>());
         return Kit.Box("MissionGame").Fill().With(signs, clockInARun, view, hint).And<UIMissionGame>(g =>
         {
             (g.gameView, g.NowTryToArea, g.clock, g.signs) = (view, hint, clock.Get<Text>(), signs.GetInChildren<MissionSigns>(hidden: true));
@@ -39,7 +41,8 @@ static class MissionScreens
     static GameObject List(string name, EnabledPages pages)
     {
         var content = Kit.Column("Content", 0, Bottom).At(Bottom, 0, 80, MissionPages.Width + 8, 0).And<FitSize>();
-        return Kit.Box(name).Fill().With(content).And<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) = (content, pages, MissionViewLocations.gameView));
+        return Kit.Box(name).Fill()
+            .With(content).And<UIMissionView>(v => (v.pageLayout, v.enabledPages, v.viewLocation) = (content, pages, MissionViewLocations.gameView));
     }
 
     /// <summary>The note beside the button for missions, above the play button.</summary>
@@ -48,7 +51,9 @@ static class MissionScreens
     {
         var words = Kit.Text("Text", "", Theme.Head.At(25), Left).Wide(Bottom, 12, 34, 88, 18);
         var note = Kit.Panel("ZooMissions", Look.Card, radius: 22).At(BottomLeft, 124, 0, 390, 84).AboveTheBar(54).And<Entrance>().And<Button>().With(
-            Kit.Icon("Picture", "airship", 66).At(Left, 12), Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18), words).Hidden();
+            Kit.Icon("Picture", "airship", 66).At(Left, 12),
+            Kit.Text("About", "", Theme.Small, Left).Term("missionsForTheShip").Wide(Top, -11, 26, 88, 18),
+            words).Hidden();
         var besideTheBar = Kit.Box("BesideTheBar").Fill().With(note.OnClick(static () => UIController.Instance.ShowMissions()));
         var atHome = Kit.Box("SettingsView").Fill().ShownIn(HudStates.ZooOpen).With(besideTheBar)
             .And<ShownWhile>(s => (s.Part, s.Rule) = (besideTheBar, static () => UIController.Instance.zoo.Live is { barBot: { Shown: true } }));

@@ -26,7 +26,9 @@ public sealed class MissionSigns : Component
 
     public static GameObject Build() =>
         Kit.Box("SignsOfARun").At(TopLeft, 18, -150, Size, 3 * (Size + Gap)).Outermost().ShownIn(HudStates.GameStart)
-            .With(Kit.Column("Signs", Gap).Fill().And<MissionSigns>(), Kit.Text("Count", "", Theme.Number.At(32)).BestFit().At(TopLeft, 0, 0, Size, Size).Hidden().Is(out Text count))
+            .With(
+                Kit.Column("Signs", Gap).Fill().And<MissionSigns>(),
+                Kit.Text("Count", "", Theme.Number.At(32)).BestFit().At(TopLeft, 0, 0, Size, Size).Hidden().Is(out Text count))
             .PartsFor<UIController>(hud => hud.missionProgressNumberText = count);
 
     /// <summary>Also called when the ride goes on after a pause, with what it has completed by then.</summary>

@@ -37,7 +37,8 @@ public sealed class UIMissionGame : Component
         if (gameView is not { On: true }) return;
         foreach (var list in missionListPages) list.RefreshUI();
         foreach (var dropdown in missionViewDropdowns) dropdown.RefreshUI();
-        if (!missionViewDropdowns.Exists(static d => d is { Object.On: true, isExpanded: true })) missionViewDropdowns.Find(static d => d.Object.On)?.ToggleDropdown();
+        if (!missionViewDropdowns.Exists(static d => d is { Object.On: true, isExpanded: true }))
+            missionViewDropdowns.Find(static d => d.Object.On)?.ToggleDropdown();
     }
 
     public void Hide()

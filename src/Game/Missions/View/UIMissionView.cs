@@ -7,7 +7,18 @@ namespace Trovano;
 public sealed class UIMissionView : Component
 {
     [Flags]
-    public enum EnabledPages { GENERIC_PROGRESS = 1, GENERIC_TIMER = 2, EVENT_BOSS = 4, EVENT_SPECIAL = 8, EVENT_EXIT = 16, OFFERS = 32, DAILY_CHALLENGE = 64, OCEAN = 128, RETURN = 256 }
+    public enum EnabledPages
+    {
+        GENERIC_PROGRESS = 1,
+        GENERIC_TIMER = 2,
+        EVENT_BOSS = 4,
+        EVENT_SPECIAL = 8,
+        EVENT_EXIT = 16,
+        OFFERS = 32,
+        DAILY_CHALLENGE = 64,
+        OCEAN = 128,
+        RETURN = 256
+    }
 
     public enum MissionViewLocations { error, settingsMenuView, playScreenView, gameView, gameEndView }
 
@@ -56,7 +67,8 @@ public sealed class UIMissionView : Component
             Place<UIMissionViewReturnPage>(MissionPages.Return());
         if (Shows(EnabledPages.OFFERS)) AddOffers();
         if (Shows(EnabledPages.OCEAN)
-            && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship && ship.IsUpgradePossible(Area.ocean))
+            && ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>() is { } ship
+            && ship.IsUpgradePossible(Area.ocean))
             Place<UIMissionViewOceanPage>(MissionPages.Ocean(ship));
         if (Shows(EnabledPages.DAILY_CHALLENGE) && GM.Instance.gameState != GameState.Zoo) AddChallenges();
         SortPages();
@@ -95,7 +107,8 @@ public sealed class UIMissionView : Component
         bool advertises = !UIController.Instance.IsDisplayIapOrVedioAd && AdManager.Instance.IsNativeAdvertDue(NativeAdTrigger.GameEnd);
         foreach (var proposal in MissionOfferBars.Instance.GetOfferProposals(pages.Count, advertises ? MaxPageCount - 1 : MaxPageCount))
             AddOffer(proposal);
-        if (TutorialController.Instance.IsComplete && SubscribeManager.Instance.notificationController.UpdateBarCount(MaxPageCount - pages.Count) is { } notice) AddOffer(notice);
+        if (TutorialController.Instance.IsComplete && SubscribeManager.Instance.notificationController.UpdateBarCount(MaxPageCount - pages.Count) is { } notice)
+            AddOffer(notice);
     }
 
     void AddOffer(OfferBarProposal proposal)
@@ -116,8 +129,11 @@ public sealed class UIMissionView : Component
     public void AddMissionPage(MissionProgress progress)
     {
         if (progress.IsBossMission)
-            Place<UIMissionViewBossPage>(MissionPages.Boss(progress, GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
-        else Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress, isNew: Missions?.IsNew(progress) == true)).SetMoveToButtonState(npsUIPlayScreenScrollReference is not null);
+            Place<UIMissionViewBossPage>(MissionPages.Boss(progress,
+                GM.Instance.activeWorldState != ActiveWorldState.Special_Boss && viewLocation != MissionViewLocations.settingsMenuView));
+        else
+            Place<UIMissionViewGenericPage>(MissionPages.Tracked(progress, isNew: Missions?.IsNew(progress) == true)).SetMoveToButtonState(
+                npsUIPlayScreenScrollReference is not null);
     }
 
     T Place<T>(GameObject line) where T : UIMissionViewPage

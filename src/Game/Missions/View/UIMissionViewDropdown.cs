@@ -23,9 +23,10 @@ public sealed class UIMissionViewDropdown : Component
         return root;
     }
 
-    static GameObject Face(string name, Look look, Colour ink, string arrow, string term) => Kit.Panel(name, look, radius: 27).Fill().And<PressedSmaller>().And<Button>().With(
-        Kit.Text("Text", "", Theme.Head.At(26).In(ink)).Term(term).Fill(16, 0, 48, 4),
-        Kit.Icon("Arrow", arrow, 30).Tinted(ink).At(Right, -20, 2));
+    static GameObject Face(string name, Look look, Colour ink, string arrow, string term) =>
+        Kit.Panel(name, look, radius: 27).Fill().And<PressedSmaller>().And<Button>().With(
+            Kit.Text("Text", "", Theme.Head.At(26).In(ink)).Term(term).Fill(16, 0, 48, 4),
+            Kit.Icon("Arrow", arrow, 30).Tinted(ink).At(Right, -20, 2));
 
     /// <summary>Hidden if the list is empty.</summary>
     public void RefreshUI()

@@ -30,10 +30,12 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     static MissionManager Missions => MissionManager.Instance;
 
     /// <summary>Whether a place is free and its mission will come after a wait.</summary>
-    public static bool IsOneOnItsWay => Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: >= 1 } missions && IsOpenTo(missions)
+    public static bool IsOneOnItsWay =>
+        Missions.GetActiveMissionController() is { IsTrackingFull: false, TimeTillNextMission: >= 1 } missions && IsOpenTo(missions)
         && !EconomyManager.Instance.WaitsForNoMission;
 
-    static bool IsOpenTo(MissionControllerBase missions) => missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
+    static bool IsOpenTo(MissionControllerBase missions) =>
+        missions.airshipOwnerType != ZooAirshipType.OCEAN && missions.missionCount.Value >= missions.InitialSequenceOfMissions
         && GM.Instance.activeWorldState != ActiveWorldState.Special_Event && !FeatureDifferencesManager.Instance.IsFreeMissionCheck();
 
     /// <summary>
@@ -48,11 +50,13 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     }
 
     static bool HasOneInVain => Missions.GetActiveMissionController() is { } missions
-        && missions.trackedMissions.Exists(static slot => slot.missionInstance is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: > RidesInVain });
+        && missions.trackedMissions.Exists(
+            static slot => slot.missionInstance is { status: MissionStatus.active, isBossMission: false, numberOfAttempts: > RidesInVain });
 
     /// <summary>Whether a mission can be replaced. A player who is stuck with one may do so at any time.</summary>
     static bool MayReplace(UIMissionView.MissionViewLocations place) =>
-        Missions.GetActiveMissionController() is { } missions && (HasOneInVain || missions is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 }) && IsOpenTo(missions)
+        Missions.GetActiveMissionController() is { } missions
+        && (HasOneInVain || missions is { IsTrackingFull: true, runsSinceLastNewMission.Value: > 3 }) && IsOpenTo(missions)
             && GM.Instance.activeWorldState == ActiveWorldState.Normal && OnlineParameter.IsReplaceMission()
             && place is UIMissionView.MissionViewLocations.gameView or UIMissionView.MissionViewLocations.gameEndView;
 
@@ -85,8 +89,12 @@ public sealed class UIMissionViewNextPage : UIMissionViewPage
     {
         if (textTimer is not { } label) return;
         if (viewState == ViewState.REPLACE)
-            label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace") : price is null ? Texts.Get("missionReplace") : AdToIAP_ReplaceMission.Instance.Words;
-        else label.Value = Texts.Format(viewState == ViewState.NEW ? "missionTimer" : "missionTimerWithoutOffer", OstrixGameUtils.GetDHM(Math.Max(1, Missions.TimeTillNextMission), 2));
+            label.Value = selectionEnabled ? Texts.Get("selectAMissionToReplace")
+                : price is null ? Texts.Get("missionReplace")
+                : AdToIAP_ReplaceMission.Instance.Words;
+        else
+            label.Value = Texts.Format(viewState == ViewState.NEW ? "missionTimer" : "missionTimerWithoutOffer",
+                OstrixGameUtils.GetDHM(Math.Max(1, Missions.TimeTillNextMission), 2));
     }
 
     public override void OnUpdate()

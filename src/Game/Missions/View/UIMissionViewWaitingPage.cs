@@ -15,7 +15,8 @@ public sealed class UIMissionViewWaitingPage : UIMissionViewPage
     static MissionManager Missions => MissionManager.Instance;
 
     /// <summary>How many places stay free when the next mission has come.</summary>
-    public static int PlacesBehindTheNext => MissionControllerBase.MaxTrackedMissionCount - 1 - (Missions.GetActiveMissionController()?.TrackedMissionCount ?? 0);
+    public static int PlacesBehindTheNext =>
+        MissionControllerBase.MaxTrackedMissionCount - 1 - (Missions.GetActiveMissionController()?.TrackedMissionCount ?? 0);
 
     public override void OnUpdate()
     {

@@ -50,10 +50,12 @@ public sealed class UIMissionZoo : Component
         {
             if (npsManager.Instance is { IsActive: true } chain)
                 return chain.CheckRequirementsMissions() ? null
-                    : new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted, chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None).GenerateLocalisedDescription();
+                    : new UpgradeRequirement(UpgradeRequirementType.MissionsCompleted,
+                        chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None).GenerateLocalisedDescription();
             var airship = ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>();
             return airship?.GetNextUpgrade()?.requirements
-                .FirstOrDefault(need => need.type == UpgradeRequirementType.MissionsCompleted && !airship.CheckUpgradeRequirement(need))?.GenerateLocalisedDescription();
+                .FirstOrDefault(need => need.type == UpgradeRequirementType.MissionsCompleted && !airship.CheckUpgradeRequirement(need))
+                ?.GenerateLocalisedDescription();
         }
     }
 

@@ -23,7 +23,9 @@ static class CheckInDay
         var card = Kit.Panel($"Day{day.day}", Look.Card, hue, 18).With(Number(day.day, hue?.Ink ?? Theme.QuietInk));
         if (Data.RewardOf(day) is not { } reward) return card;
         var picture = RewardPicture.Of(reward, Picture).At(Top, 0, -35);
-        card.With(picture, reward.Number != "" && !day.isClaimed ? Kit.Text("Amount", reward.Number, Theme.Number.At(22)).BestFit().Wide(Bottom, 30, 28, 2, 2) : null);
+        card.With(
+            picture,
+            reward.Number != "" && !day.isClaimed ? Kit.Text("Amount", reward.Number, Theme.Number.At(22)).BestFit().Wide(Bottom, 30, 28, 2, 2) : null);
         if (day.isClaimed)
         {
             picture.Get<Image>()!.Greyed = 0.6f;
@@ -37,7 +39,9 @@ static class CheckInDay
 
     static GameObject Missed(GameObject card, DailyCheckInRewardItem day)
     {
-        if (!CostsCoins) return card.With(Kit.Panel("Film", Look.Disc, Hue.Violet).At(Bottom, 0, -8, Sign, Sign).With(Kit.Icon("Sign", "play", 24).At(Centre, 1, 1))).OnClick(() => WatchFor(day)).ComesFirst();
+        if (!CostsCoins)
+            return card.With(Kit.Panel("Film", Look.Disc, Hue.Violet).At(Bottom, 0, -8, Sign, Sign).With(Kit.Icon("Sign", "play", 24).At(Centre, 1, 1)))
+                .OnClick(() => WatchFor(day)).ComesFirst();
         int price = DailyCheckInManager.MissedDayPrice;
         bool isPayable = EconomyManager.Instance.CurrentMoney >= price;
         card.With(Kit.Flag($"{price:n0}", isPayable ? Hue.Green : Hue.Grey, "Price").At(Bottom, 0, -8));

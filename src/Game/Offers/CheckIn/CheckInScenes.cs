@@ -13,7 +13,8 @@ sealed class CheckInScenes : OfferScenes
         DailyCheckInManager.Instance.data.Init(new()
         {
             startTimestamp = now - Today * SecondsIn.Day, endTimestamp = now + (days - Today) * SecondsIn.Day, curDay = Today,
-            checkinList = [.. Enumerable.Range(1, days).Select(day => new DailyCheckInRewardItem { id = day, day = day, isClaimed = day <= Today && day != Missed, reward = week[(day - 1) % 7] })],
+            checkinList = [.. Enumerable.Range(1, days)
+                .Select(day => new DailyCheckInRewardItem { id = day, day = day, isClaimed = day <= Today && day != Missed, reward = week[(day - 1) % 7] })],
         });
         DailyCheckInManager.Instance.ShowMainUI();
     }, language, size: size, records: (OnlineParameConstants.DAILY_CHECK_IN_DATA, """{ "open": "on" }""", static () => DailyCheckInManager.Instance));

@@ -21,7 +21,8 @@ public sealed partial class DailyCheckInDataController
 
     public string DebugYearMonth
     {
-        get => Preferences.GetText(Prefix + nameof(DebugYearMonth)) is { Length: > 0 } month ? month : (Time.Calendar + Time.LocalOffset).ToString("yyyyMM", CultureInfo.InvariantCulture);
+        get => Preferences.GetText(Prefix + nameof(DebugYearMonth)) is { Length: > 0 } month ? month
+            : (Time.Calendar + Time.LocalOffset).ToString("yyyyMM", CultureInfo.InvariantCulture);
         set => Preferences.SetText(Prefix + nameof(DebugYearMonth), value);
     }
 }

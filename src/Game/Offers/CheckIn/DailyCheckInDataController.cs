@@ -41,7 +41,8 @@ public sealed partial class DailyCheckInDataController
     /// </summary>
     internal int Cycle => (int)((config!.endTimestamp + EventTimer.TimeZoneOffset) / Day);
 
-    public bool IsEnable() => onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
+    public bool IsEnable() =>
+        onlineData.IsEnable() && config is { checkinList.Count: > 0 } calendar && (DebugMode || calendar.startTimestamp < Now && Now < calendar.endTimestamp);
 
     public int GetRemindSeconds() => IsEnable() ? EventTimer.SecondsUntil(config!.endTimestamp) : 0;
 
@@ -62,7 +63,8 @@ public sealed partial class DailyCheckInDataController
         if (DebugMode) calendar.curDay = DebugDays;
         UpdateDays();
         foreach (var milestone in plan.TotalRewardConfigs)
-            totalRewardClaimedData[milestone.Days] = new($"DailyCheckInDataController_totalRewardClaimedData_{Cycle}_{milestone.Days}", false, PersistenceType.Highest);
+            totalRewardClaimedData[milestone.Days] =
+                new($"DailyCheckInDataController_totalRewardClaimedData_{Cycle}_{milestone.Days}", false, PersistenceType.Highest);
         UpdateOwnedRewardData();
     }
 
@@ -86,7 +88,8 @@ public sealed partial class DailyCheckInDataController
         var open = config!.checkinList.Where(static day => !day.isClaimed).Select(static day => day.reward)
             .Concat(plan.TotalRewardConfigs.Where(milestone => !IsTotalRewardClaimed(milestone.Days)).Select(static milestone => milestone.RewardItem));
         foreach (string id in open.Distinct())
-            if (RewardManager.Instance.GetReward(id) is { } reward && !reward.IsCountable() && reward.IsOwn() && !IsOwnedReward(id)) ownedRewardData.Value += id + ",";
+            if (RewardManager.Instance.GetReward(id) is { } reward && !reward.IsCountable() && reward.IsOwn() && !IsOwnedReward(id))
+                ownedRewardData.Value += id + ",";
     }
 
     public bool IsOwnedReward(string id) => ownedRewardData.Value.Contains(id, StringComparison.Ordinal);
@@ -94,7 +97,8 @@ public sealed partial class DailyCheckInDataController
 
     /// <summary>The gift that this player gets for a day.</summary>
     public RewardInfo? RewardOf(DailyCheckInRewardItem day) => Find(day.reward, plan.DailyReplaceReward, day.isClaimed);
-    public RewardInfo? RewardOf(DailyCheckInTotalRewardData milestone) => Find(milestone.RewardItem, milestone.ReplaceRewardItem, IsTotalRewardClaimed(milestone.Days));
+    public RewardInfo? RewardOf(DailyCheckInTotalRewardData milestone) =>
+        Find(milestone.RewardItem, milestone.ReplaceRewardItem, IsTotalRewardClaimed(milestone.Days));
 
     RewardInfo? Find(string id, string otherwise, bool isClaimed) => RewardManager.Instance.GetReward(Choose(id, otherwise, isClaimed));
 
@@ -105,7 +109,8 @@ public sealed partial class DailyCheckInDataController
     public EndingEvent AtItsEnd() => new($"CheckIn{Cycle}")
     {
         Title = "homeCheckIn", EndsAt = () => config!.endTimestamp + EventTimer.TimeZoneOffset,
-        Unfetched = () => plan.TotalRewardConfigs.Where(IsReady).Select(milestone => Choose(milestone.RewardItem, milestone.ReplaceRewardItem, isClaimed: false)),
+        Unfetched = () => plan.TotalRewardConfigs.Where(IsReady)
+            .Select(milestone => Choose(milestone.RewardItem, milestone.ReplaceRewardItem, isClaimed: false)),
         CountAsPaid = () =>
         {
             foreach (var milestone in plan.TotalRewardConfigs.Where(IsReady)) totalRewardClaimedData[milestone.Days].Value = true;

@@ -68,7 +68,8 @@ public sealed class DailyCheckInMainUI : WindowScreen
             return;
         }
         var last = Data.totalRewardConfigs[^1];
-        star.Refill([Film.Of("Last", StarSize, PackStar.Of([RewardManager.Instance.GetReward(last.RewardItem)!]).Model, static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))]);
+        star.Refill([Film.Of("Last", StarSize, PackStar.Of([RewardManager.Instance.GetReward(last.RewardItem)!]).Model,
+            static f => (f.Podium, f.TurnedDegrees) = (Hue.Blue, 212))]);
         Fill(stamped: null);
         Run(TakeToday());
     }
@@ -91,6 +92,7 @@ public sealed class DailyCheckInMainUI : WindowScreen
         int rows = (list.Count + DaysInRow - 1) / DaysInRow;
         // A whole month needs a fifth week, so the rows are lower.
         days.Get<Grid>()!.Cell.Y = MathF.Min(CheckInDay.Height, (Room - Gap * (rows - 1)) / rows);
-        days.Refill(Enumerable.Range(0, rows * DaysInRow).Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
+        days.Refill(Enumerable.Range(0, rows * DaysInRow)
+            .Select(i => i < list.Count ? CheckInDay.Build(list[i], isNew: list[i] == stamped) : CheckInDay.BuildEmpty(i + 1)));
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class DailyCheckInManager
         return true;
     }
 
-    internal void Give(List<RewardInfo> rewards) => Run(Show(RewardManager.Instance.ProcessHandleRewards(Source, rewards, useRewardUI: true, showAni: true, null)));
+    internal void Give(List<RewardInfo> rewards) =>
+        Run(Show(RewardManager.Instance.ProcessHandleRewards(Source, rewards, useRewardUI: true, showAni: true, null)));
 
     /// <summary>The stamp appears, and a moment later the present.</summary>
     Steps Show(Steps presents)

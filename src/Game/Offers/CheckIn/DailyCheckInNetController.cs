@@ -8,7 +8,8 @@ namespace Trovano;
 /// </summary>
 public sealed class DailyCheckInNetController
 {
-    public static readonly string ACTION_GET_CHECKIN_INFO = "getCheckinInfo", ACTION_CHECKIN_TODAY = "checkinToday", ACTION_CHECKIN_MISSED_DAY = "checkinMissedDay";
+    public static readonly string ACTION_GET_CHECKIN_INFO = "getCheckinInfo",
+        ACTION_CHECKIN_TODAY = "checkinToday", ACTION_CHECKIN_MISSED_DAY = "checkinMissedDay";
 
     public bool debugServer;
 

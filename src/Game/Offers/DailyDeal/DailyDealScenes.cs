@@ -9,7 +9,8 @@ sealed class DailyDealScenes : OfferScenes
         if (isBought) offer.HandlePurchase("iap_newbie_offer");
         Scene.First<RewardUI>()?.ButtonClose();
         offer.Show();
-    }, language, records: (OnlineParameConstants.NEW_USER_DAILY_OFFER, """{ "open": "on", "purchasable_offer_index": 1 }""", static () => NewUserDailyOfferManager.Instance));
+    }, language, records: (OnlineParameConstants.NEW_USER_DAILY_OFFER,
+        """{ "open": "on", "purchasable_offer_index": 1 }""", static () => NewUserDailyOfferManager.Instance));
 
     [Scene] void DailyDeal() => Deal("en");
     [Scene] void DailyDealGerman() => Deal("de");

@@ -26,7 +26,8 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
     public override void OnEnable()
     {
         var next = Array.Find(Offer.Deal.OfferData, static day => !day.RewardRedeemed);
-        days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow).Select(static row => Kit.Row("Row", Gap, Centre, inOrder: true).Sized(0, DaySize).With(row)));
+        days.Refill(Offer.Deal.OfferData.Select(day => Card(day, isNext: day == next)).Chunk(DaysInRow)
+            .Select(static row => Kit.Row("Row", Gap, Centre, inOrder: true).Sized(0, DaySize).With(row)));
         (price.On, bought.On) = (!Offer.OfferPurchased, Offer.OfferPurchased);
         price.Sells(Offer.Deal.ProductId);
         AudioGlobal.StartSpecialMusic(AudioGlobal.SpecialMusicEvent.MusicNewbieDailyOffer, 0);
@@ -41,10 +42,12 @@ public sealed class NewUserDailyOfferMainUI : WindowScreen
     static GameObject Card(NewUserDailyOfferData day, bool isNext)
     {
         var reward = RewardManager.Instance.GetReward(day.RewardInfos[0])!;
-        var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1), "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
+        var card = Kit.Day(day.SubProductId, Texts.Format("dayCount", day.DaySincePurchaseRequirement + 1),
+            "gift", reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
             isNext ? Hue.Gold : day.RewardRedeemed ? Hue.Grey : null).Sized(DaySize, DaySize);
         card.Find("Amount")!.BestFit();
         RewardManager.Instance.SetIconSprite(card.Find("Icon")!.Get<Image>(), reward);
-        return day.RewardRedeemed ? card : card.With([.. RewardManager.Instance.GetRewards(day.BonusRewardInfos).Select(static bonus => RewardPicture.WithAmount(bonus, BonusSize).At(TopRight, 10, 12))]);
+        return day.RewardRedeemed ? card : card.With([.. RewardManager.Instance.GetRewards(day.BonusRewardInfos)
+            .Select(static bonus => RewardPicture.WithAmount(bonus, BonusSize).At(TopRight, 10, 12))]);
     }
 }

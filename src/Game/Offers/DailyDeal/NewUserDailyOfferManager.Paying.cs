@@ -33,7 +33,8 @@ public sealed partial class NewUserDailyOfferManager
     /// <summary>Pays the days that have come since the last visit, before anything else greets the player.</summary>
     public Steps PayDueDays()
     {
-        if (TakeDueDays() is { Count: > 0 } due) yield return All(RewardManager.Instance.ProcessHandleRewards(REWARD_SOURCE, due, useRewardUI: true, showAni: false, null));
+        if (TakeDueDays() is { Count: > 0 } due)
+            yield return All(RewardManager.Instance.ProcessHandleRewards(REWARD_SOURCE, due, useRewardUI: true, showAni: false, null));
     }
 
     /// <summary>Marks the days that are due as paid. The caller has to give their rewards in the same frame.</summary>

@@ -24,11 +24,15 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     {
         deals = Content.Read<NewUserDailyOfferContainerData[]>(NewUserDailyOfferContainerData.File);
         RefreshDataFromOnlineParameterData();
-        HomeButtons.Add(new("DailyOffer", HomePlace.HubWhile, 5, "backpack") { Shown = IsOnShow, SecondsLeft = () => offerPurchased.Value ? 0 : time.SecondsLeft, Click = Show });
+        HomeButtons.Add(new("DailyOffer", HomePlace.HubWhile, 5, "backpack")
+        {
+            Shown = IsOnShow, SecondsLeft = () => offerPurchased.Value ? 0 : time.SecondsLeft, Click = Show
+        });
         OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_DAILY_OFFER, this, ShowInterstitial);
     }
 
-    public void RefreshDataFromOnlineParameterData() => record = OnlineParameter.Record<NewUserDailyOfferOnlineData>(OnlineParameConstants.NEW_USER_DAILY_OFFER);
+    public void RefreshDataFromOnlineParameterData() =>
+        record = OnlineParameter.Record<NewUserDailyOfferOnlineData>(OnlineParameConstants.NEW_USER_DAILY_OFFER);
 
     int Index => ABTestForceOffer.Value ? ABTestForceOfferValue.Value : record.purchasableOfferIndex;
 
@@ -39,7 +43,8 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
     internal NewUserDailyOfferContainerData Deal => deals[(uint)Index < (uint)deals.Length ? Index : 0];
 
     /// <summary>What a deal with a single day gives. Empty for all others, as their page tells what each day gives.</summary>
-    internal IReadOnlyList<RewardInfo> AtOnce(string productId) => Array.Find(deals, deal => deal.ProductId == productId)?.OfferData is [var all] ? PackGoods.Named(all.All) : [];
+    internal IReadOnlyList<RewardInfo> AtOnce(string productId) =>
+        Array.Find(deals, deal => deal.ProductId == productId)?.OfferData is [var all] ? PackGoods.Named(all.All) : [];
 
     internal bool OfferPurchased => offerPurchased.Value;
 
@@ -80,5 +85,6 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
         if (!offerPurchased.Value) CustomEvent(Names.NEW_USER_DAILY_OFFER_DISPLAY);
     }
 
-    void CustomEvent(string what) => Report.Event(Names.NEW_USER_DAILY_OFFER, (what, Deal == deals[0] ? Names.NEW_USER_DAILY_OFFER_AB_TEST_ALL : Names.NEW_USER_DAILY_OFFER_AB_TEST_DAILY));
+    void CustomEvent(string what) =>
+        Report.Event(Names.NEW_USER_DAILY_OFFER, (what, Deal == deals[0] ? Names.NEW_USER_DAILY_OFFER_AB_TEST_ALL : Names.NEW_USER_DAILY_OFFER_AB_TEST_DAILY));
 }

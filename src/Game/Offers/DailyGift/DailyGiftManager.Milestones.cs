@@ -43,7 +43,9 @@ public sealed partial class DailyGiftManager
     }
 
     public static RewardInfo RewardOf(Milestone milestone) =>
-        RewardManager.Instance.GetReward(milestone.Hat != "" ? milestone.Hat + "|badgex25" : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}" : "few_coinsx1")!;
+        RewardManager.Instance.GetReward(milestone.Hat != "" ? milestone.Hat + "|badgex25"
+            : BadgeManager.Instance.IsEnable() ? $"badgex{BADGE_COUNT_9}"
+            : "few_coinsx1")!;
 
     /// <summary>Gives the gift, or only shows it if it is not earned yet. If it is coins, another film can double them.</summary>
     public void CickItem(Milestone milestone)
@@ -73,7 +75,8 @@ public sealed partial class DailyGiftManager
         var earned = Array.FindAll(Milestones, static milestone => milestone.IsReady);
         foreach (var milestone in earned) milestone.IsTaken = true;
         if (record.IsEnable() && !Hat15.IsTaken) ResetDailyGift();
-        if (earned.Length > 0) yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. earned.Select(RewardOf)], useRewardUI: true, showAni: false, null));
+        if (earned.Length > 0)
+            yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. earned.Select(RewardOf)], useRewardUI: true, showAni: false, null));
     }
 
     void GetRewards(Milestone milestone, bool isDouble)

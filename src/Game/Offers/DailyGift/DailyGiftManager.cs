@@ -13,7 +13,8 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
 
     readonly OwnTime week = new("DailyGiftStartTime", "DailyGiftLength");
     readonly Deadline dayWindow = new("DailyGiftOneDayCooldownTime", oneDay), cooldown = new("DailyGiftCooldown", LongestCooldown);
-    readonly CloudInt videoCount = new("DailyGiftVideoCount", 0, PersistenceType.Latest), todayVideoCount = new("DailyGiftTodayVideoCount", 0, PersistenceType.Latest);
+    readonly CloudInt videoCount = new("DailyGiftVideoCount", 0, PersistenceType.Latest),
+        todayVideoCount = new("DailyGiftTodayVideoCount", 0, PersistenceType.Latest);
     readonly CloudInt shown = new("DailyGiftManager_pushCount", 0, PersistenceType.HighestAndLatest);
     readonly GameWindow window = new("DailyGift/DailyGift");
 
@@ -34,7 +35,8 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         isActiveActivity = (record.IsEnable() || GetSurplusTime() > 0) && AdManager.HasFilms;
         HomeButtons.Add(new("DailyGift", HomePlace.HubDay, 2, "gift")
         {
-            Activity = ActivityType.DailyGift, Shown = IsOnShow, SecondsLeft = GetSurplusTime, Click = OnButtonClick, ToTake = () => CanWatch || HasMilestone ? 1 : 0,
+            Activity = ActivityType.DailyGift, Shown = IsOnShow, SecondsLeft = GetSurplusTime,
+            Click = OnButtonClick, ToTake = () => CanWatch || HasMilestone ? 1 : 0,
         });
     }
 
@@ -57,7 +59,8 @@ public sealed partial class DailyGiftManager : Singleton<DailyGiftManager>
         return IsActive() && !isGotAllRewards();
     }
 
-    bool IsItsTime => EventTimer.Instance.cloudAppStartDate <= 0 || EventTimer.Instance.GetDaysSinceFirstAppStart() is var days && (days == 0 || days >= record.leaveDays);
+    bool IsItsTime =>
+        EventTimer.Instance.cloudAppStartDate <= 0 || EventTimer.Instance.GetDaysSinceFirstAppStart() is var days && (days == 0 || days >= record.leaveDays);
 
     /// <summary>Begins the week and each of its days. Called before anything is shown, so that no button promises a film that would be refused.</summary>
     public void UpdateDailyGiftData()

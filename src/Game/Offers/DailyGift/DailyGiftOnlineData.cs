@@ -14,5 +14,6 @@ public sealed class DailyGiftOnlineData : OnlineDataBase
 
     /// <summary>Minutes to wait after the first film of a day, and after each later one.</summary>
     [JsonIgnore]
-    public int[] cooldownVideos => field ??= cooldown.Split('|') is [var first, var later, ..] && int.TryParse(first, out int soon) && int.TryParse(later, out int late) ? [soon, late] : [5, 10];
+    public int[] cooldownVideos => field ??=
+        cooldown.Split('|') is [var first, var later, ..] && int.TryParse(first, out int soon) && int.TryParse(later, out int late) ? [soon, late] : [5, 10];
 }

@@ -21,9 +21,11 @@ public sealed class DailyGiftPage : WindowScreen
         Kit.Icon("Present", "gift", 230).At(Bottom, 0, PresentAt - 130).Is(out page.present),
         Kit.Box("Winner").At(Bottom, 0, ButtonAt - 40, WinnerSize, WinnerSize).Is(out page.winner),
         Kit.Text("Amount", "", Theme.Hero.At(64)).At(Bottom, 0, PresentAt - 196, 560, 76).Is(out page.amount),
-        FilmButton.Build("Watch", style: Theme.Big.At(42), tells: true).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112).OnClick(page, static p => p.Watch()).Is(out page.watch),
+        FilmButton.Build("Watch", style: Theme.Big.At(42), tells: true).Term("freeGiftWatch").Main().At(Bottom, 0, ButtonAt, 360, 112)
+            .OnClick(page, static p => p.Watch()).Is(out page.watch),
         Kit.Panel("Wait", Look.Glass).At(Bottom, 0, ButtonAt + 14, 260, 72).With(
-            Kit.Icon("Icon", "video", 52).At(Left, 20), CountdownText.Build(static () => Gift.SecondsToWait, Theme.Number.At(32)).Fill(70, 0, 16, 0)).Is(out page.wait),
+            Kit.Icon("Icon", "video", 52).At(Left, 20),
+            CountdownText.Build(static () => Gift.SecondsToWait, Theme.Number.At(32)).Fill(70, 0, 16, 0)).Is(out page.wait),
         Kit.Text("Left", "", Theme.Number.At(26)).At(Bottom, 0, ButtonAt - 44, 560, 36).Is(out page.left),
     ], static page => Pages.Drawer(DrawerHeight, Kit.Row("Stands", 14, Centre).Fill(18, 30, 18, 18).Is(out page.stands)));
 
@@ -56,7 +58,8 @@ public sealed class DailyGiftPage : WindowScreen
     /// <summary>Shown when the player has watched all films of the week, so no other gift is promised.</summary>
     void ShowTheWinner()
     {
-        winner.Refill([Film.Of("Rider", WinnerSize, static () => OwnRider.Wearing(Gift.Milestones[^1].Hat), static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 196))]);
+        winner.Refill([Film.Of("Rider", WinnerSize, static () => OwnRider.Wearing(Gift.Milestones[^1].Hat),
+            static f => (f.Podium, f.TurnedDegrees) = (Hue.Violet, 196))]);
         FillStands();
     }
 
@@ -66,6 +69,7 @@ public sealed class DailyGiftPage : WindowScreen
     {
         if (IsClosing) return;
         if (Gift.CanWatch) Gift.WatchVideoToCoin();
-        else OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+        else
+            OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
     }
 }

@@ -33,7 +33,8 @@ public sealed record DailyGiftRewardData(int id, float coinsRatio, int coinsMin,
     {
         foreach (var row in Content.Lines<Row>(path))
             foreach (string reward in (string[])[row.WithoutBadges, row.WithBadges])
-                if (reward.Split('|', '_') is not { Length: 3 } parts || !Array.TrueForAll(parts, static part => double.TryParse(part, CultureInfo.InvariantCulture, out double number) && number >= 0))
+                if (reward.Split('|', '_') is not { Length: 3 } parts
+                    || !Array.TrueForAll(parts, static part => double.TryParse(part, CultureInfo.InvariantCulture, out double number) && number >= 0))
                     throw Content.WrongText(row, reward, $"\"{reward}\" pays nothing; write a ratio, the least coins and badges like \"4.5_60|0\"");
     }
 }

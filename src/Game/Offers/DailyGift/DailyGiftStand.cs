@@ -11,11 +11,14 @@ static class DailyGiftStand
     {
         var reward = DailyGiftManager.RewardOf(milestone);
         var card = Kit.Panel($"Stand{milestone.Videos}", Look.Card, milestone.IsReady ? Hue.Gold : milestone.IsTaken ? Hue.Grey : null, 26).Sized(Width, 0)
-            .With(Picture(milestone, reward), Kit.Text("Name", RewardManager.Instance.Describe(reward), Theme.Head.At(23), wraps: true).BestFit().Wide(Bottom, 96, 56, 8, 8));
+            .With(
+                Picture(milestone, reward),
+                Kit.Text("Name", RewardManager.Instance.Describe(reward), Theme.Head.At(23), wraps: true).BestFit().Wide(Bottom, 96, 56, 8, 8));
         int videos = Math.Min(DailyGiftManager.Instance.VideoCount, milestone.Videos);
         return card.With(
             milestone.IsTaken ? Kit.Tick("Taken", 62).At(Bottom, 0, 20)
-            : milestone.IsReady ? Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26)).Term("takeGift").At(Bottom, 0, 16, Width - 30, 70).OnClick(() => DailyGiftManager.Instance.CickItem(milestone))
+            : milestone.IsReady ? Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26)).Term("takeGift").At(Bottom, 0, 16, Width - 30, 70)
+                .OnClick(() => DailyGiftManager.Instance.CickItem(milestone))
             : Kit.Bar("Bar", videos / (float)milestone.Videos, Hue.Violet, $"{videos}/{milestone.Videos}").Wide(Bottom, 34, 36, 16, 16));
     }
 

@@ -8,7 +8,8 @@ sealed class ExtraGiftScenes : OfferScenes
         RechargeGiftManager.Instance.OnStart();
         if (isEarned) PaymentManager.Instance.PurchaseSuccess("iap_few_diamond", OfferPackType.None, PaymentManager.SOURCE_EDITOR, "");
         then();
-    }, language, records: (OnlineParameConstants.RECHARGE_DATA, $$"""{ {{ThisWeekend}}, "data": ["rewardcoinx10", "random_hat"], "price": "1.99" }""", static () => RechargeGiftManager.Instance));
+    }, language, records: (OnlineParameConstants.RECHARGE_DATA,
+        $$"""{ {{ThisWeekend}}, "data": ["rewardcoinx10", "random_hat"], "price": "1.99" }""", static () => RechargeGiftManager.Instance));
 
     [Scene] void ExtraGift() => ExtraGift("en", isEarned: false, static () => RechargeGiftManager.Instance.Show());
     [Scene] void ExtraGiftEarned() => ExtraGift("de", isEarned: true, static () => RechargeGiftManager.Instance.Show());

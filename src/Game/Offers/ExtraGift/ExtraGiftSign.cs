@@ -11,8 +11,10 @@ public sealed class ExtraGiftSign : Component
     {
         var sign = Kit.Box("ExtraGift").Sized(128, 64);
         var own = sign.Add<ExtraGiftSign>();
-        return sign.With(Kit.Panel("Face", Look.Glass, radius: 30).Fill().And<PressedSmaller>().OnClick(static () => RechargeGiftManager.Instance.Show()).Is(out own.face).With(
-            Kit.Icon("Icon", "chest", 56).At(Left, 6), CountdownText.Build(static () => RechargeGiftManager.Instance.GetRemindSeconds(), Theme.Number.At(23)).BestFit().Fill(60, 0, 10, 0)));
+        return sign.With(Kit.Panel("Face", Look.Glass, radius: 30).Fill().And<PressedSmaller>()
+            .OnClick(static () => RechargeGiftManager.Instance.Show()).Is(out own.face).With(
+                Kit.Icon("Icon", "chest", 56).At(Left, 6),
+                CountdownText.Build(static () => RechargeGiftManager.Instance.GetRemindSeconds(), Theme.Number.At(23)).BestFit().Fill(60, 0, 10, 0)));
     }
 
     public override void OnEnable() => OnUpdate();

@@ -12,7 +12,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     const double defaultPrice = 0.05;
 
     /// <summary>What the player has spent in the present period: the sum, and the largest purchase.</summary>
-    readonly CloudDouble rechargeMoney = new(Prefix + "rechargeMoney", 0, PersistenceType.HighestAndLatest), singleMoney = new(Prefix + "singleMoney", 0, PersistenceType.HighestAndLatest);
+    readonly CloudDouble rechargeMoney = new(Prefix + "rechargeMoney", 0, PersistenceType.HighestAndLatest),
+        singleMoney = new(Prefix + "singleMoney", 0, PersistenceType.HighestAndLatest);
 
     /// <summary>The period that these two belong to, and the one whose gift was taken last.</summary>
     readonly CloudString startDate = new(Prefix + "startDate", PersistenceType.Latest), rewardDate = new(Prefix + "rewardDate", PersistenceType.Latest);
@@ -38,7 +39,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         OstrixEventManager.Instance.Register(OstrixEventKey.UPDATE_CURRENCY, this, _ => UpdatePrice());
         HomeButtons.Add(new("TopUpGift", HomePlace.HubWhile, 7, "chest")
         {
-            Activity = ActivityType.RechargeGift, Shown = () => IsEnable() || IsRunning && IsCanReward(), ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion,
+            Activity = ActivityType.RechargeGift, Shown = () => IsEnable() || IsRunning && IsCanReward(),
+            ToTake = () => IsCanReward() ? 1 : 0, SecondsLeft = GetRemindSeconds, Version = GetVersion,
             Click = () =>
             {
                 Show();
@@ -53,7 +55,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     {
         var infos = new List<RechargeGiftRewardInfo>();
         foreach (string[] entry in period.RewardList.Select(static entry => entry.Split('x')))
-            if (rewardConfig.Find(info => info.RewardId == entry[0]) is { } known) infos.Add(known.Times(OstrixNumbersUtils.ToInt(entry.ElementAtOrDefault(1))));
+            if (rewardConfig.Find(info => info.RewardId == entry[0]) is { } known)
+                infos.Add(known.Times(OstrixNumbersUtils.ToInt(entry.ElementAtOrDefault(1))));
         return infos;
     }
 
@@ -61,7 +64,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     void UpdatePrice()
     {
         var money = VipManager.Instance.vipExpData;
-        price = onlineData.SpecialCurrency != "" && onlineData.SpecialCurrency == money.GetCurrentCurrency() ? onlineData.SpecialPrice : money.GetVipExp(onlineData.Price);
+        price = onlineData.SpecialCurrency != "" && onlineData.SpecialCurrency == money.GetCurrentCurrency()
+            ? onlineData.SpecialPrice : money.GetVipExp(onlineData.Price);
         displayPrice = string.Format(CultureInfo.InvariantCulture, money.GetCurrencyCharStr(), price);
         if (startDate.Value == onlineData.DateValue) return;
         startDate.Value = onlineData.DateValue;
@@ -92,7 +96,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     }
 
     /// <summary>A single purchase has to be large enough; their sum does not count.</summary>
-    public bool IsCanReward() => !IsRewarded && !IsAllOwn && (price > defaultPrice ? singleMoney.Value >= price : price < defaultPrice && singleMoney.Value > 0);
+    public bool IsCanReward() =>
+        !IsRewarded && !IsAllOwn && (price > defaultPrice ? singleMoney.Value >= price : price < defaultPrice && singleMoney.Value > 0);
 
     /// <summary>Called after each purchase.</summary>
     public void UpdateRechargeData(ProductData product)
@@ -111,7 +116,8 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
     public void Show()
     {
         bool isEarned = IsCanReward();
-        window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"), [.. rewardInfos.SelectMany(static info => info.Inner).Select(static reward => reward.ForNow())])
+        window.Open<PackWindow>()?.Show(new PackForSale("", Texts.Get("homeTopUpGift"),
+            [.. rewardInfos.SelectMany(static info => info.Inner).Select(static reward => reward.ForNow())])
         {
             SecondsLeft = GetRemindSeconds, Words = isEarned ? Texts.Get("extraGiftEarned") : Texts.Format("rechargeRewards_tips_amount", displayPrice),
             Way = isEarned ? ("takeGift", RewardRechargeGift) : ("shop", GoShop),
@@ -143,6 +149,7 @@ public sealed class RechargeGiftManager : Singleton<RechargeGiftManager>
         prevOnlineParam.Value = "";
         // If the player turns his clock back, the gift counts as taken.
         if (past.DateValue == startDate.Value) rewardDate.Value = past.DateValue;
-        yield return All(RewardManager.Instance.ProcessHandleRewards(Source, [.. Resolve(past).SelectMany(static info => info.Inner)], useRewardUI: true, showAni: false, null));
+        yield return All(RewardManager.Instance.ProcessHandleRewards(Source,
+            [.. Resolve(past).SelectMany(static info => info.Inner)], useRewardUI: true, showAni: false, null));
     }
 }

@@ -27,10 +27,13 @@ public sealed class RechargeGiftOnlineData : OnlineTimeDataBase
     static double Number(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : 0;
 
     /// <summary>The record as a text. It is saved for a gift that was earned, so that the gift outlives its period.</summary>
-    public string GetSaveValue() => string.Create(CultureInfo.InvariantCulture, $"{startTimeStr}/{endTimeStr}/{Region}/{(IsOpen ? "on" : "off")}/{Price}/{string.Join('=', RewardList)}");
+    public string GetSaveValue() =>
+        string.Create(CultureInfo.InvariantCulture, $"{startTimeStr}/{endTimeStr}/{Region}/{(IsOpen ? "on" : "off")}/{Price}/{string.Join('=', RewardList)}");
 
-    public static RechargeGiftOnlineData LoadFormData(string text) => text.Split('/') is not [var start, var end, var region, var open, var price, .. var rest] ? new() : new()
-    {
-        startTimeStr = start, endTimeStr = end, Region = region, IsOpen = open == "on", price = price, data = [.. rest.FirstOrDefault("").Split('=', StringSplitOptions.RemoveEmptyEntries)],
-    };
+    public static RechargeGiftOnlineData LoadFormData(string text) =>
+        text.Split('/') is not [var start, var end, var region, var open, var price, .. var rest] ? new() : new()
+        {
+            startTimeStr = start, endTimeStr = end, Region = region, IsOpen = open == "on", price = price,
+            data = [.. rest.FirstOrDefault("").Split('=', StringSplitOptions.RemoveEmptyEntries)],
+        };
 }

@@ -37,9 +37,11 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
         if (Content.Row<Row>(data) is not { Id: not "" } row) return false;
         (RewardId, GoodsId, Type, rewardCount) = (row.Id, row.Id, RewardInfoUtils.ParseType(row.Type), row.Count);
         foreach (var (type, ids) in ((RewardType, string[]?)[])
-            [(RewardType.Decoration, row.Decorations), (RewardType.Coin, row.Coins), (RewardType.Animal, row.Animals), (RewardType.Hat, row.Hats), (RewardType.UnlockArea, row.Areas)])
+            [(RewardType.Decoration, row.Decorations), (RewardType.Coin, row.Coins),
+                (RewardType.Animal, row.Animals), (RewardType.Hat, row.Hats), (RewardType.UnlockArea, row.Areas)])
             _rewards.AddRange((ids ?? []).Where(static id => id != "").Select(id => Create(type, id, 1)).OfType<RewardInfo>());
-        foreach (var (type, count) in ((RewardType, int)[])[(RewardType.Energy, row.Energy), (RewardType.UnlockPoint, row.UnlockPoints), (RewardType.BossPresent, row.BossPresents)])
+        foreach (var (type, count) in ((RewardType, int)[])[(RewardType.Energy, row.Energy),
+            (RewardType.UnlockPoint, row.UnlockPoints), (RewardType.BossPresent, row.BossPresents)])
             if (count > 0) _rewards.Add(new() { Type = type, GoodsId = type.ToString().ToLowerInvariant(), rewardCount = count });
         if (row.Badges != "") _rewards.Add(new() { Type = RewardType.Badge, GoodsId = "badge", rewardCount = 1 });
         return true;
@@ -57,8 +59,10 @@ public sealed class RechargeGiftRewardInfo : RewardInfo
         return copy;
     }
 
-    internal sealed record Row([Filled] string Id, string Type, string Describe, int Count, string Icon = "", string NameKey = "", string Unused = "", string Enabled = "",
-        string[]? Decorations = null, string[]? Coins = null, string[]? Animals = null, string[]? Hats = null, string[]? Areas = null, [Large] int Energy = 0, int UnlockPoints = 0, int BossPresents = 0, string Badges = "");
+    internal sealed record Row([Filled] string Id, string Type, string Describe, int Count,
+        string Icon = "", string NameKey = "", string Unused = "", string Enabled = "",
+        string[]? Decorations = null, string[]? Coins = null, string[]? Animals = null, string[]? Hats = null,
+        string[]? Areas = null, [Large] int Energy = 0, int UnlockPoints = 0, int BossPresents = 0, string Badges = "");
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)

@@ -18,11 +18,13 @@ public sealed class GrowthFundItemData(int level, string rewardid)
     public static GrowthFundItemData[] LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<GrowthFundItemData>()];
 
     /// <summary>Null for a line without a level or a reward.</summary>
-    public static GrowthFundItemData? Create(string line) => Content.Row<Row>(line) is { } row && int.TryParse(row.Level, out int level) ? new(level, row.RewardId) : null;
+    public static GrowthFundItemData? Create(string line) =>
+        Content.Row<Row>(line) is { } row && int.TryParse(row.Level, out int level) ? new(level, row.RewardId) : null;
 
     /// <summary>True if this step has nothing to give: all of those worlds are open, or the player has the unicorn already.</summary>
     public bool IsPointless => IsMapTrial ? Array.TrueForAll(TryMaps, ZooAirshipUpgradeManager.Instance.IsAreaUnlocked)
-        : rewardid.Contains("unicorn", StringComparison.Ordinal) && SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn") is { } club && SubscribeManager.Instance.HasActiveSubscribe(club);
+        : rewardid.Contains("unicorn", StringComparison.Ordinal) && SubscribeManager.Instance.GetSubscribeModel("iap_subscribe_unicorn") is { } club
+            && SubscribeManager.Instance.HasActiveSubscribe(club);
 
     public void ForceGet()
     {

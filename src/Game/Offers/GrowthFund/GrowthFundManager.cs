@@ -21,7 +21,8 @@ public sealed class GrowthFundManager : Singleton<GrowthFundManager>
         levelDatas = GrowthFundItemData.LoadConfig();
         HomeButtons.Add(new("GrowthFund", HomePlace.HubYou, 3, "sprout")
         {
-            Activity = ActivityType.GrowthFund, Shown = () => IsEnabled() && Ships.GetRegularAirshipLevel() >= FirstLevel, ToTake = () => ToTake, Version = static () => "1", Click = ShowMainUI,
+            Activity = ActivityType.GrowthFund, Shown = () => IsEnabled() && Ships.GetRegularAirshipLevel() >= FirstLevel,
+            ToTake = () => ToTake, Version = static () => "1", Click = ShowMainUI,
         });
     }
 

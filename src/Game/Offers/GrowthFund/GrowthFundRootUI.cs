@@ -19,14 +19,16 @@ public sealed class GrowthFundRootUI : WindowScreen
         Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, ListAbove).Is(out screen.rows),
     ], static screen => Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
-        Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill().OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true, isWide: true);
+        Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill()
+            .OnClick(screen, static s => s.TakeAll()).Is(out screen.take))), grows: true, isWide: true);
 
     public void RefreshView()
     {
         foreach (var rung in Fund.levelDatas.Where(static rung => !rung.IsGet && rung.IsPointless)) rung.ForceGet();
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // Leaves room above the first row, because the level of each step stands a little over its row.
-        rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0)).Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
+        rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0))
+            .Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         take.Term(Fund.HasGifts ? "growthFundTakeAll" : "growthFundChoose");
         buy.Sells("iap_growthfund");
@@ -47,12 +49,19 @@ public sealed class GrowthFundRootUI : WindowScreen
         bool isReached = Fund.IsReached(rung);
         var hue = rung.IsGet ? Hue.Grey : isReached ? Hue.Gold : null;
         var reward = rung.IsMapTrial ? null : PackGoods.Named([rung.rewardid]).FirstOrDefault();
-        var row = Kit.ListRow($"Level{rung.level}", "map", reward is null ? Texts.Get("Maptrial_Reward") : reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward), hue, RowHeight);
+        var row = Kit.ListRow(
+            $"Level{rung.level}",
+            "map",
+            reward is null ? Texts.Get("Maptrial_Reward") : reward.IsCountable() ? $"{reward.RewardCount:n0}" : RewardManager.Instance.Describe(reward),
+            hue,
+            RowHeight);
         if (reward is not null) RewardManager.Instance.SetIconSprite(row.Find("Picture/Icon")!.Get<Image>(), reward);
-        row.With(Kit.Flag($"{Texts.Format("Growthfund_Levelrequirement", rung.level)} · {GrowthFundManager.StopOf(rung)}", isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
+        row.With(Kit.Flag($"{Texts.Format("Growthfund_Levelrequirement", rung.level)} · {GrowthFundManager.StopOf(rung)}",
+            isReached ? Hue.Green : Hue.Blue, "Level").At(TopLeft, 8, 12));
         if (rung.IsGet) return row.With(Kit.Tick().At(Right, -24));
         if (!Fund.IsClaimable(rung)) return row.With(Kit.Icon("Lock", "lock", 60).At(Right, -30));
-        return row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26)).Term(rung.IsMapTrial ? "growthFundChoose" : "takeGift").At(Right, -16, 0, 170, 76).OnClick(() => Take(rung)));
+        return row.With(Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(26))
+            .Term(rung.IsMapTrial ? "growthFundChoose" : "takeGift").At(Right, -16, 0, 170, 76).OnClick(() => Take(rung)));
     }
 
     void Take(GrowthFundItemData rung)

@@ -17,11 +17,22 @@ public sealed class MapDiscountData
     public static MapDiscountData[] LoadConfig() => [.. ConfigTable.Rows(Table).Select(Create).OfType<MapDiscountData>()];
 
     /// <summary>Null for a line with too few fields, or without a world.</summary>
-    public static MapDiscountData? Create(string line) => Content.Row<Row>(line) is { } row && bool.TryParse(row.IsEnableShow, out bool shown) && Enum.TryParse(row.MapType, out Area area) && area != Area.None
-        ? new() { purchaseId = row.PurchaseId, isEnableShow = shown, mapType = area, priority = row.Priority, mapNameKey = row.MapNameKey, mapImagePath = row.MapImagePath, originalPurchaseId = row.OriginalPurchaseId }
-        : null;
+    public static MapDiscountData? Create(string line) =>
+        Content.Row<Row>(line) is { } row && bool.TryParse(row.IsEnableShow, out bool shown) && Enum.TryParse(row.MapType, out Area area) && area != Area.None
+            ? new()
+            {
+                purchaseId = row.PurchaseId,
+                isEnableShow = shown,
+                mapType = area,
+                priority = row.Priority,
+                mapNameKey = row.MapNameKey,
+                mapImagePath = row.MapImagePath,
+                originalPurchaseId = row.OriginalPurchaseId
+            }
+            : null;
 
-    sealed record Row([Filled] string PurchaseId, string IsEnableShow, string MapType, int Priority, string MapNameKey, string MapImagePath, string OriginalPurchaseId);
+    sealed record Row([Filled] string PurchaseId, string IsEnableShow, string MapType,
+        int Priority, string MapNameKey, string MapImagePath, string OriginalPurchaseId);
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)

@@ -9,7 +9,8 @@ public sealed partial class MapDiscountManager
     /// <param name="mayOpen">If false, the sale begins without a window, and waits behind the "More" button.</param>
     public bool StartDicount(bool mayOpen)
     {
-        if (npsManager.Instance.IsActive || !onlineMapDiscountData.IsEnable() || onlineMapDiscountData.IsMapDiscountDisable || !IsPlayKTVideo || DiscountState != DiscountStateEnum.CanTrigger
+        if (npsManager.Instance.IsActive || !onlineMapDiscountData.IsEnable() || onlineMapDiscountData.IsMapDiscountDisable
+            || !IsPlayKTVideo || DiscountState != DiscountStateEnum.CanTrigger
             || !UIPopupManager.KnowsTheGame) return false;
         UpdateMapDiscountData();
         if (availableItemDatas.Length == 0) return false;

@@ -64,7 +64,8 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
             if (WorldManager.Instance.IsOwned(map.mapType)) map.isEnableShow = false;
             else if (map.mapType == wanted) map.isEnableShow = true;
         }
-        availableItemDatas = [.. mapDiscountItemDatas.Where(static map => map.isEnableShow).OrderBy(map => map.mapType != wanted).ThenBy(static map => map.priority)];
+        availableItemDatas =
+            [.. mapDiscountItemDatas.Where(static map => map.isEnableShow).OrderBy(map => map.mapType != wanted).ThenBy(static map => map.priority)];
         if (availableItemDatas.Length == 0 && DiscountState == DiscountStateEnum.Discounting) DiscountState = DiscountStateEnum.CanTrigger;
     }
 
@@ -72,7 +73,8 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
     public void UpdateDiscountAreaState()
     {
         foreach (var pack in SpecialOfferManager.Instance.offerPacks.infos.Where(static pack => pack.IsActive()))
-            foreach (var reward in pack.Rewards.Where(static reward => reward is { Type: RewardType.UnlockArea, GoodsId: not "" })) saleAreaList.Add(reward.GoodsId);
+            foreach (var reward in pack.Rewards.Where(static reward => reward is { Type: RewardType.UnlockArea, GoodsId: not "" }))
+                saleAreaList.Add(reward.GoodsId);
         foreach (var map in mapDiscountItemDatas)
             if (!IsNoSaleMap(map.mapType)) map.isEnableShow = false;
         UpdateMapDiscountData();

@@ -33,7 +33,8 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
         ? onlineConfig.items.Where(pack => !IsAvailable(pack.productId) || CanBeFilled(pack)).OrderBy(pack => !IsAvailable(pack.productId)) : [];
 
     /// <summary>The store may add something to the product's id.</summary>
-    public CustomPackageItemOnlineData? GetItemOnlineData(string productId) => onlineConfig.items.FirstOrDefault(pack => productId.Contains(pack.productId, StringComparison.Ordinal));
+    public CustomPackageItemOnlineData? GetItemOnlineData(string productId) =>
+        onlineConfig.items.FirstOrDefault(pack => productId.Contains(pack.productId, StringComparison.Ordinal));
 
     public CustomPackageItemData? GetItemData(string productId) => GetItemOnlineData(productId) is { } pack ? DataOf(pack) : null;
 
@@ -78,7 +79,8 @@ public sealed class CustomPackageManager : Singleton<CustomPackageManager>
     }
 
     /// <summary>What the player has chosen and does not own; empty for a free place.</summary>
-    public string Chosen(CustomPackageItemOnlineData pack, int slot) => DataOf(pack).GetItem(slot) is { Length: > 0 } id && RewardManager.Instance.GetReward(id)?.IsOwn() == false ? id : "";
+    public string Chosen(CustomPackageItemOnlineData pack, int slot) =>
+        DataOf(pack).GetItem(slot) is { Length: > 0 } id && RewardManager.Instance.GetReward(id)?.IsOwn() == false ? id : "";
 
     public bool IsFilled(CustomPackageItemOnlineData pack) => Enumerable.Range(0, pack.slotCount).All(slot => Chosen(pack, slot) != "");
 

@@ -29,7 +29,8 @@ public sealed record CustomPackageItemOnlineData(string productId, int purchaseL
     public static CustomPackageItemOnlineData? Create(JsonObject item)
     {
         List<List<string>> slots = [.. item.Text("availables").Split(',')
-            .Select(static slot => slot.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct().ToList()).Where(static slot => slot.Count > 0)];
+            .Select(static slot => slot.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Distinct().ToList())
+            .Where(static slot => slot.Count > 0)];
         var (product, sure) = (item.Text("product_id"), item.Text("fixed_reward"));
         return product == "" || sure == "" || slots.Count == 0 ? null : new(product, item.Whole("limit", NoLimit), sure, slots);
     }

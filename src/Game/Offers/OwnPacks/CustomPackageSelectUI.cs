@@ -19,7 +19,8 @@ public sealed class CustomPackageSelectUI : WindowScreen
         Kit.Box("Star").At(Top, 0, -56, StarSize, StarSize).Is(out window.star),
         Kit.Row("Places", 16, Centre).Wide(Bottom, 430, Place, 20, 20).Is(out window.slots),
         Kit.Row("Candidates", 14, Centre).Wide(Bottom, 196, Candidate + 44, 20, 20).Is(out window.candidates),
-        Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 46, 300, 104).OnClick(window, static w => w.OnConfirm()).Is(out window.done),
+        Kit.Button("Done", Hue.Green, "", style: Theme.Big).Term("ok").Main().At(Bottom, 0, 46, 300, 104)
+            .OnClick(window, static w => w.OnConfirm()).Is(out window.done),
     ]);
 
     public void Show(CustomPackageItemOnlineData opened, int slot)
@@ -35,7 +36,8 @@ public sealed class CustomPackageSelectUI : WindowScreen
         var best = PackStar.Of([RewardManager.Instance.GetReward(onPodium)!]);
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         slots.Refill(chosen.Select(Slot));
-        var all = pack.availableRewards[current].Select(static id => (Id: id, Reward: RewardManager.Instance.GetReward(id))).Where(static one => one.Reward is not null).ToList();
+        var all = pack.availableRewards[current].Select(static id => (Id: id, Reward: RewardManager.Instance.GetReward(id)))
+            .Where(static one => one.Reward is not null).ToList();
         candidates.Refill(all.OrderBy(static one => !CustomPackageManager.IsSelectable(one.Reward!)).Select(one => Card(one.Id, one.Reward!)));
         bool isFilled = Array.TrueForAll(chosen, static id => id != "");
         done.Get<Button>()!.Enabled = isFilled;
@@ -60,7 +62,9 @@ public sealed class CustomPackageSelectUI : WindowScreen
         picture.Get<Image>()!.Greyed = isOpen ? 0 : 0.8f;
         string words = isOpen ? RewardManager.Instance.Describe(reward) : Texts.Get(reward.IsOwn() ? "purchased" : "locked");
         var card = Kit.Panel(id, Look.Card, isPicked ? Hue.Gold : isOpen ? null : Hue.Grey, 24).Sized(Candidate, Candidate + 44).With(
-            picture, Kit.Text("Name", words, Theme.Head.At(22), wraps: true).BestFit().Wide(Bottom, 10, 58, 8, 8), isPicked ? Kit.Tick("Picked", 44).At(TopRight, 8, 8) : null);
+            picture,
+            Kit.Text("Name", words, Theme.Head.At(22), wraps: true).BestFit().Wide(Bottom, 10, 58, 8, 8),
+            isPicked ? Kit.Tick("Picked", 44).At(TopRight, 8, 8) : null);
         return isOpen ? card.OnClick(() => Pick(id, reward)) : card;
     }
 

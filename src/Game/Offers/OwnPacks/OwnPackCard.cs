@@ -40,7 +40,8 @@ static class OwnPackCard
     static GameObject Button(CustomPackageItemOnlineData pack)
     {
         if (!Packs.IsFilled(pack))
-            return Kit.Button("Choose", Hue.Green, "", style: Theme.Label.At(30)).Term("growthFundChoose").At(BottomRight, -20, 18, 210, 80).OnClick(() => Packs.Choose(pack, Enumerable.Range(0, pack.slotCount).First(slot => Packs.Chosen(pack, slot) == "")));
+            return Kit.Button("Choose", Hue.Green, "", style: Theme.Label.At(30)).Term("growthFundChoose").At(BottomRight, -20, 18, 210, 80)
+                .OnClick(() => Packs.Choose(pack, Enumerable.Range(0, pack.slotCount).First(slot => Packs.Chosen(pack, slot) == "")));
         return PriceButton.Build(refresh => Packs.Buy(pack, refresh)).Sells(pack.productId).At(BottomRight, -20, 18, 210, 80);
     }
 }

@@ -12,7 +12,8 @@ static class OfferChecks
         Content.RequireOnce(packs, static pack => pack.PurchaseId);
         foreach (var pack in packs)
         {
-            if (!PurchaseRoutes.Claiming(pack.PurchaseId).Any(static route => route.IsOwned is not null)) Content.Require("contents", pack.PurchaseId, ConfigTable.Ids(Contents), pack);
+            if (!PurchaseRoutes.Claiming(pack.PurchaseId).Any(static route => route.IsOwned is not null))
+                Content.Require("contents", pack.PurchaseId, ConfigTable.Ids(Contents), pack);
             Content.Require("mode", pack.Mode, Enum.GetNames<SaleMode>(), pack);
             Content.Require("product", pack.PurchaseId, ProductData.Ids, pack);
             Content.Require("text", pack.TitleKey, Texts.Terms, pack);

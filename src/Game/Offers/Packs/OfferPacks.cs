@@ -19,7 +19,8 @@ public class OfferPacks
         foreach (var (row, line) in ConfigTable.Rows(Packs).Index())
         {
             if (OfferPackInfo.Create(Unnamed + 1 + row, line) is not { } pack) continue;
-            pack.Holds((contents[pack.purchaseId].LastOrDefault()?.All ?? []).Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>());
+            pack.Holds((contents[pack.purchaseId].LastOrDefault()?.All ?? [])
+                .Select(static reward => RewardInfo.Create(reward, reward, 1)).OfType<RewardInfo>());
             // If the player owns all hats already, a pack with a random hat gives him something else instead.
             foreach (var reward in pack.Rewards) reward.Replacement = PackGoods.InPlaceOf(reward.Type);
             infos.Add(pack);
@@ -64,7 +65,8 @@ public class OfferPacks
     void Remember(string soldUnder, string usual)
     {
         const int most = 20;
-        if (UsualId(soldUnder) != usual) otherIds.Value = string.Join('|', otherIds.Value.Split('|', StringSplitOptions.RemoveEmptyEntries).Append($"{soldUnder}={usual}").TakeLast(most));
+        if (UsualId(soldUnder) != usual)
+            otherIds.Value = string.Join('|', otherIds.Value.Split('|', StringSplitOptions.RemoveEmptyEntries).Append($"{soldUnder}={usual}").TakeLast(most));
     }
 
     public void MergeLiveOpsData(LiveOpsResponseShopData? sale)
@@ -81,7 +83,12 @@ public class OfferPacks
         {
             if (!PaymentManager.Instance.IsExistProductData(package.item_series_id) || Find(package) is not { } pack) continue;
             (pack.startTime, pack.endTime, pack.index) = (start, end, place++);
-            pack.percent = package.gift_type switch { nameof(SaleMode.Discount) => package.discount, nameof(SaleMode.AdditionalCoins) => package.coin_1, _ => pack.percent };
+            pack.percent = package.gift_type switch
+            {
+                nameof(SaleMode.Discount) => package.discount,
+                nameof(SaleMode.AdditionalCoins) => package.coin_1,
+                _ => pack.percent
+            };
             PutOnSale(pack, sale.event_type);
         }
         infos.Sort(static (a, b) => a.index - b.index);

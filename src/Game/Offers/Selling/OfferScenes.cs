@@ -4,10 +4,12 @@ namespace Trovano;
 abstract class OfferScenes : GameScenes
 {
     /// <summary>The times for a record that is open now.</summary>
-    protected static string ThisWeekend => $"\"open\": \"on\", \"start_time\": \"{Time.Calendar.AddDays(-1):yyyyMMdd}\", \"end_time\": \"{Time.Calendar.AddDays(2):yyyyMMdd}\"";
+    protected static string ThisWeekend =>
+        $"\"open\": \"on\", \"start_time\": \"{Time.Calendar.AddDays(-1):yyyyMMdd}\", \"end_time\": \"{Time.Calendar.AddDays(2):yyyyMMdd}\"";
 
     /// <param name="record">The publisher's records for this scene, each with the manager that has to read it again.</param>
-    protected void AtHome(Action then, string language = "en", int level = 12, (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
+    protected void AtHome(Action then, string language = "en", int level = 12,
+        (int, int)? size = null, params (string Key, string Value, Func<Component> Reader)[] records)
     {
         Texts.Language = language;
         OpenZoo(level);

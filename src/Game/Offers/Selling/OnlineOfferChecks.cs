@@ -17,13 +17,16 @@ static class OnlineOfferChecks
                 switch (key)
                 {
                     case Names.NEW_USER_GIFT:
-                        foreach (var gift in record.Records("data")) Content.Require("first gift", gift.Read("productId", ""), Content.Read<NewUserGiftItemInfo[]>(NewUserGiftItemInfo.File).Select(static known => known.ProductId), gift);
+                        foreach (var gift in record.Records("data"))
+                            Content.Require("first gift", gift.Read("productId", ""),
+                                Content.Read<NewUserGiftItemInfo[]>(NewUserGiftItemInfo.File).Select(static known => known.ProductId), gift);
                         break;
                     case Names.SPECIAL_SALE_DATA:
                         CheckStalls(record);
                         break;
                     case Names.RECHARGE_DATA:
-                        foreach (string entry in record.Read<string[]>("data", [])) Content.Require("extra gift", entry.Split('x')[0], ConfigTable.Ids(RechargeGiftRewardInfo.Table), record);
+                        foreach (string entry in record.Read<string[]>("data", []))
+                            Content.Require("extra gift", entry.Split('x')[0], ConfigTable.Ids(RechargeGiftRewardInfo.Table), record);
                         break;
                     case Names.MEDIUM_EVENTS_DATA:
                         foreach (var goal in record.Records("events")) CheckGoal(goal);

@@ -5,9 +5,11 @@ static class PackGoods
 {
     public static List<RewardInfo> Of(string productId) => Named(Ids(productId));
 
-    public static IEnumerable<string> Ids(string productId) => ConfigTable.Rows<OfferPacks.Row>(OfferPacks.Contents).LastOrDefault(row => row.PurchaseId == productId)?.All ?? [];
+    public static IEnumerable<string> Ids(string productId) =>
+        ConfigTable.Rows<OfferPacks.Row>(OfferPacks.Contents).LastOrDefault(row => row.PurchaseId == productId)?.All ?? [];
 
-    public static List<RewardInfo> Named(IEnumerable<string> ids) => RewardManager.Instance.GetRewards([.. ids.Select(static id => id + Otherwise(RewardInfoUtils.ParseType(id)))]);
+    public static List<RewardInfo> Named(IEnumerable<string> ids) =>
+        RewardManager.Instance.GetRewards([.. ids.Select(static id => id + Otherwise(RewardInfoUtils.ParseType(id)))]);
 
     static string Otherwise(RewardType type) => InPlaceOf(type) is { Length: > 0 } other ? "|" + other : "";
 

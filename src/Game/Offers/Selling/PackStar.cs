@@ -25,7 +25,8 @@ sealed record PackStar(Func<GameObject> Model, RewardInfo? Piece = null, float D
     }
 
     /// <summary>A hat that hides the face looks strange without a head, so the player's own rider wears it.</summary>
-    static Func<GameObject> OfHat(HatEntry hat) => hat.StaysOnHead ? () => OwnRider.Wearing(hat.Name) : () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours);
+    static Func<GameObject> OfHat(HatEntry hat) =>
+        hat.StaysOnHead ? () => OwnRider.Wearing(hat.Name) : () => HatLook.Build(hat.Name, hat.Shape, hat.Trims, hat.Colours);
 
     public static Func<GameObject>? OfAnimal(string id) =>
         AnimalManager.Instance.GetAnimalVariant(id) is { } animal ? () => AnimalLook.Build(animal.genusName.Name, animal.id) : null;

@@ -13,7 +13,8 @@ public sealed class PackWindow : WindowScreen
     Func<IReadOnlyList<PackForSale>> source = static () => [];
     IReadOnlyList<PackForSale> packs = [];
     int place;
-    GameObject star = null!, words = null!, goods = null!, price = null!, way = null!, owned = null!, locked = null!, clock = null!, left = null!, right = null!;
+    GameObject star = null!, words = null!, goods = null!, price = null!, way = null!,
+        owned = null!, locked = null!, clock = null!, left = null!, right = null!;
     Text name = null!;
 
     [Template("Ostrix/Prefabs/UI/PackWindow")]
@@ -26,7 +27,8 @@ public sealed class PackWindow : WindowScreen
             Kit.Text("Name", "", Theme.Head.At(34)).BestFit().Sized(560, 46).Is(out window.name),
             Kit.Text("Words", "", Theme.Body.At(24), wraps: true).BestFit().Sized(540, 72).Is(out window.words),
             Kit.Row("Goods", GoodsGap, Centre).Sized(0, PackPiece.Height).Is(out window.goods)),
-        PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true).At(Bottom, 0, 46, 300, 104).Is(out window.price),
+        PriceButton.Build(static price => price.Object.GetInParents<PackWindow>()!.Pack.Buy(price), isMain: true)
+            .At(Bottom, 0, 46, 300, 104).Is(out window.price),
         Kit.Button("Way", Hue.Green, "", style: Theme.Big).Main().At(Bottom, 0, 46, 320, 104).OnClick(window, static w => w.Go()).Is(out window.way),
         Kit.Text("Owned", "", Theme.Title.At(40).On(Hue.Green)).Term("purchased").At(Bottom, 0, 46, 400, 104).Is(out window.owned),
         Kit.Icon("Locked", "lock", 96).At(Bottom, 0, 50).Is(out window.locked),
@@ -62,12 +64,14 @@ public sealed class PackWindow : WindowScreen
         var piece = best.Piece;
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
         Title = Pack.Title;
-        (name.Value, words.Get<Text>()!.Value) = (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
+        (name.Value, words.Get<Text>()!.Value) =
+            (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
         goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
-        Object.Find("Panel")!.Rect.SetSize(height: Height - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
+        Object.Find("Panel")!.Rect
+            .SetSize(height: Height - Save(goods, others.Length > 0) - Save(words, words.Get<Text>()!.Value != "") - Save(name.Object, name.Value != ""));
         clock.Refill(Pack.SecondsLeft is { } seconds ? [(Pack.ProductId == "" ? Marks.Wait(seconds) : Marks.Clock(seconds)).At(Left, 0, 0, 120, 34)] : []);
         ShowPrice();
         (left.On, right.On) = (place > 0, place < packs.Count - 1);
@@ -76,7 +80,9 @@ public sealed class PackWindow : WindowScreen
 
     /// <summary>An animal that cannot move in yet says so here, so that the player knows it before he pays.</summary>
     static string About(AnimalVariantMeta animal) =>
-        AnimalManager.Instance.IsAnimalLocked(animal.id, needBaseAnimal: true) && AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id) is { Length: > 0 } step ? step : animal.Flavour;
+        AnimalManager.Instance.IsAnimalLocked(animal.id, needBaseAnimal: true)
+        && AnimalManager.Instance.GetAnimalUnlockedDesc(animal.id) is { Length: > 0 } step
+            ? step : animal.Flavour;
 
     /// <summary>Shows or hides a part. Returns how much lower the window is without it.</summary>
     static float Save(GameObject part, bool isThere)
@@ -87,7 +93,8 @@ public sealed class PackWindow : WindowScreen
 
     void ShowPrice()
     {
-        (price.On, owned.On, locked.On) = (Pack is { State: PackState.ForSale, ProductId: not "" }, Pack.State == PackState.Owned, Pack.State == PackState.Locked);
+        (price.On, owned.On, locked.On) =
+            (Pack is { State: PackState.ForSale, ProductId: not "" }, Pack.State == PackState.Owned, Pack.State == PackState.Locked);
         way.On = Pack.Way is not null;
         way.Label.Value = Pack.Way is { } go ? Texts.Get(go.Term) : "";
         price.Sells(Pack.ProductId, Pack.Kind);

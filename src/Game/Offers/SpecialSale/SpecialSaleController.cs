@@ -13,7 +13,8 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public override void OnCreate()
     {
         _onLineSaleData = OnlineSpecialSaleData.Create();
-        foreach (string key in (string[])[OstrixEventKey.IAP_PAY_CHANGE, OstrixEventKey.ANIMAL_DATA_CHANGE, OstrixEventKey.MAP_UPGRADE, OstrixEventKey.SPECIAL_SALE_DATA_CHANGE])
+        foreach (string key in (string[])[OstrixEventKey.IAP_PAY_CHANGE, OstrixEventKey.ANIMAL_DATA_CHANGE,
+            OstrixEventKey.MAP_UPGRADE, OstrixEventKey.SPECIAL_SALE_DATA_CHANGE])
             OstrixEventManager.Instance.Register(key, this, OnDataChange);
         OstrixEventManager.Instance.Register(OstrixEventKey.SPECIAL_SALE_SHOW_MAIN_UI, this, _ => Show());
         HomeButtons.Add(new("Sale", HomePlace.HubWhile, 8, "coinsSack")
@@ -68,7 +69,8 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     {
         UpdatePackData();
         return activePackData is not { } open ? []
-            : open.IsActive() ? [.. open.specialSaleDatas.Where(static pack => pack.IsActive()).Select(pack => ShopDetails.Of(pack.purchaseId, OfferPackType.SpecialSale) with { SecondsLeft = () => open.SecondsLeft })]
+            : open.IsActive() ? [.. open.specialSaleDatas.Where(static pack => pack.IsActive())
+                .Select(pack => ShopDetails.Of(pack.purchaseId, OfferPackType.SpecialSale) with { SecondsLeft = () => open.SecondsLeft })]
             : [new("", Texts.Get(Title), []) { Words = Texts.Get("megaBundle_CountDown"), SecondsLeft = () => open.SecondsLeft }];
     });
 

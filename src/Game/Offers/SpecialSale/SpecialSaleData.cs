@@ -18,7 +18,9 @@ public sealed class SpecialSaleData
     SpecialSaleData(Row row)
     {
         (purchaseId, titleKey, descKey, saleType) = (row.PurchaseId, row.TitleKey, row.DescKey, Enum.Parse<SaleType>(row.SaleType));
-        if (saleType == SaleType.CoinBundle && float.TryParse(row.Percent.Replace("%", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float percent)) coinPercent = percent / 100;
+        if (saleType == SaleType.CoinBundle
+            && float.TryParse(row.Percent.Replace("%", ""), NumberStyles.Float, CultureInfo.InvariantCulture, out float percent))
+            coinPercent = percent / 100;
         bought = new("OfferPacks_" + purchaseId, false, PersistenceType.Highest);
         soldOut = new("SpecialSale_soldOut_" + purchaseId, LongestOpening);
     }
@@ -71,11 +73,13 @@ public sealed class SpecialSaleData
     bool HasAnimal => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { Type: RewardType.Animal } animal && animal.IsOwn());
 
     /// <summary>Whether the player owns everything in this bundle.</summary>
-    bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!).Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
+    bool HasAll => PackGoods.Ids(purchaseId).Select(static id => RewardManager.Instance.GetReward(id)!)
+        .Where(static reward => !reward.IsCountable()).ToList() is { Count: > 0 } things
         && things.TrueForAll(static reward => reward.IsOwn());
 
     /// <summary>Whether there are enough animals that the player lacks and that have a place already.</summary>
-    bool HasNewAnimals => ZooManager.Instance.GetRandomList().Count(static id => !AnimalManager.Instance.IsAnimalLocked(id, needBaseAnimal: true)) >= PackGoods.Ids(purchaseId).Count();
+    bool HasNewAnimals => ZooManager.Instance.GetRandomList().Count(static id => !AnimalManager.Instance.IsAnimalLocked(id, needBaseAnimal: true))
+        >= PackGoods.Ids(purchaseId).Count();
 
     /// <summary>Whether the world in this bundle is open already.</summary>
     bool HasWorld => PackGoods.Ids(purchaseId).Any(static id => RewardManager.Instance.GetReward(id) is { } reward && IsOpen(reward));
@@ -106,7 +110,8 @@ public sealed class SpecialSaleData
         return true;
     }
 
-    sealed record Row([Filled] string PurchaseId, string Unused = "", string OriginalPriceCN = "", string Percent = "", string PercentCN = "", string SaleType = "", string TitleKey = "", string DescKey = "", string IconPath = "", string ExtraIconPath = "", string ShowHelpBtn = "");
+    sealed record Row([Filled] string PurchaseId, string Unused = "", string OriginalPriceCN = "", string Percent = "", string PercentCN = "",
+        string SaleType = "", string TitleKey = "", string DescKey = "", string IconPath = "", string ExtraIconPath = "", string ShowHelpBtn = "");
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
@@ -119,7 +124,8 @@ public sealed class SpecialSaleData
             Content.Require("kind", row.SaleType, Enum.GetNames<SaleType>(), row);
             foreach (string term in (string[])[row.TitleKey, row.DescKey])
                 if (term != "") Content.Require("text", term, Texts.Terms, row);
-            if (row.SaleType is not (nameof(SaleType.CoinBundle) or nameof(SaleType.EpicBundle))) Content.Require("pack with contents", row.PurchaseId, ConfigTable.Ids(OfferPacks.Contents), row);
+            if (row.SaleType is not (nameof(SaleType.CoinBundle) or nameof(SaleType.EpicBundle)))
+                Content.Require("pack with contents", row.PurchaseId, ConfigTable.Ids(OfferPacks.Contents), row);
         }
     }
 }

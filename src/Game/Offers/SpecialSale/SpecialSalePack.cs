@@ -24,7 +24,8 @@ public sealed class SpecialSalePack
     }
 
     /// <summary>When the next opening or pause begins.</summary>
-    internal long ChangesAfter(long time) => _salePackDatas.SelectMany(static window => (long[])[window.StartTime, window.EndTime]).Where(at => at > time).DefaultIfEmpty(long.MaxValue).Min();
+    internal long ChangesAfter(long time) =>
+        _salePackDatas.SelectMany(static window => (long[])[window.StartTime, window.EndTime]).Where(at => at > time).DefaultIfEmpty(long.MaxValue).Min();
 
     /// <summary>Null if this product makes no sense for the player now.</summary>
     public SpecialSaleData? GetSaleDataById(string id) => FindPaid(id) is { } pack && pack.IsActive() ? pack : null;

@@ -23,7 +23,8 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
         HomeButtons.Add(new(plan.Name, HomePlace.HubWhile, 10, plan.Icon) { Shown = IsOnShow, SecondsLeft = () => SecondsLeft, Click = Show });
     }
 
-    bool IsForThisPlayer => record.IsEnable() && !purchased.Value && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+    bool IsForThisPlayer =>
+        record.IsEnable() && !purchased.Value && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
 
     public bool IsAvailable() => IsForThisPlayer && SecondsLeft > 0;
 

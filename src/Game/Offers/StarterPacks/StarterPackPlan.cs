@@ -5,4 +5,5 @@ namespace Trovano;
 /// <param name="Key">The beginning of the names of its saved values.</param>
 /// <param name="Suffix">The end of those names, because two packs have the same beginning.</param>
 /// <param name="Time">The names under which the two days are saved.</param>
-public sealed record StarterPackPlan(string Name, string Product, string Record, string Icon, string Key, (string Start, string Length) Time, string Suffix = "") : IShared;
+public sealed record StarterPackPlan(string Name, string Product, string Record, string Icon,
+    string Key, (string Start, string Length) Time, string Suffix = "") : IShared;

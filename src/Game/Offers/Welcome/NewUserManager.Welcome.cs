@@ -23,10 +23,12 @@ public sealed partial class NewUserManager
     public bool IsExchangePurchased() => Array.TrueForAll(rewardIds, static id => RewardManager.Instance.GetReward(id)?.IsOwn() == true);
     public bool IsAvailable() => !IsIAPPurchased() || !IsExchangePurchased();
 
-    List<RewardInfo> WelcomeGoods => RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.Animal + Otherwise)]);
+    List<RewardInfo> WelcomeGoods =>
+        RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(static animal => animal.Animal + Otherwise)]);
 
     public PackForSale GetNewUserGiftData() => new(WelcomePack, Texts.Get("welcomePack"),
-        RewardManager.Instance.GetRewards(["coinx3000", "badgex120", .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
+        RewardManager.Instance.GetRewards(["coinx3000", "badgex120",
+            .. animals.Select(animal => oldUserBuyNewUserIAP.Value || animal.CameWithIt.Value ? animal.Animal : animal.Animal + Otherwise)]))
     {
         State = IsIAPPurchased() ? PackState.Owned : PackState.ForSale,
     };

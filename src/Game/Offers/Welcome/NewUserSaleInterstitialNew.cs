@@ -12,14 +12,16 @@ public sealed class NewUserSaleInterstitialNew : SpecialEventMenuUI_Generic
     [Template("Events/NewUser/UI/Menu")]
     static GameObject Build() => SpecialEventWindow.Page<NewUserSaleInterstitialNew>("homeSeasons", Hue.Green, [new("gift", static () => 0)], static page =>
     {
-        var sheets = Content.Read<SavannahSeason[]>(SavannahSeason.File).Select(static (season, place) => (season.Name, SeasonSheet.Build(place), (GameObject?)null)).ToArray();
+        var sheets = Content.Read<SavannahSeason[]>(SavannahSeason.File)
+            .Select(static (season, place) => (season.Name, SeasonSheet.Build(place), (GameObject?)null)).ToArray();
         var tabs = Pages.Tabs(sheets).Fill(0, 0, 0, PackFrom + PackHeight - 18);
         page.tabView = tabs.GetInChildren<TabView>(hidden: true);
         page.tabView!.Object.Name = NewUserSaleSpecialEvent_SeasonEvent.Tabs;
         var pack = WelcomePackCard.Build().Wide(Bottom, PackFrom, PackHeight, 28, 28);
         page.panels = [.. sheets.Select(static sheet => sheet.Item2.Get<SeasonSheet>()!), pack.Get<WelcomePackCard>()!];
         return [tabs, pack];
-    }, static page => Pages.Footer(Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(42)).Term("seasonRide").OnClick(page, static p => p.OnActivateMap()), width: 400));
+    }, static page => Pages.Footer(
+        Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(42)).Term("seasonRide").OnClick(page, static p => p.OnActivateMap()), width: 400));
 
     public override void Initialise(SpecialEventBase owner)
     {

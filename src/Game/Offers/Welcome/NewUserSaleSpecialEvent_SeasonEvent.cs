@@ -80,7 +80,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     // The event's four maps.
 
     /// <summary>Read when the player first sets out for this season.</summary>
-    StandaloneZoneConfig? Map => zoneConfigs[currentMapIndex] ??= Resources.Load<StandaloneZoneConfig>($"Events/NewUser/{seasons[currentMapIndex].Map}StandaloneZoneConfig");
+    StandaloneZoneConfig? Map =>
+        zoneConfigs[currentMapIndex] ??= Resources.Load<StandaloneZoneConfig>($"Events/NewUser/{seasons[currentMapIndex].Map}StandaloneZoneConfig");
 
     /// <summary>During this ride, no festival changes the look of the land.</summary>
     public override void ActivateMap()

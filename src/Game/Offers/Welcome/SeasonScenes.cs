@@ -5,7 +5,8 @@ sealed class SeasonScenes : OfferScenes
 {
     static string[] All => ["Spring", "Summer", "Autumn", "Winter"];
 
-    internal const string Record = """[{ "eventId": "NewUserSeasonEvent", "open": "on", "start_time": "20200101", "end_time": "20990101", "adCount": 3, "adReward": 2 }]""";
+    internal const string Record =
+        """[{ "eventId": "NewUserSeasonEvent", "open": "on", "start_time": "20200101", "end_time": "20990101", "adCount": 3, "adReward": 2 }]""";
 
     void Open(Action<NewUserSaleSpecialEvent_SeasonEvent> then, string language = "en", (int, int)? size = null) => AtHome(() =>
     {
@@ -30,7 +31,8 @@ sealed class SeasonScenes : OfferScenes
     [Scene] void WelcomePack() => Sell("en");
     [Scene] void WelcomePackGerman() => Sell("de");
 
-    void Sell(string language) => Open(static _ => new GameWindow("PackWindow").Open<PackWindow>()?.Show(NewUserManager.Instance.GetNewUserGiftData()), language);
+    void Sell(string language) =>
+        Open(static _ => new GameWindow("PackWindow").Open<PackWindow>()?.Show(NewUserManager.Instance.GetNewUserGiftData()), language);
 
     [Scene] void InTheHub() => Open(static _ => Scene.First<HomeBoard>()!.hub.OnButtonClick());
 
@@ -41,7 +43,8 @@ sealed class SeasonScenes : OfferScenes
     {
         Open(seasons =>
         {
-            OstrixEventManager.Instance.PostNotify(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, new OstrixAny<string>($"{Array.IndexOf(All, season)}{NewUserSaleSpecialEvent_SeasonEvent.Tabs}"));
+            OstrixEventManager.Instance.PostNotify(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE,
+                new OstrixAny<string>($"{Array.IndexOf(All, season)}{NewUserSaleSpecialEvent_SeasonEvent.Tabs}"));
             seasons.ActivateMap();
         });
         Show(new GameObject("finger").And<PlayingFinger>(static f => f.staysOn = true));

@@ -36,7 +36,8 @@ sealed class SeasonSheet : SpecialEventUIBase
                 Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
                 Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
                 Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),
-            Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96).OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
+            Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96)
+                .OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
             Kit.Text("Owned", "", Theme.Title.At(56).On(hue)).Term("purchased").Wide(Bottom, 100, 120, 28, 28).Is(out s.owned),
             FilmButton.Build("Film", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
     }

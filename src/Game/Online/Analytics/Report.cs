@@ -56,7 +56,8 @@ static class Report
 
     /// <summary>Reports that the player wanted something and had too little of a currency. The result is what he did then.</summary>
     public static void LackOf(string currency, string result) =>
-        Event(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY, (SwrvePreloadKey.LACK_OF_CURRENCY_NAME, currency), (SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT, result));
+        Event(WillToPayEventConstants.SWRVE_EVENT_LACK_OF_CURRENCY,
+            (SwrvePreloadKey.LACK_OF_CURRENCY_NAME, currency), (SwrvePreloadKey.LACK_OF_CURRENCY_RESUILT, result));
 
     /// <summary>Reports that a mission was received, completed or given away.</summary>
     public static void Mission(string what, Mission mission) =>

@@ -29,7 +29,8 @@ public sealed record AutoTuneKeyValuePair(string Key, AutoTuneDataType Type, str
             Content.Require("key", row.Key, AutoTuneManager.Keys, row);
             if (row.Type == AutoTuneDataType.Bool) Content.Require("value", row.Value, ["true", "false"], row);
             else if (row.Type == AutoTuneDataType.String) Content.Require("value", row.Value, ["high", "low"], row);
-            else Content.RequireBetween(row.Key, float.TryParse(row.Value, CultureInfo.InvariantCulture, out float number) ? number : -1, 0, Written.Usual, row);
+            else
+                Content.RequireBetween(row.Key, float.TryParse(row.Value, CultureInfo.InvariantCulture, out float number) ? number : -1, 0, Written.Usual, row);
         }
     }
 }

@@ -32,7 +32,8 @@ public sealed class LeaderboardManager : Singleton<LeaderboardManager>
     }
 
     /// <summary>The leaderboard's name in the player's language.</summary>
-    public string NameOf(string submitId) => LeaderboardList.ElementAtOrDefault(PlaceOf(submitId)) is { } model ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
+    public string NameOf(string submitId) =>
+        LeaderboardList.ElementAtOrDefault(PlaceOf(submitId)) is { } model ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(model.mapID) : submitId;
 
     /// <summary>The leaderboard's index in the order of the worlds; -1 if it is unknown.</summary>
     public int PlaceOf(string submitId) => LeaderboardList.FindIndex(model => model.submitList.Any(board => board.submitId == submitId));

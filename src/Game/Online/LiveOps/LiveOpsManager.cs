@@ -59,7 +59,8 @@ public sealed partial class LiveOpsManager : Singleton<LiveOpsManager>
 
     /// <param name="then">Called with null if there is no such event, or if the server can't be reached.</param>
     static void Request(string action, Action<LiveOpsResponseShopData?> then, params object[] more) =>
-        NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(action, ["channel", OstrixLocalization.channelCode, .. more])!, then, (_, _) => then(null));
+        NetworkConnection.StartRequest<LiveOpsResponseShopData>(RequestDataBase.CreateKV(action, ["channel", OstrixLocalization.channelCode, .. more])!,
+            then, (_, _) => then(null));
 
     /// <summary>The id of the product that the store sells in place of this one at the moment; usually the same id.</summary>
     public string GetReplacePurchaseId(string purchaseId) => permanentCtrl.GetReplacePurchaseId(purchaseId);

@@ -6,7 +6,8 @@ namespace Trovano;
 /// </summary>
 public sealed class LoginManager : Singleton<LoginManager>
 {
-    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum", UserIdKey = "LoginManager_UserId", SignedOutKey = "LoginManager_SignedOut";
+    const string HasLoginedKey = "LoginManager_HasLogined", RefuseLoginKey = "LoginManager_RefuseLoginNum",
+        UserIdKey = "LoginManager_UserId", SignedOutKey = "LoginManager_SignedOut";
     const int MostRefusals = 4;
 
     public delegate void LoginDelegate(OstrixPackage.ResultCode result, string playerId);

@@ -13,6 +13,8 @@ sealed record PushMessage(string Title, string Text, string Sent = "", string Cl
         [16] = new("Newbie_Battle_pass_Push_Title", "Newbie_Battle_pass_Push_Desc", "notificationMessage_newbp", "notificationMessage_newbp"),
     }.ToFrozenDictionary();
 
-    static PushMessage Usual(int number) => new($"notificationTitle{number}_new", $"notificationMessage{number}_new", $"notificationMessage{number}_new", $"notificationMessage{number}");
-    static PushMessage OfAnEvent(int number) => new($"notificationTitle{number}", $"notificationMessage{number}", $"notificationMessage{number}", $"notificationMessage{number}");
+    static PushMessage Usual(int number) =>
+        new($"notificationTitle{number}_new", $"notificationMessage{number}_new", $"notificationMessage{number}_new", $"notificationMessage{number}");
+    static PushMessage OfAnEvent(int number) =>
+        new($"notificationTitle{number}", $"notificationMessage{number}", $"notificationMessage{number}", $"notificationMessage{number}");
 }

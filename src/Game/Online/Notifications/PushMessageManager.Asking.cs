@@ -36,7 +36,8 @@ public sealed partial class PushMessageManager
             || EconomyManager.Instance.WaitsForNoMission
             || ridesOn && ++riddenOn < RidesBeforeAsking) return false;
         (mHasLeftUnlockTask, mTaskPushCallBack) = (false, action);
-        OstrixDialogUI.ShowDialog(Texts.Get("remindTitle"), Texts.Get("remindQuestion"), static button => Instance.TaskNotificationCallback(isOpen: button == 0),
+        OstrixDialogUI.ShowDialog(Texts.Get("remindTitle"), Texts.Get("remindQuestion"),
+            static button => Instance.TaskNotificationCallback(isOpen: button == 0),
             Texts.Get("dialogYes"), Texts.Get("dialogNo"));
         return true;
     }

@@ -5,7 +5,8 @@ namespace Trovano;
 // Values of a second service, which are tried out on some players first. Without that service they all have their defaults.
 public static partial class OnlineParameter
 {
-    const string NoInterstitialLimits = """{"GAMESFirstTimes":"-1","GAMES":"-1","GAMESDailylimit":"-1","ToZooFirstTimes":"-1","ToZooRuns":"-1","ToZooDailylimit":"-1"}""";
+    const string NoInterstitialLimits =
+        """{"GAMESFirstTimes":"-1","GAMES":"-1","GAMESDailylimit":"-1","ToZooFirstTimes":"-1","ToZooRuns":"-1","ToZooDailylimit":"-1"}""";
 
     sealed class Tried
     {
@@ -47,7 +48,8 @@ public static partial class OnlineParameter
     static void InitRewardedToInterstitial_AD() => RewardedToInterstitial_AD = GetFirebaseBooltParam(OnlineParameConstants.REWARDED_INTERSTITIAL, false);
 
     static void InitInterstitial_Pro_Data() =>
-        tried.Value.InterstitialLimits = OnlineABTestInterstitialProData.Create(GetFirebaseStringParam(OnlineParameConstants.INTERSTITIAL_INTERVAL_DATA, NoInterstitialLimits));
+        tried.Value.InterstitialLimits =
+            OnlineABTestInterstitialProData.Create(GetFirebaseStringParam(OnlineParameConstants.INTERSTITIAL_INTERVAL_DATA, NoInterstitialLimits));
 
     static void InitInterstitialPacing()
     {

@@ -22,7 +22,8 @@ public sealed class OpenUIPushData
     {
         string[] parts = text.Split(',');
         if (parts.Length < 3 || !Enum.TryParse<UIType>(parts[0], ignoreCase: true, out var what) || what == UIType.None) return null;
-        if (!Enum.TryParse<TimingType>(parts[1], ignoreCase: true, out var when) || when == TimingType.None || !int.TryParse(parts[2], out int times)) return null;
+        if (!Enum.TryParse<TimingType>(parts[1], ignoreCase: true, out var when) || when == TimingType.None || !int.TryParse(parts[2], out int times))
+            return null;
         return new() { uiType = what, timingType = when, times = times, param = parts.ElementAtOrDefault(3), key = text };
     }
 }

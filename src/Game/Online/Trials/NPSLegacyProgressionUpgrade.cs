@@ -11,6 +11,7 @@ public sealed record NPSLegacyProgressionUpgrade(string note, [Large(0)] int cos
     static void Check(string path)
     {
         var rows = Content.Table<NPSLegacyProgressionUpgrade>(path);
-        if (ChainPlan.Read().Nodes.Length is var nodes && nodes != rows.Length) throw Content.Wrong(rows[^1], "note", $"there are {rows.Length} rows; did you mean {nodes}, one for each node of the chain?");
+        if (ChainPlan.Read().Nodes.Length is var nodes && nodes != rows.Length)
+            throw Content.Wrong(rows[^1], "note", $"there are {rows.Length} rows; did you mean {nodes}, one for each node of the chain?");
     }
 }

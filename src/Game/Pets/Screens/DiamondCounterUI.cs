@@ -27,7 +27,10 @@ public sealed class DiamondCounterUI : Component
     {
         var pill = Kit.Panel("Diamonds", Look.Glass).Sized(0, 48);
         var counter = pill.Add<DiamondCounterUI>(c => c.intoPos = intoPos);
-        return pill.With(Kit.Icon("Icon", "diamond", 60).At(Left, -12, 0), Kit.Text("Text", "", Theme.Number.At(28)).Is(out counter.coinText), Kit.PlusSign().Is(out counter.plus))
+        return pill.With(
+            Kit.Icon("Icon", "diamond", 60).At(Left, -12, 0),
+            Kit.Text("Text", "", Theme.Number.At(28)).Is(out counter.coinText),
+            Kit.PlusSign().Is(out counter.plus))
             .OnClick(counter, static c => c.ShowDiamondShop()).Spends();
     }
 

@@ -12,7 +12,8 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
 
     static readonly Meal[] meals =
     [
-        new("bowl", 8, 10, Petting.PV_SHOVEL, Diamonds.PV_WATER), new("hay", 24, 20, Petting.PV_WATER, Diamonds.PV_SHOVEL), new("meat", 72, 50, Petting.PV_FOOD, Diamonds.PV_FOOD),
+        new("bowl", 8, 10, Petting.PV_SHOVEL, Diamonds.PV_WATER),
+        new("hay", 24, 20, Petting.PV_WATER, Diamonds.PV_SHOVEL), new("meat", 72, 50, Petting.PV_FOOD, Diamonds.PV_FOOD),
     ];
 
     /// <summary>The dearest meal that this many diamonds can buy, by the name of its card; null if there is none.</summary>
@@ -34,7 +35,8 @@ public sealed class EvolutionFeedUI : EvolutionPageUI
         var card = Kit.Panel(meal.Icon, Look.Card);
         return card.With(
             Kit.Icon("Icon", meal.Icon, 128).At(Top, 0, -14), Kit.Text("Hours", "", Theme.Head.At(34)).Wide(Top, -150, 44, 8, 8),
-            Kit.Button("Buy", Hue.Green, "", icon: "diamond").Spends().Costs(meal.Cost, static () => Pets.Diamond).Wide(Bottom, 16, 82, 14, 14).OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
+            Kit.Button("Buy", Hue.Green, "", icon: "diamond").Spends().Costs(meal.Cost, static () => Pets.Diamond).Wide(Bottom, 16, 82, 14, 14)
+                .OnClick(card, static c => c.GetInParents<EvolutionFeedUI>()!.BtnBuy(meals[c.SiblingIndex])));
     }
 
     public void Init(string animalId)

@@ -23,10 +23,14 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         PetBadge.Build(62).At(TopLeft, 24, -66).Is(out ui.badge),
         Kit.Text("Name", "", Theme.Head.At(40), Left).BestFit().At(TopLeft, 280, -78, 300, 52).Is(out ui.title),
         Kit.Text("Level", "", Theme.Body.At(25), Left).At(TopLeft, 282, -128, 300, 34).Is(out ui.levelTxt),
-        Kit.Row("Stars", 4).At(TopLeft, 276, -166, 300, 64).Is(out ui.stars).With([.. Enumerable.Range(0, MostStars).Select(static i => Kit.Icon($"{i}", "starEmpty", 60))]),
+        Kit.Row("Stars", 4).At(TopLeft, 276, -166, 300, 64).Is(out ui.stars)
+            .With([.. Enumerable.Range(0, MostStars).Select(static i => Kit.Icon($"{i}", "starEmpty", 60))]),
         EvolutionStatusUI.Build().At(TopLeft, 288, -238).Is(out ui.status),
-        Kit.Bar("Progress", 0, Hue.Gold).Wide(Top, -322, 42, 36, 36).Is(out ui.progressBar), Kit.Text("Metres", "", Theme.Number.At(25)).Wide(Top, -322, 42, 36, 36).Is(out ui.progressTxt),
-        Kit.Column("Skills", 12).Wide(Top, -386, 190, 36, 36).Is(out ui.skillRow).With(EvolutionSkillUI.Build().Sized(0, 88), EvolutionSkillUI.Build().Sized(0, 88)),
+        Kit.Bar("Progress", 0, Hue.Gold).Wide(Top, -322, 42, 36, 36).Is(out ui.progressBar),
+        Kit.Text("Metres", "", Theme.Number.At(25)).Wide(Top, -322, 42, 36, 36).Is(out ui.progressTxt),
+        Kit.Column("Skills", 12).Wide(Top, -386, 190, 36, 36).Is(out ui.skillRow).With(
+            EvolutionSkillUI.Build().Sized(0, 88),
+            EvolutionSkillUI.Build().Sized(0, 88)),
         Kit.Row("Buttons", 16).Wide(Bottom, 132, 90, 36, 36).With(
             Kit.Button("Feed", Hue.Blue, "", icon: "bowl").Term("petFeed").OnClick(ui, static u => u.BtnFeed()).Is(out ui.btnFeed),
             Kit.Button("Use", Hue.Blue, "", icon: "heart").Term("petUse").OnClick(ui, static u => u.BtnUse()).Is(out ui.btnUse)),
@@ -109,7 +113,8 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         ShowButtons();
     }
 
-    void Tell() => Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_EVOLUTION, $"{animalData.animalId}_{animalData.Level}_{animalData.Star}"));
+    void Tell() => Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING,
+        (ThinkingDataEvolutionConstants.PK_EVOLUTION, $"{animalData.animalId}_{animalData.Level}_{animalData.Star}"));
 
     /// <summary>If this pet is fully grown, the player gets the next egg.</summary>
     public override void Close()

@@ -16,7 +16,8 @@ public sealed class EvolutionLimitUI : EvolutionPageUI
         Kit.Row("Time", 8, Centre).Wide(Top, -318, 34, 40, 40).With(
             Kit.Text("Label", "", Theme.Small.At(22), Right).Term("evolution_limit_timer").Sized(250, 34),
             CountdownText.Build(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER)).Sized(130, 34)),
-        Kit.Button("Buy", Hue.Green, "", icon: "diamond", style: Theme.Big.At(40)).Spends().Main().At(Bottom, 0, 36, 380, 108).OnClick(ui, static u => u.BuyLimit()).Is(out ui.btnBuy),
+        Kit.Button("Buy", Hue.Green, "", icon: "diamond", style: Theme.Big.At(40)).Spends().Main().At(Bottom, 0, 36, 380, 108)
+            .OnClick(ui, static u => u.BuyLimit()).Is(out ui.btnBuy),
     ]);
 
     /// <summary>Closes after a purchase, and when a new day begins.</summary>

@@ -8,7 +8,8 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     const float DrawerHeight = 532, Margin = 26;
 
     Film film = null!;
-    GameObject who = null!, skillObject = null!, container = null!, limitExt = null!, limitButtonAdd = null!, ready = null!, idleLight = null!, openLight = null!, growLight = null!;
+    GameObject who = null!, skillObject = null!, container = null!, limitExt = null!,
+        limitButtonAdd = null!, ready = null!, idleLight = null!, openLight = null!, growLight = null!;
     Text name = null!, limitTxt = null!, limitExtTxt = null!;
     PetBadge badge = null!;
     Bar progress = null!, limitBar = null!;
@@ -21,7 +22,8 @@ public sealed class EvolutionMainUI : EvolutionPageUI
     [
         Kit.Panel("GrowLight", Look.Rays, Hue.Gold).At(Bottom, 0, 390, 980, 980).And<Entrance>().Hidden().Is(out ui.growLight),
         Kit.Panel("IdleLight", Look.Rays).At(Bottom, 0, 440, 760, 760).And<Entrance>().Hidden().Is(out ui.idleLight),
-        Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528).OnClick(ui, static u => u.OnAnimalClick())
+        Film.Of("Pet", 570, setup: static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 206)).Is(out ui.film).At(Bottom, 0, 528)
+            .OnClick(ui, static u => u.OnAnimalClick())
             .Set<Image>(static i => i.TakesTouches = true),
         Kit.Box("OpenLight").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 320)).Hidden().Is(out ui.openLight),
         Kit.Panel("Who", Look.Glass, radius: 36).At(TopLeft, 20, -96, 350, 100).Outermost().OnClick(ui, static u => u.ShowInfo()).Is(out ui.who).With(
@@ -36,12 +38,14 @@ public sealed class EvolutionMainUI : EvolutionPageUI
             Kit.Row("Extra", 8, Right).At(TopRight, -92, -7, 250, 32).Is(out ui.limitExt).With(
                 Kit.Text("More", "", Theme.Head.At(21).In(Hue.Green.Bottom), Right).Sized(140, 28).Is(out ui.limitExtTxt),
                 Marks.Wait(static () => EventTimer.Instance.GetSecondsTillNextDay(EvolutionManager.EVOLUTION_TIMER))),
-            Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar), Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
+            Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitBar),
+            Kit.Text("Value", "", Theme.Number.At(21)).Wide(Bottom, 12, 30, 20, 92).Is(out ui.limitTxt),
             Kit.RoundButton("Add", Hue.Green, "plus", 62).Spends().At(Right, -14, 0).OnClick(ui, static u => u.BuyLimit()).Is(out ui.limitButtonAdd)),
         Kit.Row("Skills", 12).Wide(Top, -126, 92, Margin, Margin).Is(out ui.skillObject).With(EvolutionSkillUI.Build(), EvolutionSkillUI.Build()),
         Kit.Grid("Pets", 3, 132, 12).Wide(Top, -230, 0, Margin, Margin).And<FitSize>().Is(out ui.container),
         Kit.Button("Ready", Hue.Gold, "", icon: "star", style: Theme.Big.At(36)).Main().Term("petReady").At(Bottom, 0, DrawerHeight - 6, 340, 96)
-            .OnClick(ui, static u => u.ShowInfo()).Is(out ui.ready).Hidden())).With(DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost());
+            .OnClick(ui, static u => u.ShowInfo()).Is(out ui.ready).Hidden())).With(
+                DiamondCounterUI.Build(DiamondCounterUI.AddCap).At(TopLeft, 28, -24).Outermost());
 
     public override void OnStart()
     {

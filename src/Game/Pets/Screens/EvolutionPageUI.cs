@@ -13,7 +13,8 @@ public abstract class EvolutionPageUI : WindowScreen
         OstrixEventManager.Instance.Register(news, this, data => call(EventDataUtils.GetValue(data, "")));
 
     /// <summary>Makes a button grey if it can't be used.</summary>
-    protected static void Allow(GameObject button, bool can, Hue hue) => (button.Get<Button>()!.Interactable, button.Get<ButtonLook>()!.Hue) = (can, can ? hue : Hue.Grey);
+    protected static void Allow(GameObject button, bool can, Hue hue) =>
+        (button.Get<Button>()!.Interactable, button.Get<ButtonLook>()!.Hue) = (can, can ? hue : Hue.Grey);
 
     internal static void TellOfShop(string where)
     {

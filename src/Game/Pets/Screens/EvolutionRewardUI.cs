@@ -19,7 +19,8 @@ public sealed class EvolutionRewardUI : EvolutionPageUI
     public void Init(string animalId)
     {
         egg.Show(() => PetAge.Build(animalId, 0));
-        Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING, (ThinkingDataEvolutionConstants.PK_EVOLUTION, animalId + ThinkingDataEvolutionConstants.PV_EGG));
+        Report.Event(ThinkingDataEvolutionConstants.EVENT_PETTING,
+            (ThinkingDataEvolutionConstants.PK_EVOLUTION, animalId + ThinkingDataEvolutionConstants.PV_EGG));
     }
 
     void Go()

@@ -15,7 +15,8 @@ public sealed class EvolutionStatusUI : Component
         var pill = Kit.Panel("Status", Look.Glass).Sized(190, 64);
         var status = pill.Add<EvolutionStatusUI>();
         return pill.And<PressedSmaller>().OnClick(status, static s => EvolutionManager.Instance.ui.ShowFeedUI(s.animalData!.animalId)).With(
-            Kit.Icon("Good", "heart", 64).At(Left, -8, 2).Is(out status.statusGood), Kit.Icon("Bad", "bowl", 62).At(Left, -8, 0).Hidden().Is(out status.statusBad),
+            Kit.Icon("Good", "heart", 64).At(Left, -8, 2).Is(out status.statusGood),
+            Kit.Icon("Bad", "bowl", 62).At(Left, -8, 0).Hidden().Is(out status.statusBad),
             Kit.Text("Timer", "", Theme.Head.At(23).In(Colour.White)).BestFit().Fill(58, 4, 14, 4).Is(out status.timerTxt));
     }
 

@@ -30,8 +30,14 @@ public sealed class EvolutionEgg : Component
     {
         var controller = new AnimatorController();
         var layer = controller.Layer();
-        layer.State("idle", new("Idle", 3, true) { Pose = static (egg, seconds, _) => Rock(egg, 3 * MathF.Max(0, Wave.Sin(seconds / 3)) * Wave.Sin(seconds * 2)) });
-        layer.State("shake", new("Shake", RockSeconds) { Pose = static (egg, seconds, _) => Rock(egg, 16 * (1 - seconds / RockSeconds) * Wave.Sin(seconds * 4)) });
+        layer.State("idle", new("Idle", 3, true)
+        {
+            Pose = static (egg, seconds, _) => Rock(egg, 3 * MathF.Max(0, Wave.Sin(seconds / 3)) * Wave.Sin(seconds * 2))
+        });
+        layer.State("shake", new("Shake", RockSeconds)
+        {
+            Pose = static (egg, seconds, _) => Rock(egg, 16 * (1 - seconds / RockSeconds) * Wave.Sin(seconds * 4))
+        });
         layer.State("break1", new("Break1", CrackSeconds) { Pose = static (egg, seconds, _) =>
         {
             Rock(egg, 14 * seconds / CrackSeconds * Wave.Sin(seconds * 6));

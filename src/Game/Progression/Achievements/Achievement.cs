@@ -4,7 +4,8 @@ namespace Trovano;
 /// A row of the table of achievements. The parameter is a species, a world or a statistic, depending on the type. If the goal is 0 the player has to
 /// reach everything that there is.
 /// </summary>
-public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int Goal, string Icon, string Platforms, string Android, string Ios, string Parameter = "")
+public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int Goal,
+    string Icon, string Platforms, string Android, string Ios, string Parameter = "")
 {
     const string Table = "Ostrix/Config/AchievementConfig";
 
@@ -30,7 +31,8 @@ public sealed record Achievement(string Id, AchievementType Type, [Large(0)] int
     /// <summary>The ids of the achievement on the platforms where players have accounts.</summary>
     public IEnumerable<string> SubmitIds => Platforms.Split('|').Select(platform => platform == "IOS" ? Ios : Android);
 
-    static string StatisticTerm(string statistic) => statistic == nameof(StatsManager.moneyEarned) ? "progressEarned" : "progress" + char.ToUpperInvariant(statistic[0]) + statistic[1..];
+    static string StatisticTerm(string statistic) =>
+        statistic == nameof(StatsManager.moneyEarned) ? "progressEarned" : "progress" + char.ToUpperInvariant(statistic[0]) + statistic[1..];
 
     public static Achievement[] All => Content.Table<Achievement>(Table);
 

@@ -17,7 +17,8 @@ static class AchievementCounts
 
     public static int Of(Achievement row) => row.Type switch
     {
-        AchievementType.AnimalCatch => Species.Where(species => row.Parameter == "" || species.genusName.Name == row.Parameter).Select(Skins).DefaultIfEmpty().Max(),
+        AchievementType.AnimalCatch =>
+            Species.Where(species => row.Parameter == "" || species.genusName.Name == row.Parameter).Select(Skins).DefaultIfEmpty().Max(),
         AchievementType.SingleMapCatch => In(row).Count(static species => Skins(species) > 0),
         AchievementType.EndangeredAnimalCatch => AllSkins.Count(static skin => skin.usedInAOTD && Zoo.HasAnimal(skin)),
         AchievementType.Hatch => AllSkins.Count(static skin => skin.hasBeenBred.Value),

@@ -19,7 +19,8 @@ public sealed class AchievementManager : Singleton<AchievementManager>
         // The first calls come from managers that are still being created, and the counts need all of them.
         if (StartScreenManager.Existing is not { status: StartStatus.COMPLETE }) return;
         foreach (var row in Achievements)
-            if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic) && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row))
+            if (!row.IsReached && (row.Type == type || row.Type == AchievementType.Statistic)
+                && IsAbout(row, model) && AchievementCounts.Of(row) >= AchievementCounts.GoalOf(row))
                 Reach(row);
     }
 

@@ -27,7 +27,8 @@ sealed class AchievementPage : WindowScreen
             Kit.Panel("Picture", Look.Picture, hue).At(Left, 14, 0, Side, Side).With(Kit.Icon("Icon", row.Icon, Side * 0.74f).At(Centre)),
             Kit.Text("Name", row.Name, Theme.Head.At(27), Left).Wide(Top, -10, 36, Side + 30, row.IsReached ? 84 : 20),
             Kit.Text("What", row.What, Theme.Small, Left).Wide(Top, -48, 30, Side + 30, row.IsReached ? 84 : 20),
-            Kit.Bar("Bar", MissionRow.Share(count, goal), row.IsReached ? Hue.Green : Hue.Blue, $"{Math.Min(count, goal):N0} / {goal:N0}").Wide(Bottom, 14, 30, Side + 30, row.IsReached ? 84 : 20),
+            Kit.Bar("Bar", MissionRow.Share(count, goal), row.IsReached ? Hue.Green : Hue.Blue, $"{Math.Min(count, goal):N0} / {goal:N0}")
+                .Wide(Bottom, 14, 30, Side + 30, row.IsReached ? 84 : 20),
             row.IsReached ? Kit.Tick("Reached", 56).At(Right, -16) : null);
     }
 }

@@ -42,7 +42,8 @@ public sealed class AOTDManager : Singleton<AOTDManager>
         var waiting = Endangered.Where(static variant => !variant.hasBeenBred.Value && !IsBreeding(variant)).ToList();
         if (waiting.Exists(static variant => !IsLocked(variant))) waiting.RemoveAll(IsLocked);
         if (waiting.Count > 1) waiting.RemoveAll(variant => variant.id == activeId.Value);
-        if (waiting.Exists(static variant => !ZooManager.Instance.HasAnimal(variant))) waiting.RemoveAll(static variant => ZooManager.Instance.HasAnimal(variant));
+        if (waiting.Exists(static variant => !ZooManager.Instance.HasAnimal(variant)))
+            waiting.RemoveAll(static variant => ZooManager.Instance.HasAnimal(variant));
         activeId.Value = waiting.Count > 0 ? World.Dice.Pick(waiting).id : "";
         completed.Value = AOTDHasBeenViewed.Value = false;
     }

@@ -40,13 +40,15 @@ public sealed partial class UnlockAreaManager
     {
         var button = Kit.Button(PointButton, Hue.Gold, "", icon: "airship").Spends().Term("unlockPointUse").OnClick(static () => Instance.OnMapUpgradeClick());
         var (own, place) = (button.Rect, inPlaceOf.Rect);
-        (own.AnchorMin, own.AnchorMax, own.Pivot, own.AnchoredPosition, own.SizeDelta) = (place.AnchorMin, place.AnchorMax, place.Pivot, place.AnchoredPosition, place.SizeDelta);
+        (own.AnchorMin, own.AnchorMax, own.Pivot, own.AnchoredPosition, own.SizeDelta) =
+            (place.AnchorMin, place.AnchorMax, place.Pivot, place.AnchoredPosition, place.SizeDelta);
         return button.With(Kit.Badge("", "Count").At(TopRight, 10, 10));
     }
 
     void OnMapUpgradeClick()
     {
-        if (!HasUnlockPoint() || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR) is not { } ship) return;
+        if (!HasUnlockPoint()
+            || ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>(ZooAirshipType.REGULAR) is not { } ship) return;
         ship.UpgradeShip(usePoint: true);
     }
 }

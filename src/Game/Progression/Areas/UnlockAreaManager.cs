@@ -25,7 +25,8 @@ public sealed partial class UnlockAreaManager : Singleton<UnlockAreaManager>
 
     /// <summary>The world in a product's id: jurassic for "iap_unlock_area_jurassic_discount".</summary>
     public Area GetAreaByPurchaseId(string id) =>
-        id.StartsWith(ProductPrefix, StringComparison.Ordinal) && Enum.TryParse(id[ProductPrefix.Length..].Split('_')[0], out Area area) && Enum.IsDefined(area) ? area : Area.None;
+        id.StartsWith(ProductPrefix, StringComparison.Ordinal) && Enum.TryParse(id[ProductPrefix.Length..].Split('_')[0], out Area area) && Enum.IsDefined(area)
+            ? area : Area.None;
 
     public bool IsUnlockOrPurchasedAllArea(IReadOnlyCollection<RewardInfo> rewards)
     {

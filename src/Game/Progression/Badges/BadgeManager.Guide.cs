@@ -18,7 +18,8 @@ public sealed partial class BadgeManager
     /// <summary>
     /// The ornament that the player already owns. If the guide was interrupted it goes on with this one, and he does not have to buy another.
     /// </summary>
-    static DecorationData? Bought => Ornaments.Select(static row => DecorationManager.Instance.GetDecoration(row.Goods, false)).FirstOrDefault(static d => d?.IsUnlock() == true);
+    static DecorationData? Bought =>
+        Ornaments.Select(static row => DecorationManager.Instance.GetDecoration(row.Goods, false)).FirstOrDefault(static d => d?.IsUnlock() == true);
 
     static DecorationShipInfoUI? List => DecorationManager.Instance.decorationShipInfoUI;
     static InputBlocker? Mask => UIController.Instance.inputBlocker;
@@ -50,7 +51,8 @@ public sealed partial class BadgeManager
         HomeButtons.Refresh();
     }
 
-    static bool IsUp(DecorationData ornament) => ornament.IsEnclosure() || ornament.decorationWholeData.GetCurrentEquipedDecorationId() == ornament.config.decorationConfigId;
+    static bool IsUp(DecorationData ornament) =>
+        ornament.IsEnclosure() || ornament.decorationWholeData.GetCurrentEquipedDecorationId() == ornament.config.decorationConfigId;
 
     Steps BuyTheFirst()
     {

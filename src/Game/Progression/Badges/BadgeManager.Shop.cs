@@ -51,7 +51,8 @@ public sealed partial class BadgeManager
 
     Steps Greet(int shownOnArrival)
     {
-        while (!tutorial.Value && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.UNLOADED or ZooAirshipState.TRANSITION_IN }) yield return NextFrame;
+        while (!tutorial.Value && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.UNLOADED or ZooAirshipState.TRANSITION_IN })
+            yield return NextFrame;
         if (noticesShown == shownOnArrival || Bought is not null) ShowBadgeNoticeTutorial();
         while (notice.IsOpen || IsGuiding) yield return NextFrame;
     }

@@ -17,7 +17,8 @@ public sealed class BadgeOffers(BadgeGoods[] goods, BadgeShopRules rules)
     public IReadOnlyList<BadgeGoods> Of(BadgeKind kind)
     {
         if (kind == BadgeKind.ornament)
-            return [.. goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists && !row.Reward.IsLocked()).OrderBy(static row => row.Reward.IsOwn()).Take(OrnamentsAtOnce)];
+            return [.. goods.Where(static row => row.Kind == BadgeKind.ornament && row.Exists && !row.Reward.IsLocked())
+                .OrderBy(static row => row.Reward.IsOwn()).Take(OrnamentsAtOnce)];
         string[] parts = offers.Value.Split('|');
         if (parts.Length != 3 || parts[0] != Today)
         {

@@ -23,6 +23,7 @@ public static class BadgePage
             Kit.Text("About", "", Theme.Small, wraps: true).Term("badgeWhere").Wide(Top, -18, 58, 30, 30),
             RewardCard.Shelf(columns: kind == BadgeKind.ornament ? 2 : 1, below: kind == BadgeKind.ornament ? 16 : 130).Is(out page.goods),
             Kit.Text("Empty", "", Theme.Head, wraps: true).Term("badgeNothing").At(Centre, 0, 0, 480, 120).Is(out page.empty),
-            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Bottom, 0, 26, 330, 88).OnClick(page, static p => p.Refresh()).Is(out page.refresh));
+            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Bottom, 0, 26, 330, 88)
+                .OnClick(page, static p => p.Refresh()).Is(out page.refresh));
     }
 }

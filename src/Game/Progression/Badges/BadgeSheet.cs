@@ -36,7 +36,8 @@ public sealed class BadgeSheet : Component
         };
     }
 
-    GameObject Card(BadgeGoods row) => RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament && !isWide);
+    GameObject Card(BadgeGoods row) =>
+        RewardCard.Build(row.Id, row.Reward, row.Price, "badge", Shop.Badges, card => Buy(row, card), isWide: kind != BadgeKind.ornament && !isWide);
 
     void Buy(BadgeGoods row, GameObject card)
     {
@@ -57,7 +58,9 @@ public sealed class BadgeSheet : Component
     {
         if (Shop.Offers.NextWay(kind) is not { } way) return;
         if (way == BadgeRefresh.Film) AdManager.Instance.GiveForVideo("video_click", () => Renew(way));
-        else if (way == BadgeRefresh.Free || EconomyManager.Instance.MakePayment(RewardManager.Instance.RewardCoin, "badgeRefresh", kind.ToString(), save: false)) Renew(way);
+        else if (way == BadgeRefresh.Free
+            || EconomyManager.Instance.MakePayment(RewardManager.Instance.RewardCoin, "badgeRefresh", kind.ToString(), save: false))
+            Renew(way);
     }
 
     void Renew(BadgeRefresh way)

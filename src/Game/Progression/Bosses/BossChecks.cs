@@ -18,6 +18,7 @@ static class BossChecks
         boss.Run?.Part("herd")?.Fill(new HurlstormAI());
         if (boss.Pieces.Count == 0) throw Content.Wrong(boss, "pieces", "there is nothing to lay here");
         var zone = ZonePlan.Of(boss.World.ToString(), boss.Zone);
-        foreach (var piece in boss.Pieces.Values.Prepend(boss.Start)) WorldChecks.CheckPiece(piece, WorldBuilder.SurfacesOf(world, zone), BossTracks.ThingsOf(boss, world, zone));
+        foreach (var piece in boss.Pieces.Values.Prepend(boss.Start))
+            WorldChecks.CheckPiece(piece, WorldBuilder.SurfacesOf(world, zone), BossTracks.ThingsOf(boss, world, zone));
     }
 }

@@ -38,14 +38,16 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
 
     /// <summary>True during a hunt. It also checks where the player is, because he may have come home without anything ending the mission.</summary>
     public bool bossMissionActivated =>
-        active != None && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss;
+        active != None && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR
+        && GM.Instance.activeWorldState == ActiveWorldState.Special_Boss;
 
     /// <summary>True while any boss is hunted, also the one of the day. Then only catching it counts.</summary>
     public static bool IsBossAbout => Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
 
     public int bossMissionLevelID => Active?.levelID ?? None;
     public Area bossMissionWorld => Active?.mission?.areaReq ?? Area.None;
-    public GenusName activeBossGenus => Active is { } boss ? AnimalManager.Instance.GetAnimalVariant(boss.startingAnimalId)?.genusName ?? GenusName.horse : GenusName.horse;
+    public GenusName activeBossGenus =>
+        Active is { } boss ? AnimalManager.Instance.GetAnimalVariant(boss.startingAnimalId)?.genusName ?? GenusName.horse : GenusName.horse;
 
     /// <summary>Makes the next run a hunt for the boss among the player's missions.</summary>
     public void ActivateBossMission()

@@ -19,7 +19,8 @@ sealed class BossScenes : RideScenes
     void Hunt(int boss)
     {
         const float near = 24;
-        Ride(7, static () => FreezeWhen(static () => Scene.First<BossCall>() is { } call && call.boss.state != AnimalState.waitingForRecycle && call.Position.Z - Player.Instance.Position.Z < near));
+        Ride(7, static () => FreezeWhen(static () => Scene.First<BossCall>() is { } call
+            && call.boss.state != AnimalState.waitingForRecycle && call.Position.Z - Player.Instance.Position.Z < near));
         var run = Scene.First<QuickRun>()!;
         (run.boss, run.area) = (boss, BossBook.All[boss].World);
     }

@@ -12,7 +12,10 @@ static class BossTracks
     static BossMissionLevel Build(string area, WorldPlan world, Boss boss, ZoneDef land, Func<LevelChunk, LevelChunk> keep)
     {
         var zone = ZonePlan.Of(area, boss.Zone);
-        var builder = new PieceBuilder(area, WorldBuilder.SurfacesOf(world, zone), ThingsOf(boss, world, zone)) { Sights = zone.Sights.Length > 0 ? zone.Sights : world.Sights };
+        var builder = new PieceBuilder(area, WorldBuilder.SurfacesOf(world, zone), ThingsOf(boss, world, zone))
+        {
+            Sights = zone.Sights.Length > 0 ? zone.Sights : world.Sights
+        };
         var track = land.Copy();
         track.herdAnimals = WorldBuilder.SpawnsOf(boss.Herd);
         track.metersPerAnimal = boss.MetresPerAnimal;

@@ -5,7 +5,8 @@ sealed record ChainPlan
 {
     const string File = "Progression/Chain";
 
-    public sealed record Land([Filled] GenusName[] First, GenusName[] Then, [Filled, Large(0)] int[] Prices, Area Area, [Between(0, 99)] int Missions, [Between(0, 99)] int Pens);
+    public sealed record Land([Filled] GenusName[] First, GenusName[] Then, [Filled, Large(0)] int[] Prices,
+        Area Area, [Between(0, 99)] int Missions, [Between(0, 99)] int Pens);
 
     [Filled] public required Land[] Worlds { get; init; }
     [Between(0, 1)] public float Crate { get; init; }
@@ -35,7 +36,8 @@ sealed record ChainPlan
         {
             string[] known = [.. SpeciesFiles.In(land.Area).Select(static one => one.Genus.Name)];
             foreach (var species in land.First.Concat(land.Then)) Content.Require($"species of {land.Area}", species.Name, known, land);
-            if (Of(land).Count() is var nodes && nodes != land.Prices.Length) throw Content.Wrong(land, "prices", $"there are {land.Prices.Length} prices; did you mean {nodes}, one for each node?");
+            if (Of(land).Count() is var nodes && nodes != land.Prices.Length)
+                throw Content.Wrong(land, "prices", $"there are {land.Prices.Length} prices; did you mean {nodes}, one for each node?");
         }
     }
 }

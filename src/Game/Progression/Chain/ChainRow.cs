@@ -16,7 +16,10 @@ sealed class ChainRow : DynamicRecyclingListViewItem
 
     public static GameObject Build()
     {
-        GameObject[] faces = [.. Enumerable.Range(0, MostFaces).Select(static i => Kit.Icon("Face" + i, "paw", Face).At(Left, 16 + i * (Face + Gap)).And<AnimalStickerMovement>())];
+        GameObject[] faces =
+        [
+            .. Enumerable.Range(0, MostFaces).Select(static i => Kit.Icon("Face" + i, "paw", Face).At(Left, 16 + i * (Face + Gap)).And<AnimalStickerMovement>())
+        ];
         var title = Kit.Text("Title", "", Theme.Head.At(26), Left, wraps: true);
         GameObject tick = Kit.Tick("Open", 50).At(Right, -16), state = Kit.Icon("State", "lock", 46).At(Right, -18);
         return Kit.Box("ChainRow").With(Kit.Panel("Card", Look.Card, radius: 24).Fill(0, 5, 0, 5).With(faces).With(title, tick, state))

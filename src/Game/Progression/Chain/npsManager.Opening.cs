@@ -20,7 +20,8 @@ public sealed partial class npsManager
         if (lastNode is { BringsPens: true } node && ZooAirshipManager.Instance.GetAirship() is { } ship)
         {
             foreach (var genus in node.genusNames)
-                if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species && ship.GetEnclosureForAnimalMeta(species) is null) ship.ConstructEnclosure(species);
+                if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species && ship.GetEnclosureForAnimalMeta(species) is null)
+                    ship.ConstructEnclosure(species);
             OstrixEventManager.Instance.PostNotify(OstrixEventKey.ZOO_ENCLOSURE_BOUNDS_CHANGE);
             yield return Waits.All(ship.ShowNewPens(node.genusNames));
         }

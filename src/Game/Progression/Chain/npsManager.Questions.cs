@@ -73,7 +73,8 @@ public sealed partial class npsManager
     }
 
     public bool CheckRequirementsMissions() =>
-        GlobalDebugOptions.DisableMissions || !CheatOptions.Current.checkRequirement || LevelSpawner.Instance.TotalMissionCount >= CloudUnlockRequirementMissionTarget.Value;
+        GlobalDebugOptions.DisableMissions || !CheatOptions.Current.checkRequirement
+        || LevelSpawner.Instance.TotalMissionCount >= CloudUnlockRequirementMissionTarget.Value;
 
     public bool CheckRequirementsEnclosureUpgrades() =>
         !CheatOptions.Current.checkRequirement || PenLevels >= CloudUnlockRequirementEnclosureTarget.Value;

@@ -78,7 +78,8 @@ public sealed partial class npsManager : Singleton<npsManager>
         enclosureCosts =
         [
             [.. species.Select(static one => (int)(one.enclosureCost / buildPart))],
-            .. Enumerable.Range(1, levels - 1).Select(level => species.Select(one => one.upgradeModifiers[Math.Min(level, one.upgradeModifiers.Count - 1)].cost).ToArray()),
+            .. Enumerable.Range(1, levels - 1)
+                .Select(level => species.Select(one => one.upgradeModifiers[Math.Min(level, one.upgradeModifiers.Count - 1)].cost).ToArray()),
         ];
         enclosureCostsUnified = [.. enclosureCosts.SelectMany(static row => row).Order()];
     }

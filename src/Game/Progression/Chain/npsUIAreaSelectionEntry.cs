@@ -19,8 +19,10 @@ public sealed class npsUIAreaSelectionEntry : Component
         }
         var picture = Kit.Icon("Picture", "lock", Picture).At(Centre, 0, 10);
         if (open && world.worldIconSprite is { } seen) picture.Get<Image>()!.Sprite = seen;
-        return Kit.Panel("World" + world.area, Look.Card, open ? Hue.Blue : Hue.Grey, 30).Sized(npsUIAreaSelection.PageWidth - 16, npsUIAreaSelection.PageHeight - 12).With(
-            Kit.Text("Name", open ? world.areaNameLocalized : "???", Theme.Title.At(46)).Wide(Top, -12, 60, 20, 20), picture, faces).And<npsUIAreaSelectionEntry>();
+        return Kit.Panel("World" + world.area, Look.Card, open ? Hue.Blue : Hue.Grey, 30)
+            .Sized(npsUIAreaSelection.PageWidth - 16, npsUIAreaSelection.PageHeight - 12).With(
+                Kit.Text("Name", open ? world.areaNameLocalized : "???", Theme.Title.At(46)).Wide(Top, -12, 60, 20, 20), picture, faces)
+            .And<npsUIAreaSelectionEntry>();
     }
 
     /// <summary>Lets the page grow for a moment when it comes into view.</summary>

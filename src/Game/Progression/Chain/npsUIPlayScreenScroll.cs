@@ -55,7 +55,8 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap, IRestsOnPages
     /// <summary>Scrolls to the world of a mission.</summary>
     public void UIResponse_SelectWorld(int missionNumber)
     {
-        if (MissionManager.Instance.GetActiveMissionController()?.trackedMissions.FindLast(slot => slot.slotIdx == missionNumber)?.missionInstance is not { } mission
+        if (MissionManager.Instance.GetActiveMissionController()?.trackedMissions
+            .FindLast(slot => slot.slotIdx == missionNumber)?.missionInstance is not { } mission
             || WorldManager.Instance.GetWorldMetaByArea(mission.areaReq) is not { } world) return;
         CheckAndSetSelectedWorld(world);
         Run(MoveToSelectedWorld(world));
@@ -74,7 +75,8 @@ public sealed class npsUIPlayScreenScroll : BrumoScrollRectSnap, IRestsOnPages
         float target = PositionOf(Math.Max(0, Worlds.IndexOf(world)));
         (moving, lastVelocity) = (true, 0);
         ScrollRect.StopMovement();
-        yield return All(Auto.MoveTo(ScrollRect, target, MathF.Sqrt(MathF.Abs(target - ScrollRect.HorizontalPosition)) * secondsAcross, Ease.CubeOut, unscaled: true, horizontal: true));
+        yield return All(Auto.MoveTo(ScrollRect, target, MathF.Sqrt(MathF.Abs(target - ScrollRect.HorizontalPosition)) * secondsAcross,
+            Ease.CubeOut, unscaled: true, horizontal: true));
         moving = false;
     }
 }

@@ -48,7 +48,9 @@ public sealed class OstrixPrivacyPolicy : Component
             return;
         }
         if (!state.Value.Holder.Alive) state.Value.Holder = MakeHolder();
-        if (!state.Value.PopUp.Alive) state.Value.PopUp = Resources.Template(OptionValue == AgeQuestion.Lists ? "PrivacyPolicyPopUp_Lists" : "PrivacyPolicyPopUp")!.Copy(parent: state.Value.Holder.Child(0));
+        if (!state.Value.PopUp.Alive)
+            state.Value.PopUp = Resources.Template(OptionValue == AgeQuestion.Lists ? "PrivacyPolicyPopUp_Lists" : "PrivacyPolicyPopUp")!
+                .Copy(parent: state.Value.Holder.Child(0));
     }
 
     public static void DestroyPrivacyPopUp() => state.Value.PopUp.Live?.Destroy();

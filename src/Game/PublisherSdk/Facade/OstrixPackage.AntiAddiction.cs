@@ -44,11 +44,12 @@ public static partial class OstrixPackage
         callback?.Invoke(action == OstrixDravEventAction.ResumeGame);
     });
 
-    public static void VerifyPurchase(double price, string currency, Action<bool, string>? callback) => OstrixDravAntiAddiction.VerifyPurchaseYuan(price, currency, (allowed, content) =>
-    {
-        Log.Info($"OstrixPackage VerifyPurchase : {price}, {currency}, {allowed}, {content}");
-        callback?.Invoke(allowed, content);
-    });
+    public static void VerifyPurchase(double price, string currency, Action<bool, string>? callback) =>
+        OstrixDravAntiAddiction.VerifyPurchaseYuan(price, currency, (allowed, content) =>
+        {
+            Log.Info($"OstrixPackage VerifyPurchase : {price}, {currency}, {allowed}, {content}");
+            callback?.Invoke(allowed, content);
+        });
 
     public static void ReportProductReceipt(string productId, ProductType productType, double priceYuan, string currency, string orderId)
     {

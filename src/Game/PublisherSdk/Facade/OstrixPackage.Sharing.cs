@@ -2,7 +2,10 @@ namespace Trovano;
 
 public static partial class OstrixPackage
 {
-    public enum SNSType { None = -1, TencentQQ = 1, WeixinMoments = 2, WeixinContacts = 4, SinaWeibo = 8, Facebook = 16, Twitter = 32, Instagram = 64, All = 128 }
+    public enum SNSType
+    {
+        None = -1, TencentQQ = 1, WeixinMoments = 2, WeixinContacts = 4, SinaWeibo = 8, Facebook = 16, Twitter = 32, Instagram = 64, All = 128
+    }
 
     /// <param name="callback">Called with true if the player has really shared it.</param>
     public static void Share(string title, string des, Action<bool>? callback) => OstrixPackageImplement.Share(title, des, callback);

@@ -31,7 +31,11 @@ public static partial class OstrixPackageImplement
         now.Config = new()
         {
             replayPlatform = toDouyin ? OstrixReplayPlatform.OstrixReplayPlatformDouyin : OstrixReplayPlatform.OstrixReplayPlatformApple,
-            douyinConfig = new() { replayType = OstrixReplayType.OstrixReplayTypeAuto, hashTag = OnlineParameter.GetDYHash() is { Length: > 0 } own ? own : DefaultHashTag },
+            douyinConfig = new()
+            {
+                replayType = OstrixReplayType.OstrixReplayTypeAuto,
+                hashTag = OnlineParameter.GetDYHash() is { Length: > 0 } own ? own : DefaultHashTag
+            },
         };
         Initialize(now.Config);
     }

@@ -11,7 +11,8 @@ static class SharedPictures
     public static string? Keep(string picture)
     {
         if (Files.Read(picture) is not { } bytes) return null;
-        string moment = $"{Folder}/{Time.Calendar.Add(Time.LocalOffset).ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture)}", ending = Path.GetExtension(picture), name = moment + ending;
+        string moment = $"{Folder}/{Time.Calendar.Add(Time.LocalOffset).ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture)}",
+            ending = Path.GetExtension(picture), name = moment + ending;
         for (int number = 2; Files.Exists(name); number++) name = $"{moment} {number}{ending}";
         Files.Write(name, bytes);
         return Path.Combine(Files.Folder, name);

@@ -12,7 +12,8 @@ static class AgeCheckScreen
     {
         int years = 0;
         var age = Kit.Text("Age", "?", Theme.Hero.At(96)).Wide(Anchor.Top, -236, 120, 40, 40);
-        var confirm = Kit.Button("Confirm", Hue.Grey, Texts.Get("ageConfirm"), style: Theme.Big).Main().Wide(Anchor.Bottom, 136, 116, 80, 80).OnClick(() => window.Tell(years));
+        var confirm = Kit.Button("Confirm", Hue.Grey, Texts.Get("ageConfirm"), style: Theme.Big)
+            .Main().Wide(Anchor.Bottom, 136, 116, 80, 80).OnClick(() => window.Tell(years));
         confirm.Get<Button>()!.Interactable = false;
         var slider = Kit.Slider(Years, 0, 0, Oldest).Wide(Anchor.Top, -378, 64, 56, 56).Set<Slider>(static s => s.WholeNumbers = true).And<TypedAge>();
         slider.Get<Slider>()!.Changed.Add(value =>

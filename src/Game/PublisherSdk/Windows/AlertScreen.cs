@@ -19,7 +19,8 @@ static class AlertScreen
 
     /// <summary>The first button leads back to the choice of the age, so that a player who presses on without reading can correct it.</summary>
     public static GameObject Build(YoungWindow window) =>
-        Build(Texts.Format("ageYears", window.Years), Texts.Get("ageYoung"), [(Texts.Get("ageCorrect"), window.Correct), (Texts.Get("ageAgree"), window.Agree)]);
+        Build(Texts.Format("ageYears", window.Years), Texts.Get("ageYoung"),
+            [(Texts.Get("ageCorrect"), window.Correct), (Texts.Get("ageAgree"), window.Agree)]);
 
     static GameObject Build(string title, string message, (string Label, Action Press)[] buttons)
     {
@@ -30,7 +31,8 @@ static class AlertScreen
         for (int i = 0; i < buttons.Length; i++)
         {
             var (label, press) = buttons[i];
-            var button = Kit.Button($"Button{i}", hues[i], label).OnClick(press).Wide(Anchor.Bottom, foot - (i + 1) * (ButtonHeight + Gap), ButtonHeight, 70, 70);
+            var button = Kit.Button($"Button{i}", hues[i], label)
+                .OnClick(press).Wide(Anchor.Bottom, foot - (i + 1) * (ButtonHeight + Gap), ButtonHeight, 70, 70);
             panel.Add(i == 0 ? button.Main() : button);
         }
         return dialog;

@@ -14,7 +14,8 @@ static class ListScreen
         var list = Kit.List("Rows").Fill(36, 76, 36, 40).And<FitsPanelToRows>();
         var content = list.Rows;
         var rows = achievements || LeaderboardManager.Existing is not { } boards ? window.Rows
-            : [.. window.Rows.OrderBy(row => boards.PlaceOf(row.Name)).Select(row => new ListRow(boards.NameOf(row.Name), $"{row.Value:N0} {Texts.Get("Meter")}"))];
+            : [.. window.Rows.OrderBy(row => boards.PlaceOf(row.Name))
+                .Select(row => new ListRow(boards.NameOf(row.Name), $"{row.Value:N0} {Texts.Get("Meter")}"))];
         foreach (var row in rows) content.Add(Row(row, achievements ? "trophy" : "rank"));
         if (window.Rows.Count == 0) content.Add(Kit.Text("None", Texts.Get(page + "None"), Theme.Body.At(30), wraps: true).Sized(0, 200));
         return Page(Texts.Get(page + "Title"), Height, window.Leave, list);

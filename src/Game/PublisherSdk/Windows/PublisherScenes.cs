@@ -38,7 +38,8 @@ sealed class PublisherScenes : GameScenes
         OpenSmallZoo();
         OnArrival(static () =>
         {
-            foreach (var (world, metres) in ((Area, int)[])[(Area.Savannah, 2140), (Area.jungle, 1385), (Area.alpine, 960)]) LeaderboardManager.Instance.UpdateScore(world, metres);
+            foreach (var (world, metres) in ((Area, int)[])[(Area.Savannah, 2140), (Area.jungle, 1385), (Area.alpine, 960)])
+                LeaderboardManager.Instance.UpdateScore(world, metres);
             Publisher.Leaderboards.Open();
         });
         Seconds = 8;

@@ -14,7 +14,8 @@ static class PurchaseScreen
         // The store can be opened before the game has a shop.
         var ware = RewardManager.Existing is null ? new(product.Id, product.Name, []) : ShopDetails.Of(product.Id);
         string left = Texts.Format(window.CanPay ? "purchaseMoneyLeft" : "purchaseNoMoney", PlayMoneyNote.InWords(window.MoneyLeft));
-        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText)).Spends().Main().OnClick(window.Pay);
+        var pay = Kit.Button("Pay", window.CanPay ? Hue.Green : Hue.Grey, Texts.Format("testPurchasePay", product.PriceText))
+            .Spends().Main().OnClick(window.Pay);
         pay.Get<Button>()!.Interactable = window.CanPay;
         return Kit.Dialog("Purchase", Texts.Get("testPurchaseTitle"), Hue.Gold, Width, 840,
             Kit.Text("Name", ware.Title, Theme.Head.At(40)).BestFit().Wide(Top, -68, 56, Side, Side),
@@ -25,7 +26,8 @@ static class PurchaseScreen
             Kit.Text("Left", left, Theme.Head.At(25).In(window.CanPay ? Theme.Ink : Hue.Red.Bottom), wraps: true).Wide(Top, -486, 66, 44, 44),
             pay.Wide(Bottom, 150, 112, 56, 56),
             Kit.Button("Cancel", Hue.Pale, Texts.Get("testPurchaseCancel"), style: Theme.Label.At(26)).SaysNo()
-                .OnClick(window.Cancel).At(OstrixPackageImplement.IsDebugDevice() ? BottomLeft : Bottom, OstrixPackageImplement.IsDebugDevice() ? 56 : 0, 50, 236, 76),
+                .OnClick(window.Cancel).At(OstrixPackageImplement.IsDebugDevice() ? BottomLeft : Bottom,
+                    OstrixPackageImplement.IsDebugDevice() ? 56 : 0, 50, 236, 76),
             OstrixPackageImplement.IsDebugDevice() ? Fail(window) : null);
     }
 
@@ -37,7 +39,8 @@ static class PurchaseScreen
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
-        if (goods.Count < 2) return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", goods.FirstOrDefault()?.Amount ?? "");
+        if (goods.Count < 2)
+            return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", goods.FirstOrDefault()?.Amount ?? "");
         float each = MathF.Min(WidestPiece, (Width - 2 * Side + Gap) / goods.Count - Gap);
         return Kit.Row("Goods", Gap, Centre).With([.. goods.Select(reward => PackPiece.Build(reward, each))]);
     }

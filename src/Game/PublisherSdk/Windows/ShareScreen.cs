@@ -13,14 +13,17 @@ static class ShareScreen
         float photo = hasPicture ? PhotoSize + 2 * Rim + 20 : 0, height = 500 + photo + (hasPicture ? 90 : 0);
         return Kit.Dialog("Share", Texts.Get("Share"), Hue.Blue, Width, height,
             hasPicture ? Photo(window.Picture) : null,
-            hasPicture ? Kit.Text("Where", Texts.Format("shareKept", window.Picture), Theme.Body.At(22), wraps: true).Wide(Anchor.Top, -90 - photo, 84, 44, 44) : null,
-            Kit.Panel("Words", Look.Card).Wide(Anchor.Bottom, 256, 130, 44, 44).With(Kit.Text("Text", window.Words, Theme.Head.At(25), wraps: true).Fill(20, 8, 20, 12)),
+            hasPicture
+                ? Kit.Text("Where", Texts.Format("shareKept", window.Picture), Theme.Body.At(22), wraps: true).Wide(Anchor.Top, -90 - photo, 84, 44, 44) : null,
+            Kit.Panel("Words", Look.Card).Wide(Anchor.Bottom, 256, 130, 44, 44)
+                .With(Kit.Text("Text", window.Words, Theme.Head.At(25), wraps: true).Fill(20, 8, 20, 12)),
             Kit.Text("Copied", Texts.Get("shareCopied"), Theme.Body.At(25), wraps: true).Wide(Anchor.Bottom, 178, 70, 44, 44),
             Kit.Button("Done", Hue.Green, Texts.Get("ok")).Main().OnClick(window.Leave).Wide(Anchor.Bottom, 48, 112, 120, 120));
     }
 
-    static GameObject Photo(string file) => Kit.Panel("Photo", Look.Card, radius: 14).At(Anchor.Top, 0, -84, PhotoSize + 2 * Rim, PhotoSize + 2 * Rim).And<Entrance>().With(
-        Kit.Box("Picture").Fill(Rim, Rim, Rim, Rim).And<RawImage>(i => Show(file, i)));
+    static GameObject Photo(string file) =>
+        Kit.Panel("Photo", Look.Card, radius: 14).At(Anchor.Top, 0, -84, PhotoSize + 2 * Rim, PhotoSize + 2 * Rim).And<Entrance>().With(
+            Kit.Box("Picture").Fill(Rim, Rim, Rim, Rim).And<RawImage>(i => Show(file, i)));
 
     /// <summary>Shows the square in the middle of the picture, because some pictures show the whole screen.</summary>
     static void Show(string file, RawImage image)

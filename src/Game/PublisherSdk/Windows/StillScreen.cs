@@ -24,11 +24,13 @@ sealed class StillScreen : Component
         var films = FilmPlot.All;
         var film = films[still.Number % films.Length];
         var middle = new Vector2(still.X + (still.Width - Engine.Screen.Width) / 2f, (Engine.Screen.Height - still.Height) / 2f - still.Y) / pixelsPerUnit;
-        return Kit.Panel("Still", Look.Picture, Hue.Violet, radius: 14).At(Centre, middle.X, middle.Y, still.Width / pixelsPerUnit, still.Height / pixelsPerUnit).With(
+        return Kit.Panel("Still", Look.Picture, Hue.Violet, radius: 14)
+            .At(Centre, middle.X, middle.Y, still.Width / pixelsPerUnit, still.Height / pixelsPerUnit).With(
                 Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).Fill().Hidden().Is(out GameObject screen),
                 Kit.Flag("").Term("filmStill").At(TopLeft, 8, -8, 170, 30))
             .And<ClipBox>(static c => c.Radius = 14)
-            .And<StillScreen>(s => (s.film, s.making, s.image, s.width, s.height) = (film, FilmSet.Prepare(film), screen.Get<Image>()!, still.Width, still.Height));
+            .And<StillScreen>(s => (s.film, s.making, s.image, s.width, s.height) =
+                (film, FilmSet.Prepare(film), screen.Get<Image>()!, still.Width, still.Height));
     }
 
     public override void OnUpdate()

@@ -34,9 +34,11 @@ sealed class VideoScreen : Component
                 Kit.Icon("Screen", "video").Set<Image>(static i => i.Stretched = true).Fill().Outermost().Hidden().Is(out GameObject screen),
                 Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 150, -2000, -2000),
                 Countdown(earns, out var seconds),
-                Kit.Panel("Caption", Look.Cloth).Wide(Bottom, 250, 190, 40, 40).With(Kit.Text("Line", film.FirstLine, Theme.Head.At(40), wraps: true).Fill(44, 22, 44, 26)).Is(out GameObject caption),
+                Kit.Panel("Caption", Look.Cloth).Wide(Bottom, 250, 190, 40, 40)
+                    .With(Kit.Text("Line", film.FirstLine, Theme.Head.At(40), wraps: true).Fill(44, 22, 44, 26)).Is(out GameObject caption),
                 Kit.Panel("Bar", Look.Track).Wide(Bottom, 196, 30, 60, 60).With(Kit.Panel("Filling", Look.Filling, Hue.Gold).Fill().Is(out UIRect bar)),
-                Kit.Button("Skip", Hue.Pale, Texts.Get(earns ? "testVideoSkipReward" : "testVideoSkip"), style: Theme.Label.At(27)).Leaves().OnClick(window.Skip).At(Bottom, 0, 84, 440, 84),
+                Kit.Button("Skip", Hue.Pale, Texts.Get(earns ? "testVideoSkipReward" : "testVideoSkip"), style: Theme.Label.At(27)).Leaves()
+                    .OnClick(window.Skip).At(Bottom, 0, 84, 440, 84),
                 earns ? Kit.Text("Left", Texts.Format("filmsLeft", left), Theme.Label.At(24)).Wide(Bottom, 36, 36, 40, 40) : null)
             .And<VideoScreen>(s =>
             {

@@ -17,7 +17,8 @@ public sealed partial class PVPDataController
 
     static CloudBool Kept(string key) => new(key, false, PersistenceType.Highest);
 
-    IEnumerable<string> Bought => Listed(avatarOwned.Value).Union(DataManager.KeysOf(Each).Where(static key => Kept(key).Value).Select(static key => key[Each.Length..]));
+    IEnumerable<string> Bought =>
+        Listed(avatarOwned.Value).Union(DataManager.KeysOf(Each).Where(static key => Kept(key).Value).Select(static key => key[Each.Length..]));
 
     public bool IsAvatarExist(string avatarId) => avatarList.Exists(avatar => avatar.id == avatarId);
     public bool IsAvatarOwned(string goodsId) =>

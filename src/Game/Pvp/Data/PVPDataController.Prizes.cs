@@ -48,8 +48,14 @@ public sealed partial class PVPDataController
             foreach (string id in prize.rewards.Split(','))
             {
                 string goods = id.Split(RewardInfo.Or)[0];
-                var shelf = RewardInfoUtils.ParseType(goods) switch { RewardType.Animal => onlineData.animalList, RewardType.Hat => onlineData.hatList, _ => null };
-                if (shelf is not null && PVPOnlineData.PVPShopItem.Create(goods, PVPOnlineData.PVPShopItem.ByRank + prize.needScore) is { } item) shelf.Add(item);
+                var shelf = RewardInfoUtils.ParseType(goods) switch
+                {
+                    RewardType.Animal => onlineData.animalList,
+                    RewardType.Hat => onlineData.hatList,
+                    _ => null
+                };
+                if (shelf is not null && PVPOnlineData.PVPShopItem.Create(goods, PVPOnlineData.PVPShopItem.ByRank + prize.needScore) is { } item)
+                    shelf.Add(item);
             }
     }
 }

@@ -7,7 +7,8 @@ public sealed partial class PVPDataController
 {
     public const int PVP_MAX_PLAY_TIMES = 5, PVP_PLAY_TIME_UPDATE = Hour / 2, PVP_PLAY_UNLIMIT_DAY = 3;
 
-    internal const string TicketsFrom = "PVPDataController_playUpdateTime", PassBegan = "PVPDataController_playUnlimitCheckTime", PassEnds = "PVPDataController_playUnlimitTime";
+    internal const string TicketsFrom = "PVPDataController_playUpdateTime",
+        PassBegan = "PVPDataController_playUnlimitCheckTime", PassEnds = "PVPDataController_playUnlimitTime";
 
     /// <summary>Since when tickets have been coming back.</summary>
     readonly Beginning playUpdateTime = new(TicketsFrom, PersistenceType.HighestAndLatest);
@@ -36,7 +37,8 @@ public sealed partial class PVPDataController
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;
 
     /// <summary>"3/5", or the sign for infinity while a pass runs.</summary>
-    public static string TicketsText(int delta) => PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
+    public static string TicketsText(int delta) =>
+        PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
 
     /// <summary>Seconds until the next ticket.</summary>
     public int GetPlayNextUpdateTime() => PVP_PLAY_TIME_UPDATE - SecondsOfTheNext;

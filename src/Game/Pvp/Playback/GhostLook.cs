@@ -16,7 +16,8 @@ sealed class GhostLook
     public GhostLook(GameObject body)
     {
         parts = body.All<MeshRenderer>(hidden: true);
-        foreach (var part in parts) (part.Alpha, part.CastsShadow, part.ReceivesShadow, part.IsRough, part.Mesh) = (Opacity, false, false, true, part.FarMesh ?? part.Mesh);
+        foreach (var part in parts)
+            (part.Alpha, part.CastsShadow, part.ReceivesShadow, part.IsRough, part.Mesh) = (Opacity, false, false, true, part.FarMesh ?? part.Mesh);
         (disc, discOpacity) = (body.Get<Disc>(), body.Get<Disc>()?.Opacity ?? 0);
     }
 

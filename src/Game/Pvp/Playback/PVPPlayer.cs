@@ -34,9 +34,11 @@ public sealed class PVPPlayer : Component
     }
 
     /// <summary>The player's present look as a text: "F_2_0_7" is a woman with the numbers of her skin, clothes and hat.</summary>
-    public static string GetSkinInfo() => PlayerCustomizer.Instance is { } look ? $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{HatOn(look)}" : "";
+    public static string GetSkinInfo() =>
+        PlayerCustomizer.Instance is { } look ? $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{HatOn(look)}" : "";
 
-    static int HatOn(PlayerCustomizer look) => look.currHatDef is { } worn ? Math.Max(0, HatManager.Instance.GetHatIndexByName(worn.Object.Name)) : look.hatIndex;
+    static int HatOn(PlayerCustomizer look) =>
+        look.currHatDef is { } worn ? Math.Max(0, HatManager.Instance.GetHatIndexByName(worn.Object.Name)) : look.hatIndex;
 
     public static void ApplySkinInfo(PlayerCustomizerBase dress, string skinInfo)
     {
@@ -114,7 +116,9 @@ public sealed class PVPPlayer : Component
 
     public override void OnUpdate()
     {
-        float gravity = state == PlayerState.flying ? Player.Gravity * (Position.Y < 0 ? Player.FallsFaster : 1) : state == PlayerState.crashed && Position.Y > 0 ? Player.CrashGravity : 0;
+        float gravity = state == PlayerState.flying ? Player.Gravity * (Position.Y < 0 ? Player.FallsFaster : 1)
+            : state == PlayerState.crashed && Position.Y > 0 ? Player.CrashGravity
+            : 0;
         if (gravity == 0) return;
         yVelocity += Time.Step * gravity;
         Position += Vector3.Transform(new Vector3(0, yVelocity, state == PlayerState.flying ? jumpSpeed : Player.CrashDrift), Object.Rotation) * Time.Step;

@@ -17,7 +17,8 @@ public sealed class PVPPlayerController
         (this.record, this.player, pvpPool) = (record, player, pool);
         came = new bool[record.animalData.Count];
         foreach (var entry in record.animalData)
-            entry.riddenTime = entry.moveData.FindIndex(static s => s.state == AnimalState.ridden) is >= 0 and var ridden ? Math.Max(0, entry.moveData[ridden].actionTime) : -1;
+            entry.riddenTime = entry.moveData.FindIndex(static s => s.state == AnimalState.ridden) is >= 0 and var ridden
+                ? Math.Max(0, entry.moveData[ridden].actionTime) : -1;
     }
 
     /// <summary>The rider drops from the sky with all others, on the animal that he begins on.</summary>

@@ -91,7 +91,8 @@ public sealed class PVPSteed : Component
                 yaw += Angles.Difference(yaw, ToFloat(next.direction.y)) * share;
             }
         }
-        else if (State is not (AnimalState.crashed or AnimalState.idle)) at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, yaw, 0)) * ToFloat(here.speed) * since;
+        else if (State is not (AnimalState.crashed or AnimalState.idle))
+            at += Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, yaw, 0)) * ToFloat(here.speed) * since;
         Position = at;
         Object.Euler = new(0, yaw, 0);
     }

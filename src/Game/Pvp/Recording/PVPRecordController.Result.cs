@@ -23,14 +23,17 @@ public sealed partial class PVPRecordController
         var ghosts = PVPManager.Instance.playback is { } playback ? playback.records.AsEnumerable().Reverse() : [];
         bool hasRidden = record.playerData.moveData.Count > 1;
         // Of two who got equally far, the rival is ahead.
-        sortedResult = hasRidden ? [.. ghosts.Append(record).OrderByDescending(static each => each.distance)] : [.. ghosts.OrderByDescending(static each => each.distance), record];
+        sortedResult = hasRidden
+            ? [.. ghosts.Append(record).OrderByDescending(static each => each.distance)]
+            : [.. ghosts.OrderByDescending(static each => each.distance), record];
         (record.rank, record.totalPlayers, record.bonusScore) = (sortedResult.IndexOf(record) + 1, sortedResult.Count, 0);
         var tickets = PVPManager.Instance.data;
         record.timesLeft = tickets.HasPass ? -1 : tickets.PlayTimesLeft;
         known.Clear();
         if (!hasRidden) return record;
         RecordThinning.Thin(record);
-        if (PVPManager.DebugPlayWithLocalData) Files.Write(PVPManager.LocalRace(record.sceneName, record.trackIndex), PVPRecordUtils.MapJson(Json.Write(record), saveData: true));
+        if (PVPManager.DebugPlayWithLocalData)
+            Files.Write(PVPManager.LocalRace(record.sceneName, record.trackIndex), PVPRecordUtils.MapJson(Json.Write(record), saveData: true));
         return record;
     }
 

@@ -39,7 +39,15 @@ public sealed partial class PVPRecordController : Component
         sortedResult = [];
         hasBegun = false;
         var user = PVPManager.Instance.userData;
-        data = new() { version = GetVersion(), sceneName = sceneName, trackIndex = trackIndex, playerName = user.playerName, avatar = user.avatar, skinInfo = PVPPlayer.GetSkinInfo() };
+        data = new()
+        {
+            version = GetVersion(),
+            sceneName = sceneName,
+            trackIndex = trackIndex,
+            playerName = user.playerName,
+            avatar = user.avatar,
+            skinInfo = PVPPlayer.GetSkinInfo()
+        };
         data.animalData.EnsureCapacity(UsualHerd);
         data.playerData.moveData.EnsureCapacity(16 * UsualSamples);
         data.playerData.animData.EnsureCapacity(4 * UsualSamples);
@@ -139,7 +147,8 @@ public sealed partial class PVPRecordController : Component
         var last = entry.moveData[^1];
         float seconds = ToFloat(Now - last.actionTime);
         if (seconds * 1000 < MERGE_MILLESECONDS) return;
-        var expected = ToVector3(last.position) + Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, ToFloat(last.direction.y), 0)) * ToFloat(last.speed) * seconds;
+        var expected = ToVector3(last.position)
+            + Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(0, ToFloat(last.direction.y), 0)) * ToFloat(last.speed) * seconds;
         if (Vector3.Distance(expected, steed.Position) > StraysBy || MathF.Abs(Angles.Difference(ToFloat(last.direction.y), steed.Object.Euler.Y)) > TurnsBy)
             AnimalUpdate(steed, true);
     }

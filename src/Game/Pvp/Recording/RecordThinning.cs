@@ -12,7 +12,9 @@ static class RecordThinning
     public static bool IsUseless(PVPAnimalRecordData entry)
     {
         foreach (var sample in entry.moveData)
-            if (sample.state is not (AnimalState.running or AnimalState.waitingForRecycle or AnimalState.idle or AnimalState.knockback or AnimalState.ignoreAll)) return false;
+            if (sample.state is not (AnimalState.running or AnimalState.waitingForRecycle
+                or AnimalState.idle or AnimalState.knockback or AnimalState.ignoreAll))
+                return false;
         return true;
     }
 
@@ -96,7 +98,9 @@ static class RecordThinning
         for (int i = 0, next; i < way.Count - 1; i = next)
         {
             next = i + 1;
-            while (next + 1 < way.Count && next - i < LongestGap && way[next].state == way[i].state && way[next + 1].state == way[i].state && Fits(way, i, next + 1)) next++;
+            while (next + 1 < way.Count && next - i < LongestGap && way[next].state == way[i].state
+                && way[next + 1].state == way[i].state && Fits(way, i, next + 1))
+                next++;
             kept.Add(way[next]);
         }
         return kept;

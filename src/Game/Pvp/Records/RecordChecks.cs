@@ -6,7 +6,8 @@ static class RecordChecks
     const int MostAnimals = 400, MostSamples = 20_000, FarthestPlace = 20_000_000;
 
     public static bool IsRideable(PVPRecordData record) =>
-        record is { sceneName: not null, playerName: not null, avatar: not null, skinInfo: not null, playerData: { } rider, animalData: { Count: <= MostAnimals } animals }
+        record is { sceneName: not null, playerName: not null, avatar: not null, skinInfo: not null,
+            playerData: { } rider, animalData: { Count: <= MostAnimals } animals }
         && record.distance is >= 0 and <= FarthestPlace / 1000 && record.trackIndex is >= 0 and < 4
         && InOrder(rider.moveData, static sample => sample.actionTime) && Told(rider.animData)
         && animals.TrueForAll(static animal => animal?.animalId is not null && InOrder(animal.moveData, static sample => sample.actionTime)
@@ -15,7 +16,8 @@ static class RecordChecks
 
     static bool Told(List<PVPAnimData>? events) => InOrder(events, static told => told.actionTime) && events!.TrueForAll(static told => told.param is not null);
 
-    static bool IsNear(Thousandths place) => Math.Abs((long)place.x) <= FarthestPlace && Math.Abs((long)place.y) <= FarthestPlace && Math.Abs((long)place.z) <= FarthestPlace;
+    static bool IsNear(Thousandths place) =>
+        Math.Abs((long)place.x) <= FarthestPlace && Math.Abs((long)place.y) <= FarthestPlace && Math.Abs((long)place.z) <= FarthestPlace;
 
     static bool InOrder<T>(List<T>? samples, Func<T, int> time)
     {

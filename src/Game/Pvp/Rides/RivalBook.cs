@@ -42,7 +42,8 @@ static class RivalBook
     {
         string name = Path.GetFileNameWithoutExtension(path);
         string[] lines = Content.Text(path)!.TrimEnd('\n').Split('\n');
-        if (PVPSceneData.ReadAll().Find(scene => scene.Name == name) is not { } scene) throw new ContentError("content/" + path, 1, $"there is no track \"{name}\" in content/{PVPSceneData.File}.json");
+        if (PVPSceneData.ReadAll().Find(scene => scene.Name == name) is not { } scene)
+            throw new ContentError("content/" + path, 1, $"there is no track \"{name}\" in content/{PVPSceneData.File}.json");
         if (lines[0] != scene.Print) throw Wrong(0, $"these rides belong to another track than {scene.name}");
         for (int i = 1; i < lines.Length; i++)
             if (lines[i].Split(' ') is not [_, _, var file] || PVPRecordUtils.Read(file) is not { } ride) throw Wrong(i, "no race can be read here");

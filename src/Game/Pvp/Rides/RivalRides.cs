@@ -18,7 +18,8 @@ public static class RivalRides
     public static int Ride(string[] lands)
     {
         var all = PVPSceneData.ReadAll();
-        var areas = all.Select(static scene => scene.TargetArea).Distinct().Where(area => lands.Length == 0 || lands.Contains(area.ToString(), StringComparer.OrdinalIgnoreCase)).ToArray();
+        var areas = all.Select(static scene => scene.TargetArea).Distinct()
+            .Where(area => lands.Length == 0 || lands.Contains(area.ToString(), StringComparer.OrdinalIgnoreCase)).ToArray();
         if (areas.Length < Math.Max(1, lands.Length))
         {
             Console.Error.WriteLine($"There are no races in {string.Join(", ", lands)}; there are some in {string.Join(", ", all.Select(static scene => scene.TargetArea).Distinct())}");
@@ -58,7 +59,8 @@ public static class RivalRides
         while (!HasEnough(kept) && tries < EndlessTries);
         PVPRecordData[] rides = [.. kept.OfType<PVPRecordData>().OrderBy(static ride => ride.distance)];
         RivalBook.Write(scene.Name, print, rides);
-        Console.WriteLine($"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
+        Console.WriteLine(
+            $"{scene.Name}-{print}: {rides.Length} rides from {rides.FirstOrDefault()?.distance} to {rides.LastOrDefault()?.distance} metres, of {tries}");
         return HasEnough(kept);
 
         void Try(int wanted)
@@ -69,7 +71,8 @@ public static class RivalRides
             // Worlds are not equally hard. If the ride got too far, the bot overlooks more the next time.
             overlooks[wanted] *= ridden is null || ridden.distance > RivalBook.Wanted[wanted] ? Corrects : 1 / Corrects;
             if (ridden is not { } ride) return;
-            int place = Enumerable.Range(0, kept.Length).Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
+            int place = Enumerable.Range(0, kept.Length)
+                .Where(i => RivalBook.LaneOf(i) == ride.trackIndex).MinBy(i => Miss(ride, i) - (kept[i] is null ? 1 : 0));
             if (Miss(ride, place) < Miss(kept[place], place)) kept[place] = ride;
         }
     }
@@ -86,7 +89,8 @@ public static class RivalRides
             if (!(MathF.Abs(misses[i]) < GhostTrial.Near - Leeway)) kept[places[i]] = null;
     }
 
-    static (int Place, float Miss) Worst(PVPRecordData?[] kept) => Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);
+    static (int Place, float Miss) Worst(PVPRecordData?[] kept) =>
+        Enumerable.Range(0, kept.Length).Select(i => (i, Miss(kept[i], i))).MaxBy(static one => one.Item2);
 
     /// <summary>How far the ride is from the wanted distance, as the logarithm of the factor between them.</summary>
     static float Miss(PVPRecordData? ride, int place) => ride is null ? 9 : MathF.Abs(MathF.Log(ride.distance / (float)RivalBook.Wanted[place]));
@@ -125,7 +129,8 @@ public static class RivalRides
         drill.Again();
         WaitFor(() => drill.IsRunning);
         var finger = drill.Object.Add<RivalsFinger>(f => f.Finger = new(new(overlooks, new(dice))));
-        for (double end = Time.Now + LongestSeconds; Time.Now < end && Player.Instance.state != PlayerState.crashed && GM.Instance.RunMetres < TrackPrint.Metres;) Loop.Frame();
+        for (double end = Time.Now + LongestSeconds;
+            Time.Now < end && Player.Instance.state != PlayerState.crashed && GM.Instance.RunMetres < TrackPrint.Metres;) Loop.Frame();
         bool fell = Player.Instance.state == PlayerState.crashed;
         finger.DestroyNow();
         // The fall itself belongs to the ride.

@@ -21,8 +21,10 @@ sealed class RaceScreenScenes : GameScenes
         ["Notice"] = static _ => new GameWindow("notice/PvPUpdateRoot").Open(),
         ["DeleteAccount"] = static ui => ui.ShowDeleteAccount(),
         ["Matching"] = static _ => Races.StartMatching(),
-        ["RankPrize"] = static ui => ui.ShowRewardUI()?.ShowScoreReward(Races.seasonData.scoreRewards![2], PVPRewardUI.Parse(Races.seasonData.scoreRewards[2].rewards)),
-        ["SeasonPrize"] = static ui => ui.ShowRewardUI()?.ShowFinalReward(new() { userFinalRank = 2 }, PVPRewardUI.Parse(Races.seasonData.scoreRewards![3].rewards)),
+        ["RankPrize"] = static ui => ui.ShowRewardUI()
+            ?.ShowScoreReward(Races.seasonData.scoreRewards![2], PVPRewardUI.Parse(Races.seasonData.scoreRewards[2].rewards)),
+        ["SeasonPrize"] = static ui => ui.ShowRewardUI()
+            ?.ShowFinalReward(new() { userFinalRank = 2 }, PVPRewardUI.Parse(Races.seasonData.scoreRewards![3].rewards)),
     };
 
     static PVPManager Races => PVPManager.Instance;

@@ -7,14 +7,16 @@ public sealed partial class PVPNetController
     public void GetLeaderboardList(int seasonId, Action<PVPResponseGetLeaderboardList?> callback)
     {
         if (PVPManager.Instance.IsSeasonRunning())
-            NetworkConnection.StartRequest<PVPResponseGetLeaderboardList>(CreateRequestKV(ACTION_GET_LEADERBOARD_LIST, "seasonId", seasonId), callback, (_, _) => callback(null));
+            NetworkConnection.StartRequest<PVPResponseGetLeaderboardList>(CreateRequestKV(ACTION_GET_LEADERBOARD_LIST, "seasonId", seasonId),
+                callback, (_, _) => callback(null));
         else callback(null);
     }
 
     public void ClaimedScoreReward(int seasonId, int needScore, Action<bool>? callback) => ClaimedScoreReward(callback, seasonId, [needScore]);
 
     /// <summary>The prize only counts as taken once the server has confirmed it.</summary>
-    public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores) => ClaimRanks(seasonId, needScores, reply => callback?.Invoke(reply.IsSuccess));
+    public void ClaimedScoreReward(Action<bool>? callback, int seasonId, List<int> needScores) =>
+        ClaimRanks(seasonId, needScores, reply => callback?.Invoke(reply.IsSuccess));
 
     /// <param name="rank">The season and the points: "202612_250".</param>
     internal void ClaimRank(string rank, Action<ResponseDataBase> callback)
@@ -26,12 +28,14 @@ public sealed partial class PVPNetController
     static void ClaimRanks(int seasonId, List<int> needScores, Action<ResponseDataBase> callback)
     {
         bool isOfNow = seasonId == PVPManager.Instance.seasonData.id;
-        NetworkConnection.StartRequest(CreateRequestKV(isOfNow ? ACTION_CLAIM_SCORE_REWARD : ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD, "seasonId", seasonId, "needScore", needScores), reply =>
-        {
-            if (reply.IsSuccess && isOfNow) ((User.curSeasonClaimedRewards ??= new() { seasonId = seasonId }).needScore ??= []).AddRange(needScores);
-            else if (reply.IsSuccess) User.previousSeasonUnclaimedRewards?.scoreRewards?.RemoveAll(prize => needScores.Contains(prize.needScore));
-            callback(reply);
-        });
+        NetworkConnection.StartRequest(
+            CreateRequestKV(isOfNow ? ACTION_CLAIM_SCORE_REWARD : ACTION_CLAIM_PREVIOUS_SEASON_SCORE_REWARD, "seasonId", seasonId, "needScore", needScores),
+            reply =>
+            {
+                if (reply.IsSuccess && isOfNow) ((User.curSeasonClaimedRewards ??= new() { seasonId = seasonId }).needScore ??= []).AddRange(needScores);
+                else if (reply.IsSuccess) User.previousSeasonUnclaimedRewards?.scoreRewards?.RemoveAll(prize => needScores.Contains(prize.needScore));
+                callback(reply);
+            });
     }
 
     public void ClaimedFinalReward(int seasonId, int startRank, Action<bool>? callback) =>

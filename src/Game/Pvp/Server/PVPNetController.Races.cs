@@ -69,7 +69,8 @@ public sealed partial class PVPNetController
             return;
         }
         if (PVPManager.DebugPlayWithMoreScore && PVPManager.DebugServer) data.bonusScore += 100;
-        var request = CreateRequestKV(ACTION_UPLOAD_RACE_RESULT, "raceDataFile", fileName, "seasonId", seasonId, "sceneName", data.sceneName, "trackIndex", data.trackIndex,
+        var request = CreateRequestKV(ACTION_UPLOAD_RACE_RESULT, "raceDataFile", fileName,
+            "seasonId", seasonId, "sceneName", data.sceneName, "trackIndex", data.trackIndex,
             "raceRank", data.rank, "distance", data.distance, "bonusScore", data.bonusScore);
         NetworkConnection.StartRequest<PVPResponseUploadRaceResult>(request, reply =>
         {

@@ -37,7 +37,8 @@ public sealed partial class PVPNetController : Component
         {
             var user = reply.ToUser();
             // After a login in the middle of the game, the player is still in the same clan.
-            if (user.gameUserId == User.gameUserId) (user.ClanId, user.ClanName, user.ClanAvatar, user.ClanMemberNum) = (User.ClanId, User.ClanName, User.ClanAvatar, User.ClanMemberNum);
+            if (user.gameUserId == User.gameUserId)
+                (user.ClanId, user.ClanName, user.ClanAvatar, user.ClanMemberNum) = (User.ClanId, User.ClanName, User.ClanAvatar, User.ClanMemberNum);
             PVPManager.Instance.userData = user;
             OstrixEventManager.Instance.PostNotify(PVPDataController.PVP_PLAYER_INFO_CHANGE);
             callback?.Invoke(true);

@@ -63,7 +63,12 @@ public sealed class PVPBuffController : Component
         else Ring?.HideMeasure();
         if (!isRiding || rider.steed is not { } steed) return;
         steed.angerStage = 0;
-        var size = steed.animalVariantMeta?.genusName switch { var whale when whale == GenusName.whale => 1.1f, var fish when fish == GenusName.clownfish => 0.5f, _ => 0.8f };
+        var size = steed.animalVariantMeta?.genusName switch
+        {
+            var whale when whale == GenusName.whale => 1.1f,
+            var fish when fish == GenusName.clownfish => 0.5f,
+            _ => 0.8f
+        };
         bubble.Live?.Position = steed.Position;
         bubble.Live?.LocalScale = new(size * BubbleScale);
     }

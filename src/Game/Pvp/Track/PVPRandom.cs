@@ -17,7 +17,8 @@ public static class PVPRandom
     public static Vector2 insideUnitCircle => PVPManager.IsRacing ? Vector2.Zero : World.Dice.InsideCircle;
 
     /// <summary>Whole numbers leave out the upper end.</summary>
-    public static int Range(int min, int max) => PVPManager.IsRacing ? At(PVPManager.Instance.activeSceneData?.randomOffset ?? 0, fakeSeed, min, max) : World.Dice.Range(min, max);
+    public static int Range(int min, int max) =>
+        PVPManager.IsRacing ? At(PVPManager.Instance.activeSceneData?.randomOffset ?? 0, fakeSeed, min, max) : World.Dice.Range(min, max);
 
     public static float Range(float min, float max) =>
         PVPManager.IsRacing ? Range((int)MathF.Ceiling(min), (int)MathF.Floor(max)) : World.Dice.Range(min, max);

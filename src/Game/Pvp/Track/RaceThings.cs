@@ -11,7 +11,8 @@ static class RaceThings
     public static GameObject BuildGate()
     {
         var gate = Prop(Gate);
-        gate.Add<TransferGate>(static o => (o.type, o.isHighObstacle, o.smashStrength, o.jumpingPlayerDoesntCollide, o.lockRotation) = (ObstacleType.Tree, true, -1, true, true));
+        gate.Add<TransferGate>(static o => (o.type, o.isHighObstacle, o.smashStrength, o.jumpingPlayerDoesntCollide, o.lockRotation) =
+            (ObstacleType.Tree, true, -1, true, true));
         TrackThings.LetHerdSee(gate, Scenery.About(ThemePlan.Place, Gate));
         return gate;
     }

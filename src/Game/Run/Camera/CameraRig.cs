@@ -40,7 +40,8 @@ static class CameraRig
 
     [Template("Scene/CameraTarget")]
     static GameObject BuildTarget() => new GameObject("CameraTarget").And<CameraTarget>(static t =>
-        (t.lead, t.leadOffsetStart, t.leadTransitionDuration) = (RunFeel.Tuned.Camera.Lead, RunFeel.Tuned.Camera.CatchUpFrom, RunFeel.Tuned.Camera.CatchUpSeconds));
+        (t.lead, t.leadOffsetStart, t.leadTransitionDuration) =
+            (RunFeel.Tuned.Camera.Lead, RunFeel.Tuned.Camera.CatchUpFrom, RunFeel.Tuned.Camera.CatchUpSeconds));
 
     static AnimatorController Moves()
     {

@@ -40,7 +40,10 @@ public sealed class RunFraming : Component
         bool flies = rider.state is PlayerState.flying or PlayerState.landing;
         aloft = Math.Clamp(aloft + Time.RealStep / (flies ? feel.RisingSeconds : -feel.SinkingSeconds), 0, 1);
         shift = Vector3.Lerp(shift, WayTo(rider), Share(feel.FollowsBy));
-        over = float.Lerp(over, rider is { state: PlayerState.riding, steed: { Alive: true } steed } ? MathF.Max(Crown(steed) - feel.UsualCrown, 0) * feel.LooksOver : 0, Share(feel.RisesBy));
+        over = float.Lerp(
+            over,
+            rider is { state: PlayerState.riding, steed: { Alive: true } steed } ? MathF.Max(Crown(steed) - feel.UsualCrown, 0) * feel.LooksOver : 0,
+            Share(feel.RisesBy));
     }
 
     static float Share(float eachSecond) => MathF.Min(eachSecond * Time.RealStep, 1);

@@ -73,7 +73,8 @@ public sealed partial class AnimalCaptureController
             Log.Error("Error obtaining current animal");
             return null;
         }
-        var variant = animal.animalVariantMeta is BossAnimalVariantMeta boss && boss.IsUsingCaptureReplacement() ? boss.GetCapturedReplacementMeta() : animal.animalVariantMeta;
+        var variant = animal.animalVariantMeta is BossAnimalVariantMeta boss && boss.IsUsingCaptureReplacement()
+            ? boss.GetCapturedReplacementMeta() : animal.animalVariantMeta;
         if (variant is null) Log.Error("Error obtaining animal variant");
         return variant;
     }

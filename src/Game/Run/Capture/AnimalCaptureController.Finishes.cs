@@ -135,7 +135,9 @@ public sealed partial class AnimalCaptureController
         foreach (var mission in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
         {
             // The day's special boss belongs to no mission.
-            if (SpecialBossManager.Instance.bossMissionActivated || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded) continue;
+            if (SpecialBossManager.Instance.bossMissionActivated
+                || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded)
+                continue;
             MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
         }
         GM.Instance.EndRun();

@@ -30,7 +30,8 @@ public sealed partial class AnimalCaptureController
                 anyLocked = true;
                 continue;
             }
-            if (BadgeManager.Existing is not { IsGuiding: true }) ZooAirshipManager.Instance.ShowAnimalInAirship(variant.id, hideUI: false, showBabyAnimal: false, callback: null);
+            if (BadgeManager.Existing is not { IsGuiding: true })
+                ZooAirshipManager.Instance.ShowAnimalInAirship(variant.id, hideUI: false, showBabyAnimal: false, callback: null);
             shown.Present(variant);
             AudioGlobal.UINewAnimalCollected();
             yield return All(Auto.ScaleTo(shown.Backing!, Vector3.One, growth, Ease.CubeOut));

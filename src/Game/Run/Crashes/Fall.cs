@@ -24,7 +24,8 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
         "FELL" or "LEFT_BEHIND" => new(FallCause.Depths, "depths"),
         "EATEN" => new(FallCause.Eaten, "eaten", (culprit?.Get<Animal>() ?? steed)?.animalVariantMeta),
         Player.Burnt => new(FallCause.Burnt, "burnt"),
-        "HIT_ANIMAL" when culprit?.Get<Animal>() is { } other => new(FallCause.Animal, steed is null ? "animal ahead" : HowTheyMet(steed, other), other.animalVariantMeta),
+        "HIT_ANIMAL" when culprit?.Get<Animal>() is { } other =>
+            new(FallCause.Animal, steed is null ? "animal ahead" : HowTheyMet(steed, other), other.animalVariantMeta),
         "STRUCK" => new(FallCause.Struck, "struck"),
         // A gate stands across the track, not at its edge: the advice to keep away from the walls would be wrong.
         _ when culprit?.Get<Obstacle>() is { isEdge: true, isArch: false } => new(FallCause.Wall, "wall"),
@@ -46,7 +47,8 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
         return SceneryStore.NamesIn(Place.Named(plan.Place)).Contains(prop) ? (plan.Place, plan.Zones[0], prop) : null;
     }
 
-    public string Words => Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
+    public string Words =>
+        Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
     public string Advice => NeverHeldOn ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
 
     /// <summary>Null if neither an animal nor a thing is to blame.</summary>

@@ -47,7 +47,8 @@ public sealed partial class Player
     /// <summary>Counts the stages down. On some species the fire grows more slowly, for as long as the player rides them.</summary>
     Steps BurnTimer()
     {
-        float slower = 0, patience = UpgradeManager.Companion(UpgradeKeys.babyBurnTimeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalBurnTimeMultiplier);
+        float slower = 0,
+            patience = UpgradeManager.Companion(UpgradeKeys.babyBurnTimeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalBurnTimeMultiplier);
         float left = burnTimeStage1 * patience;
         AudioGlobal.UpdateOnFire(0);
         while (onFire)

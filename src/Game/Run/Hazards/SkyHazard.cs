@@ -59,11 +59,14 @@ public abstract class SkyHazard : Component
     /// find.
     /// </summary>
     protected static Animal? SteedWithin(float radius, Vector3 of) =>
-        Player.Instance is { state: PlayerState.riding, steed: { Alive: true, state: AnimalState.ridden } steed } && Vector3.Distance(steed.Position, of) < radius ? steed : null;
+        Player.Instance is { state: PlayerState.riding, steed: { Alive: true, state: AnimalState.ridden } steed }
+        && Vector3.Distance(steed.Position, of) < radius
+            ? steed : null;
 
     protected virtual void SmashLanding_Animal(Animal animal)
     {
-        if (animal.state == AnimalState.ridden) Player.Instance.IsStoppedBy(Object, static () => Player.Instance.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false));
+        if (animal.state == AnimalState.ridden)
+            Player.Instance.IsStoppedBy(Object, static () => Player.Instance.MountedCrash(hitHighObstacle: true, "STRUCK", withoutCrashAnim: false));
         else if (!animal.beingLandedOn) animal.AnimalSmashed();
     }
 

@@ -23,7 +23,8 @@ public sealed partial class AnimalSpawner
         Requires.True(zones.Length > 0, "Current world has no active zones");
         int index = initialSpawnWave ? 0 : Player.Instance.currentZone;
         if ((uint)index >= (uint)zones.Length)
-            throw new InvalidOperationException($"Current Zone Idx is out of range of active zones. Current Zone Idx: {index}. Active Zone Count: {zones.Length}.");
+            throw new InvalidOperationException(
+                $"Current Zone Idx is out of range of active zones. Current Zone Idx: {index}. Active Zone Count: {zones.Length}.");
         if (zones[index].herdAnimals.Length == 0)
         {
             // A boss may have the track to itself, also while the ride goes on after it was caught.

@@ -57,7 +57,8 @@ public sealed partial class AnimalSpawner
         bossGenus ??= BossMissionManager.Instance.activeBossGenus;
         var track = LevelSpawner.Instance.GetPathStateAt(animalSpawnPosition + z);
         if (bossGenus != GenusName.ostrich || !track.isValid) return;
-        if (SpawnAnimal(GenusName.ostrich, new(track.pathMiddle, 0, track.zPos), isBoss: true, skipSpecialEventSpawn: true) is { } boss) OnBossAnimalSpawned(z, boss);
+        if (SpawnAnimal(GenusName.ostrich, new(track.pathMiddle, 0, track.zPos), isBoss: true, skipSpecialEventSpawn: true) is { } boss)
+            OnBossAnimalSpawned(z, boss);
     }
 
     void ForgetBoss()

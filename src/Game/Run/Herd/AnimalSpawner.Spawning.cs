@@ -10,7 +10,8 @@ public sealed partial class AnimalSpawner
     const int NaturalSkin = 0, AnySkin = -1;
 
     /// <param name="skipSpecialEventSpawn">True if no festival may hang anything on the animal.</param>
-    public Animal? SpawnAnimal(GenusName genusName, Vector3 pos, int specificSkin = AnySkin, bool isBoss = false, float rotation = 0, bool skipSpecialEventSpawn = false)
+    public Animal? SpawnAnimal(GenusName genusName, Vector3 pos, int specificSkin = AnySkin,
+        bool isBoss = false, float rotation = 0, bool skipSpecialEventSpawn = false)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genusName) is not { } meta)
         {

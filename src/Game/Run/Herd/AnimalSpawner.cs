@@ -69,7 +69,8 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
     {
         for (int offset = 0; animalSpawnPosition - animalDespawnPosition > offset; offset += World.Dice.Range(14, 38))
             SpawnHerdAnimal(offset, initialSpawnWave: true);
-        if (TutorialController.Instance.activeState is eTutorialState.Inactive or eTutorialState.Savannah && LevelSpawner.Instance.currentWorld.Alive) SpawnOpeningHerd();
+        if (TutorialController.Instance.activeState is eTutorialState.Inactive or eTutorialState.Savannah && LevelSpawner.Instance.currentWorld.Alive)
+            SpawnOpeningHerd();
     }
 
     /// <summary>Places animals to the left and to the right by turns, so that the rider lands in the middle of them.</summary>
@@ -124,7 +125,8 @@ public sealed partial class AnimalSpawner : Singleton<AnimalSpawner>
             return;
         }
         if (TutorialController.Instance.activeState == eTutorialState.Savannah) SpawnHerdAnimal_Tutorial(initialSpawnWave);
-        else if (TutorialController.Instance.activeState == eTutorialState.Inactive) SpawnHerdAnimal_Default(PlaceInTheHerd(initialSpawnWave), initialSpawnWave);
+        else if (TutorialController.Instance.activeState == eTutorialState.Inactive)
+            SpawnHerdAnimal_Default(PlaceInTheHerd(initialSpawnWave), initialSpawnWave);
     }
 
     Vector3 PlaceInTheHerd(bool initialSpawnWave) => initialSpawnWave ? OffTheLane(SomewhereAcross()) : SomewhereAcross();

@@ -15,11 +15,12 @@ static class GroundRings
 
     public static GameObject Dashed(string name, float inner, float outer, int dashes) => Build(name, inner, outer, dashes, Dash, 1);
 
-    static GameObject Build(string name, float inner, float outer, int arcs, float filled, float opacity) => new GameObject(name) { Layer = Layers.Mark }.And<MeshRenderer>(r =>
-    {
-        r.Mesh = new("ring " + name, () => Make(name, inner, outer, arcs, filled));
-        (r.Matter, r.Alpha, r.CastsShadow) = (Matter.Light, opacity, false);
-    });
+    static GameObject Build(string name, float inner, float outer, int arcs, float filled, float opacity) =>
+        new GameObject(name) { Layer = Layers.Mark }.And<MeshRenderer>(r =>
+        {
+            r.Mesh = new("ring " + name, () => Make(name, inner, outer, arcs, filled));
+            (r.Matter, r.Alpha, r.CastsShadow) = (Matter.Light, opacity, false);
+        });
 
     static (Vertex[], int[]) Make(string name, float inner, float outer, int arcs, float filled)
     {

@@ -89,7 +89,8 @@ public sealed class LandingRange : Component
     {
         var player = Player.Instance;
         float whole = UpgradeManager.Global(UpgradeKeys.lassoSize, 1.2f);
-        float size = whole * UpgradeManager.Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier);
+        float size =
+            whole * UpgradeManager.Companion(UpgradeKeys.babyLassoStartSizeMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStartSizeMultiplier);
         float strength = UpgradeManager.Global(UpgradeKeys.lassoStrength, 5)
             * UpgradeManager.Companion(UpgradeKeys.babyLassoStrengthMultiplier) * UpgradeManager.Global(UpgradeKeys.babyGlobalLassoStrengthMultiplier);
         size -= (WearOfALanding - SparedByStrength * strength) * (player.jumpCount - player.lassooNotEffectingJumpCount);

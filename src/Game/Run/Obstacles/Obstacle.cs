@@ -33,7 +33,8 @@ public class Obstacle : ZoneSpecificColorObject
     /// Where festivals may hang decorations: on the ground, on top, below something, on the land behind a wall, or in places that are
     /// filled in a fixed order.
     /// </summary>
-    public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [], hangingGreeblePlacements = [], bankGreeblePlacements = [], fixOrderLevelObjPlacements = [];
+    public GameObject[] groundGreeblePlacements = [], raisedGreeblePlacements = [],
+        hangingGreeblePlacements = [], bankGreeblePlacements = [], fixOrderLevelObjPlacements = [];
     public int fixOrderLevelReplacementindex;
 
     /// <summary>Decorations that hang on the obstacle for as long as it stands.</summary>

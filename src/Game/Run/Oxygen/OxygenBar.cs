@@ -66,7 +66,8 @@ public sealed class OxygenBar : Component
         flashTimer += flashRate * Time.RealStep;
         if (flashTimer > 1) flashTimer -= 1;
         oxygenBarFill?.Fill.Object.Get<Panel>()?.Hue = flashTimer > 0.5f && part < warningThreshold ? fillColourWarning : fillColour;
-        if (extraTimeShowTimer < extraTimeShowTime && (extraTimeShowTimer += Time.RealStep) >= extraTimeShowTime && extraTimeText is { } text) text.Object.On = false;
+        if (extraTimeShowTimer < extraTimeShowTime && (extraTimeShowTimer += Time.RealStep) >= extraTimeShowTime && extraTimeText is { } text)
+            text.Object.On = false;
         if (screenDim is { } dim) Dim(dim, Player.Instance.state is not (PlayerState.crashed or PlayerState.waitingForStart) && part <= 0);
     }
 

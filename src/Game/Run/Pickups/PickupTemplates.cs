@@ -12,8 +12,9 @@ static class PickupTemplates
     [Template("Worlds/{area}/Pickups/{name}")]
     static GameObject? Build(string area, string name) => name switch
     {
-        "coinCrate" => area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed").Set<PickupOcean>(static p => p.MultipleOfZooTour = SeaCrateShare)
-            : Pickup<Pickup>(area, name, "CrateSmashed"),
+        "coinCrate" =>
+            area == nameof(Area.ocean) ? Pickup<PickupOcean>(area, name, "CrateSmashed").Set<PickupOcean>(static p => p.MultipleOfZooTour = SeaCrateShare)
+                : Pickup<Pickup>(area, name, "CrateSmashed"),
         "bubble" => Pickup<PickupOxygen>(area, name, "OxygenCollected").Set<MeshRenderer>(static r => r.Matter = Matter.Glass),
         "eggNest" => Nest(area),
         _ => null,

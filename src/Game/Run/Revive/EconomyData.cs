@@ -20,7 +20,8 @@ public sealed class EconomyData
     {
         int birds = EconomyManager.Instance.IsPurchasedReviveBird(checkAvailable: true) ? 1 : 0;
         if (LuckyDrawManager.Instance.IsSetBuffValue(LuckyDrawBuffType.FreeResurrection)) birds += LuckyDrawManager.Instance.GetLuckydrawBuffValue();
-        if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.FreeResurrection) birds += BoostEventManager.Instance.GetCurrentSelectBuffValue();
+        if (BoostEventManager.Instance.GetCurrentSelectBuffType() == LuckyDrawBuffType.FreeResurrection)
+            birds += BoostEventManager.Instance.GetCurrentSelectBuffValue();
 
         var subscription = SubscribeManager.Instance;
         if (!subscription.IsSupportAddValueByType(SubscribePlusType.ReviveEveryGame)) return birds;

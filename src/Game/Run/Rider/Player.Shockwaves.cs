@@ -26,7 +26,8 @@ public sealed partial class Player
     {
         if (steed is not { } at) return;
         var feel = RunFeel.Tuned.Shockwave;
-        Physics.OverlapBox(at.Position + new Vector3(0, 0, feel.LaneAhead / 2), new(feel.LaneWidth / 2, feel.LaneAhead, feel.LaneAhead / 2), shaken, Layers.Animal);
+        Physics.OverlapBox(at.Position + new Vector3(0, 0, feel.LaneAhead / 2),
+            new(feel.LaneWidth / 2, feel.LaneAhead, feel.LaneAhead / 2), shaken, Layers.Animal);
         foreach (var collider in shaken)
             if (collider.Get<Animal>() is { Enabled: true, Object.Shown: true, isPvpAnimal: false } animal && animal != at) animal.StepAside(at.Position.X);
     }
@@ -48,6 +49,7 @@ public sealed partial class Player
     {
         Physics.OverlapBall(centre, radius, shaken, shockwaveMask);
         foreach (var collider in shaken)
-            if (collider.Get<Animal>() is { Enabled: true, Object.Shown: true } animal && animal != from && !(sparesGhosts && animal.isPvpAnimal)) animal.ShockwaveKnockback(from.Position);
+            if (collider.Get<Animal>() is { Enabled: true, Object.Shown: true } animal && animal != from && !(sparesGhosts && animal.isPvpAnimal))
+                animal.ShockwaveKnockback(from.Position);
     }
 }

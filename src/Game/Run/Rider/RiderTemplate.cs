@@ -15,19 +15,23 @@ static class RiderTemplate
         var shadow = rider.Add(new GameObject("blobShadow") { On = false }.And<Disc>(static d => (d.Size, d.Opacity) = (new(1.3f, 1.3f), 0.7f)));
         rider.Add(TargetMark.Build());
         rider.Add(AngerSteam.Build());
-        rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger, c.Feels) = (new(0, 1, 0), new(1, 1.6f, 1), true, Layers.Obstacle | Layers.SideObstacle | Layers.TrickZone));
+        rider.Add<Collider>(c => (c.Centre, c.Size, c.IsTrigger, c.Feels) =
+            (new(0, 1, 0), new(1, 1.6f, 1), true, Layers.Obstacle | Layers.SideObstacle | Layers.TrickZone));
         rider.Add<RiderThrill>();
         rider.Add<Player>(p =>
         {
             (p.anim, p.defaultController) = (moves, moves.Controller);
-            (p.offset, p.model, p.hipsTransform, p.shadowTarget) = (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body.Find("ctrl_main/ctrl_hips"));
+            (p.offset, p.model, p.hipsTransform, p.shadowTarget) =
+                (body, body.Find("ctrl_main"), body.Find("ctrl_main/ctrl_hips"), body.Find("ctrl_main/ctrl_hips"));
             (p.landingRange, p.rope, p.blobShadow, p.aiAvoider) = (range.Get<LandingRange>(), rope.Get<Rope>(), shadow, rider.Add(Room()));
-            (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) = (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
+            (p.autoAimRadius, p.autoAimDistance, p.autoAimMaxAngle, p.autoAimCompensationAmount) =
+                (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
             (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 20), Flames(rider, 32), Flames(rider, 40), Steam(rider));
             (p.boostPfx, p.bubblePFX) = ([Glitter(rider)], Breath(rider));
-            (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) = (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
+            (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) =
+                (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
             (p.effectMountedCrash, p.effectJumpCrash) = (EffectTemplates.Of("MountedCrash"), EffectTemplates.Of("Landing"));
             (p.effectAnimalSmashStart, p.effectAnimalSmashPoof) = (EffectTemplates.Of("AnimalSmashed"), EffectTemplates.Of("Bounce"));
         });
@@ -40,7 +44,8 @@ static class RiderTemplate
 
     /// <summary>The flames of one stage of burning. Those of the stages before go on below them.</summary>
     static Particles Flames(GameObject rider, float rate) =>
-        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false }).Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
+        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false })
+            .Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
 
     static Particles Glitter(GameObject rider) =>
         rider.Add(new GameObject("boost") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Boost"));

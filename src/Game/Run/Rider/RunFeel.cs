@@ -39,7 +39,8 @@ sealed record CameraFeel(
     float Lead, [Signed] float CatchUpFrom, [Between(0.01, 5)] float CatchUpSeconds,
     ShotFeel Riding, ShotFeel Flying, [Between(0.01, 5)] float RisingSeconds, [Between(0.01, 5)] float SinkingSeconds,
     [Between(0, 1)] float FollowsAside, [Between(0, 1)] float LeansToTarget,
-    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float UsualCrown, float LooksOver, float LooksAhead, [Between(0.1, 60)] float RisesBy, float BackWhileHalted, [Between(0.1, 60)] float FollowsBy);
+    float UsualSaddle, [Between(0, 1)] float FollowsUp, float StepsBack, float UsualCrown, float LooksOver,
+    float LooksAhead, [Between(0.1, 60)] float RisesBy, float BackWhileHalted, [Between(0.1, 60)] float FollowsBy);
 
 /// <summary>Where the camera stands and looks, measured from the ground below the rider, and how wide its picture is.</summary>
 sealed record ShotFeel(Vector3 From, Vector3 At, [Between(10, 120)] float Degrees);

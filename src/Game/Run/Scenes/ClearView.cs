@@ -61,7 +61,8 @@ sealed class ClearView : Component
             var way = animal.Position - steed.Position;
             if (animal == steed || way.Z is < Behind or > InSight) continue;
             float left = eye.ToViewport(animal.Position - flank).X, right = eye.ToViewport(animal.Position + flank).X;
-            if (right > -Horns && left < 1 + Horns) seen.Add(new(way.X, way.Z, left, right, Tumbles: animal.state is not (AnimalState.running or AnimalState.idle)));
+            if (right > -Horns && left < 1 + Horns)
+                seen.Add(new(way.X, way.Z, left, right, Tumbles: animal.state is not (AnimalState.running or AnimalState.idle)));
         }
     }
 
@@ -69,6 +70,7 @@ sealed class ClearView : Component
     {
         var near = seen.FindAll(static spot => spot.Ahead < Near);
         int missing = Math.Max(0, Company - seen.Count) + Math.Max(0, NearCompany - near.Count);
-        return missing + near.Count(spot => spot.Tumbles || seen.Exists(spot.Hides)) + near.Count(static spot => spot.Ahead < Beside && (spot.IsCut || spot.CrowdsTheRider));
+        return missing + near.Count(spot => spot.Tumbles || seen.Exists(spot.Hides))
+            + near.Count(static spot => spot.Ahead < Beside && (spot.IsCut || spot.CrowdsTheRider));
     }
 }

@@ -11,7 +11,8 @@ abstract class LandRides : GameScenes
         OpenGame();
         CheatOptions.Current.IsInvincible = true;
         // The zoo has all animals already. Catching a new one would turn the camera to the rider's face, away from the land.
-        foreach (var skin in AnimalManager.Instance.SpeciesOf(area).SelectMany(static species => species.animalVariantsMeta)) ZooManager.Instance.AddDatabaseAnimal(skin.id);
+        foreach (var skin in AnimalManager.Instance.SpeciesOf(area).SelectMany(static species => species.animalVariantsMeta))
+            ZooManager.Instance.AddDatabaseAnimal(skin.id);
         int index = Array.IndexOf(WorldPlan.Of(area.ToString()).Zones, zone);
         Show(new GameObject("run").And<QuickRun>(run => (run.area, run.headStart, run.onlyPiece) = (area, index * 1000 + (index > 0 ? 10 : 0), piece)));
         Show(new GameObject("finger").And<PlayingFinger>());

@@ -19,7 +19,8 @@ sealed class PieceScenes : Scenes
         PiecePlan[] pieces = [.. zone.Pieces.Values, .. zone.Gate is { } gate ? [gate] : Array.Empty<PiecePlan>()];
         float length = pieces.Max(piece => piece.Tiles) * WallTile.Length;
         int across = (pieces.Length + 1) / 2;
-        for (int i = 0; i < pieces.Length; i++) Lay(world, zone, zoneName, pieces[i], new((i % across - (across - 1) / 2f) * Apart, 0, i < across ? 4 : -length - 4));
+        for (int i = 0; i < pieces.Length; i++)
+            Lay(world, zone, zoneName, pieces[i], new((i % across - (across - 1) / 2f) * Apart, 0, i < across ? 4 : -length - 4));
         Camera.Orthographic = true;
         Camera.OrthographicSize = length + 8;
         Size = (1500, (int)(1500 * 2 * (length + 8) / (across * Apart)));

@@ -34,7 +34,8 @@ public sealed class QuickRun : Component
         if (boss >= 0) Hunt(boss);
         var rider = Player.Instance;
         (rider.cannonDist, rider.powderAdded) = (headStart, headStart > 0);
-        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR, boss >= 0 ? ActiveWorldState.Special_Boss : ActiveWorldState.Normal, retry: false));
+        yield return All(LevelSpawner.Instance.LoadWorld(ZooAirshipType.REGULAR,
+            boss >= 0 ? ActiveWorldState.Special_Boss : ActiveWorldState.Normal, retry: false));
         if (onlyPiece is not null)
             foreach (var zone in LevelSpawner.Instance.currentWorld!.activeZones)
                 if (zone.levelChunks.FirstOrDefault(chunk => chunk.Object.Name == onlyPiece) is { } chosen) zone.levelChunks = [chosen];

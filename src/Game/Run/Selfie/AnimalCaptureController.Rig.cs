@@ -111,7 +111,8 @@ public sealed partial class AnimalCaptureController
         var back = Vector3.Transform(-Vector3.UnitZ, Angles.FromEuler(turned));
         float z = desiredZoom;
         if (Physics.Ball(middle, eyeSize, back, MathF.Abs(minZPos), InTheWay) is { } hit
-            && !(hit.Object.Layer == Layers.SideObstacle && hit.Object.Get<Obstacle>() is { isFallEdge: true })) z = MathF.Max(z, zoomCollisionOffset - hit.Distance);
+            && !(hit.Object.Layer == Layers.SideObstacle && hit.Object.Get<Obstacle>() is { isFallEdge: true }))
+            z = MathF.Max(z, zoomCollisionOffset - hit.Distance);
         // Without this limit a wall would push the camera into the rider's hat.
         return MathF.Min(z, maxZPos);
     }

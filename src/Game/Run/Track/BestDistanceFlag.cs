@@ -17,7 +17,8 @@ static class BestDistanceFlag
         (cloth.LocalPosition, cloth.LocalScale) = (new(3.5f, Height, -0.1f), new(MetresOfAUnit));
 
         var flag = new GameObject("FarthestDistenceFlag");
-        Scenery.Show(flag, Scenery.Mesh("Savannah", "bestFlag"), Scenery.Mesh("Savannah", "bestFlag", far: true), Scenery.Skin("Savannah", "plain", Paint.Things));
+        Scenery.Show(flag, Scenery.Mesh("Savannah", "bestFlag"),
+            Scenery.Mesh("Savannah", "bestFlag", far: true), Scenery.Skin("Savannah", "plain", Paint.Things));
         return flag.With(cloth);
     }
 }

@@ -117,7 +117,9 @@ public sealed partial class LevelSpawner
         currentWorld!.OnChunkSpawned(combinedObjectInstance);
         LetRise(combinedObjectInstance);
         currentBlocks.Add(new(finalZPositon, isStaticChunk, combinedObjectInstance, poolSpawnedObjects));
-        if (LaidZone is { } zone) currentWorld.farTrack?.Continue(zone.place, zone.land, zone.groundMaterial!, new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp);
+        if (LaidZone is { } zone)
+            currentWorld.farTrack?.Continue(zone.place, zone.land, zone.groundMaterial!,
+                new(currentZProgress, currentXLeft, currentXRight), leftIsUp, rightIsUp);
     }
 
     void LetRise(GameObject piece)

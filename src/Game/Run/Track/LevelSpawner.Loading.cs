@@ -109,7 +109,8 @@ public sealed partial class LevelSpawner
         var (zones, start) = (world.zoneDefs, world.startingChunk);
         if (activeWorldState == ActiveWorldState.Special_Boss)
         {
-            int level = SpecialBossManager.Instance.bossMissionActivated ? SpecialBossManager.Instance.bossMissionLevelID : BossMissionManager.Instance.bossMissionLevelID;
+            int level = SpecialBossManager.Instance.bossMissionActivated
+                ? SpecialBossManager.Instance.bossMissionLevelID : BossMissionManager.Instance.bossMissionLevelID;
             if (level < 0) Log.Error("Boss state is active by boss mission level id is currupt");
             else if (level >= world.bossMissionLevels.Length) Log.Error("Boss level idx is out of range of available boss mission levels");
             else
@@ -132,7 +133,8 @@ public sealed partial class LevelSpawner
         ThemeManager.Instance.CreatePools();
     }
 
-    IEnumerable<GameObject> PooledTemplates() => currentWorld!.PrefabsToPool.Concat(currentWorld.activeZones.SelectMany(static zone => zone.greebles)).Distinct();
+    IEnumerable<GameObject> PooledTemplates() =>
+        currentWorld!.PrefabsToPool.Concat(currentWorld.activeZones.SelectMany(static zone => zone.greebles)).Distinct();
 
     public void ChangeZone(int newZoneNum)
     {

@@ -24,7 +24,8 @@ public sealed partial class LevelSpawner
     /// <summary>How often a species is drawn for the herd, compared to the others. 0 for a species that does not exist.</summary>
     public static float WeightOf(AnimalSpawn spawn) =>
         AnimalManager.Instance.GetAnimalMeta(spawn.genusName) is { } species
-            ? spawn.GetSpawnChance * (1 + (species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0)) * MissionManager.Instance.HerdBoost(spawn.genusName)
+            ? spawn.GetSpawnChance * (1 + (species.animalUpgrades.GetUpgrade(UpgradeKeys.spawnChance)?.Value ?? 0))
+                * MissionManager.Instance.HerdBoost(spawn.genusName)
             : 0;
 
     public int GetNextUnlockCost()

@@ -26,14 +26,16 @@ static class GreeblePlaces
     /// <summary>Places on the bank beside the track: on its turf, and on the land behind.</summary>
     public static void AddToBank(Obstacle wall)
     {
-        wall.groundGreeblePlacements = [Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.25f)), Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.75f))];
+        wall.groundGreeblePlacements =
+            [Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.25f)), Place(wall, "GGP", new(0, ShelfOfABank, WallTile.Length * 0.75f))];
         wall.bankGreeblePlacements = [Place(wall, "BGP", new(-NearBank, 0, WallTile.Length * 0.5f)), Place(wall, "BGP", new(-FarBank, 0, WallTile.Length))];
     }
 
     /// <summary>Puts the places behind the turf onto the ground, whose height is different in each zone.</summary>
     public static void SettleOnLand(Obstacle wall, Bank bank)
     {
-        foreach (var place in wall.bankGreeblePlacements) place.LocalPosition = place.LocalPosition with { Y = bank.Land.At(-place.LocalPosition.X) - InTheGround };
+        foreach (var place in wall.bankGreeblePlacements)
+            place.LocalPosition = place.LocalPosition with { Y = bank.Land.At(-place.LocalPosition.X) - InTheGround };
     }
 
     static GameObject Place(Obstacle on, string name, Vector3 at) => on.Object.Add(new GameObject(name) { LocalPosition = at });

@@ -20,7 +20,8 @@ sealed class PieceBuilder(string area, IReadOnlyDictionary<char, SurfacePlan> su
         return piece.Add<LevelChunk>(chunk =>
         {
             chunk.dontFlip = plan.Straight;
-            chunk.road = [.. Enumerable.Range(0, Math.Max(plan.Climbs.Length, plan.Winds.Length)).Select(i => new Vector2(plan.Winds.ElementAtOrDefault(i), plan.Climbs.ElementAtOrDefault(i)))];
+            chunk.road = [.. Enumerable.Range(0, Math.Max(plan.Climbs.Length, plan.Winds.Length))
+                .Select(i => new Vector2(plan.Winds.ElementAtOrDefault(i), plan.Climbs.ElementAtOrDefault(i)))];
             if (new SurfaceMap(plan, surfaces) is { IsEmpty: false } map) chunk.ground = new(map, WorldPlan.Of(area).Place);
             (chunk.startLeft, chunk.startLeftUp) = Marker(0, true);
             (chunk.startRight, chunk.startRightUp) = Marker(0, false);

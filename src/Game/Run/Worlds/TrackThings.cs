@@ -85,7 +85,8 @@ static class TrackThings
     {
         var plan = WorldPlan.Of(area);
         var thing = new GameObject(prop);
-        Scenery.Show(thing, Scenery.Mesh(plan.Place, prop), farMesh: null, Scenery.Skin(plan.Place, plan.Zones[0], Scenery.About(plan.Place, prop).Paint)).CastsShadow = false;
+        Scenery.Show(thing, Scenery.Mesh(plan.Place, prop), farMesh: null,
+            Scenery.Skin(plan.Place, plan.Zones[0], Scenery.About(plan.Place, prop).Paint)).CastsShadow = false;
         thing.Add<Greeble>();
         return thing;
     }

@@ -15,12 +15,18 @@ static class WorldBuilder
         var pieces = root.Add(new GameObject("pieces"));
         var all = new List<LevelChunk>();
         var world = area == nameof(Area.arctic) ? root.Add<ArcticWorldDef>() : root.Add<WorldDef>();
-        world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]) { Sights = plan.Sights }.Build("start", plan.Start ?? plan.Lender.Start!));
+        world.startingChunk = Keep(new PieceBuilder(area, SurfacesOf(plan), [.. plan.Lender.Things, .. plan.Things]) { Sights = plan.Sights }.Build("start",
+            plan.Start ?? plan.Lender.Start!));
         world.zoneDefs = [.. plan.Zones.Zip(Herds.Of(Enum.Parse<Area>(area)), (zone, herd) => MakeZone(area, plan, zone, herd, Keep))];
         world.bossMissionLevels = BossTracks.Of(area, world.zoneDefs, Keep);
         world.chunkArray = [.. all];
         FillWalls(world, area);
-        world.PrefabsToPool = [.. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)), .. ThingsOf(all), .. world.zoneDefs.SelectMany(z => z.randomObstacles)];
+        world.PrefabsToPool =
+        [
+            .. Enum.GetValues<WallKind>().SelectMany(kind => TrackThings.Walls(area, kind)),
+            .. ThingsOf(all),
+            .. world.zoneDefs.SelectMany(z => z.randomObstacles)
+        ];
         world.PrefabsToPool = [.. world.PrefabsToPool.Distinct()];
         var backdrop = root.Add(Backdrop.Build(plan.Place, plan.Zones));
         var lights = Array.ConvertAll(plan.Zones, zone => LightOf(plan, zone));
@@ -49,7 +55,10 @@ static class WorldBuilder
     static ZoneDef MakeZone(string area, WorldPlan world, string name, HerdRow[] herd, Func<LevelChunk, LevelChunk> keep)
     {
         var plan = ZonePlan.Of(area, name);
-        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things]) { Sights = plan.Sights.Length > 0 ? plan.Sights : world.Sights };
+        var builder = new PieceBuilder(area, SurfacesOf(world, plan), [.. world.Lender.Things, .. world.Things, .. plan.Things])
+        {
+            Sights = plan.Sights.Length > 0 ? plan.Sights : world.Sights
+        };
         var (decoration, obstacles) = (plan.Decoration ?? world.Decoration, plan.Obstacles ?? world.Obstacles);
         var zone = new ZoneDef
         {

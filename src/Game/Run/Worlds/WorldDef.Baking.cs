@@ -73,7 +73,8 @@ public partial class WorldDef
                 var jitter = World.Dice.InsideCircle * Jitter;
                 var at = new Vector3(column + cell * (0.5f + jitter.X), 0, row + cell * jitter.Y);
                 var here = LevelSpawner.Instance.GetPathStateAt(at.Z);
-                if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls || ground?.IsPlain(at.X, at.Z - startZPos) == false) continue;
+                if (at.X <= here.leftWallX + ClearOfWalls || at.X >= here.rightWallX - ClearOfWalls || ground?.IsPlain(at.X, at.Z - startZPos) == false)
+                    continue;
 
                 int kind = World.Dice.Range(0, zone.greebles.Length);
                 var greeble = zone.greebles[kind].Copy(at, greebleParent, Angles.FromEuler(0, World.Dice.Range(0, 4) * 90, 0));

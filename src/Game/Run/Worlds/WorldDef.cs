@@ -23,7 +23,8 @@ public partial class WorldDef : Component
 
     /// <summary>The tiles beside the track, by <see cref="WallKind"/>. They are made for the left side, and mirrored for the right.</summary>
     public Obstacle[] sideObstacleStraight = [], sideObstacleWiden2 = [], sideObstacleWiden4 = [], sideObstacleNarrow2 = [], sideObstacleNarrow4 = [];
-    public Obstacle[] sideObstacleStraightLow = [], sideObstacleWiden2Low = [], sideObstacleWiden4Low = [], sideObstacleNarrow2Low = [], sideObstacleNarrow4Low = [];
+    public Obstacle[] sideObstacleStraightLow = [], sideObstacleWiden2Low = [],
+        sideObstacleWiden4Low = [], sideObstacleNarrow2Low = [], sideObstacleNarrow4Low = [];
     public Obstacle[] sideObstacleLoToHi = [], sideObstacleHiToLo = [];
 
     public WorldMeta? worldMeta;

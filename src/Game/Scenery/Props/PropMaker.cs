@@ -70,7 +70,8 @@ sealed class PropMaker(Place place, Paint paint, MeshBuilder builder, Dice dice)
         if (row.Used is { } used)
         {
             bool far = builder.Far || where.Translation.X < -NeverNear;
-            if (SceneryStore.Find(place, used).Paint is var other && other != paint) throw new FormatException($"\"{used}\" has the colours of {other}, not of {paint}");
+            if (SceneryStore.Find(place, used).Paint is var other && other != paint)
+                throw new FormatException($"\"{used}\" has the colours of {other}, not of {paint}");
             var part = SceneryStore.Part(place, used, dice.Range(0, 1 << 16), far, darkened: OnLand is not null);
             builder.Append(part, mirrors ? where * Matrix4x4.CreateScale(-1, 1, 1) : where, dice.Range(0.94f, 1.06f) * Numbers(row["shade"], 1).X);
             return;

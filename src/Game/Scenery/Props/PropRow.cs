@@ -27,7 +27,8 @@ sealed class PropRow
         string[] words = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2) throw new FormatException("a row starts with a colour and a shape, like \"wood box 1 1 1\", or with \"use\" and a prop");
         bool uses = words[0] == "use";
-        if (!uses && !ShapeWords.All.ContainsKey(words[1])) throw new FormatException($"no shape \"{words[1]}\"{Nearest.Question(words[1], ShapeWords.All.Keys)}");
+        if (!uses && !ShapeWords.All.ContainsKey(words[1]))
+            throw new FormatException($"no shape \"{words[1]}\"{Nearest.Question(words[1], ShapeWords.All.Keys)}");
         var row = uses
             ? new PropRow { Used = words[1] }
             : new PropRow { Colours = words[0].Split('/'), Shape = words[1] };
@@ -41,7 +42,8 @@ sealed class PropRow
                 numbers.Add(amount);
                 continue;
             }
-            if (!PropOption.All.ContainsKey(word)) throw new FormatException($"\"{word}\" says nothing about a shape{Nearest.Question(word, PropOption.All.Keys)}");
+            if (!PropOption.All.ContainsKey(word))
+                throw new FormatException($"\"{word}\" says nothing about a shape{Nearest.Question(word, PropOption.All.Keys)}");
             row.Keep(option, numbers);
             option = word;
         }

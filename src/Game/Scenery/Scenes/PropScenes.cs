@@ -24,7 +24,8 @@ sealed class PropScenes : Scenes
         Show(Scenery.Build(place, zone, "shelf"));
         for (int i = 0; i < names.Length; i++)
         {
-            var prop = Show(Scenery.Build(place, zone, names[i]), new((i % columns - (columns - 1) / 2f) * Cell, 0, ((rows - 1) / 2f - i / columns) * Cell * 1.5f));
+            var prop = Show(Scenery.Build(place, zone, names[i]),
+                new((i % columns - (columns - 1) / 2f) * Cell, 0, ((rows - 1) / 2f - i / columns) * Cell * 1.5f));
             prop.LocalEuler = new(0, 200, 0);
             prop.LocalScale = new(MathF.Min(3, Room / Longest(Place.Named(place), names[i])));
         }

@@ -60,7 +60,8 @@ sealed class HullMaker(HullPlan plan, HullPart part, MeshBuilder builder)
         var facets = new Facets();
         for (int band = 0; band + 1 < plan.Bands.Length; band++)
         {
-            Vector3[] upper = Outline(plan.Bands[band].Height, plan.Bands[band].Girth, stations), lower = Outline(plan.Bands[band + 1].Height, plan.Bands[band + 1].Girth, stations);
+            Vector3[] upper = Outline(plan.Bands[band].Height, plan.Bands[band].Girth, stations),
+                lower = Outline(plan.Bands[band + 1].Height, plan.Bands[band + 1].Girth, stations);
             for (int i = 0; i + 1 < upper.Length; i++)
             {
                 // At the end of a section, the two sides of the hull do not meet.

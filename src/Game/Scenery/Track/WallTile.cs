@@ -23,7 +23,8 @@ sealed class WallTile(Place place, Zone zone, WallKind kind, int variant, bool f
         AddBeach();
         int land = builder.Corners.Length;
         foreach (var bank in kind.StartsHigh() == kind.EndsHigh() ? new[] { BankAt(0) } : [BankAt(0), BankAt(Length)])
-            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, LipAt = ReachAt, Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
+            new PropMaker(place, Paint.Land, builder, dice) { OnLand = OnLand, LipAt = ReachAt,
+                Heading = MathF.Atan2(-kind.Outward(), Length), NeverNear = 1.2f, Variant = variant }.Add(bank.Rows);
         BakedLight.Bake(builder, 1.8f, floor: null, rays: 16, first: land);
         builder.Keep(CanBeSeen);
         return builder;

@@ -24,7 +24,8 @@ public sealed partial class AdManager
         {
             // The player may have left that ride meanwhile, and even be on the next one.
             if (ride.IsOver || ride != GM.Instance.Ride) return;
-            UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
+            UIController.Instance.AfterTheRide(result == OstrixPackage.ResultCode.Success && !PVPManager.IsRacing
+                ? UIController.Instance.ReviveCoroutine_Prog() : OfferAgain());
             if (result == OstrixPackage.ResultCode.Success) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "revive"));
         });
     }

@@ -26,7 +26,8 @@ public sealed partial class AdManager
     static void TellAdvertisers(int ofThisKind, string manyOfThisKind)
     {
         int all = CustomAnalyticUtils.Instance.currentAdCount;
-        Report.Advertisers(string.Format(all < AfAnalyticConstants.AD_MAX_COUNT ? AfAnalyticConstants.VIEW_AD_COUNT : AfAnalyticConstants.VIEW_AD_COUNT_MORE, all));
+        Report.Advertisers(string.Format(
+            all < AfAnalyticConstants.AD_MAX_COUNT ? AfAnalyticConstants.VIEW_AD_COUNT : AfAnalyticConstants.VIEW_AD_COUNT_MORE, all));
         if (ofThisKind >= AfAnalyticConstants.AD_MAX_COUNT) Report.Advertisers(manyOfThisKind);
     }
 
@@ -34,7 +35,8 @@ public sealed partial class AdManager
     static void ReportFirst(string counter, string step)
     {
         int number = Preferences.GetInt(counter, 1);
-        if (number > FirstFilms || ZooManager.Instance.GetGenusUpgradeLevel(GenusName.buffalo) == 0 || ZooManager.Instance.GetTotalUpgradeCount(Area.Savannah) > MostUpgrades) return;
+        if (number > FirstFilms || ZooManager.Instance.GetGenusUpgradeLevel(GenusName.buffalo) == 0
+            || ZooManager.Instance.GetTotalUpgradeCount(Area.Savannah) > MostUpgrades) return;
         Preferences.SetInt(counter, number + 1);
         Report.Step(step + number);
     }

@@ -13,5 +13,6 @@ public sealed class OnlineVideoRewardData : OnlineDataBase
     public int GetAddMultiples(AdvertLogicType type) => ItemOf(type)?.addMultiples ?? 0;
     public void AddNoPlayTime(AdvertLogicType type) => ItemOf(type)?.UpdateNoPlayVideoTimes();
     public void ClearNoPlayTime(AdvertLogicType type) => ItemOf(type)?.ClearNoPlayVideoTimes();
-    public string GetTextColor(AdvertLogicType type) => IsEnable() && type is AdvertLogicType.open_business or AdvertLogicType.double_coins ? "#FFC125" : "#FFFFFF";
+    public string GetTextColor(AdvertLogicType type) =>
+        IsEnable() && type is AdvertLogicType.open_business or AdvertLogicType.double_coins ? "#FFC125" : "#FFFFFF";
 }

@@ -30,7 +30,10 @@ sealed class CatAndDogScenes : OfferScenes
     static void SellForLess() => SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
     {
         event_type = "normal", start_time = $"{Time.Calendar.AddDays(-1):yyyyMMddHH}", end_time = $"{Time.Calendar.AddDays(1):yyyyMMddHH}",
-        package_list = [new() { item_series_id = "iap_cat_noads_sale" }, new() { item_series_id = "iap_dog_noads_sale" }, new() { item_series_id = "iap_dogcat_noads_sale" }],
+        package_list =
+        [
+            new() { item_series_id = "iap_cat_noads_sale" }, new() { item_series_id = "iap_dog_noads_sale" }, new() { item_series_id = "iap_dogcat_noads_sale" }
+        ],
     });
 
     void InTheShop(string language = "en", (int, int)? size = null, Action? first = null) => AtHome(() =>

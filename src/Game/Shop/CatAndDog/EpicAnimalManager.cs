@@ -48,7 +48,8 @@ public sealed class EpicAnimalManager : Singleton<EpicAnimalManager>
     public bool IsShowHomeUI() => OstrixLocalization.IsChinaChannel() && IsEnable() && IsInTimeLimit() && !IsHasAllAnimal();
 
     /// <summary>False for an animal that the game doesn't know.</summary>
-    public static bool IsHasAnimal(string animalName) => AnimalManager.Instance.GetAnimalVariant(animalName) is { } animal && ZooManager.Instance.HasAnimal(animal);
+    public static bool IsHasAnimal(string animalName) =>
+        AnimalManager.Instance.GetAnimalVariant(animalName) is { } animal && ZooManager.Instance.HasAnimal(animal);
 
     public static bool IsHasAllAnimal() => Array.TrueForAll(animals, IsHasAnimal);
     public static bool IsHasAnyAnimal() => Array.Exists(animals, IsHasAnimal);

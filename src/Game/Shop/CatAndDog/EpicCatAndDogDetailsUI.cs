@@ -17,7 +17,9 @@ public sealed class EpicCatAndDogDetailsUI : WindowScreen
         Film.Of("Pair", FilmSize, EpicCatAndDogPanel.BothOfThem, EpicCatAndDogPanel.OnOnePodium).At(Bottom, 0, DrawerHeight - 30),
     ], static _ => Pages.Drawer(DrawerHeight,
         Kit.Row("Items", 14, Centre).Wide(Top, -26, EpicSelectItemUI.Height, 18, 18).With(
-            EpicSelectItemUI.One(EconomyManager.Cat, "iap_cat_noads"), EpicSelectItemUI.One(EconomyManager.Dog, "iap_dog_noads"), EpicSelectItemUI.Both("iap_dogcat_noads")),
+            EpicSelectItemUI.One(EconomyManager.Cat, "iap_cat_noads"),
+            EpicSelectItemUI.One(EconomyManager.Dog, "iap_dog_noads"),
+            EpicSelectItemUI.Both("iap_dogcat_noads")),
         PlayMoneyNote.Build().Wide(Bottom, 22, NoteHeight, 22, 22)));
 
     /// <summary>Closes after a purchase, so that the player sees the animal arrive.</summary>

@@ -18,7 +18,8 @@ public sealed class EpicCatAndDogPanel : Component
             Film.Of("Pair", FilmSize, BothOfThem, OnOnePodium).At(BottomLeft, -32, -10),
             Kit.Text("Title", "", Theme.Label.At(34).On(Hue.Gold), Left).Term("homeCatAndDog").BestFit().Wide(Top, -18, 46, WordsFrom, 20),
             Kit.Text("Text", "", Theme.Body.At(25), TopLeft, wraps: true).Term("catAndDogText").BestFit().Wide(Top, -68, 112, WordsFrom, 20),
-            Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(30)).Term("catAndDogMeet").At(BottomRight, -20, 20, 240, 80).OnClick(panel, static p => p.OnBuyClick()).Is(out panel.goButton),
+            Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(30)).Term("catAndDogMeet").At(BottomRight, -20, 20, 240, 80)
+                .OnClick(panel, static p => p.OnBuyClick()).Is(out panel.goButton),
             Kit.Button("AllOwned", Hue.Grey, "", style: Theme.Label.At(30)).Term("purchased").At(BottomRight, -20, 20, 240, 80).Is(out panel.greyGoButton));
     }
 

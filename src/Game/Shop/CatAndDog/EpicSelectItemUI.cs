@@ -38,7 +38,8 @@ public sealed class EpicSelectItemUI : Component
     public static GameObject Both(string product) => Build("", product, "homeCatAndDog", Hue.Gold,
         Face(EconomyManager.Dog, IconOfTwo).At(TopRight, 0, -6), Face(EconomyManager.Cat, IconOfTwo).At(BottomLeft, 0, 6));
 
-    static GameObject Face(string animal, float size) => Kit.Icon(animal, "paw", size).Set<Image>(i => i.Sprite = Resources.Load<Sprite>("Ostrix/Textures/Icons/Animal/" + animal) ?? "paw");
+    static GameObject Face(string animal, float size) =>
+        Kit.Icon(animal, "paw", size).Set<Image>(i => i.Sprite = Resources.Load<Sprite>("Ostrix/Textures/Icons/Animal/" + animal) ?? "paw");
 
     bool IsOwned => AnimalName != "" && EpicAnimalManager.IsHasAnimal(AnimalName);
 

@@ -19,7 +19,8 @@ static class ShopDetails
             : (goods is [var thing] ? RewardManager.Instance.Describe(thing) : PaymentManager.Instance.GetProductData(purchaseId)?.productName ?? "", "");
         return new(purchaseId, title, card?.type == ShopUI.PageTarget.UnlockMap ? Inhabitants(card) : goods)
         {
-            Words = words, Star = card is null ? null : Star(card), State = StateOf(purchaseId), Kind = packType, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
+            Words = words, Star = card is null ? null : Star(card), State = StateOf(purchaseId),
+            Kind = packType, Seen = () => GiftManager.Tell(purchaseId, GiftAnalyticConstants.DETAIL),
         };
     }
 
@@ -29,7 +30,8 @@ static class ShopDetails
     /// <summary>What the product does, and for an animal a line about its character.</summary>
     static string About(ShopItemData card) =>
         GiftManager.Existing?.GetGiftData(card.Id)?.WhyLocked is { Length: > 0 } why ? why
-        : card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { Flavour.Length: > 0 } animal ? $"{Texts.Get(card.DescKey)}\n{animal.Flavour}" : Texts.Find(card.DescKey) ?? "";
+        : card.type == ShopUI.PageTarget.Animals && AnimalOf(card) is { Flavour.Length: > 0 } animal ? $"{Texts.Get(card.DescKey)}\n{animal.Flavour}"
+        : Texts.Find(card.DescKey) ?? "";
 
     /// <summary>The animal on the card's own picture.</summary>
     static AnimalVariantMeta? AnimalOf(ShopItemData card) => AnimalManager.Instance.GetAnimalVariant(card.ImgName[(card.ImgName.LastIndexOf('/') + 1)..]);
@@ -40,6 +42,7 @@ static class ShopDetails
     static IReadOnlyList<RewardInfo> Inhabitants(ShopItemData card) =>
     [
         .. (AnimalManager.Instance.GetWorldAnimalMeta(UnlockAreaManager.Instance.GetAreaByPurchaseId(card.Id))?.animalsMeta ?? [])
-            .Where(species => species != AnimalOf(card)?.baseAnimalMeta).Take(SpeciesShown).Select(static species => RewardInfo.Create(RewardType.Animal, species.animalVariantsMeta[0].id, 1)!),
+            .Where(species => species != AnimalOf(card)?.baseAnimalMeta).Take(SpeciesShown)
+            .Select(static species => RewardInfo.Create(RewardType.Animal, species.animalVariantsMeta[0].id, 1)!),
     ];
 }

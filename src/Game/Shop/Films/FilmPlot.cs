@@ -49,7 +49,8 @@ sealed record FilmPlot
             Content.Require("place", film.Place, Content.Folders("Places"), film);
             Content.Require("zone", film.Zone, Trovano.Place.Named(film.Place).Zones.Keys, film);
             foreach (string species in film.Herd.Prepend(film.Star)) Content.Require("species", species, AnimalLook.All, film);
-            if (film.Skin != "") Content.Require("skin", film.Skin, AnimalLook.Skins(film.Star).Concat(NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name)), film);
+            if (film.Skin != "")
+                Content.Require("skin", film.Skin, AnimalLook.Skins(film.Star).Concat(NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name)), film);
             foreach (string prop in film.Props) Content.Require("prop", prop, SceneryStore.NamesIn(Trovano.Place.Named(film.Place)), film);
             foreach (string line in (string[])["film" + film.Name, "film" + film.Name + "End"]) Content.Require("text", line, Texts.Terms, film);
         }

@@ -57,7 +57,8 @@ sealed class FilmSet : Component
         parts.Add(new(Scenery.Mesh(film.Place, horizon), Paint.Far, new(0, 0, Start), new(1, 1, -1), 0));
         for (int tile = 0; tile < Tiles; tile++)
             foreach (int side in (int[])[-1, 1])
-                parts.Add(new(Scenery.Wall(film.Place, film.Zone, WallKind.Straight, tile + side), Paint.Land, new(side * Half, 0, tile * WallTile.Length), new(-side, 1, 1), 0));
+                parts.Add(new(Scenery.Wall(film.Place, film.Zone, WallKind.Straight, tile + side),
+                    Paint.Land, new(side * Half, 0, tile * WallTile.Length), new(-side, 1, 1), 0));
         for (int i = 0; i < film.Props.Length * 5; i++)
         {
             string prop = film.Props[i % film.Props.Length];

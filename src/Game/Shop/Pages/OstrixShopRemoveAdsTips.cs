@@ -7,7 +7,8 @@ static class OstrixShopRemoveAdsTips
 {
     const string Name = "NoInterruptions";
 
-    public static bool CheckTipsShow() => AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro(InterstitialTrigger.None)
+    public static bool CheckTipsShow() =>
+        AdManager.Instance.interstitialData is { enable: true } films && films.InterstitialIsAvailablePro(InterstitialTrigger.None)
         && !OstrixLocalization.IsChinaChannel() && !EpicAnimalManager.Instance.IsEnable();
 
     /// <summary>Adds the tip below the cards of the page, or hides it.</summary>

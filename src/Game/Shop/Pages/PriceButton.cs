@@ -29,5 +29,6 @@ static class PriceButton
         return root;
     }
 
-    public static GameObject Sells(this GameObject price, string productId, OfferPackType kind = OfferPackType.None) => price.Set<ShopRefresh>(r => r.Sell(productId, kind));
+    public static GameObject Sells(this GameObject price, string productId, OfferPackType kind = OfferPackType.None) =>
+        price.Set<ShopRefresh>(r => r.Sell(productId, kind));
 }

@@ -39,7 +39,8 @@ public sealed partial class DiscountInfo
     public string GetBasePrice(string displayPrice, float price, string currency)
     {
         if (discount is <= 0 or >= 1 || displayPrice == "") return displayPrice;
-        return currency == "" ? $"${price:N2}" : Amount().Replace(displayPrice, FullPrice(price).ToString(displayPrice.Contains('.') ? "N2" : "N0", CultureInfo.InvariantCulture));
+        return currency == "" ? $"${price:N2}"
+            : Amount().Replace(displayPrice, FullPrice(price).ToString(displayPrice.Contains('.') ? "N2" : "N0", CultureInfo.InvariantCulture));
     }
 
     /// <summary>The full price, rounded as prices are: to a cent below the next tenth, or to whole tens and hundreds in currencies without cents.</summary>
@@ -53,7 +54,9 @@ public sealed partial class DiscountInfo
 
     /// <summary>Chinese shops tell what is left to pay, in tenths; all others tell what is taken off, in percent.</summary>
     public string GetDiscountText(bool KeepOneDecimalpoint) =>
-        !Texts.Language.Contains("zh-", StringComparison.Ordinal) ? GetGlobalDiscountText() : KeepOneDecimalpoint ? GetChinaDiscountText() : GetChinaDiscountText_0();
+        !Texts.Language.Contains("zh-", StringComparison.Ordinal) ? GetGlobalDiscountText()
+        : KeepOneDecimalpoint ? GetChinaDiscountText()
+        : GetChinaDiscountText_0();
 
     public string GetChinaDiscountText() => $"{discount * 10:N1}";
     public string GetChinaDiscountText_0() => $"{discount * 10:N0}";

@@ -51,7 +51,8 @@ public sealed partial class PaymentManager
     {
         yield return All(Cloud.Kept());
         OstrixPackage.SendGoodsOver([orderId]);
-        if (product is not null) AntiAddictionManager.Instance.ReportProductReceipt(product.productId, product.productType, product.price, product.currency, orderId);
+        if (product is not null)
+            AntiAddictionManager.Instance.ReportProductReceipt(product.productId, product.productType, product.price, product.currency, orderId);
     }
 
     /// <summary>Counts a purchase for VIP and gifts. The goods of a code don't count, because nobody paid for them.</summary>

@@ -16,7 +16,8 @@ public sealed partial class PaymentManager
             EventTimer.Instance.StartEventTimer("cruiseStarted");
             ships.currentPunterCount.Value = 0;
         }
-        if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR) yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
+        if (ships.lastAirshipLoaded != ZooAirshipType.REGULAR)
+            yield return Waits.All(GM.Instance.ZooToZooCoroutine(ZooAirshipType.REGULAR, ZooTransitionReason.None));
         // The visitors who already wait at the gates are let in first.
         while (!ships.IsAtRest) yield return Waits.NextFrame;
         ships.GetAirship()?.StartCruiseIAP(passengerCount, cruiseLevel, saleCruise);

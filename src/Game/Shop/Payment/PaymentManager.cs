@@ -43,7 +43,8 @@ public sealed partial class PaymentManager : Singleton<PaymentManager>
     public void RequestProductsCallback(IReadOnlyList<ProductData> products)
     {
         foreach (var answered in products)
-            if (UpdateProductData(answered) is { } product) OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOP_REFRESH, new OstrixAny<ProductData>(product));
+            if (UpdateProductData(answered) is { } product)
+                OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOP_REFRESH, new OstrixAny<ProductData>(product));
         // VIP levels are priced in the currency of the player's store.
         VipManager.Existing?.vipExpData.SetCurrentCurrency(products.LastOrDefault(static product => product.currency != "")?.currency ?? "");
     }

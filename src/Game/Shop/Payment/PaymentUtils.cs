@@ -53,7 +53,8 @@ public static class PaymentUtils
     public static bool IsBoostSmallExpansionGift(string? id) => Has(id, "iap_boost_smallpack");
     public static bool IsBoostMediumExpansionGift(string? id) => Has(id, "iap_boost_mediumpack");
     public static bool IsForNewKeepers(string? id) =>
-        IsSaleNewUser(id) || IsSaleNewUserExpansionGift(id) || IsSaleNewUserExpansionGift_2(id) || IsBoostSmallExpansionGift(id) || IsBoostMediumExpansionGift(id);
+        IsSaleNewUser(id) || IsSaleNewUserExpansionGift(id) || IsSaleNewUserExpansionGift_2(id)
+        || IsBoostSmallExpansionGift(id) || IsBoostMediumExpansionGift(id);
     public static bool IsNewUserDailyOfferPurchase(string? id) => Has(id, NewUserDailyOfferManager.IAP_NEWBIE_OFFER_ID);
 
     static bool Has(string? id, string part) => id?.Contains(part, StringComparison.Ordinal) == true;

@@ -19,7 +19,8 @@ sealed class PriceTable
         if (Resources.Load<string>(Table)?.Split('\n') is not [var codes, var shown, .. var rows]) return;
         string[] currencies = codes.Split(',');
         foreach (var (currency, format) in currencies.Zip(shown.Split(','))) formats[currency] = format;
-        foreach (double[] row in rows.Where(static row => row != "").Select(static row => Array.ConvertAll(row.Split(','), static cell => double.Parse(cell, CultureInfo.InvariantCulture))))
+        foreach (double[] row in rows.Where(static row => row != "")
+            .Select(static row => Array.ConvertAll(row.Split(','), static cell => double.Parse(cell, CultureInfo.InvariantCulture))))
             // A row may begin with more columns than there are currencies, so the amounts are counted from its end.
             foreach (var (currency, amount) in currencies.Zip(row.Skip(row.Length - currencies.Length))) amounts[((float)row[0], currency)] = amount;
     }

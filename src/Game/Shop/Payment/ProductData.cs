@@ -46,7 +46,8 @@ public sealed class ProductData
     }
 
     /// <summary>The kind and the market's own id are only for the store.</summary>
-    sealed record Row([Filled] string Id, string Name, string Description, string PriceShown, float Price = 0, string Kind = "", string MarketId = "", [Large] int Coins = 0);
+    sealed record Row([Filled] string Id, string Name, string Description, string PriceShown,
+        float Price = 0, string Kind = "", string MarketId = "", [Large] int Coins = 0);
 
     [ContentCheck(Table + ".csv")]
     static void Check(string path)
@@ -66,7 +67,8 @@ public sealed class ProductData
     public void UpdateProduct(ProductData product)
     {
         if (product.productId != productId) return;
-        (productName, description, displayPrice, currency, orderId) = (product.productName, product.description, product.displayPrice, product.currency, product.orderId);
+        (productName, description, displayPrice, currency, orderId) =
+            (product.productName, product.description, product.displayPrice, product.currency, product.orderId);
         (price, productType, coin) = (product.price, product.productType, product.coin);
         WordPrice();
     }

@@ -13,10 +13,14 @@ static class PurchaseReports
     /// </summary>
     static readonly (Func<string?, bool> Is, string Name, string OnOffer, string Helper)[] kinds =
     [
-        (PaymentUtils.IsSmallTour, Names.COIN_1000, "", ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, "", ""), (PaymentUtils.IsLargeTour, Names.COIN_15000, "", ""),
-        (PaymentUtils.IsCashCow, Names.CASH_COW, Names.BUNDLE_CASH_COW, Epic.Event_CASH_COW), (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Names.BUNDLE_MISSION_MULE, Epic.Event_MISSION_MULE),
-        (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Names.BUNDLE_REVIVE_BIRD, Epic.Event_REVIVE_RAVEN), (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Names.BUNDLE_LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
-        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Names.BUNDLE_GOLD_FISH, Epic.Event_GOLDFISH), (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, "", ""),
+        (PaymentUtils.IsSmallTour, Names.COIN_1000, "", ""), (PaymentUtils.IsMediumTour, Names.COIN_6000, "", ""),
+        (PaymentUtils.IsLargeTour, Names.COIN_15000, "", ""),
+        (PaymentUtils.IsCashCow, Names.CASH_COW, Names.BUNDLE_CASH_COW, Epic.Event_CASH_COW),
+        (PaymentUtils.IsMissionMule, Names.MISSION_MULE, Names.BUNDLE_MISSION_MULE, Epic.Event_MISSION_MULE),
+        (PaymentUtils.IsReviveBird, Names.REVIVE_BIRD, Names.BUNDLE_REVIVE_BIRD, Epic.Event_REVIVE_RAVEN),
+        (PaymentUtils.IsLuckyLamb, Names.LUCKY_LAMB, Names.BUNDLE_LUCKY_LAMB, Epic.Event_LUCKY_LAMB),
+        (PaymentUtils.IsGoldFish, Names.GOLD_FISH, Names.BUNDLE_GOLD_FISH, Epic.Event_GOLDFISH),
+        (PaymentUtils.IsEpicBundle, Names.BUNDLE_SPECIAL_ANIMAL, "", ""),
         (NewUserManager.IsWelcomePack, Names.BUNDLE_NEW_USER, "", ""), (PaymentUtils.IsAnimal, Names.ANIMAL, "", ""),
     ];
 
@@ -65,7 +69,8 @@ static class PurchaseReports
             Report.Advertisers(product.productId);
         }
         var passes = SpecialEventManager.Instance.events.OfType<SpecialEventBattlePass>().Where(pass => pass.data.Product == product.productId);
-        Report.Event(Iap.IAP_PURCHASE, [(Iap.PURCHASE_SUCCESS, product.productId), (Iap.PURCHASE_CURRENCY, product.currency), (Iap.PURCHASE_REVENUE, product.price),
+        Report.Event(Iap.IAP_PURCHASE, [(Iap.PURCHASE_SUCCESS, product.productId),
+            (Iap.PURCHASE_CURRENCY, product.currency), (Iap.PURCHASE_REVENUE, product.price),
             .. passes.Take(1).Select(static pass => (Iap.PK_EVENT_ID, (object?)pass.eventId))]);
     }
 }

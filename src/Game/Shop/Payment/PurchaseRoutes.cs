@@ -22,34 +22,47 @@ static class PurchaseRoutes
         new("few coins", PaymentUtils.IsSmallTour, SellTour, Brings: CoinsIn),
         new("a pile of coins", PaymentUtils.IsMediumTour, SellTour, Brings: CoinsIn),
         new("a mountain of coins", PaymentUtils.IsLargeTour, SellTour, Brings: CoinsIn),
-        new("diamonds", static id => DiamondsIn(id) > 0, static p => AddDiamonds(DiamondsIn(p.Id)), Brings: static id => RewardManager.Instance.GetRewards($"diamondx{DiamondsIn(id)}")),
+        new("diamonds", static id => DiamondsIn(id) > 0, static p => AddDiamonds(DiamondsIn(p.Id)),
+            Brings: static id => RewardManager.Instance.GetRewards($"diamondx{DiamondsIn(id)}")),
         new("half a cruise", PaymentUtils.IsRewadeCoinBaseInOpenBusiness, static p => AddCoins(p, RewardCalculations.rewardCoinBaseInOpenBuiness())),
         new("a world", PaymentUtils.IsUnlockArea, static p => OpenWorld(p.Id), ShopManager.IsOwned),
-        new("a deal for some days", PaymentUtils.IsNewUserDailyOfferPurchase, static p => NewUserDailyOfferManager.Instance.HandlePurchase(p.Id), Brings: static id => NewUserDailyOfferManager.Instance.AtOnce(id)),
-        new("the growth fund", PaymentUtils.IsGrowthFund, static _ => GrowthFundManager.Instance.Purchased(), static _ => GrowthFundManager.Instance.IsPurchased),
-        new("a pack of one's own", PaymentUtils.IsCustomPackage, static p => CustomPackageManager.Instance.OnPurchaseCallback(p.Id), Brings: static id => CustomPackageManager.Instance.GoodsOf(id)),
+        new("a deal for some days", PaymentUtils.IsNewUserDailyOfferPurchase, static p => NewUserDailyOfferManager.Instance.HandlePurchase(p.Id),
+            Brings: static id => NewUserDailyOfferManager.Instance.AtOnce(id)),
+        new("the growth fund", PaymentUtils.IsGrowthFund, static _ => GrowthFundManager.Instance.Purchased(),
+            static _ => GrowthFundManager.Instance.IsPurchased),
+        new("a pack of one's own", PaymentUtils.IsCustomPackage, static p => CustomPackageManager.Instance.OnPurchaseCallback(p.Id),
+            Brings: static id => CustomPackageManager.Instance.GoodsOf(id)),
         new("the cash cow", PaymentUtils.IsCashCow, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseCashCow), ShopManager.IsOwned),
         new("the mission mule", PaymentUtils.IsMissionMule, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseMissionMule), ShopManager.IsOwned),
         new("the raven", PaymentUtils.IsReviveBird, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseReviveBird), ShopManager.IsOwned),
         new("the lucky lamb", PaymentUtils.IsLuckyLamb, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseLuckyLamb), ShopManager.IsOwned),
         new("the goldfish", PaymentUtils.IsGoldFish, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseGoldfish), ShopManager.IsOwned),
-        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p), static _ => EconomyManager.Instance.IsPurchasedEpicBundle, static _ => EconomyManager.Instance.EpicBundle),
-        new("a subscription", PaymentUtils.IsSubscribe, static p => FeatureDifferencesManager.Instance.IsSupportSubscribe() && SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
-        new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id), static id => EconomyManager.Instance.IsPurchasedLasso(id)),
-        new("a pack for new keepers", PaymentUtils.IsForNewKeepers, static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source), Brings: NewUserManager.GoodsOf),
-        new("a festival's pack", static id => PaymentUtils.IsSpecialEventGift(id) || PaymentUtils.IsAnniversaryEventGift(id), static p => EventPurchases.GivePack(p.Id, p.Source), Brings: EventPurchases.GoodsOf),
+        new("the epic bundle", PaymentUtils.IsEpicBundle, static p => AddBundle(p),
+            static _ => EconomyManager.Instance.IsPurchasedEpicBundle, static _ => EconomyManager.Instance.EpicBundle),
+        new("a subscription", PaymentUtils.IsSubscribe,
+            static p => FeatureDifferencesManager.Instance.IsSupportSubscribe() && SubscribeManager.Instance.UnlockSubscribeById(p.Id)),
+        new("a lasso", PaymentUtils.IsLasso, static p => EconomyManager.Instance.PurchaseLasso(p.Id),
+            static id => EconomyManager.Instance.IsPurchasedLasso(id)),
+        new("a pack for new keepers", PaymentUtils.IsForNewKeepers,
+            static p => NewUserManager.OnPurchaseCallback(p.Id, p.Source), Brings: NewUserManager.GoodsOf),
+        new("a festival's pack", static id => PaymentUtils.IsSpecialEventGift(id) || PaymentUtils.IsAnniversaryEventGift(id),
+            static p => EventPurchases.GivePack(p.Id, p.Source), Brings: EventPurchases.GoodsOf),
         new("a golden pass", PaymentUtils.IsBattlePass, static p => EventPurchases.GivePass(p.Id, p.Source)),
-        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal), static p => PVPManager.OnPurchaseCallback(p.Id), Brings: PVPManager.TicketsOf),
-        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)), static id => ZooManager.Instance.HasAnimalById(AnimalOf(id)), static id => [RewardInfo.Create(RewardType.Animal, AnimalOf(id), 1)!]),
+        new("race tickets", static id => id.Contains("iap_pvp_", StringComparison.Ordinal),
+            static p => PVPManager.OnPurchaseCallback(p.Id), Brings: PVPManager.TicketsOf),
+        new("an animal", PaymentUtils.IsAnimal, static p => AddAnimal(AnimalOf(p.Id)),
+            static id => ZooManager.Instance.HasAnimalById(AnimalOf(id)), static id => [RewardInfo.Create(RewardType.Animal, AnimalOf(id), 1)!]),
         new("the cat", PaymentUtils.IsRemoveAdCat, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseNoAdCat), ShopManager.IsOwned),
         new("the dog", PaymentUtils.IsRemoveAdDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdDog), ShopManager.IsOwned),
-        new("the cat and the dog", PaymentUtils.IsRemoveAdCatAndDog, static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdCatAndDog), ShopManager.IsOwned),
+        new("the cat and the dog", PaymentUtils.IsRemoveAdCatAndDog,
+            static p => AddHelper(p.Id, EconomyManager.Instance.PurchaseRemoveAdCatAndDog), ShopManager.IsOwned),
     ];
 
     /// <summary>Asked after all others, because the id of the raven, "revive_bird", would fit here too.</summary>
     static readonly Route[] onlyInChina =
     [
-        new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id), static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
+        new("a gift pack", PaymentUtils.IsGift, static p => GiftManager.Instance.PurchaseSuccess(p.Id),
+            static id => GiftManager.Instance.IsGiftPurchasedById(id), static id => GiftManager.Instance.GetGiftData(id)?.Goods ?? []),
         new("another mission", PaymentUtils.IsReplaceMission, static _ => AdToIAP_ReplaceMission.Instance.OnIapCallBack()),
         new("a revive", PaymentUtils.IsRevive, static _ => AdToIAP_Revive.Instance.OnIapCallBack()),
         new("twice the visitors", PaymentUtils.IsOpenDoor, static _ => AdToIAP_Ticket.Instance.OnIapCallBack()),
@@ -146,7 +159,8 @@ static class PurchaseRoutes
         return AddCoins(purchase, coins);
     }
 
-    static int DiamondsIn(string productId) => PaymentUtils.IsSmallDiamond(productId) ? 150 : PaymentUtils.IsMediumDiamond(productId) ? 300 : PaymentUtils.IsLargeDiamond(productId) ? 700 : 0;
+    static int DiamondsIn(string productId) =>
+        PaymentUtils.IsSmallDiamond(productId) ? 150 : PaymentUtils.IsMediumDiamond(productId) ? 300 : PaymentUtils.IsLargeDiamond(productId) ? 700 : 0;
 
     static bool AddDiamonds(int count)
     {
@@ -176,7 +190,8 @@ static class PurchaseRoutes
 
     static bool GiveForGood(string productId)
     {
-        if (EconomyManager.Instance.GetAllEconomyProducts().FirstOrDefault(known => known.DoesCorrespondToStoreProductId(productId)) is not { } product) return false;
+        if (EconomyManager.Instance.GetAllEconomyProducts().FirstOrDefault(known => known.DoesCorrespondToStoreProductId(productId)) is not { } product)
+            return false;
         EconomyManager.Instance.PurchaseProduct(product);
         return true;
     }

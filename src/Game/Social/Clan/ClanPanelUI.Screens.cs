@@ -3,7 +3,8 @@ namespace Trovano;
 // The windows that open over the clans' screen.
 public sealed partial class ClanPanelUI
 {
-    readonly GameWindow createClanUI = new("Clan/CreateClanPanel"), fullscreenMessageUI = new("Clan/FullScreenMessage"), messageListUI = new("Clan/ClanMessageListUI"),
+    readonly GameWindow createClanUI = new("Clan/CreateClanPanel"),
+        fullscreenMessageUI = new("Clan/FullScreenMessage"), messageListUI = new("Clan/ClanMessageListUI"),
         rankUI = new("Clan/ClanTournamentRankUI"), rewardUI = new("Clan/ClanTournamentRewardUI"), shopUI = new("Clan/ClanTournamentShop");
 
     public void ShowCreateClanUI(string clanName, string desc, string clanIconId, string clanId) =>
@@ -22,19 +23,21 @@ public sealed partial class ClanPanelUI
         Pvp.ui.HideConfirmUI();
         if (Object.Alive) RefreshMainPageClanInfo();
         Report.Advertisers(ClanAnalyConstants.EVENT_UA_EXIT);
-        Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_GUILD, dissolution ? ClanAnalyConstants.EVENT_VALUE_DISSOLUTION : ClanAnalyConstants.EVENT_VALUE_EXIT));
+        Report.Event(ClanAnalyConstants.EVENT_ID,
+            (ClanAnalyConstants.Event_KEY_GUILD, dissolution ? ClanAnalyConstants.EVENT_VALUE_DISSOLUTION : ClanAnalyConstants.EVENT_VALUE_EXIT));
     }));
 
     public void ShowRemoveClanMemberUI(string userId, string userName)
     {
         GetClanInfoUI()?.CloseBar();
-        Pvp.ui.ShowConfirmUI(Texts.Get("clan_removemember"), Texts.Format("clan_removememberconfirm", RiderRow.NameOf(userName)), () => Net.RemoveClanMember(userId, removed =>
-        {
-            if (!removed) return;
-            Pvp.ui.HideConfirmUI();
-            if (Object.Alive) RefreshMainPageClanInfo();
-            Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_GUILD, ClanAnalyConstants.EVENT_VALUE_KICK));
-        }));
+        Pvp.ui.ShowConfirmUI(Texts.Get("clan_removemember"),
+            Texts.Format("clan_removememberconfirm", RiderRow.NameOf(userName)), () => Net.RemoveClanMember(userId, removed =>
+            {
+                if (!removed) return;
+                Pvp.ui.HideConfirmUI();
+                if (Object.Alive) RefreshMainPageClanInfo();
+                Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_GUILD, ClanAnalyConstants.EVENT_VALUE_KICK));
+            }));
     }
 
     public void ShowRankClanUI() => Net.GetTournamentScoreLeaderRank(list =>

@@ -24,7 +24,9 @@ public sealed partial class ClanPanelUI : WindowScreen
         RandomClanPanel.Build(panel).Is(out panel.randomClanContent).Hidden(),
         Own(panel).Is(out panel.normalContent).Hidden(),
     ], static panel => Pages.Footer(
-        Kit.Button("Found", Hue.Blue, "", "clan", style: Theme.Label.At(34)).Term("clan_create").OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()), width: 420)
+        Kit.Button("Found", Hue.Blue, "", "clan", style: Theme.Label.At(34)).Term("clan_create")
+            .OnClick(panel, static p => p.createClanUI.Open<CreateClanPanel>()?.Show()),
+        width: 420)
         .Is(out panel.footer).Hidden(), isWide: true);
 
     static GameObject Own(ClanPanelUI panel)
@@ -32,7 +34,8 @@ public sealed partial class ClanPanelUI : WindowScreen
         var pages = Pages.Tabs(
             ("clanTabMembers", Pages.Sheet("Members", Kit.List("List", 8, Pages.NarrowestRow).Fill(12, 14, 12, 12)), null),
             ("clanTabMissions", ClanMissionUI.Build(), Marks.Count(static () => Pvp.clanMissionController.ToClaim)),
-            ("clanTabTournament", ClanTournamentUI.Build(), Marks.Count(static () => Pvp.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0)));
+            ("clanTabTournament", ClanTournamentUI.Build(),
+                Marks.Count(static () => Pvp.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0)));
         panel.clanTournamentUI = pages.GetInChildren<ClanTournamentUI>(hidden: true)!;
         panel.tabs = pages.GetInChildren<TabView>(hidden: true)!;
         foreach (int locked in (int[])[Missions, Tournament]) panel.tabs._tabList[locked]!.Object.Add(Cover());

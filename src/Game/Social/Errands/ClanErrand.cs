@@ -13,5 +13,6 @@ abstract class ClanErrand : Errand
     public override bool IsDue => GM.Instance.gameState == GameState.Zoo
         && PVPManager.Existing is { } pvp && pvp.IsClanAvailable() && pvp.userData is { gameUserId: not "", playerName: not "" }
         && IsWanted;
-    public override Wish[] Way => ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR ? [.. There, new("bar_bot/Clan", 40)] : [new("GoRegular", 60), new("Ships", 40)];
+    public override Wish[] Way =>
+        ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR ? [.. There, new("bar_bot/Clan", 40)] : [new("GoRegular", 60), new("Ships", 40)];
 }

@@ -16,7 +16,8 @@ static class ClansDay
 
     /// <summary>The current round of the tournament, if the clan takes part; else null.</summary>
     public static TournamentInfoData? Round =>
-        ClanTournamentController.IsTimeCanUpdateProgress() && Pvp.tournamentMainData is { enrollInStatus: 1, leaderboardInfo.selfRank: >= 0 } info ? info : null;
+        ClanTournamentController.IsTimeCanUpdateProgress() && Pvp.tournamentMainData is { enrollInStatus: 1, leaderboardInfo.selfRank: >= 0 } info
+            ? info : null;
 
     public static bool AsksForRaces => Round is { modeEnmu: ActiveWorldState.PVP } || Missions.Any(static mission => mission.mode == ActiveWorldState.PVP);
 

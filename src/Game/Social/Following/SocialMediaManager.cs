@@ -8,13 +8,15 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
     public const int NotVisited = 0, Visited = 1, Rewarded = 2;
 
     /// <summary>The channels in the order of the page.</summary>
-    internal static readonly string[] channels = [Names.EVENTVALUE_WEIBO, Names.EVENTVALUE_DOUYIN, Names.EVENTVALUE_FANBOOK, Names.EVENTVALUE_WECHAT, Names.EVENTVALUE_UNICOM];
+    internal static readonly string[] channels =
+        [Names.EVENTVALUE_WEIBO, Names.EVENTVALUE_DOUYIN, Names.EVENTVALUE_FANBOOK, Names.EVENTVALUE_WECHAT, Names.EVENTVALUE_UNICOM];
 
     readonly GameWindow page = new("SocialMedia/SocialMainPage");
 
     readonly CloudInt[] recivedRewardDic =
     [
-        .. new[] { "WeiBo", "DouYin", "Fanbook", "WeChat", "Unicom" }.Select(static channel => new CloudInt("socialMedia" + channel, 0, PersistenceType.Latest)),
+        .. new[] { "WeiBo", "DouYin", "Fanbook", "WeChat", "Unicom" }.Select(
+            static channel => new CloudInt("socialMedia" + channel, 0, PersistenceType.Latest)),
     ];
 
     readonly CloudInt currentMonth = new("SocialMediaMonthRefresh", 0, PersistenceType.Latest);
@@ -32,7 +34,11 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
     public bool AddHomeButton()
     {
         if (!OnlineParameter.GetSocialMediaButtonActive() || !Enumerable.Range(0, channels.Length).Any(static index => LinkOf(index) != "")) return false;
-        HomeButtons.Add(new("Follow", HomePlace.HubYou, 8, "megaphone") { Click = ShowUI, ToTake = () => recivedRewardDic.Count(static state => state.Value == Visited) });
+        HomeButtons.Add(new("Follow", HomePlace.HubYou, 8, "megaphone")
+        {
+            Click = ShowUI,
+            ToTake = () => recivedRewardDic.Count(static state => state.Value == Visited)
+        });
         return true;
     }
 

@@ -18,10 +18,12 @@ public sealed class SocialMediaUI : WindowScreen
     static GameObject Build() => Panel<SocialMediaUI>("homeFollow", Hue.Blue, 640, 960, static ui =>
     [
         Kit.Column("Channels", 12).Fill(28, 72, 28, 170).Is(out ui.channelRows),
-        Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 46, 420, 92).OnClick(WeiBoCandlerPanel.Go),
+        Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 46, 420, 92)
+            .OnClick(WeiBoCandlerPanel.Go),
     ]);
 
-    public void RefreshChannelState() => channelRows.Refill(Enumerable.Range(0, SocialMediaManager.channels.Length).Where(static index => SocialMediaManager.LinkOf(index) != "").Select(Row));
+    public void RefreshChannelState() =>
+        channelRows.Refill(Enumerable.Range(0, SocialMediaManager.channels.Length).Where(static index => SocialMediaManager.LinkOf(index) != "").Select(Row));
 
     GameObject Row(int index)
     {
@@ -29,9 +31,13 @@ public sealed class SocialMediaUI : WindowScreen
             Kit.Text("Name", "", Theme.Head.At(28), Left).Term("follow" + SocialMediaManager.channels[index]).BestFit().Fill(26, 0, 230, 0));
         return row.With(Manager.GetRewardState(index) switch
         {
-            SocialMediaManager.NotVisited => Kit.Button("Go", Hue.Blue, "", style: Theme.Label.At(26)).Term("followGo").At(Right, -14, 0, 200, 78).OnClick(() => GoToLink(index)),
-            SocialMediaManager.Visited => Kit.Button("Take", Hue.Green, "", "gift", style: Theme.Label.At(26)).Term("clanClaim").At(Right, -14, 0, 200, 78).OnClick(() => ReciveWards(index)),
-            SocialMediaManager.Rewarded => Kit.Box("Taken").At(Right, -14, 0, 200, 78).With(Kit.Tick("Done", 56).At(Left), CountdownText.Build(SocialMediaManager.GetReminTime).Fill(62, 0, 0, 0)),
+            SocialMediaManager.NotVisited =>
+                Kit.Button("Go", Hue.Blue, "", style: Theme.Label.At(26)).Term("followGo").At(Right, -14, 0, 200, 78).OnClick(() => GoToLink(index)),
+            SocialMediaManager.Visited => Kit.Button("Take", Hue.Green, "", "gift", style: Theme.Label.At(26)).Term("clanClaim").At(Right, -14, 0, 200, 78)
+                .OnClick(() => ReciveWards(index)),
+            SocialMediaManager.Rewarded => Kit.Box("Taken").At(Right, -14, 0, 200, 78).With(
+                Kit.Tick("Done", 56).At(Left),
+                CountdownText.Build(SocialMediaManager.GetReminTime).Fill(62, 0, 0, 0)),
             _ => null,
         });
     }

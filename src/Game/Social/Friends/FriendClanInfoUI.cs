@@ -19,7 +19,8 @@ public sealed class FriendClanInfoUI : WindowScreen
         Kit.Text("About", "", Theme.Body.At(24), Left, wraps: true).BestFit().Wide(Top, -66, 70, 180, 36).Is(out ui.about),
         Kit.Text("Numbers", "", Theme.Head.At(24), Left).BestFit().Wide(Top, -144, 36, 180, 36).Is(out ui.numbers),
         Kit.List("Members", 8, Pages.NarrowestRow).Fill(24, 206, 24, 158).Is(out ui.members),
-        Kit.Button("Join", Hue.Green, "", style: Theme.Big.At(36)).Term("clan_join").Main().At(Bottom, 0, 38, 360, 100).OnClick(ui, static ui => ui.Join()).Is(out ui.joinBtn),
+        Kit.Button("Join", Hue.Green, "", style: Theme.Big.At(36)).Term("clan_join").Main().At(Bottom, 0, 38, 360, 100)
+            .OnClick(ui, static ui => ui.Join()).Is(out ui.joinBtn),
     ], isWide: true);
 
     public void Show(string userID)

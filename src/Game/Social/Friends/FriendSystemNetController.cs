@@ -3,8 +3,10 @@ namespace Trovano;
 /// <summary>Sends requests about friends to the game's server.</summary>
 public sealed class FriendSystemNetController : SocialNetController
 {
-    public const string ACTION_GET_FRIEND_LIST = "getFriendList", ACTION_GET_APPLY_FRIEND_LIST = "getApplyFriendList", ACTION_SEARCH_PLAYER = "searchPlayerByGameUserId",
-        ACTION_AGREE_APPLY_FRIEND = "agreeApplyFriend", ACTION_DENY_APPLY_FRIEND = "denyApplyFriend", ACTION_REMOVE_FRIEND = "removeFriend", ACTION_APPLY_FOR_FRIEND = "applyForFriend";
+    public const string ACTION_GET_FRIEND_LIST = "getFriendList",
+        ACTION_GET_APPLY_FRIEND_LIST = "getApplyFriendList", ACTION_SEARCH_PLAYER = "searchPlayerByGameUserId",
+        ACTION_AGREE_APPLY_FRIEND = "agreeApplyFriend", ACTION_DENY_APPLY_FRIEND = "denyApplyFriend",
+        ACTION_REMOVE_FRIEND = "removeFriend", ACTION_APPLY_FOR_FRIEND = "applyForFriend";
 
     /// <summary>How many players have asked to be the player's friend, by the server's last answer.</summary>
     public int Waiting { get; private set; }
@@ -17,7 +19,8 @@ public sealed class FriendSystemNetController : SocialNetController
         callback?.Invoke(wishes);
     }, ACTION_GET_APPLY_FRIEND_LIST);
 
-    public void GetSearchPlayerResult(string otherPlayerUID, Action<SearchFriendResultData?>? callback) => Read(callback, ACTION_SEARCH_PLAYER, "searchGameUserId", otherPlayerUID);
+    public void GetSearchPlayerResult(string otherPlayerUID, Action<SearchFriendResultData?>? callback) =>
+        Read(callback, ACTION_SEARCH_PLAYER, "searchGameUserId", otherPlayerUID);
 
     public void ApplyFriend(string userid, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_APPLY_FOR_FRIEND, "friendGameUserId", userid);
     public void AgreeApplyFriend(string userid, Action<ResponseDataBase>? callback) => Answer(callback, ACTION_AGREE_APPLY_FRIEND, userid);

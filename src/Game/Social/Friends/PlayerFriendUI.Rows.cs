@@ -39,12 +39,13 @@ public sealed partial class PlayerFriendUI
     }
 
     GameObject WishRow(ApplyFriendItemData wish) => Row(wish.avatar, wish.name, wish.clanName, wish.clanAvatar, wish.score,
-        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -24 - ButtonSize).OnClick(() => Net.DenyApplyFriend(wish.applyGameUserId, denied =>
-        {
-            if (!denied) return;
-            PVPManager.Tell("friend_msg_deny");
-            if (Object.Alive) DeleteApplyFriendItem(wish.applyGameUserId);
-        })),
+        Kit.RoundButton("Deny", Hue.Pale, "close", ButtonSize).SaysNo().At(Right, -24 - ButtonSize)
+            .OnClick(() => Net.DenyApplyFriend(wish.applyGameUserId, denied =>
+            {
+                if (!denied) return;
+                PVPManager.Tell("friend_msg_deny");
+                if (Object.Alive) DeleteApplyFriendItem(wish.applyGameUserId);
+            })),
         Kit.RoundButton("Agree", Hue.Green, "check", ButtonSize).At(Right, -12).OnClick(() => Net.AgreeApplyFriend(wish.applyGameUserId, reply =>
         {
             if (!reply.IsSuccess)
@@ -74,8 +75,10 @@ public sealed partial class PlayerFriendUI
         lastUserID = friend.friendGameUserId;
         friendItemBtns = Kit.Panel("Actions", Look.Well, radius: 22).Sized(0, 84).With(
             ClanMemberItemBtns.Away(friend.secPastSinceLastLogin).At(Left, 14, 0, 150, 68),
-            Kit.Button("Clan", Hue.Blue, "", "clan", style: Theme.Label.At(24)).Term("friendsLookClan").At(Right, -204, 0, 220, 68).OnClick(() => LookAtClan(friend)),
-            Kit.Button("Delete", Hue.Pale, "", "close", style: Theme.Label.At(24)).Term("friendsRemove").Leaves().At(Right, -10, 0, 184, 68).OnClick(() => ShowDeleteFriendUI(friend.friendGameUserId, friend.name)));
+            Kit.Button("Clan", Hue.Blue, "", "clan", style: Theme.Label.At(24)).Term("friendsLookClan").At(Right, -204, 0, 220, 68)
+                .OnClick(() => LookAtClan(friend)),
+            Kit.Button("Delete", Hue.Pale, "", "close", style: Theme.Label.At(24)).Term("friendsRemove").Leaves().At(Right, -10, 0, 184, 68)
+                .OnClick(() => ShowDeleteFriendUI(friend.friendGameUserId, friend.name)));
         friendsDic[friend.friendGameUserId].Add(friendItemBtns);
     }
 
@@ -98,12 +101,13 @@ public sealed partial class PlayerFriendUI
     public void ShowDeleteFriendUI(string userID, string friendName)
     {
         HideFriendItemBtns();
-        Pvp.ui.ShowConfirmUI(Texts.Get("friend_delete"), Texts.Format("friend_delete_confirm", RiderRow.NameOf(friendName)), () => Net.RemoveFriend(userID, removed =>
-        {
-            if (!removed) return;
-            Pvp.ui.HideConfirmUI();
-            if (Object.Alive) DeleteFriendItem(userID);
-            Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_FRIENDS, ClanAnalyConstants.EVENT_VALUE_DELETE));
-        }));
+        Pvp.ui.ShowConfirmUI(Texts.Get("friend_delete"),
+            Texts.Format("friend_delete_confirm", RiderRow.NameOf(friendName)), () => Net.RemoveFriend(userID, removed =>
+            {
+                if (!removed) return;
+                Pvp.ui.HideConfirmUI();
+                if (Object.Alive) DeleteFriendItem(userID);
+                Report.Event(ClanAnalyConstants.EVENT_ID, (ClanAnalyConstants.Event_KEY_FRIENDS, ClanAnalyConstants.EVENT_VALUE_DELETE));
+            }));
     }
 }

@@ -26,20 +26,25 @@ public sealed partial class PlayerFriendUI : WindowScreen
     static GameObject Build() => Book<PlayerFriendUI>("friends", Hue.Green, [], static ui =>
     {
         var pages = Pages.Tabs(
-            ("friends", Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), Lonely(ui).Is(out ui.friendlistContentEmpty).Hidden()), null),
-            ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)), Marks.Count(static () => Net.Waiting)),
+            ("friends",
+                Pages.Sheet("Friends", List(out ui.friendlistContent).And<ScrollValueChange>(), Lonely(ui).Is(out ui.friendlistContentEmpty).Hidden()), null),
+            ("friendsWishes", Pages.Sheet("Wishes", List(out ui.applayFriendListContent), None("friendsNoWishes", out ui.applayFriendListContentEmpty)),
+                Marks.Count(static () => Net.Waiting)),
             ("friendsFind", Pages.Sheet("Find",
                 Kit.Panel("Own", Look.Well, radius: 22).Wide(Top, -14, 76, 14, 14).And<PressedSmaller>().OnClick(PVPPlayerInfoUI.CopyId).With(
-                    Kit.Text("Id", "", Theme.Head.At(25), Left).BestFit().Fill(24, 0, 90, 0).Is(out ui.ownId), Kit.Icon("Copy", "share", 50).Tinted(Hue.Blue.Bottom).At(Right, -20)),
+                    Kit.Text("Id", "", Theme.Head.At(25), Left).BestFit().Fill(24, 0, 90, 0).Is(out ui.ownId),
+                    Kit.Icon("Copy", "share", 50).Tinted(Hue.Blue.Bottom).At(Right, -20)),
                 Kit.Field("Search").Term("friendsFindHint").Wide(Top, -104, 72, 14, 100).Is(out ui.otherUID),
                 Kit.RoundButton("Go", Hue.Blue, "magnifier", 72).At(TopRight, -14, -104).OnClick(ui, static ui => ui.Search()),
-                Kit.List("Found", 10, Pages.NarrowestRow).Fill(14, 196, 14, 14).Is(out ui.searchFriendListContent), None("friendsFindHow", out ui.searchFriendListContentEmpty)), null));
+                Kit.List("Found", 10, Pages.NarrowestRow).Fill(14, 196, 14, 14).Is(out ui.searchFriendListContent),
+                None("friendsFindHow", out ui.searchFriendListContentEmpty)), null));
         ui.tabView = pages.GetInChildren<TabView>(hidden: true)!;
         return [pages];
     }, isWide: true);
 
     static GameObject List(out GameObject list) => Kit.List("Rows", 10, Pages.NarrowestRow).Fill(14, 16, 14, 14).Is(out list);
-    static GameObject None(string term, out GameObject none) => Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
+    static GameObject None(string term, out GameObject none) =>
+        Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
 
     static GameObject Lonely(PlayerFriendUI ui) => Kit.Box("Lonely").At(Centre, 0, 0, 560, 470).With(
         Kit.Icon("People", "people", 190).At(Top),

@@ -29,7 +29,11 @@ static class ClanMessageRows
 
     public static GameObject Proposal(ApplySendInvitationItemData message)
     {
-        var row = Row(message.targetUserAvatar, Texts.Format("clan_noti_inviterequest", RiderRow.NameOf(message.applyUserName), RiderRow.NameOf(message.targetUserName)), 2 * ButtonSize + 30, null);
+        var row = Row(
+            message.targetUserAvatar,
+            Texts.Format("clan_noti_inviterequest", RiderRow.NameOf(message.applyUserName), RiderRow.NameOf(message.targetUserName)),
+            2 * ButtonSize + 30,
+            null);
         return Answers(row, () => Net.AgreeSendInvitate(message.applyId, reply =>
         {
             if (reply.IsSuccess) PVPManager.Tell("clan_msg_accept");
@@ -52,7 +56,8 @@ static class ClanMessageRows
             _ => ("", (Hue?)null),
         };
         var row = Row(message.infoUserAvatar, term == "" ? "" : Texts.Format(term, RiderRow.NameOf(message.infoUserName)), ButtonSize + 14, hue);
-        return row.With(Kit.RoundButton("Read", Hue.Pale, "check", ButtonSize).At(Right, -12).OnClick(() => Net.ReadNormalMessage(message.messageId, read => Answered(row, refresh: read))));
+        return row.With(Kit.RoundButton("Read", Hue.Pale, "check", ButtonSize).At(Right, -12)
+            .OnClick(() => Net.ReadNormalMessage(message.messageId, read => Answered(row, refresh: read))));
     }
 
     static GameObject Row(string avatar, string words, float room, Hue? hue) => Kit.Panel("Message", Look.Card, hue, 22).Sized(0, Height).With(

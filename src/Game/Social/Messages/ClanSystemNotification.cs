@@ -68,7 +68,8 @@ public sealed partial class ClanSystemNotification : Component
     }
 
     /// <summary>Cards are not shown over other windows, except over the clan's own.</summary>
-    static bool MayShow => GM.Instance.gameState == GameState.Zoo && StartScreenManager.Existing is { status: StartStatus.COMPLETE } && !UIPopupManager.Instance.IsGreeting
+    static bool MayShow =>
+        GM.Instance.gameState == GameState.Zoo && StartScreenManager.Existing is { status: StartStatus.COMPLETE } && !UIPopupManager.Instance.IsGreeting
         && !OstrixDialogUI.HasAnyDialog() && (UIBackController.Here is not { HasWindow: true } || Pvp.ui.clanPanelUI is { Object.Shown: true });
 
     public void GetNotification()
@@ -90,7 +91,8 @@ public sealed partial class ClanSystemNotification : Component
     void Show(ClanNotificationItemData card)
     {
         if (card.type is >= 1 and <= 4) GeneralNotificationItem.Show(card);
-        else if (card.type is ClanNotificationItemData.Invitation or ClanNotificationItemData.Admitted or ClanNotificationItemData.Refused && notiDic.TryAdd(card.inviteId, card))
+        else if (card.type is ClanNotificationItemData.Invitation or ClanNotificationItemData.Admitted or ClanNotificationItemData.Refused
+            && notiDic.TryAdd(card.inviteId, card))
         {
             if (card.type == ClanNotificationItemData.Invitation) BeInviteToJoinClanItem.Show(card);
             else JoinRequestResponseItem.Show(card);

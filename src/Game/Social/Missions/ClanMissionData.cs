@@ -56,5 +56,6 @@ public sealed class ClanMissionItemData
     /// <summary>The id of the title's text, such as "clanmission_transfer_area_top".</summary>
     public string TitleKey => ClanAims.Key("clanmission_", type, IsAllArea(), mode, topScore);
 
-    public string Title => Texts.Find(TitleKey) is null ? TitleKey : Texts.Format(TitleKey, $"{goal:N0}", IsAllArea() ? "" : ZooAirshipUpgradeManager.Instance.GetAreaDesc(scene));
+    public string Title =>
+        Texts.Find(TitleKey) is null ? TitleKey : Texts.Format(TitleKey, $"{goal:N0}", IsAllArea() ? "" : ZooAirshipUpgradeManager.Instance.GetAreaDesc(scene));
 }

@@ -9,7 +9,8 @@ public sealed class ClanMissionUI : Component
 
     readonly GameWindow rules = new("Clan/ClanMissionDesc");
 
-    GameObject emptyView = null!, mainView = null!, rows = null!, missionReward = null!, missionDone = null!, rewardPlace = null!, face = null!, together = null!;
+    GameObject emptyView = null!, mainView = null!, rows = null!, missionReward = null!,
+        missionDone = null!, rewardPlace = null!, face = null!, together = null!;
     Text numTransfer = null!, numDistance = null!, numPvP = null!;
 
     static ClanMissionController Missions => PVPManager.Instance.clanMissionController;
@@ -30,7 +31,8 @@ public sealed class ClanMissionUI : Component
         Kit.Box("Main").Fill().Is(out mainView).With(
             Kit.Box("Head").Wide(Top, -12, 62, 16, 16).With(
                 Kit.Icon("Clock", "clock", 44).At(Left),
-                CountdownText.Build(static () => Math.Max(0, EventTimer.SecondsUntil(Missions.missionData?.endTimestamp ?? 0))).Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
+                CountdownText.Build(static () => Math.Max(0, EventTimer.SecondsUntil(Missions.missionData?.endTimestamp ?? 0)))
+                    .Set<Text>(static t => t.Align = Left).At(Left, 52, 0, 120, 40),
                 // The player's picture in front of the numbers shows that they are his own contribution.
                 Kit.Row("Did", 6, Right).Fill(160, 0, 72, 0).With(
                     Kit.Box("You").Sized(FaceSize, 34).With(RiderRow.Face("", FaceSize).At(Centre).Is(out face)),
@@ -40,7 +42,8 @@ public sealed class ClanMissionUI : Component
             Kit.Panel("Pay", Look.Well, radius: 24).Wide(Bottom, 10, BarHeight, 12, 12).With(
                 Kit.Box("Reward").At(Left, 12, 0, 100, 100).Is(out rewardPlace),
                 Kit.Text("Together", "", Theme.Head.At(23), Left, wraps: true).Term("clanMissionsTogether").BestFit().Is(out together),
-                Kit.Button("Claim", Hue.Green, "", "gift", style: Theme.Label.At(30)).Term("clanClaim").Main().At(Right, -12, 0, 190, 84).OnClick(this, static ui => ui.GetMissionReward()).Is(out missionDone).Hidden(),
+                Kit.Button("Claim", Hue.Green, "", "gift", style: Theme.Label.At(30)).Term("clanClaim").Main().At(Right, -12, 0, 190, 84)
+                    .OnClick(this, static ui => ui.GetMissionReward()).Is(out missionDone).Hidden(),
                 Kit.Tick("Claimed", 76).At(Right, -62).Is(out missionReward).Hidden())));
 
     static GameObject Number(string icon, float width) =>
@@ -77,7 +80,8 @@ public sealed class ClanMissionUI : Component
         (emptyView.On, mainView.On) = (!runs, runs);
         if (!runs) return;
         var set = Missions.missionData!;
-        (numTransfer.Value, numDistance.Value, numPvP.Value) = ($"{set.switchAnimalContribution:N0}", $"{set.distanceContribution:N0}", $"{set.pvpScoreContribution:N0}");
+        (numTransfer.Value, numDistance.Value, numPvP.Value) =
+            ($"{set.switchAnimalContribution:N0}", $"{set.distanceContribution:N0}", $"{set.pvpScoreContribution:N0}");
         OstrixGameUtils.SetPlayerAvatar(face.Get<Image>(), PVPManager.Instance.userData.avatar, nullable: false);
         rows.Rows.Refill(set.list.OrderBy(static mission => mission.IsFinished()).ThenBy(static mission => mission.missionId).Select(ClanMissionItem.Build));
         (missionReward.On, missionDone.On) = (set.isClaimedRewards, !set.isClaimedRewards && set.IsDone);

@@ -27,7 +27,9 @@ static class ClanRow
     {
         var row = Kit.Row("Numbers", 8);
         foreach (var (icon, number, width) in numbers)
-            row.Add(Kit.Box(icon).Sized(width, 30).With(Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", number, Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0)));
+            row.Add(Kit.Box(icon).Sized(width, 30).With(
+                Kit.Icon("Icon", icon, 30).At(Left),
+                Kit.Text("Text", number, Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0)));
         return row;
     }
 }

@@ -8,6 +8,7 @@ static class Medal
     public static GameObject Build(int place)
     {
         var metal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
-        return Kit.Panel("Place", Look.Disc, metal).Sized(Size, Size).With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(Size / 2).On(metal)).BestFit().Fill(3, 0, 3, 0));
+        return Kit.Panel("Place", Look.Disc, metal).Sized(Size, Size)
+            .With(Kit.Text("Text", place < 1 ? "–" : $"{place}", Theme.Number.At(Size / 2).On(metal)).BestFit().Fill(3, 0, 3, 0));
     }
 }

@@ -25,7 +25,8 @@ public sealed class ClanTournamentController : Component
     public static bool IsTimeCanUpdateProgress()
     {
         var now = DateTime.UnixEpoch.AddSeconds(EventTimer.Instance.GetCurrTime()).AddHours(-1);
-        return now.DayOfWeek is DayOfWeek.Thursday or DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && now.TimeOfDay >= opens && now.TimeOfDay <= closes;
+        return now.DayOfWeek is DayOfWeek.Thursday or DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday
+            && now.TimeOfDay >= opens && now.TimeOfDay <= closes;
     }
 
     /// <summary>Called with the server's first answer about the tournament.</summary>
@@ -48,7 +49,8 @@ public sealed class ClanTournamentController : Component
 
     public void UpdateCacheData(EventMissionType type, string target, int progress, bool save)
     {
-        if (type is not (EventMissionType.Transfer or EventMissionType.RunDistance or EventMissionType.PVPScore) || Pvp.tournamentMainData is not { isOn: not 0 } info) return;
+        if (type is not (EventMissionType.Transfer or EventMissionType.RunDistance or EventMissionType.PVPScore)
+            || Pvp.tournamentMainData is not { isOn: not 0 } info) return;
         if (!PVPManager.DebugServer && !IsTimeCanUpdateProgress()) return;
         missionType = PVPManager.GetTourNamentType(info.scene, info.type);
         if (type != missionType || info.modeEnmu != GM.Instance.activeWorldState || !ClanAims.IsIn(info.scene, target)) return;
@@ -76,7 +78,12 @@ public sealed class ClanTournamentController : Component
     void Send(Ride ride) =>
         Pvp.clanNetController.UpdateTourNamentProgress(ride.TournamentId, ride.Progress, ride.Seconds, ride.Began, ride.Ended, reply =>
         {
-            string trouble = reply.code switch { OfAnotherWeek => "clan_tournament_update_progress_error", TooMuch => "clan_tournament_update_progress_cheat", _ => "" };
+            string trouble = reply.code switch
+            {
+                OfAnotherWeek => "clan_tournament_update_progress_error",
+                TooMuch => "clan_tournament_update_progress_cheat",
+                _ => ""
+            };
             if (trouble != "") UIToast.ShowToastClear(Texts.Get(trouble), 1.5f);
             else if (!reply.IsSuccess) unsent.Add(ride);
             // The answer may come during the next ride, which has its own clock.

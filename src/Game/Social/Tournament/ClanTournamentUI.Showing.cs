@@ -159,6 +159,7 @@ public sealed partial class ClanTournamentUI
     {
         if (prizes is null) return;
         rewardsInfoBtn.Get<Button>()!.Interactable = true;
-        (rewardsGetBtn.On, rewardsInfoBtn.On) = (prizes.claimStatus == TournamentRewardInfoData.ToClaim, prizes.claimStatus != TournamentRewardInfoData.ToClaim);
+        (rewardsGetBtn.On, rewardsInfoBtn.On) =
+            (prizes.claimStatus == TournamentRewardInfoData.ToClaim, prizes.claimStatus != TournamentRewardInfoData.ToClaim);
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class ClanTournamentUI : Component
     readonly GameWindow rules = new("Clan/ClanTournamentDesc");
 
     GameObject btn_shop = null!, enrollBtn = null!, rewardsInfoBtn = null!, rewardsGetBtn = null!;
-    GameObject gameInProgressPart = null!, gameEndPart = null!, enrollPart = null!, emptyPart = null!, tournamentTitlePart = null!, rows = null!, roundTabs = null!;
+    GameObject gameInProgressPart = null!, gameEndPart = null!, enrollPart = null!,
+        emptyPart = null!, tournamentTitlePart = null!, rows = null!, roundTabs = null!;
     Text gameInProgressPart_title = null!, gameInProgressPart_timer = null!, gameEndPart_title = null!, enrollText = null!, emptyPart_Text = null!;
     Text tournamentTitlePartTitle_Text = null!, tournamentTitlePartRule_Text = null!, selfRank = null!, selfScoreTxt = null!;
     Image selfTypeIcon = null!;
@@ -46,19 +47,25 @@ public sealed partial class ClanTournamentUI : Component
             Kit.Text("Rule", "", Theme.Small.At(21)).BestFit().Wide(Bottom, 0, 30, 0, 0).Is(out tournamentTitlePartRule_Text)),
         Kit.List("Board", 6, Pages.NarrowestRow).Fill(12, 226, 12, 108).Is(out rows),
         Kit.Box("Empty").Fill(40, 170, 40, 130).Is(out emptyPart).Hidden().With(
-            Kit.Icon("Icon", "trophy", 150).At(Centre, 0, 70), Kit.Text("Text", "", Theme.Head.At(28), wraps: true).BestFit().Wide(Centre, -70, 110, 0, 0).Is(out emptyPart_Text)),
+            Kit.Icon("Icon", "trophy", 150).At(Centre, 0, 70),
+            Kit.Text("Text", "", Theme.Head.At(28), wraps: true).BestFit().Wide(Centre, -70, 110, 0, 0).Is(out emptyPart_Text)),
         Kit.Box("Enter").Fill(40, 170, 40, 130).Is(out enrollPart).Hidden().With(
-            Kit.Icon("Icon", "trophy", 150).At(Centre, 0, 100), Kit.Text("Text", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Centre, -24, 80, 0, 0).Is(out enrollText),
-            Kit.Button("Enroll", Hue.Green, "", "flag", style: Theme.Big.At(36)).Term("clanEnter").Main().At(Centre, 0, -128, 380, 104).OnClick(this, static ui => ui.Enroll()).Is(out enrollBtn)),
+            Kit.Icon("Icon", "trophy", 150).At(Centre, 0, 100),
+            Kit.Text("Text", "", Theme.Head.At(27), wraps: true).BestFit().Wide(Centre, -24, 80, 0, 0).Is(out enrollText),
+            Kit.Button("Enroll", Hue.Green, "", "flag", style: Theme.Big.At(36)).Term("clanEnter").Main().At(Centre, 0, -128, 380, 104)
+                .OnClick(this, static ui => ui.Enroll()).Is(out enrollBtn)),
         Kit.Panel("Self", Look.Card, Hue.Blue, 22).Wide(Bottom, 12, 88, 12, 12).With(
             Kit.Text("RankLabel", "", Theme.Small.At(19).In(Hue.Blue.Ink), Left).Term("clanOurPlace").BestFit().At(TopLeft, 20, -10, 190, 26),
             Kit.Text("Rank", "", Theme.Head.At(27).In(Hue.Blue.Ink), Left).BestFit().At(BottomLeft, 20, 10, 190, 40).Is(out selfRank),
             Kit.Icon("Type", "compass", 46).At(Left, 214).Is(out selfTypeIcon),
             Kit.Text("Score", "", Theme.Head.At(27).In(Hue.Blue.Ink), Left).BestFit().At(Left, 266, 0, 140, 44).Is(out selfScoreTxt),
-            Kit.Button("Prizes", Hue.Gold, "", "gift", style: Theme.Label.At(25)).Term("clanPrizes").At(Right, -12, 0, 170, 68).OnClick(this, static ui => ui.ShowRewards()).Is(out rewardsInfoBtn),
-            Kit.Button("Take", Hue.Green, "", "gift", style: Theme.Label.At(25)).Term("clanClaim").Main().At(Right, -12, 0, 170, 72).OnClick(this, static ui => ui.ShowRewards()).Is(out rewardsGetBtn).Hidden()));
+            Kit.Button("Prizes", Hue.Gold, "", "gift", style: Theme.Label.At(25)).Term("clanPrizes").At(Right, -12, 0, 170, 68)
+                .OnClick(this, static ui => ui.ShowRewards()).Is(out rewardsInfoBtn),
+            Kit.Button("Take", Hue.Green, "", "gift", style: Theme.Label.At(25)).Term("clanClaim").Main().At(Right, -12, 0, 170, 72)
+                .OnClick(this, static ui => ui.ShowRewards()).Is(out rewardsGetBtn).Hidden()));
 
-    static GameObject RoundMark(string term) => Kit.Panel(term, Look.Well, radius: 20).With(Kit.Text("Text", "", Theme.Head.At(20).In(Theme.QuietInk)).Term(term).BestFit().Fill(6, 0, 6, 0));
+    static GameObject RoundMark(string term) =>
+        Kit.Panel(term, Look.Well, radius: 20).With(Kit.Text("Text", "", Theme.Head.At(20).In(Theme.QuietInk)).Term(term).BestFit().Fill(6, 0, 6, 0));
 
     void ShowRewards()
     {

@@ -21,7 +21,8 @@ public sealed class AnimalPropertyController
     // Called several times a frame for every running animal.
     public void SetPropertyValue(string animalName, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue)
     {
-        if (upgradeValue is not null && sheets.TryGetValue(animalName, out var sheet) && sheet.TryGetValue(upgradeKey, out float value)) upgradeValue.Replace(value);
+        if (upgradeValue is not null && sheets.TryGetValue(animalName, out var sheet) && sheet.TryGetValue(upgradeKey, out float value))
+            upgradeValue.Replace(value);
     }
 
     public bool GetCoinsFromGoingMaxSpeed(string animalName, UpgradeKeys upgradeKey, bool initBool) =>

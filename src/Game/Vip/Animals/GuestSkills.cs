@@ -28,7 +28,8 @@ static class GuestSkills
     internal static void Check(AnimalPropertyData sheet)
     {
         string[] told = sheet.Descriptions ?? [];
-        if (told.Length != sheet.Values.Length) throw Content.Wrong(sheet, "descriptions", $"{told.Length} descriptions for {sheet.Values.Length} values; each line needs one");
+        if (told.Length != sheet.Values.Length)
+            throw Content.Wrong(sheet, "descriptions", $"{told.Length} descriptions for {sheet.Values.Length} values; each line needs one");
         foreach (string name in told)
         {
             Content.Require("skill", name, kinds.Select(static kind => kind.Name), sheet);

@@ -20,7 +20,8 @@ public sealed class SubscribeAnalytic
     {
         if (subscribeId == "") return;
         if (!known.TryGetValue(subscribeId, out var counted))
-            known[subscribeId] = counted = new(new(subscribeId + "_SubscribeAnalytic", 0, PersistenceType.Highest), new(subscribeId + "_SubscribeExpiress", 0, PersistenceType.Highest));
+            known[subscribeId] = counted =
+                new(new(subscribeId + "_SubscribeAnalytic", 0, PersistenceType.Highest), new(subscribeId + "_SubscribeExpiress", 0, PersistenceType.Highest));
         int times = counted.Times.Value;
         bool isDue = times switch
         {

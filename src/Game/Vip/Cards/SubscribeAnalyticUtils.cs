@@ -12,8 +12,10 @@ static class SubscribeAnalyticUtils
 
     static readonly (string Id, Words Words)[] all =
     [
-        ("iap_subscribe_unicorn", new(Names.LION, Names.LION, Names.SUBSCRIPTIOM_LEGENDARY_LION, Names.SUBSCRIBE_LION_DISPLAY, Names.LION_DETAIL_BTN_CLICK, Names.LION_VIDEO_BTN_CLICK)),
-        ("iap_subscribe_weeklycard", new(Names.LAMB, Names.LUCKY_LAMB, Names.SUBSCRIPTIOM_LUCKY_LAMB, Names.SUBSCRIBE_LUCKULAMB_DISPLAY, Names.LUCKULAMB_DETAIL_BTN_CLICK, Names.LUCKULAMB_VIDEO_BTN_CLICK)),
+        ("iap_subscribe_unicorn", new(Names.LION, Names.LION, Names.SUBSCRIPTIOM_LEGENDARY_LION,
+            Names.SUBSCRIBE_LION_DISPLAY, Names.LION_DETAIL_BTN_CLICK, Names.LION_VIDEO_BTN_CLICK)),
+        ("iap_subscribe_weeklycard", new(Names.LAMB, Names.LUCKY_LAMB, Names.SUBSCRIPTIOM_LUCKY_LAMB,
+            Names.SUBSCRIBE_LUCKULAMB_DISPLAY, Names.LUCKULAMB_DETAIL_BTN_CLICK, Names.LUCKULAMB_VIDEO_BTN_CLICK)),
     ];
 
     public static Words Of(string subscribeId) => Array.Find(all, row => row.Id == subscribeId).Words ?? unknown;

@@ -19,12 +19,14 @@ public sealed class SubscribeEpicAnimalController
     }
 
     public bool HasUpgradeAnimal(string id) => animalUpgradeDict.ContainsKey(id);
-    public AnimalVariantMetaBase? GetUpgradeAnimal(AnimalVariantMetaBase variant) => animalUpgradeDict.TryGetValue(variant.id, out string? better) ? epicAnimalMeta?.GetVariant(better) : null;
+    public AnimalVariantMetaBase? GetUpgradeAnimal(AnimalVariantMetaBase variant) =>
+        animalUpgradeDict.TryGetValue(variant.id, out string? better) ? epicAnimalMeta?.GetVariant(better) : null;
 
     public bool HasSubscribeByAnimlaId(string id) => Cards.IsActiveSubscribeAnimal(id);
 
     /// <summary>True if the player owns the animal, and not only through a membership.</summary>
-    public bool HasForGood(string id) => EconomyManager.Instance.IsUnlockEpicAnimalById(id) || epicAnimalMeta?.GetVariant(id) is { } animal && ZooManager.Instance.IsAnimalTamed(animal);
+    public bool HasForGood(string id) =>
+        EconomyManager.Instance.IsUnlockEpicAnimalById(id) || epicAnimalMeta?.GetVariant(id) is { } animal && ZooManager.Instance.IsAnimalTamed(animal);
 
     public bool IsSubscribeAnimal(string id)
     {
@@ -57,7 +59,8 @@ public sealed class SubscribeEpicAnimalController
         if (GM.Instance.gameState != GameState.Zoo) yield break;
         Steps Arrive(ZooAirshipBase ship) => MoveIn(ship, variant, livesHere);
         yield return Waits.All(livesHere ? ZooAirshipManager.Instance.Welcome(ZooAirshipType.REGULAR, Arrive) : Arrival.LeadTo(variant, Arrive));
-        if (variant.onlySpawnsIfPurchased) SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
+        if (variant.onlySpawnsIfPurchased)
+            SpecialEventManager.Instance.persistentContent?.UnlockReward("SpecialEventExchangeData_" + variant.id, isNowSave: true);
     }
 
     static Steps MoveIn(ZooAirshipBase ship, AnimalVariantMeta variant, bool livesHere)
@@ -74,7 +77,8 @@ public sealed class SubscribeEpicAnimalController
     /// <summary>Called when the membership has ended. If the player would begin his rides on this animal, he gets another one.</summary>
     public void SayGoodbye(SubscribeModel card)
     {
-        if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId)) return;
+        if (card.BaseAnimalId == "" || ZooManager.Instance.StartingID.Value != card.BaseAnimalId || ZooManager.Instance.IsAniamlAvailable(card.BaseAnimalId))
+            return;
         if (AnimalManager.Instance.GetAnimalVariant(FirstSteed) is { } first) ZooManager.Instance.SetStartingAnimal(first, false);
     }
 
@@ -93,5 +97,6 @@ public sealed class SubscribeEpicAnimalController
     }
 
     bool MayRide(AnimalVariantMeta steed) => steed.genusName != GenusName.epic || HasForGood(steed.id)
-        || Cards.curentActiveList.Any(card => card.BaseAnimalId == steed.id || card.UpgradeAnimalId == steed.id) || TryManager.Instance.IsRewardTarget(steed.id);
+        || Cards.curentActiveList.Any(card => card.BaseAnimalId == steed.id || card.UpgradeAnimalId == steed.id)
+        || TryManager.Instance.IsRewardTarget(steed.id);
 }

@@ -11,7 +11,8 @@ public sealed class SubscribeFunctionSwitch
     public bool IsSupportSubscribe() => FeatureDifferencesManager.Instance.IsSupportSubscribe() && (sale ??= Read()).subscribe.IsEnable();
     public bool IsOpenSubscribeNewUI() => Screens.subscribeNewUi.IsEnable() && IsSupportSubscribe();
     public bool IsOpenSwitchSubscribeUI() => Screens.switch_ui.IsEnable() && IsSupportSubscribe();
-    public bool IsEnableDeeplink(string subscribeId) => IsSupportSubscribe() && Array.Find(Screens.deeplink, link => link.deeplink_id == subscribeId)?.IsEnable() == true;
+    public bool IsEnableDeeplink(string subscribeId) =>
+        IsSupportSubscribe() && Array.Find(Screens.deeplink, link => link.deeplink_id == subscribeId)?.IsEnable() == true;
     public bool IsIgnoreRadio() => !IsOpenSubscribeNewUI();
     public bool IsIgoreRadioInUI() => IsOpenSubscribeNewUI();
 }

@@ -44,7 +44,9 @@ public sealed partial class SubscribeManager
     public Steps PopupQueue()
     {
         const float afterArrival = 1;
-        if (GM.Instance.gameState != GameState.Zoo || !subscribeFunctionSwitch.IsOpenSubscribeNewUI() || notificationController.GetPopupQueueIndex() is not (>= 0 and var index)) yield break;
+        if (GM.Instance.gameState != GameState.Zoo || !subscribeFunctionSwitch.IsOpenSubscribeNewUI()
+            || notificationController.GetPopupQueueIndex() is not (>= 0 and var index))
+            yield break;
         yield return Waits.RealSeconds(afterArrival);
         SetSubscribeViewVisiable(true, index);
         while (page.IsOpen) yield return Waits.NextFrame;

@@ -33,7 +33,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
         _subcribeList.AddRange(SubscribeModel.All.Where(static card => card.Enable).OrderBy(static card => card.Index));
         foreach (var card in _subcribeList)
         {
-            purchases[card.Id] = (new(card.Id + "_Subscribe_expiresTimeS", 0, PersistenceType.Latest), new(card.Id + "_Subscribe_purchaseDateMsS", 0, PersistenceType.Latest));
+            purchases[card.Id] =
+                (new(card.Id + "_Subscribe_expiresTimeS", 0, PersistenceType.Latest), new(card.Id + "_Subscribe_purchaseDateMsS", 0, PersistenceType.Latest));
             epicAnimalController.AddUpgradeAnimalData(card.BaseAnimalId, card.UpgradeAnimalId);
         }
         AddHomeButton();
@@ -52,7 +53,8 @@ public sealed partial class SubscribeManager : Singleton<SubscribeManager>
     /// </summary>
     public bool UnlockSubscribeById(string subscribeIdOrAnimalId, bool tryOnly = false)
     {
-        if (subscribeIdOrAnimalId == "" || _subcribeList.Find(c => c.Id == subscribeIdOrAnimalId || c.BaseAnimalId == subscribeIdOrAnimalId) is not { } card) return false;
+        if (subscribeIdOrAnimalId == "" || _subcribeList.Find(c => c.Id == subscribeIdOrAnimalId || c.BaseAnimalId == subscribeIdOrAnimalId) is not { } card)
+            return false;
         if (!tryOnly)
         {
             (purchases[card.Id].Bought.Value, purchases[card.Id].Term.Value) = (EventTimer.Instance.GetCurrTime() * 1000.0, Term);

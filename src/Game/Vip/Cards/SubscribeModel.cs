@@ -15,9 +15,12 @@ public sealed record SubscribeModel(
     /// <summary>What it adds, in the order of the table's columns. The list of effects uses the same order.</summary>
     readonly (SubscribePlusType Type, SubscribeAddModel? Plus)[] added =
     [
-        (SubscribePlusType.CoinPackage, CoinPackage), (SubscribePlusType.UpgradeMapCost, UpgradeMapCost), (SubscribePlusType.UpgradeEnclosureCost, UpgradeEnclosureCost),
-        (SubscribePlusType.TicketCostOnCruise, TicketCostOnCruise), (SubscribePlusType.RareAnimalRadio, RareAnimalRadio), (SubscribePlusType.CatureAnimalTime, CatureAnimalTime),
-        (SubscribePlusType.AddBreedingItem, AddBreedingItem), (SubscribePlusType.ReviveEveryGame, ReviveEveryGame), (SubscribePlusType.NoWaitRefreshMission, NoWaitRefreshMission),
+        (SubscribePlusType.CoinPackage, CoinPackage), (SubscribePlusType.UpgradeMapCost, UpgradeMapCost),
+        (SubscribePlusType.UpgradeEnclosureCost, UpgradeEnclosureCost),
+        (SubscribePlusType.TicketCostOnCruise, TicketCostOnCruise),
+        (SubscribePlusType.RareAnimalRadio, RareAnimalRadio), (SubscribePlusType.CatureAnimalTime, CatureAnimalTime),
+        (SubscribePlusType.AddBreedingItem, AddBreedingItem), (SubscribePlusType.ReviveEveryGame, ReviveEveryGame),
+        (SubscribePlusType.NoWaitRefreshMission, NoWaitRefreshMission),
         (SubscribePlusType.TicketCostRadio, TicketCostRadio),
     ];
 
@@ -51,10 +54,13 @@ public sealed record SubscribeModel(
             Content.Require("product", row.Id, ProductData.Ids, row);
             foreach (string animal in (string[])[row.BaseAnimalId, row.UpgradeAnimalId])
                 if (animal != "") Content.Require("epic animal", animal, NamedSkins.Of(GenusName.epic).Select(static epic => epic.Name), row);
-            if (row.CoinPackage is { Text: var pack }) Content.Require("pack of coins", pack, ShopItemData.All.Where(static card => card.type == ShopUI.PageTarget.Coins).Select(static card => card.Id), row);
+            if (row.CoinPackage is { Text: var pack })
+                Content.Require("pack of coins", pack,
+                    ShopItemData.All.Where(static card => card.type == ShopUI.PageTarget.Coins).Select(static card => card.Id), row);
             if (row.KtplayDeepLink != "") Content.Require("film", row.KtplayDeepLink, FilmPlot.All.Select(static film => film.Name), row);
             if (row.TicketCostOnCruise is not null) throw Content.Wrong(row, "subscribeId", "it promises something that nobody gives");
-            if (row.RareAnimalRadio is { } luck && luck.Value % 100 != 0) throw Content.Wrong(row, "rareAnimalRadio", "luck counts in whole hundreds; the rest would do nothing");
+            if (row.RareAnimalRadio is { } luck && luck.Value % 100 != 0)
+                throw Content.Wrong(row, "rareAnimalRadio", "luck counts in whole hundreds; the rest would do nothing");
         }
     }
 }

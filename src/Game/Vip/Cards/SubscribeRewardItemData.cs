@@ -32,7 +32,8 @@ public sealed record SubscribeRewardItemData([Filled] string RewardType, string 
         {
             Texts.Require(row.RewardTitle, row);
             Texts.Require(row.RewardDescribe, row);
-            if (!row.RewardTitle.StartsWith(Beginning, StringComparison.Ordinal)) throw Content.WrongText(row, row.RewardTitle, $"\"{row.RewardTitle}\" has to be \"{Beginning}\" and what it gives");
+            if (!row.RewardTitle.StartsWith(Beginning, StringComparison.Ordinal))
+                throw Content.WrongText(row, row.RewardTitle, $"\"{row.RewardTitle}\" has to be \"{Beginning}\" and what it gives");
         }
         foreach (var card in SubscribeModel.All)
         {

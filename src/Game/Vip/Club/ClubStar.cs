@@ -7,7 +7,8 @@ sealed record ClubStar(string Name, (string Species, string Skin)[] Animals, Fun
     [
         new("unicorn", [("horse", "unicorn")], static () => PodiumCast.Of(AnimalLook.Build("horse", "unicorn"))),
         // Two babies, because this card brings a second nest.
-        new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")], static () => PodiumCast.Pair(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
+        new("weeklycard", [("zebra", "zebra0"), ("giraffe", "giraffe0")],
+            static () => PodiumCast.Pair(AnimalLook.BuildBaby("zebra"), AnimalLook.BuildBaby("giraffe"), ShipParts.Prop("nestPen"))),
         new("tamer", [("lion", "lion0")], static () => PodiumCast.Of(AnimalLook.Build("lion", "lion0"))),
     ];
 

@@ -14,11 +14,13 @@ public sealed partial class SubscribeNewView
     [Template("Ostrix/Prefabs/UI/Subscribe/SubscribeNewView")]
     static GameObject Build() => Stage<SubscribeNewView>(Hue.Teal, [Purse.Coins], 870, static view =>
     [
-        Film.Of("Star", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres, f.Headroom) = (Hue.Teal, 0, PodiumCast.Metres, 0.3f)).At(Bottom, 0, DrawerHeight - 12).Is(out view.film),
+        Film.Of("Star", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres, f.Headroom) = (Hue.Teal, 0, PodiumCast.Metres, 0.3f))
+            .At(Bottom, 0, DrawerHeight - 12).Is(out view.film),
         Kit.RoundButton("Left", Hue.Blue, "left", ArrowSize).At(Bottom, -304, DrawerHeight + 200).OnClick(view, static v => v.Turn(-1)).Is(out view.left),
         Kit.RoundButton("Right", Hue.Blue, "right", ArrowSize).At(Bottom, 304, DrawerHeight + 200).OnClick(view, static v => v.Turn(1)).Is(out view.right),
         Kit.Panel("Tip", Look.Glass).At(Bottom, 0, 1098, 600, 88).With(
-            Kit.Icon("Icon", "catAndDog", 68).At(Left, 12), Kit.Text("Text", "", Theme.Body.At(24).In(Colour.White), Left, wraps: true).Term("catAndDogTip").BestFit().Fill(92, 6, 18, 6)).Is(out view.tip),
+            Kit.Icon("Icon", "catAndDog", 68).At(Left, 12),
+            Kit.Text("Text", "", Theme.Body.At(24).In(Colour.White), Left, wraps: true).Term("catAndDogTip").BestFit().Fill(92, 6, 18, 6)).Is(out view.tip),
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 420)).Hidden().Is(out view.confetti),
     ], static view => Pages.Drawer(DrawerHeight,
         Kit.Row("Tabs", 12).Wide(Top, -24, 68, 26, 26).Is(out view.tabs),

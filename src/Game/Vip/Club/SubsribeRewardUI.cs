@@ -17,12 +17,16 @@ static class SubsribeRewardUI
             .With([.. row.Select((item, place) => Card(model, item, place, isSingle))]));
     }
 
-    static GameObject Card(SubscribeModel model, SubscribeRewardItemData item, int place, bool tellsMore) => Kit.Panel("Reward", Look.Card, Hue.Gold, 24).Sized(Width, tellsMore ? Room : Height).With(
-        model.ItemBackGroundColor == "" ? null : Kit.Panel("Ground", Look.Plain, radius: GroundSize / 2).Tinted(Colour.Hex(model.ItemBackGroundColor)).At(Top, 0, tellsMore ? -6 : -2, GroundSize, GroundSize),
-        Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
-        Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
-        tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), Top, wraps: true).BestFit().Fill(12, 128, 12, 14) : null,
-        // The plus belongs to the right one of two cards, which is drawn over the left one. It is at the height of the pictures, where it covers no
-        // text.
-        place == 0 ? null : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(tellsMore ? TopLeft : Left, -(PlusSize + Gap) / 2, tellsMore ? -30 : 0, PlusSize, PlusSize).With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
+    static GameObject Card(SubscribeModel model, SubscribeRewardItemData item, int place, bool tellsMore) =>
+        Kit.Panel("Reward", Look.Card, Hue.Gold, 24).Sized(Width, tellsMore ? Room : Height).With(
+            model.ItemBackGroundColor == "" ? null : Kit.Panel("Ground", Look.Plain, radius: GroundSize / 2)
+                .Tinted(Colour.Hex(model.ItemBackGroundColor)).At(Top, 0, tellsMore ? -6 : -2, GroundSize, GroundSize),
+            Kit.Icon("Icon", "gift", tellsMore ? 84 : 76).Set<Image>(i => i.Sprite = item.Picture).At(Top, 0, -8),
+            Kit.Text("Name", item.Title(model), Theme.Head.At(21)).BestFit().Wide(Top, tellsMore ? -94 : -85, 32, 8, 8),
+            tellsMore ? Kit.Text("Why", item.Describe(model), Theme.Body.At(19), Top, wraps: true).BestFit().Fill(12, 128, 12, 14) : null,
+            // The plus belongs to the right one of two cards, which is drawn over the left one. It is at the height of the pictures, where it covers no
+            // text.
+            place == 0 ? null
+                : Kit.Panel("Plus", Look.Disc, Hue.Teal).At(tellsMore ? TopLeft : Left, -(PlusSize + Gap) / 2, tellsMore ? -30 : 0, PlusSize, PlusSize)
+                    .With(Kit.Icon("Sign", "plus", 30).At(Centre, 0, 1)));
 }

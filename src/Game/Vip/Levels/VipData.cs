@@ -4,7 +4,8 @@ namespace Trovano;
 
 /// <summary>A VIP level, which the player reaches by paying in the store, and its gifts.</summary>
 public sealed record VipData(
-    [Filled] string VipId, int VipLevel, string TitleKey = "", string DescKey = "", double ArrivePriceIOS = 0, double ArrivePriceGP = 0, double ArrivePriceCN = 0,
+    [Filled] string VipId, int VipLevel, string TitleKey = "", string DescKey = "",
+    double ArrivePriceIOS = 0, double ArrivePriceGP = 0, double ArrivePriceCN = 0,
     string IconPath = "", string CoinModelPath = "", string CoinReward = "", string[]? AnimalRewards = null, string[]? HatRewards = null)
 {
     internal const string Table = "Ostrix/Config/VipConfig";
@@ -28,7 +29,8 @@ public sealed record VipData(
     public string GetProgressStr() => $"{Worded(Math.Min(Player.GetCurrentVipExp(), unlockExp))}/{Worded(unlockExp)}";
     public string GetNeedToUnlockStr() => Worded(Math.Abs(Player.GetCurrentVipExp() - unlockExp));
 
-    static string Worded(double amount) => string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2));
+    static string Worded(double amount) =>
+        string.Format(CultureInfo.InvariantCulture, VipManager.Instance.vipExpData.GetCurrencyCharStr(), (float)Math.Round(amount, 2));
 
     public string[] Guests => AnimalRewards ?? [];
 

@@ -43,7 +43,9 @@ public sealed partial class VipManager
 
     Steps BringAboard(string guest)
     {
-        if (GM.Instance.gameState != GameState.Zoo || !ZooManager.Instance.HasAnimalById(guest) || AnimalManager.Instance.GetAnimalVariant(guest) is not { } variant) yield break;
+        if (GM.Instance.gameState != GameState.Zoo || !ZooManager.Instance.HasAnimalById(guest)
+            || AnimalManager.Instance.GetAnimalVariant(guest) is not { } variant)
+            yield break;
         yield return All(Arrival.LeadTo(variant, ship => Receive(ship, variant)));
     }
 

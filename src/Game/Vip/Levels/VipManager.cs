@@ -55,7 +55,8 @@ public sealed partial class VipManager : Singleton<VipManager>
     public List<Area> GetDownloadAreas() => [.. vipDatas.SelectMany(level => GetDownloadAreas(level, checkOwn: true))];
 
     public IEnumerable<Area> GetDownloadAreas(VipData level, bool checkOwn) => level.Guests
-        .Where(guest => !checkOwn || ZooManager.Instance.HasAnimalById(guest)).Select(animalPropertyController.GetAnimalPropertyData).OfType<AnimalPropertyData>()
+        .Where(guest => !checkOwn || ZooManager.Instance.HasAnimalById(guest))
+        .Select(animalPropertyController.GetAnimalPropertyData).OfType<AnimalPropertyData>()
         .Select(static sheet => sheet.Area).Distinct();
 
     /// <summary>Gives everything that a level brings, but only once. If the player has taken it and lacks only a hat, he gets that.</summary>
@@ -96,7 +97,8 @@ public sealed partial class VipManager : Singleton<VipManager>
     Steps BringBackTheLastGuests()
     {
         const int last = 10;
-        if (vipUserData.GetCurrentVipLevel() != last || Array.Find(vipDatas, static level => level.VipLevel == last) is not { } level || !level.IsVipRewarded()) yield break;
+        if (vipUserData.GetCurrentVipLevel() != last || Array.Find(vipDatas, static level => level.VipLevel == last) is not { } level || !level.IsVipRewarded())
+            yield break;
         yield return Seconds(1);
         foreach (string guest in level.Guests)
             if (!ZooManager.Instance.HasAnimalById(guest)) Welcome(guest);

@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>Suggests a membership below the results of a ride, when the player has just missed what it gives.</summary>
 public sealed class SubscribeNotificationController
 {
-    readonly SubscribeNotificationEndGame? rule = OnlineParameter.Record<SubscribeNotificationData>(OnlineParameConstants.SUBSCRIBE_NOTIFICATTION_DATA).end_game;
+    readonly SubscribeNotificationEndGame? rule =
+        OnlineParameter.Record<SubscribeNotificationData>(OnlineParameConstants.SUBSCRIBE_NOTIFICATTION_DATA).end_game;
 
     /// <summary>The memberships whose notices the player has tapped, the last one at the end.</summary>
     readonly List<SubscribeModel> _notificationData = [];

@@ -10,7 +10,8 @@ public sealed class AnimalDescribeUI : WindowScreen
     GameObject content = null!;
 
     [Template("Ostrix/Prefabs/UI/Vip/AnimalProperty/AnimalDescribeUI")]
-    static GameObject Build() => Panel<AnimalDescribeUI>("homeVip", Hue.Violet, 620, 4 * Row + 170, static ui => [Kit.Column("Skills", 12).Fill(28, 80, 28, 30).Is(out ui.content)]);
+    static GameObject Build() =>
+        Panel<AnimalDescribeUI>("homeVip", Hue.Violet, 620, 4 * Row + 170, static ui => [Kit.Column("Skills", 12).Fill(28, 80, 28, 30).Is(out ui.content)]);
 
     public void RefreshView(AnimalPropertyData sheet)
     {

@@ -67,7 +67,9 @@ public sealed partial class VipMainUI : WindowScreen
         // Hidden for a level that was reached, because its full bar would look like the player's current progress.
         progress.Object.On = !isReached;
         vipLevelTxt.Object.At(Anchor.TopLeft, 100, isReached ? -27 : -8);
-        tips.Value = isReached ? Texts.Format("vip_ArriveText", Level.VipLevel) : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
+        tips.Value = isReached
+            ? Texts.Format("vip_ArriveText", Level.VipLevel)
+            : Texts.Format("vip_RechargeTipsText", Level.GetNeedToUnlockStr(), Level.VipLevel);
         (canotRewardBtn.On, rewardBtn.On) = (!isReached, isReached && !isClaimed);
         (makeupRewardBtn.On, rewardedBtn.On) = (isReached && isClaimed && !hasHats, isReached && isClaimed && hasHats);
     }

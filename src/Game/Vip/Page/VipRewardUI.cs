@@ -18,7 +18,8 @@ public sealed class VipRewardUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/Vip/VipRewardUI")]
     static GameObject Build() => Stage<VipRewardUI>(Hue.Violet, [Purse.Coins], 640, static ui =>
     [
-        Film.Of("Guest", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Gold, 0, PodiumCast.Metres)).At(Bottom, 0, 270).Is(out ui.film),
+        Film.Of("Guest", FilmSize, setup: static f => (f.Podium, f.TurnedDegrees, f.Metres) = (Hue.Gold, 0, PodiumCast.Metres))
+            .At(Bottom, 0, 270).Is(out ui.film),
         Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (90, 300)),
         Kit.Text("Title", "", Theme.Hero.At(60) with { Arc = 900 }).BestFit().At(Bottom, 0, 980, 660, 110).And<Entrance>().Is(out ui.vipText),
         Kit.Text("Name", "", Theme.Title.At(44)).BestFit().At(Bottom, 0, 226, 560, 60).Is(out ui.goodsText),
@@ -27,7 +28,8 @@ public sealed class VipRewardUI : WindowScreen
         Kit.Box("Navigation").Fill().Is(out ui.NavigationBtns).With(
             Kit.RoundButton("Left", Hue.Blue, "left", 76).At(Bottom, -304, 560).OnClick(ui, static u => u.Turn(-1)),
             Kit.RoundButton("Right", Hue.Blue, "right", 76).At(Bottom, 304, 560).OnClick(ui, static u => u.Turn(1))),
-        Kit.Button("IntoTheZoo", Hue.Green, "", style: Theme.Big.At(44)).Main().Term("vipIntoTheZoo").At(Bottom, 0, 36, 440, 116).And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.OnDescViewClick()),
+        Kit.Button("IntoTheZoo", Hue.Green, "", style: Theme.Big.At(44)).Main().Term("vipIntoTheZoo").At(Bottom, 0, 36, 440, 116)
+            .And<Entrance>(static e => e.Delay = 0.6f).OnClick(ui, static u => u.OnDescViewClick()),
     ]);
 
     public void RefreshUI(VipData of)

@@ -42,7 +42,8 @@ public sealed class TryManager : Singleton<TryManager>
         // Trials that have ended are saved as well, because the clock may be wrong today.
         _standaloneData.Value = known = string.Join(';', standaloneData);
         // At the next start any trial of such an animal begins its membership, so that is done now too.
-        if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId)) SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
+        if (isSubscribe || SubscribeManager.Instance.epicAnimalController.IsSubscribeAnimal(rewardId))
+            SubscribeManager.Instance.UnlockSubscribeById(rewardId, tryOnly: true);
         Cloud.Provider.Storage.Save();
     }
 }

@@ -27,7 +27,8 @@ public sealed class HatDef : Component
         Entry = null;
         if (entry.Shape != "") Object.Add(HatLook.Build(entry.Name, entry.Shape, entry.Trims, entry.Colours));
         if (entry.Particles != "")
-            Object.Add(new GameObject("particles") { LocalPosition = new(0, ParticlesAbove, 0) }).Add<Particles>(p => p.Style = ParticleStyle.Of(entry.Particles));
+            Object.Add(new GameObject("particles") { LocalPosition = new(0, ParticlesAbove, 0) })
+                .Add<Particles>(p => p.Style = ParticleStyle.Of(entry.Particles));
         chestObject = Prop("chest");
         hipObject = Prop("hip");
         leftHandObject = Prop("leftHand");

@@ -41,7 +41,8 @@ public sealed record HatEntry
     {
         (hat.Entry, hat.category, hat.rarity) = (this, Category, Rarity);
         if (Clothes is { } colours) (hat.useCustomClothes, hat.customClothes) = (true, new() { Wears = [Cut], Colours = colours });
-        (hat.stayOnHead, hat.overridesPonytail, hat.overridesBoobs, hat.capeActivated, hat.skirtActivated) = (StaysOnHead, HidesPonytail, HidesFemaleShape, Cape, Skirt);
+        (hat.stayOnHead, hat.overridesPonytail, hat.overridesBoobs, hat.capeActivated, hat.skirtActivated) =
+            (StaysOnHead, HidesPonytail, HidesFemaleShape, Cape, Skirt);
         hat.gloves = Gloves;
     });
 

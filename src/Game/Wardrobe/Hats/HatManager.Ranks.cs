@@ -76,5 +76,6 @@ public sealed partial class HatManager
 
     public string GetHatRankString(AnimalMeta species) => RankText(species, GetExperienceLevel(species));
 
-    internal static string RankText(AnimalMeta species, int rank) => Texts.Format("hatRank" + rank, species.BeforeHyphen(Texts.Get(species.LocalizationTermName)));
+    internal static string RankText(AnimalMeta species, int rank) =>
+        Texts.Format("hatRank" + rank, species.BeforeHyphen(Texts.Get(species.LocalizationTermName)));
 }

@@ -29,7 +29,8 @@ public sealed partial class HatRewardScreen
         // Handles the back key, which would otherwise close the stage while the rider stands on it.
         root.Add<UIBack>(b => b.hideUIEvent.Add(screen, static s => s.Continue()));
         var options = Kit.Box("Options").Fill().Hidden().With(
-            Kit.Button("button_Equip", Hue.Green, "", style: Theme.Big.At(48)).Term("hatEquip").Main().At(Bottom, EquipAside, ButtonsAt, 380, 116).OnClick(screen, static s => s.Equip()),
+            Kit.Button("button_Equip", Hue.Green, "", style: Theme.Big.At(48)).Term("hatEquip").Main().At(Bottom, EquipAside, ButtonsAt, 380, 116)
+                .OnClick(screen, static s => s.Equip()),
             Kit.Button("button_Continue", Hue.Pale, "").Term("hatContinue").At(Bottom, -202, ButtonsAt, 250, 116).OnClick(screen, static s => s.Continue()),
             Kit.RoundButton("button_Share", Hue.Blue, "share", 84).At(TopRight, -20, -190).Outermost().OnClick(screen, static s => s.Share()));
         (screen.rankText, screen.newHatText, screen.options) = (bar.GetInChildren<Text>(hidden: true), name.Get<Text>(), options);
@@ -48,7 +49,8 @@ public sealed partial class HatRewardScreen
         var scenery = eye.Add(HatScenery.Build());
         (scenery.Position, scenery.Rotation) = (Stage, Quaternion.Identity);
         var stage = eye.Add<Camera>(static c =>
-            (c.Sees, c.Clear, c.Background, c.Depth, c.FieldOfViewDegrees) = (~Layers.UI, ClearMode.Colour, Colour.Hex("46238f"), 20, StageEye.FieldOfViewDegrees));
+            (c.Sees, c.Clear, c.Background, c.Depth, c.FieldOfViewDegrees) =
+                (~Layers.UI, ClearMode.Colour, Colour.Hex("46238f"), 20, StageEye.FieldOfViewDegrees));
         var buttons = eye.Add(new GameObject("Buttons") { LocalPosition = new(0, 3000, 0) }).Add<Camera>(static c =>
             (c.Sees, c.Clear, c.Depth, c.Orthographic, c.Near, c.Far) = (Layers.UI, ClearMode.Depth, 21, true, 1, 200));
         return (stage, buttons, scenery);

@@ -9,7 +9,8 @@ public sealed partial class HatRewardScreen : Component
     const float EquipAside = 136, ButtonsAt = 60;
 
     static readonly (string Festival, string Term)[] festivalTitles =
-        [("CNY", "CNYNewYearActivity"), ("Christmas", "XmasEventTitle"), ("ChildrenDay", "CNYNewYearActivity"), ("Anniversary", "oneYearAnniversaryPopupHeader")];
+        [("CNY", "CNYNewYearActivity"), ("Christmas", "XmasEventTitle"),
+            ("ChildrenDay", "CNYNewYearActivity"), ("Anniversary", "oneYearAnniversaryPopupHeader")];
 
     /// <summary>Where the rider stands, far away from any track.</summary>
     public Vector3 playerPos = Stage;

@@ -19,7 +19,8 @@ public sealed class HatScenery : Component
         wheel.LocalPosition = new(0, 1.6f, WheelBehind);
         var podium = Podium.Build(Hue.Red);
         podium.LocalScale = new(PodiumSize);
-        var stars = new GameObject("Stars") { LocalPosition = new(0, 2, 2.5f) }.And<Particles>(static p => (p.Style, p.RealTime) = (ParticleStyle.Of("StageStars"), true));
+        var stars = new GameObject("Stars") { LocalPosition = new(0, 2, 2.5f) }.And<Particles>(static p => (p.Style, p.RealTime) =
+            (ParticleStyle.Of("StageStars"), true));
         var confetti = new GameObject("Confetti") { LocalPosition = new(0, 1.6f, 1.2f) }
             .And<Particles>(static p => (p.Style, p.RealTime, p.PlaysWhenShown) = (ParticleStyle.Of("StageConfetti"), true, false));
         return new GameObject("Scenery").And<HatScenery>().And<Animator>(static a => (a.Controller, a.RealTime) = (Moves(), true))
@@ -34,7 +35,10 @@ public sealed class HatScenery : Component
         var controller = new AnimatorController();
         var layer = controller.Layer();
         layer.State("turning", new("turning", 40, true) { Pose = static (scenery, seconds, _) => Turn(scenery, seconds / 40) });
-        layer.State("buildingUp", new("buildingUp", BuildUpSeconds) { Pose = static (scenery, seconds, _) => Turn(scenery, MathF.Pow(seconds / BuildUpSeconds, 2) / 2) });
+        layer.State("buildingUp", new("buildingUp", BuildUpSeconds)
+        {
+            Pose = static (scenery, seconds, _) => Turn(scenery, MathF.Pow(seconds / BuildUpSeconds, 2) / 2)
+        });
         layer.On("Reward", "buildingUp", blend: 0).After("buildingUp", "turning", blend: 0);
         return controller;
 
@@ -57,7 +61,8 @@ public sealed class HatScenery : Component
                 facets.Add((int)(ray % 2 == 0 ? Paint.Ray : Paint.BetweenRays), At(ray, ring - 1), At(ray + 1, ring - 1), At(ray + 1, ring), At(ray, ring));
         clay.Add(facets, closed: false);
         // The rays are bright behind the rider and dark towards the edges.
-        foreach (ref var corner in clay.Corners) corner.Shade *= Vector3.Lerp(new(1.5f, 1.45f, 1.1f), new(0.5f, 0.45f, 0.7f), MathF.Min(corner.Position.Length() / 8, 1));
+        foreach (ref var corner in clay.Corners)
+            corner.Shade *= Vector3.Lerp(new(1.5f, 1.45f, 1.1f), new(0.5f, 0.45f, 0.7f), MathF.Min(corner.Position.Length() / 8, 1));
 
         Vector3 At(int ray, int ring) => new Vector3(Wave.Cos(ray / (float)Rays), Wave.Sin(ray / (float)Rays), 0) * rings[ring];
     }
@@ -68,7 +73,8 @@ public sealed class HatScenery : Component
         for (int i = 0; i < puffs; i++)
         {
             float turn = i / (float)puffs;
-            clay.Gem(new(Wave.Sin(turn) * 1.35f, -0.72f, Wave.Cos(turn) * 1.35f), new Vector3(0.56f, 0.34f, 0.5f) * (1 + 0.2f * Wave.Sin(i * 0.37f)), (int)Paint.Cloud, 10, 6);
+            clay.Gem(new(Wave.Sin(turn) * 1.35f, -0.72f, Wave.Cos(turn) * 1.35f),
+                new Vector3(0.56f, 0.34f, 0.5f) * (1 + 0.2f * Wave.Sin(i * 0.37f)), (int)Paint.Cloud, 10, 6);
         }
     }
 }

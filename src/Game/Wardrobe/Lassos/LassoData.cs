@@ -11,7 +11,8 @@ public sealed class LassoData
         coinExchangeTimesDatas = row.CoinExchangeTimesDatas ?? [];
         lassoLocalData = new(row.Id, coinExchangeTimesDatas);
         if (row.IsUnlock) lassoLocalData.isUnlock.Value = true;
-        lassoSkillDatas = [.. (row.LassoSkillDatas ?? []).Select(static skill => new LassoSkillData(Array.Find(LassoSkillRow.All, kind => kind.SkillID == skill.SkillID)!, skill))];
+        lassoSkillDatas = [.. (row.LassoSkillDatas ?? []).Select(
+            static skill => new LassoSkillData(Array.Find(LassoSkillRow.All, kind => kind.SkillID == skill.SkillID)!, skill))];
         lassoSkillDatas.Sort(static (a, b) => a.CompareTo(b));
     }
 
@@ -33,9 +34,10 @@ public sealed class LassoData
         && packs.GetOfferPackInfo(salePurchaseId, allOffer: false) is not null;
 
     /// <summary>How much cheaper the lasso is in the sale, in percent.</summary>
-    public int SalePercent => PaymentManager.Instance.GetProductData(purchaseId) is { price: > 0 } usual && PaymentManager.Instance.GetProductData(salePurchaseId) is { } sale
-        ? (int)MathF.Round(100 * (1 - sale.price / usual.price))
-        : 0;
+    public int SalePercent =>
+        PaymentManager.Instance.GetProductData(purchaseId) is { price: > 0 } usual && PaymentManager.Instance.GetProductData(salePurchaseId) is { } sale
+            ? (int)MathF.Round(100 * (1 - sale.price / usual.price))
+            : 0;
     public int videoExchangeTimes => row.VideoExchangeTimes;
 
     /// <summary>True for the lasso that the guide to the wardrobe gives away.</summary>

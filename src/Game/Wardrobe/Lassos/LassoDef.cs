@@ -16,7 +16,8 @@ public sealed class LassoDef : Component
     }
 
     [Template("Ostrix/Prefabs/Lasso/LandingRange/LandingRangeLasso{number}")]
-    static GameObject? BuildRange(string number) => LassoLook.All.Contains("lasso" + number) ? RiderTemplate.Range(RunFeel.Tuned.Lasso, LassoLook.StyleOf("lasso" + number).Reach) : null;
+    static GameObject? BuildRange(string number) =>
+        LassoLook.All.Contains("lasso" + number) ? RiderTemplate.Range(RunFeel.Tuned.Lasso, LassoLook.StyleOf("lasso" + number).Reach) : null;
 
     /// <summary>Replaces the ring that shows where the rider can land. It has the colours of this lasso, but the same size as before.</summary>
     public void SetLassoRange(Player rider)

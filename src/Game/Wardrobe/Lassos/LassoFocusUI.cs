@@ -19,7 +19,8 @@ public sealed class LassoFocusUI : Component
             Kit.TouchArea("Wall").Everywhere(),
             Kit.Panel("Shade", Look.Plain).Tinted(Theme.Ink.WithAlpha(0.72f)).Outermost().Is(out screen.shade),
             Kit.Panel("Tip", Look.Bubble).At(Bottom, 0, 170, 600, 130).With(
-                Kit.Text("Text", "", Theme.Head.At(31), wraps: true).BestFit().Term("tutText" + TutorialTextBox.TutorialKeys.OpenLassoGet).Fill(26, 12, 26, 12)),
+                Kit.Text("Text", "", Theme.Head.At(31), wraps: true).BestFit()
+                    .Term("tutText" + TutorialTextBox.TutorialKeys.OpenLassoGet).Fill(26, 12, 26, 12)),
             take);
     }
 

@@ -44,7 +44,9 @@ public sealed partial class LassoManager
     /// <summary>After a run, offers the player another try for a film, or once a day the choice of another lasso to win.</summary>
     public void Notification()
     {
-        if (!IsEnable() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2 || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso) return;
+        if (!IsEnable() || ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 2
+            || !lassoTutorialController.IsComplete || GetLassoData(curLassoId.Value) is not { } lasso)
+            return;
         bool isOwned = lasso.IsUnlockLasso();
         if (isOwned ? !IsHasTryLasso() || !EventTimer.Instance.DailyCheck("LassosToLookAt") : lasso.IsHasTryTimes() || !MayWatch(lasso)) return;
         MissionOfferBars.Instance.ProposeOfferBar(new()

@@ -3,7 +3,8 @@ namespace Trovano;
 /// <summary>The main button for the lasso in the middle. It always offers one thing only.</summary>
 public sealed class LassoSelectionButtonUI : SelectionButtonUI
 {
-    public GameObject salePanel = null!, button_Equip_Grey = null!, button_Equip_Times = null!, button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
+    public GameObject salePanel = null!, button_Equip_Grey = null!, button_Equip_Times = null!,
+        button_Equip_Times_Grey = null!, button_Get = null!, button_Get_Free = null!;
     public Text timesText = null!, timesTextGrey = null!, saleText = null!;
 
     internal static GameObject Build(LassoSelectionScreenUI tab)
@@ -39,7 +40,8 @@ public sealed class LassoSelectionButtonUI : SelectionButtonUI
             : lasso.isFreeGet ? button_Get_Free
             : !lasso.IsHasTryTimes() ? button_Get
             : isEquipped ? button_Equip_Times_Grey : button_Equip_Times;
-        foreach (var button in (ReadOnlySpan<GameObject>)[equipButton!, button_Equip_Grey, button_Equip_Times, button_Equip_Times_Grey, button_Get, button_Get_Free])
+        foreach (var button in (ReadOnlySpan<GameObject>)[equipButton!, button_Equip_Grey,
+            button_Equip_Times, button_Equip_Times_Grey, button_Get, button_Get_Free])
             button.On = button == shown;
         timesText.Value = timesTextGrey.Value = Texts.Format("LassoFrequency", lasso.TriesLeft);
         RefreshItems(lasso);

@@ -27,6 +27,7 @@ public sealed class LassoskillsController
 
     static IEnumerable<UpgradeContainer> Targets(SkillType type) => type == SkillType.Global
         ? [UpgradeManager.Instance.globalUpgrades]
-        : AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta.Select(static skin => skin.animalUpgrades).Append(species.animalUpgrades))
+        : AnimalManager.Instance.GetAnimalsMeta()
+            .SelectMany(static species => species.animalVariantsMeta.Select(static skin => skin.animalUpgrades).Append(species.animalUpgrades))
             .OfType<UpgradeContainer>().Distinct();
 }

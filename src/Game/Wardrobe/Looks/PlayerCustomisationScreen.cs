@@ -35,7 +35,8 @@ public sealed class PlayerCustomisationScreen : CharacterEquipmentUIBase
             Outfit("costumeHide", Hue.Blue).Is(out tab.costumeHideButton), Outfit("costumeShow", Hue.Green).Is(out tab.costumeShowButton));
 
         GameObject Outfit(string name, Hue hue) =>
-            Kit.Button(name, hue, "", "hat", style: Theme.Big.At(34)).Term(name).At(Bottom, 0, 26, 400, 104).OnClick(tab, static t => t.UICallback_ToggleOutfit());
+            Kit.Button(name, hue, "", "hat", style: Theme.Big.At(34)).Term(name).At(Bottom, 0, 26, 400, 104)
+                .OnClick(tab, static t => t.UICallback_ToggleOutfit());
     }
 
     public override void Show()

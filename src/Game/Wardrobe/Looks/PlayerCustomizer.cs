@@ -70,7 +70,8 @@ public sealed partial class PlayerCustomizer : PlayerCustomizerBase
             if (allowRandom) hatDefPrefab = hats.hatList.ElementAtOrDefault(currentRandomHatID);
             else hatAnchor.Live?.On = false;
         }
-        if (hatDefPrefab is { } shown) ActivateHat(shown, isMale, skinIndex, clothesIndex, hats.IsHatUnlocked(shown) || hats.GetHatIndexByDef(shown) == hats.BareHead);
+        if (hatDefPrefab is { } shown)
+            ActivateHat(shown, isMale, skinIndex, clothesIndex, hats.IsHatUnlocked(shown) || hats.GetHatIndexByDef(shown) == hats.BareHead);
     }
 
     void Show(int index, bool allowRandom)

@@ -75,7 +75,8 @@ public partial class ZooAnimal
     /// <summary>The way that takes an animal out of the view: nobody may stand in front of the animal that the player has selected.</summary>
     Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
     {
-        if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen) return default;
+        if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen)
+            return default;
         Vector3 toCamera = ToCamera, aside = new(toCamera.Z, 0, -toCamera.X);
         if (Vector3.Dot(end - star.Position, toCamera) is <= 0 or > HidesWithin) return default;
         // Both ends are pushed to the same side, or an animal that stands across the view would never leave. One that walks through it walks on.

@@ -51,7 +51,8 @@ public sealed partial class CameraTargetZoo
     public void OnWheel(float notches)
     {
         const float windowsANotch = 0.12f;
-        if (zooScrollingFrozen || Airship is not { currentState: ZooAirshipState.INTERACTABLE } ship || focusObject.Alive || ship.selectedEnclosure.Alive) return;
+        if (zooScrollingFrozen || Airship is not { currentState: ZooAirshipState.INTERACTABLE } ship || focusObject.Alive || ship.selectedEnclosure.Alive)
+            return;
         velocity.Z += notches * windowsANotch * 2 * DeckInHalfTheWindow * resistance;
     }
 

@@ -53,9 +53,11 @@ static class ZooView
     static float Distance => distance.At(Shape);
 
     /// <summary>The width and height in metres that a panel leaves free, for each metre of distance.</summary>
-    static Vector2 FreeRoom => (Canvas.IsWideShape(Shape) ? new Vector2(2 * WidePlace.Aside(Shape), 1) : new(Shape, FreeOfPanel)) * (SeenAtAMetre * (1 + Vector3.Dot(FromPanel, Way)));
+    static Vector2 FreeRoom =>
+        (Canvas.IsWideShape(Shape) ? new Vector2(2 * WidePlace.Aside(Shape), 1) : new(Shape, FreeOfPanel)) * (SeenAtAMetre * (1 + Vector3.Dot(FromPanel, Way)));
 
-    static Vector3 FromPanel => Canvas.IsWideShape(Shape) ? new Vector3(-AlongDeck.Z, 0, AlongDeck.X) * (WidePlace.Aside(Shape) * SeenAtAMetre) : AlongDeck * AbovePanel;
+    static Vector3 FromPanel =>
+        Canvas.IsWideShape(Shape) ? new Vector3(-AlongDeck.Z, 0, AlongDeck.X) * (WidePlace.Aside(Shape) * SeenAtAMetre) : AlongDeck * AbovePanel;
 
     /// <summary>The direction from the camera to something whose panel is open, and which therefore stands outside the middle of the picture.</summary>
     public static Vector3 WayOverPanel => Vector3.Normalize(Way + FromPanel);

@@ -40,7 +40,9 @@ static class EnclosureTemplates
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
         var habitat = Habitat.Of(species);
         bool isTank = WorldOf(species) == Area.ocean, isBig = SpeciesFiles.Of(species)?.Zoo?.Read("isBig", false) == true;
-        ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>() : isTank ? root.Add<ZooEnclosureSectionOcean>() : root.Add<ZooEnclosureSection>();
+        ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>()
+            : isTank ? root.Add<ZooEnclosureSectionOcean>()
+            : root.Add<ZooEnclosureSection>();
         (pen.genus, pen.areaNameEnum, pen.isBig) = (species, WorldOf(species), isBig);
         string big = isBig ? "Big" : "";
         pen.emptyStuff = Stage(pen, "emptyStuff", ShipParts.Shadowless(habitat.Build("penEmpty" + big)), "groundUnbuilt");
@@ -115,7 +117,8 @@ static class EnclosureTemplates
     {
         var all = pen.Object.Add(new GameObject("shelters"));
         (all.LocalPosition, all.LocalScale) = (InPen(pen, home), new(HomeSize));
-        return all.Add<ZooEnclosureShelters>(s => s.shelters = [.. Enumerable.Range(0, Homes).Select(i => all.Add(habitat.Build(habitat.Dress == "" ? $"shelter{i}" : habitat.Dress + "Home")))]);
+        return all.Add<ZooEnclosureShelters>(s => s.shelters =
+            [.. Enumerable.Range(0, Homes).Select(i => all.Add(habitat.Build(habitat.Dress == "" ? $"shelter{i}" : habitat.Dress + "Home")))]);
     }
 
     static GameObject Popping(GameObject piece) => piece.And<Animator>(static a => (a.Controller, a.Enabled) = (PartMoves.PopUp, false));

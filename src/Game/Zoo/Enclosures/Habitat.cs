@@ -23,7 +23,8 @@ sealed record Habitat
     static Dictionary<string, Habitat> All => all("");
 
     static readonly Func<string, Dictionary<string, Habitat>> all = Memo.Of<string, Dictionary<string, Habitat>>(static _ => ships
-        .SelectMany(static ship => Content.Read<Dictionary<string, Habitat>>($"Places/{ship}/Habitats").Select(named => (named.Key, named.Value with { Ship = ship })))
+        .SelectMany(static ship => Content.Read<Dictionary<string, Habitat>>($"Places/{ship}/Habitats")
+            .Select(named => (named.Key, named.Value with { Ship = ship })))
         .ToDictionary(static named => named.Key, static named => named.Item2));
 
     /// <summary>A group of species uses the habitat of its own name if there is one, or else the first.</summary>
@@ -44,7 +45,8 @@ sealed record Habitat
         {
             if (!zones.ContainsKey(habitat.Colours)) throw Content.Unknown("zone", habitat.Colours, zones.Keys, habitat);
             if (habitat.Trees.Length != 2) throw Content.Wrong(habitat, "trees", "a habitat has two trees");
-            foreach (string prop in (string[])[habitat.Ground, habitat.Ground + "Big", .. habitat.Trees, .. habitat.Dress == "" ? Array.Empty<string>() : [habitat.Dress + "Home", habitat.Dress + "Fence", habitat.Dress + "Ground"]])
+            foreach (string prop in (string[])[habitat.Ground, habitat.Ground + "Big", .. habitat.Trees, .. habitat.Dress == "" ? Array.Empty<string>()
+                : [habitat.Dress + "Home", habitat.Dress + "Fence", habitat.Dress + "Ground"]])
                 if (!props.Contains(prop)) throw Content.Unknown("prop", prop, props, habitat);
         }
     }

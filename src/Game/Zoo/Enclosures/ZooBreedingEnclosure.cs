@@ -69,7 +69,8 @@ public sealed class ZooBreedingEnclosure : ZooEnclosureSection
     {
         _SpawnInitialAnimals_breedingAnimals.Clear();
         foreach (var nest in BreedingManager.Instance.breedingData.activeBreedList)
-            if (nest.activeBreedVariant is AnimalVariantMeta { hasBeenBred.Value: false } variant) _SpawnInitialAnimals_breedingAnimals.AddRange([variant, variant]);
+            if (nest.activeBreedVariant is AnimalVariantMeta { hasBeenBred.Value: false } variant)
+                _SpawnInitialAnimals_breedingAnimals.AddRange([variant, variant]);
     }
 
     /// <summary>Removes the pairs that no longer breed: they are back in the pens of their species.</summary>

@@ -31,7 +31,8 @@ public partial class ZooEnclosureSection
     }
 
     /// <param name="spawnPointIdx">-1 takes the next free place.</param>
-    public virtual void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
+    public virtual void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal,
+        AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
         (zooAnimal, babyAnimal) = (null, null);
         if (checkForDuplicates)

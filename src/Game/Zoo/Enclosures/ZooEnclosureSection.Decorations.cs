@@ -6,7 +6,8 @@ public partial class ZooEnclosureSection
     /// <summary>The ground that the player chose, which lies over the pen's own.</summary>
     GameObject? obj;
 
-    bool Follows(DecorationData decoration, ZooEnclosureSection selected) => LooksLike == selected.LooksLike && ZooAirshipManager.Instance.GetAirship() is not null
+    bool Follows(DecorationData decoration, ZooEnclosureSection selected) =>
+        LooksLike == selected.LooksLike && ZooAirshipManager.Instance.GetAirship() is not null
         && (!decoration.config.singleArea || decoration.decorationWholeData.area == areaNameEnum);
 
     public virtual GameObject? UpdateSelectDecoration(DecorationData decoration, ZooEnclosureSection selected) =>
@@ -23,7 +24,8 @@ public partial class ZooEnclosureSection
     {
         if (decoration is null || !IsBuilt || !Follows(decoration, selected)) return;
         obj.Live?.Destroy();
-        obj = IsDecorated && builtStuff is not null ? DecorationManager.Instance.SetCurrentEquipedDecorationGroundPrafeb(builtStuff, areaNameEnum, LooksLike) : null;
+        obj = IsDecorated && builtStuff is not null
+            ? DecorationManager.Instance.SetCurrentEquipedDecorationGroundPrafeb(builtStuff, areaNameEnum, LooksLike) : null;
         if (obj is not null) (obj.Position, obj.LocalScale) = (centerPosition, new(isBig ? 2 : 1, 1, 1));
     }
 

@@ -69,7 +69,8 @@ public sealed class ZooSpecialEnclosure : ZooEnclosureSection
     }
 
     /// <summary>An animal that a subscription lends may be shown in a better form. Animals that are still eggs are not shown.</summary>
-    public override void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal, AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
+    public override void SpawnAnimalImmediate(out ZooAnimal? zooAnimal, out BabyAnimal? babyAnimal,
+        AnimalVariantMetaBase animalVariantMeta, int spawnPointIdx, bool checkForDuplicates)
     {
         (zooAnimal, babyAnimal) = (null, null);
         if (ZooManager.IsStillAnEgg(animalVariantMeta.id)) return;

@@ -34,7 +34,8 @@ public sealed partial class ZooManager
 
     /// <summary>The first visitors come for the buffalo, even while it has no pen.</summary>
     static bool Attracts(AnimalMeta species, bool evenWithoutPen) =>
-        (species.enclosureBuilt.Value || evenWithoutPen && species.genusName == GenusName.buffalo) && Progress.HasBrought(species.genusName, ZooAirshipType.REGULAR);
+        (species.enclosureBuilt.Value || evenWithoutPen && species.genusName == GenusName.buffalo)
+        && Progress.HasBrought(species.genusName, ZooAirshipType.REGULAR);
 
     public int GetFamilyCount(int passengers)
     {

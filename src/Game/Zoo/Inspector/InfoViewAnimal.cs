@@ -69,7 +69,8 @@ public sealed class InfoViewAnimal : InfoViewBase
     }
 
     /// <summary>The skills of a guest of honour; null for all other animals.</summary>
-    static AnimalPropertyData? SheetOf(Animal? animal) => VipManager.Instance.animalPropertyController.GetAnimalPropertyData(animal?.animalVariantMeta?.id ?? "");
+    static AnimalPropertyData? SheetOf(Animal? animal) =>
+        VipManager.Instance.animalPropertyController.GetAnimalPropertyData(animal?.animalVariantMeta?.id ?? "");
 
     void ShowSkills()
     {
@@ -82,7 +83,8 @@ public sealed class InfoViewAnimal : InfoViewBase
     static string TitleOf(AnimalVariantMetaBase variant)
     {
         string name = variant.Name;
-        var left = TimeSpan.FromSeconds(Zoo.AnimalCount(variant) > 0 ? 0 : Math.Max(TryManager.Instance.GetTimeLeft(variant.id), SubscribeManager.Instance.SecondsOf(variant.id)));
+        var left = TimeSpan.FromSeconds(Zoo.AnimalCount(variant) > 0 ? 0
+            : Math.Max(TryManager.Instance.GetTimeLeft(variant.id), SubscribeManager.Instance.SecondsOf(variant.id)));
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 

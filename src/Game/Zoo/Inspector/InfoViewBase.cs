@@ -142,7 +142,8 @@ public abstract class InfoViewBase : Component
     /// <summary>A button that says what it does above what it costs.</summary>
     protected static GameObject Buy(string name, string term, GameObject buttons)
     {
-        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Spends().Main().OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
+        var button = Kit.Button(name, Hue.Green, "", icon: "coin", sub: "", style: Theme.Big.At(40)).Spends().Main()
+            .OnClick(static () => UIController.Instance.zooAnimalInfoPanel?.Upgrade());
         button.Sub.Term = term;
         buttons.Add(button.Hidden());
         return button;

@@ -96,7 +96,9 @@ public sealed partial class InfoViewEnclosure : InfoViewBase
             return;
         }
         int learned = Zoo.GetGenusUpgradeLevel(species.genusName);
-        nextStatObject?.Get<Text>()?.Value = level < learned ? Texts.Format("levelBrought", level + 1) : level == learned ? Hint() : $"{Texts.Get("level")} {level + 1}:";
+        nextStatObject?.Get<Text>()?.Value = level < learned ? Texts.Format("levelBrought", level + 1)
+            : level == learned ? Hint()
+            : $"{Texts.Get("level")} {level + 1}:";
         statText?.Value = species.GetLocalisedUpgradeString(level, statText);
         for (int i = 0; i < levelButtons.Length; i++) levelButtons[i].bar?.On = i == level;
     }

@@ -26,7 +26,8 @@ public sealed class InfoViewEpicAnimal : Component
 
     public override void OnCreate()
     {
-        OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_EPIC_ANIMAL_INFO_UI, this, data => Show(EventDataUtils.GetValue<Animal?>(data, null)?.animalVariantMeta));
+        OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_EPIC_ANIMAL_INFO_UI, this,
+            data => Show(EventDataUtils.GetValue<Animal?>(data, null)?.animalVariantMeta));
         OstrixEventManager.Instance.Register(OstrixEventKey.PAY_SUBSCRIBE_CHANGE, this, _ => Refresh());
     }
 
@@ -43,7 +44,8 @@ public sealed class InfoViewEpicAnimal : Component
         if (currentAnimalId != "") animalDescText?.Object.Fill(16, 6, LeadsOn ? Size + 4 : 16, 6);
     }
 
-    bool LeadsOn => Lent.IsSubscribeAnimal(currentAnimalId) && SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsOpenSubscribeNewUI()
+    bool LeadsOn =>
+        Lent.IsSubscribeAnimal(currentAnimalId) && SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsOpenSubscribeNewUI()
         && (Lent.HasForGood(currentAnimalId) ? !Lent.HasSubscribeByAnimlaId(currentAnimalId) : Lent.HasUpgradeAnimal(currentAnimalId));
 
     void OnUpgrade()

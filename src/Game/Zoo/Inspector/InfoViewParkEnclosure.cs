@@ -18,8 +18,10 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
     {
         var root = Kit.Box("ParkView");
         var view = root.Add<InfoViewParkEnclosure>(static v => v.viewType = InfoViewType.Park);
-        view.themeButton = Kit.Button("Theme", Hue.Violet, "", icon: "brush", style: Theme.Label.At(28)).Term("parkTheme").OnClick(view, static v => v.UIResponse_ThemeSelected());
-        view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Pale, "", icon: "brush", style: Theme.Label.At(28)).Term("parkThemeChosen").OnClick(view, static v => v.UIResponse_ThemeTakenOff()).Hidden();
+        view.themeButton = Kit.Button("Theme", Hue.Violet, "", icon: "brush", style: Theme.Label.At(28)).Term("parkTheme")
+            .OnClick(view, static v => v.UIResponse_ThemeSelected());
+        view.themeButtonInactive = Kit.Button("ThemeChosen", Hue.Pale, "", icon: "brush", style: Theme.Label.At(28)).Term("parkThemeChosen")
+            .OnClick(view, static v => v.UIResponse_ThemeTakenOff()).Hidden();
         view.bodyMax = Kit.Flag("", Hue.Violet, "Max").Term("MaxLevel").At(TopRight, -10, 12, 190, 40).Hidden();
         root.With(
             Kit.Panel("Well", Look.Well).Is(out view.well).With(
@@ -42,7 +44,8 @@ public sealed class InfoViewParkEnclosure : InfoViewBase
         if (Pen is not ZooWorldEnclosure park) return;
         var world = park.areaNameEnum;
         string name = Texts.Format("Park", Texts.Get("area" + world));
-        if (Parks.IsBuilt(world)) ShowHead("flowerpot", name, Texts.Format("ParkLevel", Parks.GetParkLevel(world) + 1), $"+{Parks.GetTicketValue(world, ignoreCashCow: false)}");
+        if (Parks.IsBuilt(world))
+            ShowHead("flowerpot", name, Texts.Format("ParkLevel", Parks.GetParkLevel(world) + 1), $"+{Parks.GetTicketValue(world, ignoreCashCow: false)}");
         else ShowHead("flowerpot", name, "", "0");
     }
 

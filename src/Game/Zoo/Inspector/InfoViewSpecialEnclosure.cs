@@ -12,11 +12,14 @@ public sealed class InfoViewSpecialEnclosure : InfoViewBase
     {
         var root = Kit.Box("SpecialView");
         var view = root.Add<InfoViewSpecialEnclosure>(static v => v.viewType = InfoViewType.SpecialEnclosure);
-        view.adoptButtonObject = Kit.Button("Adopt", Hue.Green, "", icon: "shop", style: Theme.Label.At(28)).Term("epicAdopt").OnClick(view, static v => v.OnAdopt());
+        view.adoptButtonObject = Kit.Button("Adopt", Hue.Green, "", icon: "shop", style: Theme.Label.At(28)).Term("epicAdopt")
+            .OnClick(view, static v => v.OnAdopt());
         view.disableAdoptButtonObject = Kit.Button("AllAdopted", Hue.Grey, "", icon: "check", style: Theme.Label.At(28)).Term("epicAllAdopted").Hidden();
         view.EpicView = Story("Epic", "epicPenWhy", view.adoptButtonObject, view.disableAdoptButtonObject);
-        view.VIPView = Story("Vip", "vipPenWhy", Kit.Button("VipScreen", Hue.Gold, "", icon: "vip", style: Theme.Label.At(28)).Term("homeVip").OnClick(view, static v => v.OnPressVip()));
-        view.evolutionView = Story("Evolution", "petPenWhy", Kit.Button("PetScreen", Hue.Green, "", icon: "bowl", style: Theme.Label.At(28)).Term("homePet").OnClick(view, static v => v.OnPressEvolution()));
+        view.VIPView = Story("Vip", "vipPenWhy", Kit.Button("VipScreen", Hue.Gold, "", icon: "vip", style: Theme.Label.At(28)).Term("homeVip")
+            .OnClick(view, static v => v.OnPressVip()));
+        view.evolutionView = Story("Evolution", "petPenWhy", Kit.Button("PetScreen", Hue.Green, "", icon: "bowl", style: Theme.Label.At(28)).Term("homePet")
+            .OnClick(view, static v => v.OnPressEvolution()));
         root.With(view.EpicView, view.VIPView, view.evolutionView);
         return view;
     }

@@ -3,7 +3,9 @@ namespace Trovano;
 /// <summary>Every tab of the panel over the pens: in English, in a language of long words, and in one that is read from right to left.</summary>
 sealed class InspectorScenes : GameScenes
 {
-    static readonly string[] tabs = ["Pen", "Learned", "Animal", "Baby", "Hats", "Nests", "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"], languages = ["en", "de", "ar"];
+    static readonly string[] tabs = ["Pen", "Learned", "Animal", "Baby", "Hats", "Nests",
+        "NoNests", "Park", "NewPark", "Epic", "Unicorn", "Pets", "Decorations", "NoDecorations"],
+        languages = ["en", "de", "ar"];
 
     static string[] Tabs => [.. from tab in tabs from language in languages select $"{tab} {language}"];
 
@@ -41,7 +43,8 @@ sealed class InspectorScenes : GameScenes
         if (tab == "Unicorn")
         {
             // The player owns this animal, so the button offers the membership with all else that it brings.
-            PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA, """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
+            PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SUBSCRIBE_DATA,
+                """{"subscribe": {"open": "on"}, "subscribeNewUi": {"open": "on"}}""");
             ZooManager.Instance.AddDatabaseAnimal("unicorn");
         }
     }

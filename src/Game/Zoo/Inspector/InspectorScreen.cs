@@ -17,7 +17,8 @@ static class InspectorScreen
         var pen = InfoViewEnclosure.Build(buttons);
         var tabs = Tabs(viewer, pen, buttons);
         viewer.prices = [.. ((GameObject[])[.. buttons.Children]).Except(viewer.ActionButtons)];
-        buttons.With(Kit.Panel("NothingToBuy", Look.Well).With(Kit.Icon("Hammer", "hammer", 56).Tinted(Colour.White.WithAlpha(0.35f)).At(Centre)).Hidden().Is(out viewer.nothingToBuy));
+        buttons.With(Kit.Panel("NothingToBuy", Look.Well)
+            .With(Kit.Icon("Hammer", "hammer", 56).Tinted(Colour.White.WithAlpha(0.35f)).At(Centre)).Hidden().Is(out viewer.nothingToBuy));
         var panel = Views(viewer, buttons, arrows);
         // The list of levels covers everything else.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();
@@ -76,12 +77,14 @@ static class InspectorScreen
         (viewer.actionButtonNoEnergy, viewer.actionButtonOceanCooldown) = (PlayPlace.NoEnergy(), PlayPlace.Cooldown());
         (viewer.actionButtonOceanCooldownSkip, viewer.actionButtonOceanCooldownGoldfish) = (PlayPlace.Video(), PlayPlace.Goldfish());
         // For decorations: buy the one that is picked, put it up, or see that it is up already.
-        viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Spends().Term("exchangeDecoration").OnClick(viewer, static v => v.Exchange());
+        viewer.actionButtonExchange = Kit.Button("Exchange", Hue.Green, "", icon: "swap").Spends().Term("exchangeDecoration")
+            .OnClick(viewer, static v => v.Exchange());
         viewer.actionButtonReplace = Kit.Button("Replace", Hue.Green, "", icon: "hammer").Term("replaceDecoration").OnClick(viewer, static v => v.Replace());
         viewer.actionButtonEquiped = Kit.Button("Equiped", Hue.Pale, "", icon: "check").Term("decorationEquiped");
         var row = Kit.Row("Buttons", 16).At(Bottom, 0, 26, Width - 2 * Margin, ButtonsHeight);
         foreach (var button in viewer.ActionButtons) row.Add(button.Hidden());
         return row.PartsFor<EnergyManager>(e =>
-            (e.oceanEnclosureCooldownText, e.oceanEnclosurePlayGoldfishText) = (viewer.actionButtonOceanCooldown.Sub, viewer.actionButtonOceanCooldownGoldfish.Sub));
+            (e.oceanEnclosureCooldownText, e.oceanEnclosurePlayGoldfishText) =
+                (viewer.actionButtonOceanCooldown.Sub, viewer.actionButtonOceanCooldownGoldfish.Sub));
     }
 }

@@ -14,11 +14,12 @@ public sealed class SkinAlbum : Component
     readonly List<AnimalVariantMeta> skins = [];
 
     public static GameObject Build() => Kit.Row("Album", Gap).Sized(AtFullSize * (Size + Gap), Size).Is(out GameObject row).And<SkinAlbum>().With(
-        [.. Enumerable.Range(0, Places).Select(i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).And<PressedSmaller>().OnClick(row, r => r.Get<SkinAlbum>()!.LeadTo(i)).With(
-            Kit.Panel("Chosen", Look.Chosen, radius: 18).Fill(-2, -2, -2, -2).Hidden(),
-            Kit.Icon("Face", "paw", Size + 2).At(Centre, 0, 2),
-            Kit.Icon("Nest", "nest", 36).At(BottomRight, 8, -6).Hidden(),
-            Kit.Text("Missing", "?", Theme.Head.At(34).In(Colour.Hex("c9a678"))).Fill()))]);
+        [.. Enumerable.Range(0, Places)
+            .Select(i => Kit.Panel($"{i}", Look.Well, radius: 16).Sized(Size, Size).And<PressedSmaller>().OnClick(row, r => r.Get<SkinAlbum>()!.LeadTo(i)).With(
+                Kit.Panel("Chosen", Look.Chosen, radius: 18).Fill(-2, -2, -2, -2).Hidden(),
+                Kit.Icon("Face", "paw", Size + 2).At(Centre, 0, 2),
+                Kit.Icon("Nest", "nest", 36).At(BottomRight, 8, -6).Hidden(),
+                Kit.Text("Missing", "?", Theme.Head.At(34).In(Colour.Hex("c9a678"))).Fill()))]);
 
     static ZooAirshipBase? Ship => ZooAirshipManager.Instance.GetAirship();
 

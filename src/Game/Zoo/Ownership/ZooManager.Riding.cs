@@ -40,7 +40,8 @@ public sealed partial class ZooManager
         if (StartingAnimalMeta is { } gone && !IsAniamlAvailable(StartingID.Value))
         {
             // The animal was only lent, or not even the first one is caught yet.
-            StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta ?? GetRandomCapturedAnimal(gone.baseAnimalMeta);
+            StartingAnimalMeta = Unlocked(gone.baseAnimalMeta, false, true).FirstOrDefault() as AnimalVariantMeta
+                ?? GetRandomCapturedAnimal(gone.baseAnimalMeta);
             if (StartingAnimalMeta is { } next) StartingID.Value = next.id;
         }
         StartingAnimalMeta ??= animals.GetAnimalVariant(FirstAnimal);

@@ -49,7 +49,9 @@ public sealed partial class ZooManager
     public int GetGenusAnimalMax(GenusName genus, bool ignoreDoNotCountUnlessCapturedAnimals = true, bool ignoreIapAnimal = false)
     {
         if (AnimalManager.Instance.GetAnimalMeta(genus) is { } species)
-            return ignoreDoNotCountUnlessCapturedAnimals ? species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal) : species.GetVariantCount();
+            return ignoreDoNotCountUnlessCapturedAnimals
+                ? species.GetVariantCountWithoutDoNotCountUnlessCapturedAnimal(ignoreIapAnimal)
+                : species.GetVariantCount();
         Log.Error($"Animal meta '{genus}' cannot be found");
         return 0;
     }

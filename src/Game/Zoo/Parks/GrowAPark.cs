@@ -27,7 +27,8 @@ sealed class GrowAPark : Errand
     /// The arrows lead from one park to the next, but not from a pen to a park. So the bot drags the deck along until the park is in sight.
     /// </summary>
     public override Vector2 Drag(Glass glass) =>
-        Goal is { } park && glass.MayTouchTheDeck && glass.PlaceOf(park) is null ? new(0, NextPart * MathF.Sign(CameraTargetZoo.Instance.Position.Z - park.centerPosition.Z)) : default;
+        Goal is { } park && glass.MayTouchTheDeck && glass.PlaceOf(park) is null
+            ? new(0, NextPart * MathF.Sign(CameraTargetZoo.Instance.Position.Z - park.centerPosition.Z)) : default;
 
     public override Vector2? Touch(Glass glass) => Goal is { } park && glass.MayTouchTheDeck ? glass.PlaceOf(park) : null;
 

@@ -15,12 +15,15 @@ static class ParkTemplates
 
     // Places are measured from the middle of the park.
     static readonly (string Prop, Vector2 Place, float Yaw, float Size)[] sights =
-        [("fountain", new(0, 0), 0, 1.5f), ("roundabout", new(-11, 0.5f), 0, 0.9f), ("cafe", new(9.5f, 3.5f), 200, 1.3f), ("lighthouse", new(15.5f, 5.5f), 0, 1.1f)];
+        [("fountain", new(0, 0), 0, 1.5f), ("roundabout", new(-11, 0.5f), 0, 0.9f),
+            ("cafe", new(9.5f, 3.5f), 200, 1.3f), ("lighthouse", new(15.5f, 5.5f), 0, 1.1f)];
 
     static readonly (string Prop, Vector2 Place, float Size)[] garden =
     [
-        ("topiary", new(-17, 7), 1), ("topiary", new(-17, -7), 1), ("topiary", new(17, -7), 1), ("flowerBed", new(-5, -7.4f), 1), ("flowerBed", new(5, -7.4f), 1),
-        ("flowerBed", new(11, -7.4f), 1), ("blossoms", new(-4, 6.5f), 1), ("lantern", new(-6, -3.5f), 1), ("lantern", new(6, -3.5f), 1), ("balloonBunch", new(3.5f, -5), 1),
+        ("topiary", new(-17, 7), 1), ("topiary", new(-17, -7), 1), ("topiary", new(17, -7), 1),
+        ("flowerBed", new(-5, -7.4f), 1), ("flowerBed", new(5, -7.4f), 1),
+        ("flowerBed", new(11, -7.4f), 1), ("blossoms", new(-4, 6.5f), 1), ("lantern", new(-6, -3.5f), 1),
+        ("lantern", new(6, -3.5f), 1), ("balloonBunch", new(3.5f, -5), 1),
     ];
 
     [Template("ZooAirship/Parks/{area}")]

@@ -23,7 +23,8 @@ sealed record DressPlan
     public string[] DoorAndGate { get; init; } = [];
 
     public IEnumerable<string> AllProps =>
-        ((DrawnProps?[])[Trees, Rocks, Shrubs, Ground, Raised, Hanging, Banks]).OfType<DrawnProps>().SelectMany(static drawn => drawn.Props).Concat(DoorAndGate);
+        ((DrawnProps?[])[Trees, Rocks, Shrubs, Ground, Raised, Hanging, Banks]).OfType<DrawnProps>()
+            .SelectMany(static drawn => drawn.Props).Concat(DoorAndGate);
 
     public ObstacleReplacements Obstacles()
     {

@@ -20,7 +20,8 @@ public sealed class StandaloneZoneConfig
     HashSet<string>? skins;
 
     public bool IsZoneGenus(GenusName genusName) => (species ??= [.. Herd.Select(static row => row.Who)]).Contains(genusName);
-    public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta) => animalVariantMeta is not null && (skins ??= [.. Herd.SelectMany(SkinsOf)]).Contains(animalVariantMeta.id);
+    public bool IsZoneAnimal(AnimalVariantMeta? animalVariantMeta) =>
+        animalVariantMeta is not null && (skins ??= [.. Herd.SelectMany(SkinsOf)]).Contains(animalVariantMeta.id);
 
     /// <summary>The species that live on the map, with the numbers of their skins. No numbers mean all skins.</summary>
     IEnumerable<(GenusName Who, int[] Skins)> Herd =>

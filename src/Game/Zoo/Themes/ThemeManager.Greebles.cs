@@ -23,7 +23,8 @@ public sealed partial class ThemeManager
             AddGreeblesToPlacements(obstacle, placements, [.. all.Select(kind).Where(static set => set.HasObjects())], spawnFromPool, isFixedOrder, placed);
     }
 
-    void AddGreeblesToPlacements(Obstacle parentObstacle, GameObject[] placements, GreebleReplacements.ObjectReplacement[] sets, bool spawnFromPool, bool isFixedOrder, List<GameObject> placed)
+    void AddGreeblesToPlacements(Obstacle parentObstacle, GameObject[] placements,
+        GreebleReplacements.ObjectReplacement[] sets, bool spawnFromPool, bool isFixedOrder, List<GameObject> placed)
     {
         if (placements.Length == 0 || sets.Length == 0) return;
         int count = sets.Sum(static set => set.objects.Count);

@@ -4,7 +4,8 @@ public sealed partial class ThemeManager
 {
     readonly List<GameObject> sceneEffects = [];
 
-    static bool DressesTheRun => TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
+    static bool DressesTheRun =>
+        TutorialController.Instance.IsComplete && GM.Instance is { gameState: GameState.Game, activeWorldState: not ActiveWorldState.Special_Boss };
 
     /// <summary>
     /// Uses the light of the theme with the highest priority, but not under the sea, which would look like land. A

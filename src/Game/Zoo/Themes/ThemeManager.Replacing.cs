@@ -8,7 +8,8 @@ public sealed partial class ThemeManager
         if (disableWorldTheme || Worn.Count == 0) return levelPrefab;
         if (levelPrefab.Get<Obstacle>() is { } obstacle)
         {
-            if (dontRandomiseRotation && obstacle.justScenery) return GetActiveWorldTheme(static theme => theme.flagReplacement is not null)?.flagReplacement ?? levelPrefab;
+            if (dontRandomiseRotation && obstacle.justScenery)
+                return GetActiveWorldTheme(static theme => theme.flagReplacement is not null)?.flagReplacement ?? levelPrefab;
             // An edge never changes: riders have to recognize it in every season.
             if (obstacle.isEdge) return levelPrefab;
             if (obstacle.replaceInSpecialEvents) return WantsCrate ? Crate(levelPrefab) : InPlaceOf(obstacle);

@@ -28,7 +28,8 @@ public sealed partial class ThemeManager
         if (onlineData.shipRibbonEffect)
         {
             if (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } ship) return;
-            var worn = Draw(activeZooThemes, static theme => theme.priority, static _ => true)?.shipConfigs.Find(config => config.airshipType == ship.airshipType);
+            var worn =
+                Draw(activeZooThemes, static theme => theme.priority, static _ => true)?.shipConfigs.Find(config => config.airshipType == ship.airshipType);
             shipCameraEffect = worn?.cameraEffect?.Copy(parent: CameraController.Instance.Object);
         }
         zooInitTheme = true;

@@ -36,7 +36,8 @@ sealed record ThemePlan
     public string[] NotIn { get; init; } = [];
 
     IEnumerable<string> AllProps =>
-        [.. Everywhere.AllProps, .. In.Values.SelectMany(static dress => dress.AllProps), .. Crates?.Props ?? [], .. Followers?.Props ?? [], .. ((string?[])[Growth, Flag, Horizon]).OfType<string>()];
+        [.. Everywhere.AllProps, .. In.Values.SelectMany(static dress => dress.AllProps), .. Crates?.Props ?? [],
+            .. Followers?.Props ?? [], .. ((string?[])[Growth, Flag, Horizon]).OfType<string>()];
 
     [ContentCheck("Zoo/Themes/*.json")]
     static void Check(string path)
@@ -47,7 +48,8 @@ sealed record ThemePlan
         foreach (var dress in theme.In.Values.Append(theme.Everywhere))
         {
             dress.Colours.CheckNames();
-            if (dress.Colours.Land.ContainsKey("water")) throw Content.WrongText(dress.Colours, "water", "water looks like water in every season, or somebody rides into it");
+            if (dress.Colours.Land.ContainsKey("water"))
+                throw Content.WrongText(dress.Colours, "water", "water looks like water in every season, or somebody rides into it");
         }
         foreach (string world in theme.In.Keys) Content.Require("world", world, Enum.GetNames<Area>(), theme.In);
         if (theme.Light is { } light) Content.Require("light", light, Content.Names("Lights"), theme);

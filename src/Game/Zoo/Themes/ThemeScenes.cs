@@ -6,14 +6,16 @@ sealed class ThemeScenes : RideScenes
     static string[] All => [.. Content.Names("Zoo/Themes")];
 
     [Scene(ForEach = nameof(All))]
-    void Worn(string theme) => Wear(theme, theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah, seed: theme is "Stars" ? 6ul : 7);
+    void Worn(string theme) =>
+        Wear(theme, theme is "LanternMap" ? Area.greatwall : theme is "SnowMap" ? Area.arctic : Area.Savannah, seed: theme is "Stars" ? 6ul : 7);
 
     [Scene(ForEach = nameof(All))]
     void WornElsewhere(string theme) => Wear(theme, theme is "Snow" or "Easter" or "SilverCoinBuffalo" ? Area.jungle : Area.alpine);
 
     static string[] Beginnings =>
     [
-        .. from theme in (string[])["Halloween", "MidAutumn", "Easter"] from land in (Area[])[Area.Savannah, Area.jungle, Area.outback, Area.ocean] select $"{theme} {land}",
+        .. from theme in (string[])["Halloween", "MidAutumn", "Easter"]
+            from land in (Area[])[Area.Savannah, Area.jungle, Area.outback, Area.ocean] select $"{theme} {land}",
         "SnowMap arctic", "Snow Savannah", "Snow jungle", "Snow ocean",
     ];
 

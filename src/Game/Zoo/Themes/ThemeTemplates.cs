@@ -54,7 +54,8 @@ static class ThemeTemplates
     static GameObject Greeble(string prop)
     {
         var thing = new GameObject(prop);
-        Scenery.Show(thing, Scenery.Mesh(ThemePlan.Place, prop), farMesh: null, Scenery.Skin(ThemePlan.Place, ThemePlan.Zone, About(prop).Paint)).CastsShadow = false;
+        Scenery.Show(thing, Scenery.Mesh(ThemePlan.Place, prop), farMesh: null, Scenery.Skin(ThemePlan.Place, ThemePlan.Zone, About(prop).Paint)).CastsShadow =
+            false;
         return thing.And<Greeble>();
     }
 }

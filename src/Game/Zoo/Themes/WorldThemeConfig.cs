@@ -39,14 +39,16 @@ public sealed class WorldThemeConfig
     static Area AreaOfTheRun => LevelSpawner.Existing?.LoadedArea ?? Area.None;
 
     public bool HasObstacleReplacements() => obstacleReplacements is { HasContent: true } || specialObstacleReplacements.Count > 0;
-    public bool HasObstacleReplacements(ObstacleType type) => obstacleReplacements?.Has(type) == true || GetObstacleReplacementsByArea(AreaOfTheRun)?.Has(type) == true;
+    public bool HasObstacleReplacements(ObstacleType type) =>
+        obstacleReplacements?.Has(type) == true || GetObstacleReplacementsByArea(AreaOfTheRun)?.Has(type) == true;
     public bool HasPickupReplacements() => pickupReplacements?.crates.HasObjects() == true;
     public bool HasAnimalFollowerReplacements() => animalFollowerReplacements?.followers.HasObjects() == true;
     public bool HasGeebleReplacements() => greebleReplacements is { HasContent: true } || specialGreebleReplacements.Count > 0;
 
     /// <summary>The replacements of all worlds.</summary>
     public IEnumerable<ObstacleReplacements.ObjectReplacement> AllObstacles() =>
-        specialObstacleReplacements.Select(static data => data.obstacleReplacements).Prepend(obstacleReplacements).OfType<ObstacleReplacements>().SelectMany(static all => all.store.Values);
+        specialObstacleReplacements.Select(static data => data.obstacleReplacements).Prepend(obstacleReplacements).OfType<ObstacleReplacements>()
+            .SelectMany(static all => all.store.Values);
 
     /// <summary>The replacements for every world, then those for the present one.</summary>
     public List<ObstacleReplacements.ObjectReplacement> GetObstacleReplacementsForType(ObstacleType type)
@@ -88,7 +90,8 @@ public sealed class WorldThemeConfig
 
     /// <summary>Called for each animal and each stone, so it compares without making a new text.</summary>
     static bool Is<T>(string key, T present, T? unless = null) where T : struct, Enum =>
-        !(unless is { } none && EqualityComparer<T>.Default.Equals(present, none)) && string.Equals(key, Enum.GetName(present), StringComparison.OrdinalIgnoreCase);
+        !(unless is { } none && EqualityComparer<T>.Default.Equals(present, none))
+        && string.Equals(key, Enum.GetName(present), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Makes, refills or removes the pools for all that the theme puts on a track.</summary>
     public void ModifyPools(PoolOperation operation)
@@ -105,7 +108,8 @@ public sealed class WorldThemeConfig
     /// <summary>All that the theme can put on a track. Without a pool it would stay behind in the next ride.</summary>
     IEnumerable<GameObject> Pooled()
     {
-        var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType).SelectMany(static set => set.objects).Select(static o => o.Object);
+        var obstacles = Enum.GetValues<ObstacleType>().SelectMany(GetObstacleReplacementsForType)
+            .SelectMany(static set => set.objects).Select(static o => o.Object);
         var crates = GetPickupReplacements()?.objects.Select(static crate => crate.Object) ?? [];
         var greebles = GetGreebleReplacements()
             .SelectMany(static set => (GreebleReplacements.ObjectReplacement[])[set.ground, set.raised, set.hanging, set.banks, set.fixedOrder])

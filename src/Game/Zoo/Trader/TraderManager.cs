@@ -29,7 +29,8 @@ public sealed class TraderManager : Singleton<TraderManager>
     /// <summary>If the ship is large enough already when this is saved for the first time, the player counts as having met the trader.</summary>
     public void Initialise()
     {
-        bool isKnown = npsManager.Instance.IsActive || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAirshipUpgradeLevel() >= unlockShipLevel;
+        bool isKnown = npsManager.Instance.IsActive
+            || ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.GetAirshipUpgradeLevel() >= unlockShipLevel;
         popupShown = new("TraderPopupShown", isKnown, PersistenceType.Latest);
         traderOffers = [.. Enumerable.Range(0, Offers).Select(static slot => new CloudString($"traderOffer{slot}", PersistenceType.Latest))];
         canAnalytic = new("mCanAnalytic", false, PersistenceType.Latest);
@@ -84,7 +85,10 @@ public sealed class TraderManager : Singleton<TraderManager>
     ];
 
     public AnimalVariantMeta[] GetAnimalsOnOffer() =>
-        [.. traderOffers.Where(static offer => offer.Value != "").Select(static offer => AnimalManager.Instance.GetAnimalVariant(offer.Value)).OfType<AnimalVariantMeta>()];
+        [
+            .. traderOffers.Where(static offer => offer.Value != "")
+                .Select(static offer => AnimalManager.Instance.GetAnimalVariant(offer.Value)).OfType<AnimalVariantMeta>()
+        ];
 
     public static string ProductOf(AnimalVariantMetaBase variant) => "iap_animal_" + variant.id;
 }

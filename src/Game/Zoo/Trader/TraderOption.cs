@@ -24,9 +24,11 @@ public sealed class TraderOption : Component
         option.buyButton = PriceButton.Build().At(Bottom, 0, 16, Width - 32, 78);
         option.iapShopRefresh = option.buyButton.Get<ShopRefresh>();
         option.purchasedButton = Kit.Tick("Purchased").At(Bottom, 0, 16).Hidden();
-        option.freeButton = Kit.Button("Free", Hue.Green, "", style: Theme.Label.At(28)).At(Bottom, 0, 16, Width - 32, 78).OnClick(option, static o => o.TakeForNothing()).Hidden();
+        option.freeButton = Kit.Button("Free", Hue.Green, "", style: Theme.Label.At(28)).At(Bottom, 0, 16, Width - 32, 78)
+            .OnClick(option, static o => o.TakeForNothing()).Hidden();
         card.With(
-            Kit.Panel("Light", Look.Picture, Hue.Orange).Wide(Top, -10, 204, 10, 10).With(Film.Of("Animal", FilmSize, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out option.animalModel)),
+            Kit.Panel("Light", Look.Picture, Hue.Orange).Wide(Top, -10, 204, 10, 10)
+                .With(Film.Of("Animal", FilmSize, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out option.animalModel)),
             Kit.Text("Name", "", Theme.Head.At(24), wraps: true).BestFit().Wide(Top, -218, 60, 10, 10).Is(out option.itemName),
             option.buyButton, option.freeButton, option.purchasedButton);
         return option;

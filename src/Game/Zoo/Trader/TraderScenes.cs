@@ -16,7 +16,8 @@ sealed class TraderScenes : GameScenes
         var sheet = Kit.Panel("Sheet", Look.Plain).Tinted(Colour.Hex("bfe8f4")).Everywhere();
         var root = Kit.Box("Endangered").Fill().With(sheet);
         Show(new GameObject("book").And<AnimalManager>());
-        AnimalVariantMeta[] rare = [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(static variant => variant.usedInAOTD)];
+        AnimalVariantMeta[] rare =
+            [.. AnimalManager.Instance.GetAnimalsMeta().SelectMany(static species => species.animalVariantsMeta).Where(static variant => variant.usedInAOTD)];
         for (int i = 0; i < rare.Length; i++)
         {
             var animal = rare[i];

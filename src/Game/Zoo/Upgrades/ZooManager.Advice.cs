@@ -38,7 +38,8 @@ public sealed partial class ZooManager
 
     public AnimalMeta? GetUnifiedEnclosureUpgrades()
     {
-        var open = Lived().Where(s => s.enclosureBuilt.Value && !IsGenusMaxLevel(s)).ToLookup(s => GetNPSUnifiedBuildRounded(GetGenusUpgradeLevel(s.genusName)));
+        var open = Lived().Where(s => s.enclosureBuilt.Value && !IsGenusMaxLevel(s))
+            .ToLookup(s => GetNPSUnifiedBuildRounded(GetGenusUpgradeLevel(s.genusName)));
         var cheapest = open.MinBy(static prices => prices.Key);
         return cheapest is not null && EconomyManager.Instance.CheckIfCanMakePayment(cheapest.Key) ? AnyOf([.. cheapest]) : null;
     }

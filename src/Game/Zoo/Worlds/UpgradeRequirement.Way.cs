@@ -11,7 +11,9 @@ public sealed partial class UpgradeRequirement
     public void LeadThere(ZooAirshipUpgradeMapBase map)
     {
         if (Way() is { } way) Ships.Run(Ships.Welcome(Ships.lastAirshipLoaded, way));
-        else map.PointAtPlay(zone is Area.None or Area.Tutorial ? ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld?.area ?? zone : zone);
+        else
+            map.PointAtPlay(zone is Area.None or Area.Tutorial
+                ? ZooAirshipUpgradeManager.Instance.GetActiveUpgradeController()?.CurrentWorld?.area ?? zone : zone);
     }
 
     Func<ZooAirshipBase, Steps>? Way() => type switch

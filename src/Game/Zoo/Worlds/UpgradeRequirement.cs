@@ -24,6 +24,7 @@ public sealed partial class UpgradeRequirement(UpgradeRequirementType type, floa
         var type = Written.Choice<UpgradeRequirementType>("requirement", words[0]);
         float amount = Written.Number(words[1], "the amount", 0, Written.Largest);
         string about = words.ElementAtOrDefault(2) ?? "";
-        return type == UpgradeRequirementType.TotalUpgradeCount ? new(type, amount, "", Written.Choice<Area>("world", about)) : new(type, amount, about, Area.None);
+        return type == UpgradeRequirementType.TotalUpgradeCount
+            ? new(type, amount, "", Written.Choice<Area>("world", about)) : new(type, amount, about, Area.None);
     }
 }

@@ -88,7 +88,8 @@ public sealed partial class WorldManager : Singleton<WorldManager>
     public WorldMeta? GetWorldToLoad(ZooAirshipType airshipType, ActiveWorldState state)
     {
         if (state == ActiveWorldState.Special_Boss)
-            return GetWorldMetaByArea(SpecialBossManager.Instance is { bossMissionActivated: true } visitor ? visitor.bossMissionWorld : BossMissionManager.Instance.bossMissionWorld);
+            return GetWorldMetaByArea(SpecialBossManager.Instance is { bossMissionActivated: true } visitor ? visitor.bossMissionWorld
+                : BossMissionManager.Instance.bossMissionWorld);
         return ThemeManager.Instance.ZoneConfig is { } festival ? festival.targetWorld : GetSelectedWorld(airshipType);
     }
 

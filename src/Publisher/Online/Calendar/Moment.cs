@@ -21,7 +21,8 @@ public sealed partial record Moment(string Name, int Days, int? Hour)
     public static Moment Parse(string text)
     {
         if (Grammar.Match(text) is not { Success: true } parts)
-            throw new FormatException($"\"{text}\" is no moment of the calendar; write one like \"12-10\", \"day3\", \"fri1+2 18\", \"cny-7\", \"easter\" or \"moon\"");
+            throw new FormatException(
+                $"\"{text}\" is no moment of the calendar; write one like \"12-10\", \"day3\", \"fri1+2 18\", \"cny-7\", \"easter\" or \"moon\"");
         var moment = new Moment(parts.Groups[1].Value, Number(parts.Groups[2]) ?? 0, Number(parts.Groups[3]));
         if (moment.Hour > 23) throw new FormatException($"\"{text}\": a day has the hours 0 to 23");
         // The check uses January 2028: a leap year has every possible date, and January every day of a month. Weekdays need no check, as a

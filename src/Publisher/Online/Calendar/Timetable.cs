@@ -57,7 +57,8 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
     /// <summary>The edition to send: the one whose time it is, or else one that has no times, or else the next.</summary>
     JsonObject Edition(JsonArray editions)
     {
-        var all = editions.Select(static edition => (JsonObject)edition!).Where(edition => !IsEarly(edition)).Select(edition => (Record: edition, Times: TimesOf(edition))).ToList();
+        var all = editions.Select(static edition => (JsonObject)edition!).Where(edition => !IsEarly(edition))
+            .Select(edition => (Record: edition, Times: TimesOf(edition))).ToList();
         int running = all.FindIndex(edition => edition.Times?.Contains(now) == true);
         if (running < 0) running = all.FindIndex(static edition => edition.Times is null);
         return running >= 0 ? all[running].Record : all.MinBy(static edition => edition.Times!.Value.From).Record;

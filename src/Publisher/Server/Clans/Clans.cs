@@ -85,7 +85,8 @@ sealed class Clans(GameServer server) : ServerFeature
     {
         long hour = request.Now.Ticks / TimeSpan.TicksPerHour;
         ClanItem[] list = [.. town.All.OrderByDescending(static clan => clan.IsFounded).ThenByDescending(clan => clan.Language == request.Language)
-            .ThenBy(clan => Fate.Of(clan.Id, hour, 5)).Where(clan => town.Count(clan) < Town.MostMembers).Take(Recommended).Select(clan => Item(clan, request.Now))];
+            .ThenBy(clan => Fate.Of(clan.Id, hour, 5))
+            .Where(clan => town.Count(clan) < Town.MostMembers).Take(Recommended).Select(clan => Item(clan, request.Now))];
         return new { IsHaveClan = 0, Count = list.Length, List = list };
     }
 
@@ -103,7 +104,8 @@ sealed class Clans(GameServer server) : ServerFeature
     }
 
     bool HasMessages(Clan clan, string player) => town.Book.MailOf(player).Messages.Count > 0 || town.Leads(player, clan)
-        && (town.Book.Askings.Exists(asking => asking.Clan == clan.Id) || town.Book.Invitations.Exists(invitation => invitation.Clan == clan.Id && !invitation.IsAgreed));
+        && (town.Book.Askings.Exists(asking => asking.Clan == clan.Id)
+            || town.Book.Invitations.Exists(invitation => invitation.Clan == clan.Id && !invitation.IsAgreed));
 
     MemberItem Member(Rider rider, Clan clan, DateTime now)
     {

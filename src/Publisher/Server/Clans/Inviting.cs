@@ -12,10 +12,14 @@ sealed class Inviting(GameServer server) : ServerFeature
         if (town.ClanOf(me) is not { } clan) throw new ServerRefusal(ClanCodes.InNoClan, "Who is in no clan cannot invite");
         if (town.People.Find(inviteGameUserId) is null) throw ClanCodes.Gone();
         if (town.ClanOf(inviteGameUserId)?.Id == clan.Id) throw new ServerRefusal(ClanCodes.InThisClan, "He is here");
-        if (town.Book.Invitations.Exists(invitation => invitation.Clan == clan.Id && invitation.To == inviteGameUserId)) throw new ServerRefusal(ClanCodes.InvitedAlready, "He was asked");
+        if (town.Book.Invitations.Exists(invitation => invitation.Clan == clan.Id && invitation.To == inviteGameUserId))
+            throw new ServerRefusal(ClanCodes.InvitedAlready, "He was asked");
         if (town.Count(clan) >= Town.MostMembers) throw new ServerRefusal(ClanCodes.TooManyToInvite, "The clan is full");
         int id = ++town.Book.Numbered;
-        town.Book.Invitations.Add(new() { Id = id, Clan = clan.Id, From = me, To = inviteGameUserId, IsAgreed = town.Leads(me, clan), Made = request.Now, Answer = Town.Soon(request.Now, id) });
+        town.Book.Invitations.Add(new()
+        {
+            Id = id, Clan = clan.Id, From = me, To = inviteGameUserId, IsAgreed = town.Leads(me, clan), Made = request.Now, Answer = Town.Soon(request.Now, id)
+        });
         town.Save();
         return new { };
     }

@@ -13,8 +13,10 @@ sealed class Joining(GameServer server) : ServerFeature
         string me = town.Welcome(request);
         if (town.Find(clanId) is not { } clan) throw ClanCodes.Gone();
         if (town.ClanOf(me) is not null) throw new ServerRefusal(ClanCodes.InAnotherClan, "One clan at a time");
-        if (town.Count(clan) >= Town.MostMembers || town.Book.Askings.Count(asking => asking.Clan == clanId) >= MostAsking) throw new ServerRefusal(ClanCodes.Full, "The clan is full");
-        if (town.Book.Askings.Exists(asking => asking.Clan == clanId && asking.Who == me)) throw new ServerRefusal(ClanCodes.AskedAlready, "The leader thinks about it");
+        if (town.Count(clan) >= Town.MostMembers || town.Book.Askings.Count(asking => asking.Clan == clanId) >= MostAsking)
+            throw new ServerRefusal(ClanCodes.Full, "The clan is full");
+        if (town.Book.Askings.Exists(asking => asking.Clan == clanId && asking.Who == me))
+            throw new ServerRefusal(ClanCodes.AskedAlready, "The leader thinks about it");
         int id = ++town.Book.Numbered;
         town.Book.Askings.Add(new() { Id = id, Clan = clanId, Who = me, Answer = Town.Soon(request.Now, id) });
         town.Save();
@@ -44,7 +46,8 @@ sealed class Joining(GameServer server) : ServerFeature
     Asking Mine(ServerRequest request, int id)
     {
         string me = town.Welcome(request);
-        return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Askings.Find(asking => asking.Id == id && asking.Clan == clan.Id) is { } found ? found : throw ClanCodes.Gone();
+        return town.ClanOf(me) is { } clan && town.Leads(me, clan) && town.Book.Askings.Find(asking => asking.Id == id && asking.Clan == clan.Id) is { } found
+            ? found : throw ClanCodes.Gone();
     }
 
     /// <summary>Leaves the clan. For a player who has none this does nothing.</summary>

@@ -17,8 +17,11 @@ sealed class Post(GameServer server) : ServerFeature
         string me = town.Welcome(request);
         var mail = town.Book.MailOf(me);
         mail.Written.RemoveAll(when => (request.Now - when).Duration() > TimeSpan.FromHours(1));
-        if (type is < Card.Encourage or > Card.Thank || mail.Written.Count >= MostAnHour) throw new ServerRefusal(GameServer.Failed, "Not so much, not so fast");
-        if (town.ClanOf(me) is not { } clan || targetGameUserId == me || town.ClanOf(targetGameUserId)?.Id != clan.Id || type <= Card.Criticise && !town.Leads(me, clan)) throw ClanCodes.Gone();
+        if (type is < Card.Encourage or > Card.Thank || mail.Written.Count >= MostAnHour)
+            throw new ServerRefusal(GameServer.Failed, "Not so much, not so fast");
+        if (town.ClanOf(me) is not { } clan || targetGameUserId == me
+            || town.ClanOf(targetGameUserId)?.Id != clan.Id || type <= Card.Criticise && !town.Leads(me, clan))
+            throw ClanCodes.Gone();
         mail.Written.Add(request.Now);
         town.Send(targetGameUserId, type, me, clan);
         town.Call(targetGameUserId, request.Now);
@@ -38,7 +41,11 @@ sealed class Post(GameServer server) : ServerFeature
         var clan = town.ClanOf(me);
         if (clan is not null && KindWord(clan, mail, now) is { } word) town.Send(me, word, town.Somebody(clan, now), clan);
         var open = town.Book.Invitations.Where(one => one.To == me && one.IsAgreed && (now - one.Told).Duration() >= invitationsRest).ToArray();
-        CardItem[] all = [.. open.Select(one => Item(one.Id, Card.Invited, one.From, one.Clan)), .. mail.Cards.Select(card => Item(card.Id, card.Type, card.From, card.Clan))];
+        CardItem[] all =
+        [
+            .. open.Select(one => Item(one.Id, Card.Invited, one.From, one.Clan)),
+            .. mail.Cards.Select(card => Item(card.Id, card.Type, card.From, card.Clan))
+        ];
         foreach (var one in open.Take(MostCardsAtOnce)) one.Told = now;
         int told = Math.Clamp(MostCardsAtOnce - open.Length, 0, mail.Cards.Count);
         mail.Cards.RemoveRange(0, told);
@@ -61,8 +68,10 @@ sealed class Post(GameServer server) : ServerFeature
 
     object? Reminder(Clan clan, DateTime now)
     {
-        int week = Week.At(now), round = Enumerable.Range(1, Week.Rounds).FirstOrDefault(round => now - Week.Begin(week, round) is var since && since >= -beforeRound && since <= afterRound);
-        return round > 0 && tournaments.IsIn(clan.Id, round, now) ? new { SecToRoundStart = (int)(Week.Begin(week, round) - now).TotalSeconds, Round = round } : null;
+        int week = Week.At(now), round = Enumerable.Range(1, Week.Rounds)
+            .FirstOrDefault(round => now - Week.Begin(week, round) is var since && since >= -beforeRound && since <= afterRound);
+        return round > 0 && tournaments.IsIn(clan.Id, round, now)
+            ? new { SecToRoundStart = (int)(Week.Begin(week, round) - now).TotalSeconds, Round = round } : null;
     }
 
     [Action("getMessageList")]
@@ -82,7 +91,10 @@ sealed class Post(GameServer server) : ServerFeature
                 TargetUserName = people.NameOf(one.To), TargetUserAvatar = people.FaceOf(one.To),
             }),
             NormalMessageList = town.Book.MailOf(me).Messages.AsEnumerable().Reverse()
-                .Select(message => new { MessageId = message.Id, message.Type, InfoUserName = people.NameOf(message.About), InfoUserAvatar = people.FaceOf(message.About) }),
+                .Select(message => new
+                {
+                    MessageId = message.Id, message.Type, InfoUserName = people.NameOf(message.About), InfoUserAvatar = people.FaceOf(message.About)
+                }),
         };
     }
 

@@ -34,13 +34,16 @@ sealed partial class Town
         int before = Book.Numbered, moved = Book.Moved.Count;
         // A time far in the future was set while the clock was wrong, so it counts as due.
         bool IsDue(DateTime answer) => answer <= now || answer - now > longestThought;
-        int gone = Book.Invitations.RemoveAll(invitation => now - invitation.Made > invitationsStay) + Book.Visits.RemoveAll(visit => now - visit.Came > visitsCount);
-        foreach (var asking in Book.Askings.Where(asking => !Find(asking.Clan)!.IsFounded && IsDue(asking.Answer)).ToArray()) Answer(asking, Count(Find(asking.Clan)!) < MostMembers, now);
+        int gone = Book.Invitations.RemoveAll(invitation => now - invitation.Made > invitationsStay)
+            + Book.Visits.RemoveAll(visit => now - visit.Came > visitsCount);
+        foreach (var asking in Book.Askings.Where(asking => !Find(asking.Clan)!.IsFounded && IsDue(asking.Answer)).ToArray())
+            Answer(asking, Count(Find(asking.Clan)!) < MostMembers, now);
         foreach (var invitation in Book.Invitations.Where(invitation => IsDue(invitation.Answer)).ToArray())
         {
             if (!invitation.IsAgreed && !Find(invitation.Clan)!.IsFounded) Approve(invitation, now);
             else if (invitation.IsAgreed && server.Neighbours.Find(invitation.To) is var (_, person))
-                Answer(invitation, !IsBound(invitation.To) && Count(Find(invitation.Clan)!) < MostMembers && Fate.Of(person.Number, invitation.Clan, 41) < SaysYes, now);
+                Answer(invitation,
+                    !IsBound(invitation.To) && Count(Find(invitation.Clan)!) < MostMembers && Fate.Of(person.Number, invitation.Clan, 41) < SaysYes, now);
         }
         if (ClanOf(player) is { IsFounded: true } own) Knock(own, now);
         if (Book.Numbered != before || Book.Moved.Count != moved || gone > 0) Save();

@@ -28,7 +28,8 @@ sealed partial class Town
     {
         foreach (var week in clan.Weeks)
             for (int i = 0; i < week.Kept.Length; i++)
-                if (MissionWeek.AimsOf(server.Neighbours.File, week.Number)[i] is { InOneRide: false } aim) week.Kept[i] += Did(person, aim, week.Begin, now < week.End ? now : week.End);
+                if (MissionWeek.AimsOf(server.Neighbours.File, week.Number)[i] is { InOneRide: false } aim)
+                    week.Kept[i] += Did(person, aim, week.Begin, now < week.End ? now : week.End);
     }
 
     public double SecondsAway(Rider rider, DateTime now)
@@ -42,7 +43,9 @@ sealed partial class Town
     /// <summary>Lets an invented person come for a ride within two hours, at most once a day.</summary>
     public void Call(string id, DateTime now)
     {
-        if (server.Neighbours.Find(id) is not var (_, person) || Book.Visits.Exists(visit => visit.Number == person.Number && (now - visit.Came).Duration() < TimeSpan.FromDays(1))) return;
+        if (server.Neighbours.Find(id) is not var (_, person)
+            || Book.Visits.Exists(visit => visit.Number == person.Number && (now - visit.Came).Duration() < TimeSpan.FromDays(1)))
+            return;
         Book.Visits.Add(new() { Number = person.Number, Came = now + comesWithin * Fate.Of(person.Number, now.Ticks / TimeSpan.TicksPerDay, 43) });
     }
 

@@ -34,7 +34,8 @@ sealed partial class Town(GameServer server)
     /// <summary>The invented members of a clan.</summary>
     public IEnumerable<Person> FellowsIn(Clan clan) =>
         (clan.IsFounded ? [] : server.Neighbours.Clans[clan.Id - 1].Members.Where(member => !Book.Moved.ContainsKey(member.Number)))
-        .Concat(Book.Moved.Where(moved => moved.Value.Clan == clan.Id).Select(moved => server.Neighbours.Find(moved.Key)).OfType<(OldClan, Person Person)>().Select(static found => found.Person));
+        .Concat(Book.Moved.Where(moved => moved.Value.Clan == clan.Id)
+            .Select(moved => server.Neighbours.Find(moved.Key)).OfType<(OldClan, Person Person)>().Select(static found => found.Person));
 
     /// <summary>The ids of all members. The leader comes first.</summary>
     public string[] MembersOf(Clan clan)
@@ -44,10 +45,12 @@ sealed partial class Town(GameServer server)
     }
 
     public int Count(Clan clan) => clan.Players.Count + FellowsIn(clan).Count();
-    public bool Leads(string id, Clan clan) => clan.IsFounded ? clan.Players[0] == id : server.Neighbours.Clans[clan.Id - 1].Members[0] is var first && Neighbours.IdOf(first) == id;
+    public bool Leads(string id, Clan clan) =>
+        clan.IsFounded ? clan.Players[0] == id : server.Neighbours.Clans[clan.Id - 1].Members[0] is var first && Neighbours.IdOf(first) == id;
 
     /// <summary>Whether somebody cannot join another clan. An invented person can as long as he is in his original clan and does not lead it.</summary>
-    public bool IsBound(string id) => server.Neighbours.Find(id) is var (_, person) ? person.Leads || Book.Moved.ContainsKey(person.Number) : ClanOf(id) is not null;
+    public bool IsBound(string id) =>
+        server.Neighbours.Find(id) is var (_, person) ? person.Leads || Book.Moved.ContainsKey(person.Number) : ClanOf(id) is not null;
 
     public void Enter(Clan clan, string id, DateTime now)
     {
@@ -94,6 +97,7 @@ sealed partial class Town(GameServer server)
 
     public void Send(string player, int type, string from, Clan clan, int id = 0)
     {
-        if (server.Neighbours.Find(player) is null) Book.MailOf(player).Add(new Card { Id = id > 0 ? id : ++Book.Numbered, Type = type, From = from, Clan = clan.Id });
+        if (server.Neighbours.Find(player) is null)
+            Book.MailOf(player).Add(new Card { Id = id > 0 ? id : ++Book.Numbered, Type = type, From = from, Clan = clan.Id });
     }
 }

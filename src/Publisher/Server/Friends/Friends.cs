@@ -13,7 +13,8 @@ sealed class Friends(GameServer server) : ServerFeature
         string me = Begin(request);
         var list = friendships.Book.Of(me).Select(people.Find).OfType<Rider>().Select(rider => new
         {
-            FriendGameUserId = rider.Id, rider.Name, rider.Avatar, Score = people.PointsOf(rider, request.Now), SecPastSinceLastLogin = town.SecondsAway(rider, request.Now),
+            FriendGameUserId = rider.Id, rider.Name, rider.Avatar, Score = people.PointsOf(rider, request.Now),
+            SecPastSinceLastLogin = town.SecondsAway(rider, request.Now),
             ClanId = town.ClanOf(rider.Id)?.Id ?? 0, ClanName = town.ClanOf(rider.Id)?.Name ?? "", ClanAvatar = town.ClanOf(rider.Id)?.Avatar ?? "",
         }).OrderBy(static friend => friend.SecPastSinceLastLogin).ToArray();
         return new { Total = list.Length, List = list, Limit = Friendships.MostFriends };
@@ -37,7 +38,16 @@ sealed class Friends(GameServer server) : ServerFeature
         Begin(request);
         if (people.Find(searchGameUserId.Trim()) is not { } rider) return new { GameUserid = "" };
         var clan = town.ClanOf(rider.Id);
-        return new { GameUserid = rider.Id, rider.Name, rider.Avatar, Score = people.PointsOf(rider, request.Now), ClanId = clan?.Id ?? 0, ClanName = clan?.Name ?? "", ClanAvatar = clan?.Avatar ?? "" };
+        return new
+        {
+            GameUserid = rider.Id,
+            rider.Name,
+            rider.Avatar,
+            Score = people.PointsOf(rider, request.Now),
+            ClanId = clan?.Id ?? 0,
+            ClanName = clan?.Name ?? "",
+            ClanAvatar = clan?.Avatar ?? ""
+        };
     }
 
     [Action("applyForFriend")]

@@ -58,7 +58,8 @@ sealed class Friendships(GameServer server)
 
     public void Settle(DateTime now)
     {
-        var due = Book.Wishes.Where(wish => server.Neighbours.Find(wish.To) is not null && (wish.Answer <= now || wish.Answer - now > longestThought)).ToArray();
+        var due = Book.Wishes
+            .Where(wish => server.Neighbours.Find(wish.To) is not null && (wish.Answer <= now || wish.Answer - now > longestThought)).ToArray();
         foreach (var wish in due)
         {
             Book.Wishes.Remove(wish);

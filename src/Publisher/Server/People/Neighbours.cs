@@ -15,9 +15,12 @@ sealed class Neighbours
     public Neighbours(ClansFile file, Func<string, NamesFile> namesIn)
     {
         File = file;
-        names = file.Peoples.ToDictionary(static people => people.Language, people => namesIn(people.Language) is var words ? words.Male.Concat(words.Female).ToArray() : []);
-        Clans = [.. file.Peoples.SelectMany(static people => people.Clans.Select((name, i) => (people, name, about: people.About.ElementAtOrDefault(i % Math.Max(1, people.About.Length)) ?? "")))
-            .Select(static (entry, i) => new OldClan(i + 1, entry.name, $"clanavatar{i % Emblems + 1:D4}", entry.about, entry.people.Language, MembersOf(i + 1, entry.people.Hours)))];
+        names = file.Peoples.ToDictionary(static people => people.Language,
+            people => namesIn(people.Language) is var words ? words.Male.Concat(words.Female).ToArray() : []);
+        Clans = [.. file.Peoples.SelectMany(static people => people.Clans
+            .Select((name, i) => (people, name, about: people.About.ElementAtOrDefault(i % Math.Max(1, people.About.Length)) ?? "")))
+            .Select(static (entry, i) => new OldClan(i + 1, entry.name, $"clanavatar{i % Emblems + 1:D4}",
+                entry.about, entry.people.Language, MembersOf(i + 1, entry.people.Hours)))];
     }
 
     public ClansFile File { get; }
@@ -35,7 +38,8 @@ sealed class Neighbours
         id.Length == $"{FirstId}".Length && int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out int read) ? Find(read - FirstId) : null;
 
     public (OldClan Home, Person Person)? Find(int number) =>
-        number >= NumbersOfAClan && number / NumbersOfAClan <= Clans.Count && Clans[number / NumbersOfAClan - 1] is var home && number % NumbersOfAClan < home.Members.Length
+        number >= NumbersOfAClan && number / NumbersOfAClan <= Clans.Count
+        && Clans[number / NumbersOfAClan - 1] is var home && number % NumbersOfAClan < home.Members.Length
             ? (home, home.Members[number % NumbersOfAClan]) : null;
 
     public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, 4)):D4}";

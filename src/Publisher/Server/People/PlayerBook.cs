@@ -28,7 +28,8 @@ sealed class PlayerBook(GameServer server)
     public PlayerCard? Find(string gameUserId)
     {
         ShareOut();
-        return int.TryParse(gameUserId, CultureInfo.InvariantCulture, out int id) && id >= FirstId && id < FirstId + register.Value.Given ? cards.Find(gameUserId) : null;
+        return int.TryParse(gameUserId, CultureInfo.InvariantCulture, out int id) && id >= FirstId && id < FirstId + register.Value.Given
+            ? cards.Find(gameUserId) : null;
     }
 
     public void Save(PlayerCard card) => cards.Save(card.GameUserId);
@@ -55,7 +56,8 @@ sealed class PlayerBook(GameServer server)
 
     public void Forget(string gameUserId)
     {
-        foreach (string account in register.Value.Ids.Where(known => known.Value == gameUserId).Select(static known => known.Key).ToArray()) register.Value.Ids.Remove(account);
+        foreach (string account in register.Value.Ids.Where(known => known.Value == gameUserId).Select(static known => known.Key).ToArray())
+            register.Value.Ids.Remove(account);
         register.Save();
         cards.Remove(gameUserId);
     }

@@ -16,14 +16,16 @@ sealed class Players(GameServer server) : ServerFeature
         return new
         {
             card.GameUserId, card.Name, card.Avatar, CustomLang = card.Language, CurScore = racer.Score, BestScore = racer.Score,
-            CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed }, PreviousSeasonUnclaimedRewards = Owed(racer.Owed?.Season < racer.Season ? racer.Owed : null),
+            CurSeasonClaimedRewards = new { SeasonId = racer.Season, NeedScore = racer.Claimed },
+            PreviousSeasonUnclaimedRewards = Owed(racer.Owed?.Season < racer.Season ? racer.Owed : null),
         };
     }
 
     object? Owed(Debt? debt) => debt is null ? null : new
     {
         SeasonId = debt.Season, ScoreRewards = standings.File.Ranks.Where(rank => debt.Scores.Contains(rank.NeedScore)),
-        FinalRewards = !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank) is { } prize ? new { prize.StartRank, prize.EndRank, prize.Rewards, UserFinalRank = debt.Rank } : null,
+        FinalRewards = !debt.RankIsPaid && standings.File.PrizeOf(debt.Rank) is { } prize
+            ? new { prize.StartRank, prize.EndRank, prize.Rewards, UserFinalRank = debt.Rank } : null,
     };
 
     [Action("updateProfile")]

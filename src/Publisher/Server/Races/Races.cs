@@ -30,7 +30,8 @@ sealed class Races : ServerFeature
         return new
         {
             season.Id, StartTimestamp = Clock.SecondsOf(season.Start), EndTimestamp = Clock.SecondsOf(season.End),
-            TimeToStart = Seconds(request.Now, season.Start), TimeToEnd = Seconds(request.Now, season.End), ScoreRewards = standings.File.Ranks, FinalRewards = standings.File.Places,
+            TimeToStart = Seconds(request.Now, season.Start), TimeToEnd = Seconds(request.Now, season.End),
+            ScoreRewards = standings.File.Ranks, FinalRewards = standings.File.Places,
         };
     }
 
@@ -67,7 +68,8 @@ sealed class Races : ServerFeature
     object Take(ServerRequest request, string raceDataFile, int seasonId, string sceneName, int trackIndex, int raceRank, int distance, int bonusScore = 0)
     {
         var (id, racer) = Who(request);
-        if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace) throw No("Nobody can have raced like that");
+        if (!rivals.HasTrack(sceneName) || trackIndex is < 0 or > 3 || raceRank is < 1 or > 4 || distance is < 0 or > LongestRace)
+            throw No("Nobody can have raced like that");
         if (seasonId != racer.Season) throw No("That season is over");
         // If the clock was set back during the race, the difference is negative. Only its size counts then.
         if (distance > (request.Now - (racer.Began ?? racer.FreeSince)).Duration().TotalSeconds * MetresASecond) throw No("Nobody rode that race");
@@ -77,7 +79,8 @@ sealed class Races : ServerFeature
             + (metRivals ? pointsOfPlaces[rank - 1] : 0)
             + Math.Clamp(bonusScore, 0, server.IsForTests ? MostBonusInTests : MostBonus);
         racer.Remember(distance, metRivals ? rank : 1);
-        if (metRivals && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival)) friendships.Like(Neighbours.IdOf(rival), id, request.Now);
+        if (metRivals && racer.Races % LikedEvery == 0 && server.Neighbours.Find(racer.LastRivals.FirstOrDefault()) is var (_, rival))
+            friendships.Like(Neighbours.IdOf(rival), id, request.Now);
         (racer.Began, racer.Against, racer.FreeSince) = (null, [], request.Now);
         if (raceDataFile == Rivals.UploadOf(id)) rivals.Remember(id, racer, sceneName, distance, raceDataFile);
         standings.Save(id);
@@ -100,7 +103,8 @@ sealed class Races : ServerFeature
     object Claim(ServerRequest request, int seasonId, int[] needScore)
     {
         var (id, racer) = Who(request);
-        if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && standings.File.Ranks.Any(rank => rank.NeedScore == need))) throw No("That prize is not there");
+        if (seasonId != racer.Season || !needScore.All(need => need <= racer.Score && standings.File.Ranks.Any(rank => rank.NeedScore == need)))
+            throw No("That prize is not there");
         if (needScore.Any(racer.Claimed.Contains)) throw new ServerRefusal(PaidAlready, "That prize was taken");
         racer.Claimed.AddRange(needScore.Distinct());
         standings.SaveAtOnce(id);
@@ -110,7 +114,8 @@ sealed class Races : ServerFeature
     [Action("claimPreviousSeasonScoreRewards")]
     object ClaimLate(ServerRequest request, int seasonId, int[] needScore)
     {
-        if (Who(request).Racer.Before is { } last && last.Season == seasonId && needScore.Any(last.Claimed.Contains)) throw new ServerRefusal(PaidAlready, "That prize was taken");
+        if (Who(request).Racer.Before is { } last && last.Season == seasonId && needScore.Any(last.Claimed.Contains))
+            throw new ServerRefusal(PaidAlready, "That prize was taken");
         return Settle(request, seasonId, debt => needScore.All(debt.Scores.Contains), (racer, debt) =>
         {
             debt.Scores.RemoveAll(needScore.Contains);

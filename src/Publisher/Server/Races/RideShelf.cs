@@ -30,6 +30,7 @@ sealed class RideShelf(string folder)
         string[] lines = File.ReadAllLines(file);
         return lines.Length == 0 || lines[0] != print ? [] :
             [.. lines.Skip(1).Select(static line => line.Split(' '))
-                .Select((row, i) => new Ride($"{track}/{i}", int.Parse(row[0], CultureInfo.InvariantCulture), int.Parse(row[1], CultureInfo.InvariantCulture), row[2]))];
+                .Select((row, i) => new Ride($"{track}/{i}", int.Parse(row[0], CultureInfo.InvariantCulture),
+                    int.Parse(row[1], CultureInfo.InvariantCulture), row[2]))];
     }
 }

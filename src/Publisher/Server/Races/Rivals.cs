@@ -116,7 +116,8 @@ sealed class Rivals(GameServer server)
         return server.Neighbours.Clans.SelectMany(static clan => clan.Members.Select(person => (person, clan)))
             .Where(one => !racer.LastRivals.Contains(one.person.Number))
             .OrderByDescending(one => Math.Abs(UsualMetres(one.person) / metres - 1) <= UsualWithin)
-            .ThenByDescending(one => known.Contains(Neighbours.IdOf(one.person))).ThenByDescending(one => fellows.Contains(one.person)).ThenByDescending(one => one.clan.Language == language)
+            .ThenByDescending(one => known.Contains(Neighbours.IdOf(one.person)))
+            .ThenByDescending(one => fellows.Contains(one.person)).ThenByDescending(one => one.clan.Language == language)
             .ThenBy(one => Fate.Of(one.person.Number, racer.Races, Chosen)).First();
     }
 

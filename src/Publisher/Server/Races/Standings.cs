@@ -66,7 +66,8 @@ sealed class Standings(GameServer server)
         var moment = now.AddTicks(-(now.Ticks % (Fresh * TimeSpan.TicksPerSecond)));
         if (invented.Rows is null || invented.Season != season || invented.Moment != moment) invented = (season, moment, [.. Invent(season, moment)]);
         var own = book.Racers.All.Where(racer => racer.Value.Season == season.Id && racer.Value.Score > 0).Select(racer => Row(racer.Id, racer.Value));
-        return [.. invented.Rows.Concat(own).Where(static row => row.CurScore > 0).OrderByDescending(static row => row.CurScore).Select(static (row, place) => row with { Rank = place + 1 })];
+        return [.. invented.Rows.Concat(own).Where(static row => row.CurScore > 0).OrderByDescending(static row => row.CurScore)
+            .Select(static (row, place) => row with { Rank = place + 1 })];
     }
 
     LeaderRow Row(string gameUserId, Racer racer)
@@ -82,7 +83,8 @@ sealed class Standings(GameServer server)
             foreach (var person in home.Members)
             {
                 var clan = town.ClanOf(Neighbours.IdOf(person));
-                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, home.Language), Neighbours.FaceOf(person), person.RacePoints(season.Start, now),
+                yield return new(Neighbours.IdOf(person), 0, server.Neighbours.NameOf(person, home.Language),
+                    Neighbours.FaceOf(person), person.RacePoints(season.Start, now),
                     (int)(Rivals.UsualMetres(person) * (1.4 + Fate.Of(person.Number, season.Id, 51))), clan?.Name ?? "", clan?.Avatar ?? "");
             }
     }

@@ -55,7 +55,9 @@ static partial class Looks
     {
         if (hue is null) Plate(pen, box, radius, tan, white, Colour.Hex("fff3de"), white, 3);
         else if (hue == Hue.Grey) Plate(pen, box, radius, tan, Colour.Hex("f3ead8"), Colour.Hex("e6d6ba"), white, 3);
-        else Plate(pen, box, radius, hue.Edge, Colour.Lerp(hue.Top, white, 0.62f), Colour.Lerp(Colour.Lerp(hue.Top, hue.Bottom, 0.6f), white, 0.36f), white, 3.5f);
+        else
+            Plate(pen, box, radius, hue.Edge, Colour.Lerp(hue.Top, white, 0.62f),
+                Colour.Lerp(Colour.Lerp(hue.Top, hue.Bottom, 0.6f), white, 0.36f), white, 3.5f);
     }
 
     static void Well(Pen pen, Rectangle box, float radius) =>

@@ -11,7 +11,8 @@ public sealed class PressedSmaller : Component, IShowsState
     /// The scale of a button that is being pressed, else 1. A press near the edge must still count although the button has shrunk, or the click
     /// is lost.
     /// </summary>
-    internal static float ScaleOf(GameObject o) => o.LocalScale.X is > Smallest - 0.01f and not 1 and var scale && o.Get<PressedSmaller>() is not null ? scale : 1;
+    internal static float ScaleOf(GameObject o) =>
+        o.LocalScale.X is > Smallest - 0.01f and not 1 and var scale && o.Get<PressedSmaller>() is not null ? scale : 1;
 
     void IShowsState.Show(ControlState state, bool instant)
     {

@@ -11,7 +11,8 @@ static class UpgradePanelScreen
     {
         var root = Kit.Box("ZooAirshipSpaceUI_UpgradePanel").Fill().Hidden();
         var panel = root.Add<ZooAirshipSpaceUI_UpgradePanel>(static p =>
-            (p.upgradeBarEnclosurePrefab, p.upgradeBarShipPrefab) = (Resources.Template("ZooAirship/UpgradeBarEnclosure"), Resources.Template("ZooAirship/UpgradeBarShip")));
+            (p.upgradeBarEnclosurePrefab, p.upgradeBarShipPrefab) =
+                (Resources.Template("ZooAirship/UpgradeBarEnclosure"), Resources.Template("ZooAirship/UpgradeBarShip")));
         // The list grows upwards from the lower edge, so that the airship above stays visible.
         var rows = Kit.Column("Rows", Gap).Wide(Bottom, 34, 0, 30, 30).And<FitSize>();
         panel.upgradeBarParent = rows;

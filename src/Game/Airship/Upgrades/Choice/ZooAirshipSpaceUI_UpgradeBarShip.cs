@@ -12,7 +12,8 @@ public sealed class ZooAirshipSpaceUI_UpgradeBarShip : ZooAirshipSpaceUI_Upgrade
         if (WorldManager.Instance.GetWorldMetaByArea(area) is not { } world) return;
         barTitle.Value = world.areaNameLocalized;
         var levels = ZooAirshipUpgradeManager.Instance.GetUpgradeControllerForWorld(world);
-        if (levels?.GetUpgradeAtAreaLevel(area, levels.GetAreaUpgradeLevel(area) + 1)?.includedAnimals is not [.., var newest] || AnimalManager.Instance.GetAnimalMeta(newest) is not { } species) return;
+        if (levels?.GetUpgradeAtAreaLevel(area, levels.GetAreaUpgradeLevel(area) + 1)?.includedAnimals is not [.., var newest]
+            || AnimalManager.Instance.GetAnimalMeta(newest) is not { } species) return;
         upgradeDesc.Value = Texts.Format("mapNewAnimals", Texts.Get(species.LocalizationTermName));
         AnimalFace.Show(picture, species.animalVariantsMeta[0]);
     }

@@ -66,7 +66,8 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
 
     void SetupUpgradeBars_ShipUpgrade(ZooAirshipUpgradeControllerMission controller, WorldMeta world)
     {
-        if (controller.GetAreaUpgradeLevel(world.area) < controller.GetAreaMaxUpgradeLevel(world.area) && Add<ZooAirshipSpaceUI_UpgradeBarShip>(upgradeBarShipPrefab) is { } bar)
+        if (controller.GetAreaUpgradeLevel(world.area) < controller.GetAreaMaxUpgradeLevel(world.area)
+            && Add<ZooAirshipSpaceUI_UpgradeBarShip>(upgradeBarShipPrefab) is { } bar)
             bar.SetupUpgrades(this, world.area);
     }
 
@@ -92,7 +93,8 @@ public sealed class ZooAirshipSpaceUI_UpgradePanel : Component
     static List<AnimalMeta> GetUpgradableAnimals(ZooAirshipUpgradeControllerMission controller, WorldMeta world) =>
     [
         .. from species in world.Species
-           where controller.IsAnimalUnlocked(species.genusName) && ZooAirshipUpgradeControllerMission.IsOwned(species) && !ZooManager.Instance.IsGenusMaxLevel(species)
+           where controller.IsAnimalUnlocked(species.genusName)
+               && ZooAirshipUpgradeControllerMission.IsOwned(species) && !ZooManager.Instance.IsGenusMaxLevel(species)
            select species,
     ];
 

@@ -12,16 +12,20 @@ public abstract partial class ZooAirshipUpgradeControllerMission
         {
             if (!IsAreaUnlocked(area)) continue;
             unlocked++;
-            if (WorldManager.Instance.GetWorldMetaByArea(area)?.assetBundleMeta is { } bundle && !AssetBundleManager.Instance.IsBundleCached(bundle)) missing.Add(bundle);
+            if (WorldManager.Instance.GetWorldMetaByArea(area)?.assetBundleMeta is { } bundle && !AssetBundleManager.Instance.IsBundleCached(bundle))
+                missing.Add(bundle);
         }
         if (missing.Count == 0 || missing.Count < unlocked)
         {
             ZooAirshipManager.Instance.missingBundleStatus = ContentDownloadStatus.complete;
             yield break;
         }
-        var wanted = UnlockAreaManager.Instance.lastUnlockArea is not Area.None and var newest && WorldManager.Instance.GetWorldMetaByArea(newest)?.assetBundleMeta is { } its ? its : missing[0];
+        var wanted = UnlockAreaManager.Instance.lastUnlockArea is not Area.None and var newest
+            && WorldManager.Instance.GetWorldMetaByArea(newest)?.assetBundleMeta is { } its
+            ? its : missing[0];
         yield return Waits.All(AssetBundleManager.Instance.Bring(wanted));
-        ZooAirshipManager.Instance.missingBundleStatus = wanted.status == AssetBundleStatus.Loaded ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
+        ZooAirshipManager.Instance.missingBundleStatus = wanted.status == AssetBundleStatus.Loaded
+            ? ContentDownloadStatus.complete : ContentDownloadStatus.error;
         yield return Waits.NextFrame;
     }
 }

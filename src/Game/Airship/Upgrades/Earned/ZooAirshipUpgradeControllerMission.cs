@@ -42,7 +42,8 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
     public override bool IsCurrentUpgradeReady(bool hasMoneyAsWell) => false;
 
     public override GenusName[] GetNextAnimalsUnlocked() =>
-        OwnWorld is { area: not Area.None } world && GetUpgradeAtAreaLevel(world.area, GetAreaUpgradeLevel(world.area)) is { includedAnimals: [.., var newest] } ? [newest] : [];
+        OwnWorld is { area: not Area.None } world && GetUpgradeAtAreaLevel(world.area, GetAreaUpgradeLevel(world.area)) is { includedAnimals: [.., var newest] }
+            ? [newest] : [];
 
     /// <summary>Finished missions of the last run are counted first, because they may earn another upgrade.</summary>
     public bool IsUpgradeAvailable()

@@ -17,7 +17,9 @@ public sealed class ZooAirshipUpgradeControllerOcean : ZooAirshipUpgradeControll
     public override int PendingUpgradeCount { get => pending.Value; set => pending.Value = value; }
     public override int TotalUpgradeCount { get => total.Value; set => total.Value = value; }
 
-    [Reported] static int Pearls => ZooAirshipUpgradeManager.Existing?.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN)?.TotalUpgradeCount ?? 0;
+    [Reported]
+    static int Pearls =>
+        ZooAirshipUpgradeManager.Existing?.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerOcean>(ZooAirshipType.OCEAN)?.TotalUpgradeCount ?? 0;
 
     public int DistanceProgress => distance.Value;
     public int TargetDistance => TargetDistances[Math.Clamp(TotalUpgradeCount + PendingUpgradeCount, 0, TargetDistances.Length - 1)];

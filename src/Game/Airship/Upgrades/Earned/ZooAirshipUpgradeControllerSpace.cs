@@ -13,7 +13,9 @@ public sealed class ZooAirshipUpgradeControllerSpace : ZooAirshipUpgradeControll
     public override int PendingUpgradeCount { get => pending.Value; set => pending.Value = value; }
     public override int TotalUpgradeCount { get => total.Value; set => total.Value = value; }
 
-    [Reported] static int MissionSets => ZooAirshipUpgradeManager.Existing?.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE)?.TotalUpgradeCount ?? 0;
+    [Reported]
+    static int MissionSets =>
+        ZooAirshipUpgradeManager.Existing?.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE)?.TotalUpgradeCount ?? 0;
 
     protected override string GetCloudKeyUpgradeLevels() => "shipUpgradeSpace";
     protected override string GetCloudKeyUnlockedWorld() => "worldsUnlockedSpace";

@@ -12,7 +12,8 @@ public sealed class MapNode : Component
     public UIRect Rect => Object.Rect;
 
     /// <summary>For a level that the airship has reached. The current one looks different.</summary>
-    public void SetActive(bool isCurrentNode) => Show(isCurrentNode ? Hue.Gold : Hue.Green, number: false, isNext: false, isPassed: !isCurrentNode, isOpen: true);
+    public void SetActive(bool isCurrentNode) =>
+        Show(isCurrentNode ? Hue.Gold : Hue.Green, number: false, isNext: false, isPassed: !isCurrentNode, isOpen: true);
 
     /// <summary>For the next level, which can be bought. The lock lies on it.</summary>
     public void SetNext() => Show(Hue.Blue, number: false, isNext: true, isPassed: false, isOpen: false);

@@ -17,11 +17,12 @@ public sealed class MapUpgradeRequirements : Component
 
     public static GameObject Build() => Kit.Box("Requirements").And<MapUpgradeRequirements>();
 
-    GameObject Row(int place) => Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, list => list.LeadTo(place)).With(
-        Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
-        Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
-        Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 34, 0).BestFit(),
-        Kit.Icon("Go", "right", 30).Tinted(Theme.Ink).At(Right, 0, 0));
+    GameObject Row(int place) =>
+        Kit.TouchArea("Requirement" + place).Wide(Top, -place * Step, RowHeight, 0, 0).And<Shake>().OnClick(this, list => list.LeadTo(place)).With(
+            Kit.Panel("Box", Look.Well).At(Left, 0, 0, 30, 30),
+            Kit.Icon("Tick", "check", 30).Tinted(done).At(Left, 1, 2),
+            Kit.Text("Text", "", Theme.Body.At(22), Left, wraps: true).Fill(42, 0, 34, 0).BestFit(),
+            Kit.Icon("Go", "right", 30).Tinted(Theme.Ink).At(Right, 0, 0));
 
     public override void OnEnable() => RefreshRequirements();
 
@@ -38,7 +39,8 @@ public sealed class MapUpgradeRequirements : Component
         var chain = npsManager.Instance;
         Show([
             (new(UpgradeRequirementType.MissionsCompleted, chain.CloudUnlockRequirementMissionTarget.Value, "", Area.None), chain.CheckRequirementsMissions()),
-            (new(UpgradeRequirementType.TotalUpgradeCount, chain.CloudUnlockRequirementEnclosureTarget.Value, "", Area.None), chain.CheckRequirementsEnclosureUpgrades()),
+            (new(UpgradeRequirementType.TotalUpgradeCount, chain.CloudUnlockRequirementEnclosureTarget.Value, "", Area.None),
+                chain.CheckRequirementsEnclosureUpgrades()),
         ]);
     }
 

@@ -20,7 +20,8 @@ public sealed class SpaceMissionProgressUI : Component
     public readonly List<SpaceMissionProgressNode> nodes = [];
     public Area area = Area.None;
 
-    static ZooAirshipUpgradeControllerSpace? Levels => ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE);
+    static ZooAirshipUpgradeControllerSpace? Levels =>
+        ZooAirshipUpgradeManager.Instance.GetUpgradeControllerTyped<ZooAirshipUpgradeControllerSpace>(ZooAirshipType.SPACE);
 
     public override void OnEnable() => SetupUI();
     public override void OnDisable() => DestroyUI();
@@ -76,7 +77,9 @@ public sealed class SpaceMissionProgressUI : Component
     {
         string world = Texts.Get("area" + area);
         // A world that was never selected has no missions yet. Its set then counts as not begun.
-        int open = MissionManager.Instance.GetActiveMissionController() is { } missions && missions.HasDrawnMissions(area) ? missions.GetTrackedMissionCountForArea(area) : SetSize, done = Math.Clamp(SetSize - open, 0, SetSize);
+        int open = MissionManager.Instance.GetActiveMissionController() is { } missions && missions.HasDrawnMissions(area)
+            ? missions.GetTrackedMissionCountForArea(area) : SetSize,
+            done = Math.Clamp(SetSize - open, 0, SetSize);
         bool complete = levels.IsAreaAtMaxUpgrade(area), possible = levels.IsUpgradePossible(area);
         nodeLabel.Value = isOver ? "" : Texts.Get(isWorldNext ? "spaceUpgradeShip" : "spaceUpgradeEnclosure");
         progressText.Value = Texts.Format(complete ? "spaceUpgradeProgressMax" : possible ? "spaceUpgradeProgress" : "spaceUpgradeProgressNotPossible",

@@ -16,7 +16,8 @@ static class UpgradeMapBar
         (map.newcomers, map.newcomerName) = ([.. faces.Select(static face => face.Get<Image>()!)], newcomer.Get<Text>()!);
         var window = Kit.Panel("Newcomers", Look.Picture, Hue.Gold).At(TopLeft, 28, -28, WindowSize, WindowSize).With(faces);
         var needs = MapUpgradeRequirements.Build().Fill(30, NeedsFrom, Width - 30 - NeedsWidth, 0);
-        var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40)).Spends().Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
+        var buy = Kit.Button("Upgrade", Hue.Green, "", icon: "coin", sub: " ", style: Theme.Big.At(40))
+            .Spends().Main().At(BottomRight, -30, 36, 236, 116).And<ButtonFlash>()
             .OnClick(map, static m => m.UIResponse_UpgradeAirship())
             .Set<Button>(b => b.ClickWhenOff.Add(needs.Get<MapUpgradeRequirements>()!, static n => n.PointAtWhatIsLeft()));
         buy.With(CheaperSign.Build(SubscribePlusType.UpgradeMapCost));

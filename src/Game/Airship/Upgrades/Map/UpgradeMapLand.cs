@@ -56,9 +56,11 @@ static class UpgradeMapLand
         map.areaName = name.Find("Text")!.Get<Text>()!;
         var title = Kit.Box("Top").Fill().With(
             Kit.Panel("Shade", Look.UpperShade).Wide(Top, 0, 130), name.At(Top, 0, -104, 380, 88),
-            Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).Outermost().OnClick(map, static m => m.UIResponse_Back()), purse is null ? null : Purse.Row(purse));
+            Kit.RoundButton("Back", Hue.Blue, "left", 76).At(TopRight, -18, -14).Outermost().OnClick(map, static m => m.UIResponse_Back()),
+            purse is null ? null : Purse.Row(purse));
         foreach (var part in (GameObject[])[map.scrollRect.Object, name]) part.InWide(Left, IslandAt - ToTheTitle, IslandAt + ToTheTitle);
-        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(sky.And<Curtain>(), map.scrollRect.Object, title, card.InWide(Right));
+        return map.Object.And<UIBack>(b => b.hideUIEvent.Add(map, static m => m.UIResponse_Back())).With(
+            sky.And<Curtain>(), map.scrollRect.Object, title, card.InWide(Right));
     }
 
     static void LayOut(ZooAirshipUpgradeMapBase map, GameObject land, Stop[] stops, string marker, bool isOneWay)

@@ -51,7 +51,8 @@ public static class AnimalMoves
         body.Speed("running", "runAnimScale").Speed("sprinting", "runAnimScale");
         body.On("isReset", "running").On("isResetIdle", "idle").On("forceRidden", "running").On("isFlapping", "running")
             .On("isBucking", "running").On("isSprinting", "sprinting").On("forceSprint", "sprinting").On("forceBuck", "leaping", 0.06f)
-            .On("attack", "attack", 0.06f).On("isCrashed", "crashed", 0.05f).On("setupPose", "idle", 0.2f).On("isSmashed", "smashed", 0.05f).On("eaten", "eaten", 0);
+            .On("attack", "attack", 0.06f).On("isCrashed", "crashed", 0.05f)
+            .On("setupPose", "idle", 0.2f).On("isSmashed", "smashed", 0.05f).On("eaten", "eaten", 0);
         body.When("running", "idle", "isIdle", true).When("idle", "running", "isIdle", false);
         body.After("attack", "running").After("leaping", "running");
 
@@ -74,7 +75,8 @@ public static class AnimalMoves
         var body = controller.Layer("Body");
         body.State("idle", Clip(movement, "idle", 8, true, movement.Stand));
         body.State("walking", Clip(movement, "walking", 1, true, movement.Walk));
-        body.State("special", Clip(movement, "special", Tricks.Seconds, false, (in pose, seconds) => Tricks.Play(species.Trick, pose.By(shows), seconds / Tricks.Seconds)));
+        body.State("special",
+            Clip(movement, "special", Tricks.Seconds, false, (in pose, seconds) => Tricks.Play(species.Trick, pose.By(shows), seconds / Tricks.Seconds)));
         body.State("happy", Clip(movement, "happy", 1.1f, false, (in pose, seconds) => Reactions.Happy(pose, seconds / 1.1f)));
         body.State("dozing", Clip(movement, "dozing", 8, true, movement.Doze));
         body.State("grazing", Clip(movement, "grazing", 4, true, (in pose, seconds) => Grazing.Graze(pose.By(grazes), seconds / 4)));
@@ -101,7 +103,8 @@ public static class AnimalMoves
     });
 
     static void AddStance(AnimatorController controller, Species species, Movement movement) =>
-        controller.Layer("Stance", StanceShare).State("stance", Clip(movement, "stance", 60, true, (in pose, seconds) => Stances.Hold(species.Stance, pose, seconds)));
+        controller.Layer("Stance", StanceShare)
+            .State("stance", Clip(movement, "stance", 60, true, (in pose, seconds) => Stances.Hold(species.Stance, pose, seconds)));
 
     static void AddReactions(AnimatorController controller, Movement movement)
     {
@@ -177,7 +180,8 @@ public static class AnimalMoves
         layer.State("calming", Clip(movement, "calming", 0.25f, false, (animator, in _, seconds) => Mood.Calm(animator, seconds * 4)));
         layer.Speed("warning", "warningDelayScale");
         layer.On("isWarning", "warning").On("isGoingWild", "wild");
-        foreach (string reset in (string[])["isReset", "isResetEffects", "isResetWarning", "isResetShaders", "isResetIdle", "isCrashed"]) layer.On(reset, "calming", 0);
+        foreach (string reset in (string[])["isReset", "isResetEffects", "isResetWarning", "isResetShaders", "isResetIdle", "isCrashed"])
+            layer.On(reset, "calming", 0);
         layer.After("calming", "calm", 0);
         controller.Parameters.TryAdd("isSelfie", 0);
     }

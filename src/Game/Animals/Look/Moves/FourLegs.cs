@@ -122,7 +122,8 @@ sealed class FourLegs(Species species, bool heavy) : Movement(species)
     {
         // It crouches, pushes off with the forelegs tucked, flies at full stretch, and lands on the forelegs with the hind ones gathered.
         float aloft = Wave.Plateau(0, 0.12f, 0.88f, 1, arc), up = (1 - 2 * arc) * aloft;
-        float tucked = Wave.Plateau(0, 0.12f, 0.25f, 0.5f, arc), stretched = Wave.Hill((arc - 0.2f) / 0.75f), gathered = Wave.Plateau(0.6f, 0.84f, 0.88f, 1, arc);
+        float tucked = Wave.Plateau(0, 0.12f, 0.25f, 0.5f, arc),
+            stretched = Wave.Hill((arc - 0.2f) / 0.75f), gathered = Wave.Plateau(0.6f, 0.84f, 0.88f, 1, arc);
         float trailing = Wave.Plateau(0, 0.4f, 0.55f, 0.85f, arc);
         pose.Squash(0.17f * (1 - aloft));
         pose.Scale(Joint.Root, new(1, 1 - 0.05f * trailing, 1 + 0.1f * trailing));

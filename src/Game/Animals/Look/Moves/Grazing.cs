@@ -27,7 +27,8 @@ static class Grazing
         });
     }
 
-    static Vector3 Lowered(Vector3 point, Vector3 about, float pitch) => about + Vector3.Transform(point - about, Quaternion.CreateFromYawPitchRoll(0, pitch, 0));
+    static Vector3 Lowered(Vector3 point, Vector3 about, float pitch) =>
+        about + Vector3.Transform(point - about, Quaternion.CreateFromYawPitchRoll(0, pitch, 0));
 
     public static void Graze(in Pose pose, float arc)
     {

@@ -72,7 +72,8 @@ sealed class Face
     Vector2[] Oval(Vector2 middle, float halfWidth, float halfHeight)
     {
         int corners = clay.Far ? 8 : 16;
-        return [.. Enumerable.Range(0, corners).Select(i => middle + new Vector2(halfWidth * Wave.Cos(i / (float)corners), halfHeight * Wave.Sin(i / (float)corners)))];
+        return [.. Enumerable.Range(0, corners)
+            .Select(i => middle + new Vector2(halfWidth * Wave.Cos(i / (float)corners), halfHeight * Wave.Sin(i / (float)corners)))];
     }
 
     /// <summary>The lower half of an oval.</summary>

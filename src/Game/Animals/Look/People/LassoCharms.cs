@@ -6,7 +6,8 @@ static class LassoCharms
     const int Mark = (int)Pigment.Mark, Tip = (int)Pigment.Tip;
 
     static readonly Vector2[] leaf = [new(0, 0), new(0.42f, 0.5f), new(0.3f, 1.05f), new(0, 1.5f), new(-0.3f, 1.05f), new(-0.42f, 0.5f)];
-    static readonly Vector2[] heart = [new(0, -0.95f), new(0.95f, 0.1f), new(0.85f, 0.7f), new(0.4f, 0.85f), new(0, 0.45f), new(-0.4f, 0.85f), new(-0.85f, 0.7f), new(-0.95f, 0.1f)];
+    static readonly Vector2[] heart =
+        [new(0, -0.95f), new(0.95f, 0.1f), new(0.85f, 0.7f), new(0.4f, 0.85f), new(0, 0.45f), new(-0.4f, 0.85f), new(-0.85f, 0.7f), new(-0.95f, 0.1f)];
 
     /// <summary>Adds a charm at a point of the loop. There the rope runs along x, and y points out of the loop.</summary>
     public static void Hang(MeshBuilder clay, LassoStyle style, Vector3 at, float yawDegrees)

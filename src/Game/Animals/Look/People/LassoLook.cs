@@ -86,7 +86,8 @@ public static class LassoLook
         var controller = new AnimatorController();
         var layer = controller.Layer();
         layer.State("still", new("still", 1, true) { Pose = (animator, _, _) => Swing(animator, style, 0, 0) });
-        layer.State("spinning", new("spinning", 1, true) { Pose = (animator, phase, share) => Swing(animator, style, phase, share) }, speed: style.TurnsASecond);
+        layer.State("spinning",
+            new("spinning", 1, true) { Pose = (animator, phase, share) => Swing(animator, style, phase, share) }, speed: style.TurnsASecond);
         layer.When("still", "spinning", "isSpin", true).When("spinning", "still", "isSpin", false);
         return controller;
     }

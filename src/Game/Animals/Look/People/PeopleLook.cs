@@ -20,7 +20,8 @@ public static class PeopleLook
         Dress(body, name);
         foreach (var (layer, garment) in person.Layers)
         {
-            Layer(name, figure, layer, garment).Show(look.Add(new GameObject(layer)).Add<MeshRenderer>(r => (r.Skin, r.Rig, r.ReceivesShadow) = (body.Skin, rig, false)));
+            Layer(name, figure, layer, garment).Show(look.Add(new GameObject(layer))
+                .Add<MeshRenderer>(r => (r.Skin, r.Rig, r.ReceivesShadow) = (body.Skin, rig, false)));
         }
         return look;
     }

@@ -22,7 +22,8 @@ sealed class AnimalScenes : ShowcaseScenes
         page.ChoosePaperFor(CoatOf(species));
         page.Caption(NameOf(species), new(360, 52), Theme.Head.At(52), wide: 680);
         var front = PutPair(page, species, new(360, 396), new(690, 300), colour: 0);
-        foreach (string trigger in (string[])["isWalking", "isSpecial", "isHappy", "isResetIdle"]) Step(trigger, () => front.Get<Animator>()!.SetTrigger(trigger));
+        foreach (string trigger in (string[])["isWalking", "isSpecial", "isHappy", "isResetIdle"])
+            Step(trigger, () => front.Get<Animator>()!.SetTrigger(trigger));
 
         page.Plinth(new(360, 716), 690, 130, colour: 1);
         for (int i = 0; i < moves.Length; i++)
@@ -104,7 +105,8 @@ sealed class AnimalScenes : ShowcaseScenes
     {
         const int columns = 4;
         const float wide = 380, high = 330;
-        (string Species, string Name)[] skins = [.. All.SelectMany(static species => AnimalLook.Skins(species).Select(skin => (species, skin))).Where(static skin => IsOnlyGiven(skin.species, skin.skin))];
+        (string Species, string Name)[] skins = [.. All.SelectMany(static species => AnimalLook.Skins(species).Select(skin => (species, skin)))
+            .Where(static skin => IsOnlyGiven(skin.species, skin.skin))];
         var page = Open((int)(columns * wide), (int)((skins.Length + columns - 1) / columns * high) + 40);
         for (int i = 0; i < skins.Length; i++)
         {
@@ -112,7 +114,8 @@ sealed class AnimalScenes : ShowcaseScenes
             var at = new Vector2(wide / 2 + i % columns * wide, 240 + i / columns * high);
             page.Plinth(at, wide - 30, 170, colour: i);
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                page.Put(AnimalLook.Build(species, skin), at + new Vector2(side * wide * 0.22f, 0), side < 0 ? FromTheFront : FromBehind, new(wide * 0.4f, 200));
+                page.Put(AnimalLook.Build(species, skin), at + new Vector2(side * wide * 0.22f, 0),
+                    side < 0 ? FromTheFront : FromBehind, new(wide * 0.4f, 200));
             page.Caption(NameOf(species, skin), at + new Vector2(0, 76), label, wide - 20);
         }
     }

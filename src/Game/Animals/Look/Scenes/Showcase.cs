@@ -57,7 +57,8 @@ sealed class Showcase
             for (int k = 0; k < outline.Length - 1; k++)
             {
                 var (upper, lower) = (outline[k], outline[k + 1]);
-                facets.Add(colour % pastels.Length, Rim(i, upper.Share, upper.Height), Rim(i, lower.Share, lower.Height), Rim(i + 1, lower.Share, lower.Height), Rim(i + 1, upper.Share, upper.Height));
+                facets.Add(colour % pastels.Length, Rim(i, upper.Share, upper.Height), Rim(i, lower.Share, lower.Height),
+                    Rim(i + 1, lower.Share, lower.Height), Rim(i + 1, upper.Share, upper.Height));
             }
         var clay = new MeshBuilder { Grain = 0, Softness = 0 };
         clay.Add(facets);

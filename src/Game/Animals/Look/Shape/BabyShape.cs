@@ -6,7 +6,8 @@ public sealed record BabyShape
     public float Size = 0.5f, Head = 1.4f, Legs = 0.68f, Body = 0.9f;
 
     /// <summary>The shape of a young animal that has grown: 1 is a baby, 0.5 is half grown up.</summary>
-    public BabyShape Partly(float young) => new() { Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young) };
+    public BabyShape Partly(float young) =>
+        new() { Size = float.Lerp(1, Size, young), Head = float.Lerp(1, Head, young), Legs = float.Lerp(1, Legs, young), Body = float.Lerp(1, Body, young) };
 
     internal Skeleton Grow(Skeleton grown, Species species)
     {

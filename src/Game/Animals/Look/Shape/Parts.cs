@@ -24,7 +24,8 @@ public record Parts
 
     /// <summary>Whether there are any parts or marks.</summary>
     internal bool HasParts =>
-        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length + Brims.Length + Shells.Length + Teeth.Length + Spikes.Length + Ears.Length + Eyes.Length
+        Tubes.Length + Locks.Length + Ruffs.Length + Blades.Length + Gems.Length + Boxes.Length
+        + Brims.Length + Shells.Length + Teeth.Length + Spikes.Length + Ears.Length + Eyes.Length
         + Stripes.Length + Spots.Length + Patches.Length > 0;
 
     /// <summary>These parts and those of another list.</summary>

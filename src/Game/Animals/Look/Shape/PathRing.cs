@@ -17,5 +17,6 @@ public readonly record struct PathRing(Vector3 Middle, float HalfWidth, float Ha
         return ring;
     }
 
-    public Ring ToRing(float cut, float top = 1, float bottom = 1) => new(Middle, HalfWidth, HalfHeight, cut, top, bottom, Colour is { } colour ? (int)colour : -1);
+    public Ring ToRing(float cut, float top = 1, float bottom = 1) =>
+        new(Middle, HalfWidth, HalfHeight, cut, top, bottom, Colour is { } colour ? (int)colour : -1);
 }

@@ -27,7 +27,8 @@ ref struct Row(string text, string example)
         string word = parts[at++];
         return Enum.TryParse<Pigment>(word, true, out var found) && char.IsLetter(word[0])
             ? found
-            : throw new FormatException($"no colour \"{word}\"{Nearest.Question(word, Enum.GetNames<Pigment>().Select(static name => name.ToLowerInvariant()))}");
+            : throw new FormatException(
+                $"no colour \"{word}\"{Nearest.Question(word, Enum.GetNames<Pigment>().Select(static name => name.ToLowerInvariant()))}");
     }
 
     public void End()

@@ -49,7 +49,8 @@ sealed partial class Sculptor
         headPlace = MeshBuilder.Place(head.At, head.Pitch, size: head.Size);
         clay.Binding = _ => Joint.Head;
         using (clay.At(headPlace))
-            Remember("head", clay.Loft(Smooth([.. head.Rings.Select(r => r.ToRing(head.Cut))]), head.Colour.Coat, Vector3.UnitY, head.BackRound, head.NoseRound));
+            Remember("head",
+                clay.Loft(Smooth([.. head.Rings.Select(r => r.ToRing(head.Cut))]), head.Colour.Coat, Vector3.UnitY, head.BackRound, head.NoseRound));
     }
 
     /// <summary>

@@ -3,7 +3,8 @@ namespace Trovano;
 sealed partial class Sculptor
 {
     // The usual shape of an ear, upright, with its root at 0.
-    static readonly Vector2[] ear = [new(-0.32f, -0.08f), new(0.32f, -0.08f), new(0.5f, 0.42f), new(0.3f, 0.8f), new(0, 1), new(-0.3f, 0.8f), new(-0.5f, 0.42f)];
+    static readonly Vector2[] ear =
+        [new(-0.32f, -0.08f), new(0.32f, -0.08f), new(0.5f, 0.42f), new(0.3f, 0.8f), new(0, 1), new(-0.3f, 0.8f), new(-0.5f, 0.42f)];
 
     void AddEars(EarPart part)
     {

@@ -47,14 +47,20 @@ sealed partial class Sculptor
                 break;
             case Foot.Paw:
                 clay.Loft(
-                    [new(From(0, 0.16f, -wide * 0.75f), wide * 0.9f, 0.15f), new(From(0, 0.19f, wide * 0.2f), wide * 1.2f, 0.19f), new(From(0, 0.13f, wide * 1.25f), wide * 1.1f, 0.13f)],
+                    [new(From(0, 0.16f, -wide * 0.75f), wide * 0.9f, 0.15f), new(From(0, 0.19f, wide * 0.2f), wide * 1.2f, 0.19f),
+                        new(From(0, 0.13f, wide * 1.25f), wide * 1.1f, 0.13f)],
                     new Coat(lower, lower, lower, lower, (int)Pigment.Dark), Vector3.UnitY, 0.5f, 0.8f);
                 if (leg.Toes is not { } toes || clay.Far) break;
                 for (int toe = -1; toe <= 1; toe++)
                     clay.Gem(From(toe * wide * 0.62f, 0.1f, wide * 1.3f), new(wide * 0.25f, 0.1f, wide * 0.42f), (int)toes, 5, 2);
                 break;
             case Foot.Pad:
-                clay.Loft([new(From(0, 0.42f, 0), ankle, ankle), new(From(0, 0.12f, 0.02f), ankle * 1.22f, ankle * 1.25f), new(foot, ankle * 1.15f, ankle * 1.2f)], lower, Vector3.UnitZ, 0, 0);
+                clay.Loft(
+                    [new(From(0, 0.42f, 0), ankle, ankle), new(From(0, 0.12f, 0.02f), ankle * 1.22f, ankle * 1.25f), new(foot, ankle * 1.15f, ankle * 1.2f)],
+                    lower,
+                    Vector3.UnitZ,
+                    0,
+                    0);
                 for (int toe = -1; toe <= 1; toe++)
                     clay.Gem(From(toe * ankle * 0.62f, 0.13f, ankle * (1.12f - 0.12f * toe * toe)), new(ankle * 0.27f, 0.13f, ankle * 0.16f), hoof, 6, 3);
                 break;
@@ -62,7 +68,8 @@ sealed partial class Sculptor
                 foreach (var (turn, length) in (ReadOnlySpan<(float, float)>)[(-0.5f, 1), (0, 1), (0.5f, 1), (MathF.PI, 0.55f)])
                 {
                     var way = new Vector3(MathF.Sin(turn), 0, MathF.Cos(turn)) * wide * length;
-                    clay.Tube([From(0, 0.16f, 0), From(0, 0.12f, 0) + way * 1.6f, From(0, 0.03f, 0) + way * 3], [ankle * 0.95f, ankle * 0.8f, ankle * 0.35f], lower, Vector3.UnitY, 0.3f, 0.5f, hoof, 1);
+                    clay.Tube([From(0, 0.16f, 0), From(0, 0.12f, 0) + way * 1.6f, From(0, 0.03f, 0) + way * 3],
+                        [ankle * 0.95f, ankle * 0.8f, ankle * 0.35f], lower, Vector3.UnitY, 0.3f, 0.5f, hoof, 1);
                 }
                 break;
         }

@@ -10,7 +10,9 @@ sealed partial class Sculptor
                 for (int i = 0; i < marks.At.Length; i++)
                     // Every second stripe is shorter. Equal stripes would look printed.
                     if (marks.Bands) clay.Band(surface, marks.At[i], marks.Width, (int)marks.Colour);
-                    else clay.Stripe(surface, marks.At[i], marks.Width, marks.From, marks.To * (i % 2 == 0 ? 1 : 0.82f), (int)marks.Colour, marks.Slant, marks.Bow);
+                    else
+                        clay.Stripe(surface, marks.At[i], marks.Width, marks.From,
+                            marks.To * (i % 2 == 0 ? 1 : 0.82f), (int)marks.Colour, marks.Slant, marks.Bow);
             });
         foreach (var marks in parts.Spots)
             On(marks.On, marks, surface =>

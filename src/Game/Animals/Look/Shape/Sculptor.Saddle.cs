@@ -15,7 +15,11 @@ sealed partial class Sculptor
         float metre = 0.06f / MathF.Max(0.01f, Vector3.Distance(back.Surface.At(0.1f, seat - 0.03f).Place, back.Surface.At(0.1f, seat + 0.03f).Place));
         var clay = new MeshBuilder { Binding = back.Binding };
         foreach (var (down, length, colour, lift) in clothes)
-            clay.Mark(back.Surface, [new(-down, seat - length * metre), new(down, seat - length * metre), new(down, seat + length * metre), new(-down, seat + length * metre)], colour, lift);
+            clay.Mark(
+                back.Surface,
+                [new(-down, seat - length * metre), new(down, seat - length * metre), new(down, seat + length * metre), new(-down, seat + length * metre)],
+                colour,
+                lift);
         return new(clay.Build(name), sculptor.skeleton);
     }
 }

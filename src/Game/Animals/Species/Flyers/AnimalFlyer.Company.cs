@@ -71,7 +71,8 @@ public partial class AnimalFlyer
         const float beside = 5, fromTheWall = 1, perSecond = 5;
         var rider = Player.Instance;
         float aside = Position.X - rider.Position.X;
-        if (rider.state != PlayerState.riding || MathF.Abs(aside) > beside || LevelSpawner.Instance.GetPathStateAt(Position.Z) is not { isValid: true } track) return;
+        if (rider.state != PlayerState.riding || MathF.Abs(aside) > beside || LevelSpawner.Instance.GetPathStateAt(Position.Z) is not { isValid: true } track)
+            return;
         bool hasRoom = aside > 0 ? rider.Position.X + beside + fromTheWall < track.rightWallX : rider.Position.X - beside - fromTheWall > track.leftWallX;
         float way = hasRoom == aside > 0 ? perSecond : -perSecond;
         Position += new Vector3(way * Time.Step, 0, 0);

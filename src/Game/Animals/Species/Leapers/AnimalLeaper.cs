@@ -52,7 +52,8 @@ public class AnimalLeaper : Animal
     public virtual void LeapingCollision(Obstacle obstacle)
     {
         bool worthIt = obstacle.smashStrength > WorthALeap && obstacle.smashStrength <= leapStrength;
-        if (leapState == LeapState.none && angerStage == 0 && worthIt && obstacle is { isLevelEdge: false, isCenterEdge: false, smashed: false }) Run(LeapRoutine());
+        if (leapState == LeapState.none && angerStage == 0 && worthIt && obstacle is { isLevelEdge: false, isCenterEdge: false, smashed: false })
+            Run(LeapRoutine());
     }
 
     protected virtual Steps LeapRoutine()

@@ -65,7 +65,8 @@ public partial class Alligator
         if (wetness > 0.5f) Puff(waterEnterEffect, target);
         SetYaw(currentAngle = Facing(target - Position));
         yield return All(Auto.MoveTo(Object, Vector3.Lerp(Position, target, share), 0.15f, Ease.CubeIn));
-        if (Rider.state == PlayerState.riding && Rider.steed is { } mount && Vector3.Distance(Mouth, mount.Position) < BitesWithin) Run(AttackSuccessSequence(prey));
+        if (Rider.state == PlayerState.riding && Rider.steed is { } mount && Vector3.Distance(Mouth, mount.Position) < BitesWithin)
+            Run(AttackSuccessSequence(prey));
         Run(Auto.MoveTo(Object, Vector3.Lerp(Position, target, share), 0.05f, Ease.CubeIn));
     }
 }

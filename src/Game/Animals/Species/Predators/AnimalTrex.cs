@@ -36,7 +36,8 @@ public partial class AnimalTrex : AnimalPredator
     protected override void TriggerEntered(Collider other)
     {
         base.TriggerEntered(other);
-        if (state == AnimalState.running && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false, isFallEdge: false, smashed: false } thing && thing.type != ObstacleType.Shrub)
+        if (state == AnimalState.running && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false, isFallEdge: false, smashed: false } thing
+            && thing.type != ObstacleType.Shrub)
             thing.DestroyObstacle();
     }
 

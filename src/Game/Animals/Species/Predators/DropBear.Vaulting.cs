@@ -7,7 +7,8 @@ public sealed partial class DropBear
     protected override void TriggerEntered(Collider other)
     {
         base.TriggerEntered(other);
-        if (state == AnimalState.running && vaultState == VaultState.none && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false } obstacle && obstacle.type != ObstacleType.Shrub)
+        if (state == AnimalState.running && vaultState == VaultState.none
+            && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false } obstacle && obstacle.type != ObstacleType.Shrub)
             JumpOrSmash(obstacle, immuneToWalls: true);
     }
 

@@ -145,7 +145,8 @@ public class AnimalStopper : Animal
         if (!on && clears) particles.Clear();
     }
 
-    protected override float GetRunSpeedBeforeModifiers() => base.GetRunSpeedBeforeModifiers() * (Charges ? chargeBaseSpeedMultiplier : speedDropOffCurve.At(energy));
+    protected override float GetRunSpeedBeforeModifiers() =>
+        base.GetRunSpeedBeforeModifiers() * (Charges ? chargeBaseSpeedMultiplier : speedDropOffCurve.At(energy));
 
     protected override void UpdateAngerTimer() => FeelEnergy(energy / (energyDecayRate * Thrift));
 

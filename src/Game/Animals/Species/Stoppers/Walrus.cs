@@ -136,5 +136,6 @@ public sealed class Walrus : AnimalStopper
         if (state != AnimalState.idle) base.DryOff(changeYPos && walrusState != WalrusState.jumping);
     }
 
-    public override void EnterSpecialObstacle(Collider other, bool changeYPos) => base.EnterSpecialObstacle(other, changeYPos && walrusState != WalrusState.jumping);
+    public override void EnterSpecialObstacle(Collider other, bool changeYPos) =>
+        base.EnterSpecialObstacle(other, changeYPos && walrusState != WalrusState.jumping);
 }

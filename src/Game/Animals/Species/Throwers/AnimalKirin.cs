@@ -71,7 +71,8 @@ public sealed class AnimalKirin : AnimalThrower
         FaceTo(currentAngle);
     }
 
-    float LengthOfStep() => buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyBuckSizeMultiplier);
+    float LengthOfStep() =>
+        buckArray[buckArrayCounter].maxBuckLength * Learned(UpgradeKeys.buckLengthMultiplier, 1) * UpgradeManager.Companion(UpgradeKeys.babyBuckSizeMultiplier);
 
     void BeginNextStep()
     {

@@ -49,6 +49,7 @@ public sealed class AnimalVaulter : VaultingThrower
         bool large = Learned(UpgradeKeys.vaulterLargerSmashArea) > 0;
         float reach = large ? shockwaveRadiusLarge : shockwaveRadius;
         ShowLanding(large ? landingShockwaveLarge : landingShockwave, shockwaveRadius);
-        if (smashOnLanding) FlattenAll(Ahead(reach), new(shockwaveRadius, shockwaveRadius, reach), BelowALanding(shockwaveMask), Learned(UpgradeKeys.specialCoins));
+        if (smashOnLanding)
+            FlattenAll(Ahead(reach), new(shockwaveRadius, shockwaveRadius, reach), BelowALanding(shockwaveMask), Learned(UpgradeKeys.specialCoins));
     }
 }

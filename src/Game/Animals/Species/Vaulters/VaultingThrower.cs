@@ -32,7 +32,8 @@ public abstract class VaultingThrower : AnimalThrower
     protected override void TriggerEntered(Collider other)
     {
         base.TriggerEntered(other);
-        if (state == AnimalState.running && vaultState == VaultState.none && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false } obstacle && !Ignores(obstacle))
+        if (state == AnimalState.running && vaultState == VaultState.none
+            && other.Get<Obstacle>() is { isLevelEdge: false, isCenterEdge: false } obstacle && !Ignores(obstacle))
             JumpOrSmash(obstacle, immuneToWalls: true);
     }
 

@@ -51,7 +51,8 @@ public class AnimalZoomer : Animal
     protected virtual Steps AngryLoop()
     {
         if (animalVariantMeta is { } skin)
-            coinsFromGoingMaxSpeed = VipManager.Instance.animalPropertyController.GetCoinsFromGoingMaxSpeed(skin.id, UpgradeKeys.specialCoins, coinsFromGoingMaxSpeed);
+            coinsFromGoingMaxSpeed = VipManager.Instance.animalPropertyController.GetCoinsFromGoingMaxSpeed(skin.id,
+                UpgradeKeys.specialCoins, coinsFromGoingMaxSpeed);
         return GetEverFaster(zoomSpeedStart, zoomAccelerationRate, zoomMax, coinsFromGoingMaxSpeed, share => ignoreZoomAnimation ? 1 : share);
     }
 

@@ -3,7 +3,8 @@ namespace Trovano;
 /// <summary>Dresses a mission of a festival: a row of the list, or the large card of the long one.</summary>
 public sealed class GenericSeasonalEventInjectableMissionItemUI : GenericSeasonalEventInjectableBase
 {
-    public Graphic? backgroundImageNormalPanel, backgroundImageLargePanel, rewardBackgroundImage, rewardBackgroundImageLarge, progressSliderBorder, progressSliderFill;
+    public Graphic? backgroundImageNormalPanel, backgroundImageLargePanel, rewardBackgroundImage,
+        rewardBackgroundImageLarge, progressSliderBorder, progressSliderFill;
     public Text? missionText, progressSliderText;
     public List<Graphic?> buttonInactiveBackgroundImagesNormalPanel = [], buttonInactiveBackgroundImagesLargePanel = [];
 

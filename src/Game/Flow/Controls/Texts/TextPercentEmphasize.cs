@@ -48,7 +48,8 @@ public sealed partial class TextPercentEmphasize : Component
             int words = Math.Max(1, (int)MathF.Round(size / sizeScale));
             string between = splitLines ? "\n" : " ";
             target.Size = size;
-            target.Value = (before == "" ? "" : $"<size={words}>{before}</size>{between}") + number.Value + (after == "" ? "" : $"{between}<size={words}>{after}</size>");
+            target.Value =
+                (before == "" ? "" : $"<size={words}>{before}</size>{between}") + number.Value + (after == "" ? "" : $"{between}<size={words}>{after}</size>");
         }
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class UIController
     {
         bool chain = npsManager.Instance.IsActive;
         if (chain ? npsManager.Instance.UnlockRequirementsMet(false)
-            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>() is not { } ship || ship.IsCurrentUpgradeReady(false))
+            : ZooAirshipUpgradeManager.Instance.GetActiveUpgradeControllerTyped<ZooAirshipUpgradeControllerRegular>() is not { } ship
+                || ship.IsCurrentUpgradeReady(false))
             return;
         if (!chain && ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) HideZooMissions();
         else
@@ -61,7 +62,8 @@ public sealed partial class UIController
             label.Object.On = false;
             return;
         }
-        bool counts = GM.Instance.gameState == GameState.Game && AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken);
+        bool counts = GM.Instance.gameState == GameState.Game
+            && AnimalCaptureController.Instance.currentState is not (CaptureState.captured or CaptureState.selfieTaken);
         float left = targetTime - Player.Instance.GetRunTimer();
         if (counts) label.Write($"{(int)MathF.Ceiling(left)}{Texts.Get("TimeSecond")}");
         else label.Value = "";

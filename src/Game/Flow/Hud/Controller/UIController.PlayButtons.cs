@@ -35,7 +35,8 @@ public sealed partial class UIController
         if (!playButtonNote.Alive || !EnergyManager.IsNeeded) return;
         string note = ZooAirshipManager.Instance.lastAirshipLoaded switch
         {
-            ZooAirshipType.SPACE => Texts.Format("energyRemaining", energyCounter is { Alive: true, Object.Shown: true } counter ? counter.Told : EnergyManager.Instance.Energy),
+            ZooAirshipType.SPACE =>
+                Texts.Format("energyRemaining", energyCounter is { Alive: true, Object.Shown: true } counter ? counter.Told : EnergyManager.Instance.Energy),
             ZooAirshipType.OCEAN => EnergyManager.Instance.OceanGameChargesLeftString,
             _ => WorldManager.Instance.GetSelectedWorld() is { } world ? ZooAirshipUpgradeManager.Instance.GetAreaDesc(world.area) : "",
         };

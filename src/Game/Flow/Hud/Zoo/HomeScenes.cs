@@ -15,7 +15,8 @@ sealed class HomeScenes : GameScenes
     /// <summary>The case in which no group behind "More" fills a row.</summary>
     static HomeButton[] DaysOld =>
     [
-        .. HourOld, Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2), Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1), Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour),
+        .. HourOld, Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2),
+        Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1), Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour),
         new("Pet", HomePlace.HubBoard, 1, "bowl") { Progress = static () => 0.6f, Click = Nothing },
     ];
 
@@ -26,7 +27,8 @@ sealed class HomeScenes : GameScenes
         Live("Event", 1, "lantern", 2 * Day + 4 * Hour), Live("Race", 3, "finish"), Live("Wheel", 4, "wheel", toTake: 1),
         Place("Clan", 2, "clan"),
         Hub("Pass", HomePlace.HubWhile, 1, "pass", 6 * Day + Hour, toTake: 2), Hub("Challenge", HomePlace.HubWhile, 2, "flag", Day + 4 * Hour),
-        Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1), Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour), Hub("Trader", HomePlace.HubDay, 3, "wagon"),
+        Hub("CheckIn", HomePlace.HubDay, 1, "calendar", toTake: 1),
+        Hub("DailyGift", HomePlace.HubDay, 2, "gift", 9 * Hour), Hub("Trader", HomePlace.HubDay, 3, "wagon"),
         new("Pet", HomePlace.HubBoard, 1, "bowl") { Progress = static () => 0.6f, Click = Nothing },
         new("Baby", HomePlace.Bubble, 1, "nest") { Over = static () => Over(1), Click = Nothing },
     ];
@@ -37,7 +39,8 @@ sealed class HomeScenes : GameScenes
         Own("Missions", 1, "missions", toTake: 3), Live("Event", 1, "lantern", 2 * Day + 4 * Hour, toTake: 4), Live("Offers", 2, "offer", 47 * Minute + 12),
         Hub("Boss", HomePlace.HubWhile, 3, "boss", 18 * Hour), Hub("StarterGift", HomePlace.HubWhile, 4, "giftGold", Day + 2 * Hour),
         Hub("DailyOffer", HomePlace.HubWhile, 5, "backpack"), Hub("MapSale", HomePlace.HubWhile, 6, "map", 5 * Hour + 12 * Minute),
-        Hub("TopUpGift", HomePlace.HubWhile, 7, "chest", Day), Hub("Sale", HomePlace.HubWhile, 8, "coinsSack", 2 * Day), Hub("OfferChain", HomePlace.HubWhile, 9, "cart"),
+        Hub("TopUpGift", HomePlace.HubWhile, 7, "chest", Day),
+        Hub("Sale", HomePlace.HubWhile, 8, "coinsSack", 2 * Day), Hub("OfferChain", HomePlace.HubWhile, 9, "cart"),
         Hub("WaitingAnimals", HomePlace.HubBoard, 2, "paw"), Hub("Vip", HomePlace.HubYou, 1, "vip", toTake: 1), Hub("Membership", HomePlace.HubYou, 2, "card"),
         Hub("GrowthFund", HomePlace.HubYou, 3, "sprout"),
     ];

@@ -34,7 +34,8 @@ public sealed partial class UIZoo
     {
         Shown = static () => PVPManager.Instance.IsClanAvailable(),
         Click = ShowClan,
-        ToTake = static () => PVPManager.Instance.clanMissionController.ToClaim + (PVPManager.Instance.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0),
+        ToTake = static () => PVPManager.Instance.clanMissionController.ToClaim
+            + (PVPManager.Instance.tournamentMainData?.rewardsInfo?.claimStatus == TournamentRewardInfoData.ToClaim ? 1 : 0),
         SecondsAway = static () => SceneSearch.First<UIZoo>()?.ClanSeconds ?? 0,
         BesidePlay = static () => PVPManager.Instance.tournamentNotiData is { moveToMiddle: true },
     };

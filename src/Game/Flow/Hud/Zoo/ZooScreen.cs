@@ -43,10 +43,12 @@ static class ZooScreen
         var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(54)).Main().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
         play.PartsFor<EnergyManager>(e => e.playButton = play);
         play.Find("Face")!.Add(note);
-        zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(play, Resources.Build("HUD/Zoo/PlayChoices"));
+        zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(
+            play, Resources.Build("HUD/Zoo/PlayChoices"));
         zoo.playNote = note.Get<Text>();
 
-        zoo.mapHolder = Place(Kit.PlaceButton("Map", "map", "").Term("map").And<ButtonFlash>().And<MapButton>().OnClick(zoo, static z => z.ShowLevelSelect()), -1)
+        zoo.mapHolder = Place(
+            Kit.PlaceButton("Map", "map", "").Term("map").And<ButtonFlash>().And<MapButton>().OnClick(zoo, static z => z.ShowLevelSelect()), -1)
             .With(Marks.New(MapButton.ShouldFlash).At(Top, 30, -8, 0, 0));
         zoo.shopHolder = Place(Kit.PlaceButton("Shop", "shop", "").Term("shop").OnClick(zoo, static z => z.ShowShop()), -2)
             .With(Marks.New(static () => SpecialOfferManager.Instance.IsNotificationNeeded()).At(Top, 30, -8, 0, 0));

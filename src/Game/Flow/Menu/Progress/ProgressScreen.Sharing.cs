@@ -14,9 +14,10 @@ public sealed partial class ProgressScreen
     {
         if (!Footer.On) return;
         Report.Event(UserHabitsAnalyticConstants.SCHEDULE_SHAREBTN);
-        Run(ShareManager.Instance.ShareScreen("progress_share.png", Texts.Get("menuProgress"), ShareManager.ShareType.progress, [Footer, Object.Find("Close")!], static shared =>
-        {
-            if (shared) Report.Event(UserHabitsAnalyticConstants.SCHEDULE_SUCCESS);
-        }));
+        Run(ShareManager.Instance.ShareScreen("progress_share.png", Texts.Get("menuProgress"),
+            ShareManager.ShareType.progress, [Footer, Object.Find("Close")!], static shared =>
+            {
+                if (shared) Report.Event(UserHabitsAnalyticConstants.SCHEDULE_SUCCESS);
+            }));
     }
 }

@@ -7,7 +7,8 @@ public sealed partial class ProgressScreen
     const int RandomNumbers = 3;
     const float Ring = 208;
 
-    public Text totalPercentageText = null!, totalLongestRunText = null!, totalMoneyEarnedText = null!, totalZooValueText = null!, totalMissionsCompletedText = null!;
+    public Text totalPercentageText = null!, totalLongestRunText = null!,
+        totalMoneyEarnedText = null!, totalZooValueText = null!, totalMissionsCompletedText = null!;
     public Text[] randomStatisticText = [];
     public RingBar totalRing = null!;
     public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!, lassosUnlocked = null!;
@@ -26,7 +27,8 @@ public sealed partial class ProgressScreen
         screen.worlds = [.. worlds.Select(static world => world.Get<ProgressScreenWorld>()!)];
         rows.With(Together(screen)).With(worlds).With(Numbers(screen));
         page.Find("Panel")!.With(list);
-        return page.With(Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.Share())));
+        return page.With(
+            Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.Share())));
     }
 
     static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).Sized(0, Ring + 84).With(

@@ -35,6 +35,7 @@ public sealed class EnergyBundle : Component
         string name = $"{VirtualCurrencyEventConstants.LABEL_COIN_BUY_ENERGY}{energyCount}";
         Report.CoinsSpent(coinScaledCost, name);
         Report.Event(VirtualCurrencyEventConstants.SWRVE_EVENT_VIRTUAL_CURRENCY_BUY_ENERGY, (SwrvePreloadKey.VIRTUAL_CURRENCY_BUY_ENERGY_NAME, name));
-        Report.Event(Names.ECONOMY_PURCHASE, (Names.ENERGY, energyCount switch { 250 => Names.ENERGY_SMALL, 550 => Names.ENERGY_MEDIUM, _ => Names.ENERGY_LARGE }));
+        Report.Event(Names.ECONOMY_PURCHASE,
+            (Names.ENERGY, energyCount switch { 250 => Names.ENERGY_SMALL, 550 => Names.ENERGY_MEDIUM, _ => Names.ENERGY_LARGE }));
     }
 }

@@ -17,7 +17,8 @@ static class OfferScreens
         var list = Kit.Box("MissionList").Fill().With(content).And<UIMissionView>(v =>
         {
             (v.pageLayout, v.viewLocation) = (content, UIMissionView.MissionViewLocations.gameEndView);
-            v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
+            v.enabledPages = UIMissionView.EnabledPages.GENERIC_PROGRESS | UIMissionView.EnabledPages.GENERIC_TIMER
+                | UIMissionView.EnabledPages.OCEAN | UIMissionView.EnabledPages.OFFERS
                 | UIMissionView.EnabledPages.EVENT_BOSS | UIMissionView.EnabledPages.RETURN;
         });
         // Fades as slowly as the results. Otherwise the bars would be seen over the landscape for a moment.
@@ -65,7 +66,8 @@ static class OfferScreens
         var card = Kit.Goods("EnergyBundle", "energyBox", "", "").Sized(216, 364);
         var buy = Kit.Button("Buy", Hue.Green, "", "coin").Spends().Wide(Bottom, 14, 76, 14, 14);
         card.Find("Amount")!.Term("bundleEnergy");
-        var bundle = card.Add<EnergyBundle>(b => (b.textEnergyCount, b.textCoinCost) = (card.Find("Title")!.Get<Text>(), buy.GetInChildren<Text>(hidden: true)));
+        var bundle = card.Add<EnergyBundle>(b => (b.textEnergyCount, b.textCoinCost) =
+            (card.Find("Title")!.Get<Text>(), buy.GetInChildren<Text>(hidden: true)));
         return card.With(buy.OnClick(bundle, static b => b.UIResponse_OnPurchase()));
     }
 }

@@ -25,7 +25,8 @@ public sealed partial class GM
     /// first lesson: there the game waits for him anyway, and the menu would lead to a zoo that doesn't exist yet.
     /// </summary>
     public bool MayPause =>
-        gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true, IsFalling: false }
+        gameState == GameState.Game && !IsBetweenPlaces && !TimeManager.Instance.Paused
+        && !GamePauseManager.Instance.mIsInTech && Player.Instance is { IsUnderWay: true, IsFalling: false }
         && AnimalCaptureController.Instance is { currentState: CaptureState.none or CaptureState.capturing } or { RidesOnWithAMatch: true }
         && TutorialController.Instance.activeState is not (eTutorialState.Active or eTutorialState.CharacterSelect);
 

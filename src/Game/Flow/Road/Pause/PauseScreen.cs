@@ -11,7 +11,8 @@ static class PauseScreen
     static GameObject Menu()
     {
         const float middle = 640 + AboveTheMissions;
-        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 660, Height).Term("pauseTitle").InWide(Left, middle - Height / 2 - 50, middle + Height / 2 + 50).Hidden();
+        var screen = Kit.Dialog("PauseMenu", "", Hue.Blue, 660, Height).Term("pauseTitle")
+            .InWide(Left, middle - Height / 2 - 50, middle + Height / 2 + 50).Hidden();
         var pause = screen.Add<UIPause>();
         screen.Find("Panel")!.Set<Entrance>(static e => e.TakesRoom = false).At(Centre, 0, AboveTheMissions).With(
             Kit.Picture("Steed", "buffalo", 168).Wide(Top, -76, 196, 40, 40).With(
@@ -21,7 +22,8 @@ static class PauseScreen
                 .OnClick(pause, static p => p.UICallback_Resume()),
             Kit.Row("Others", 18, Centre).At(Bottom, 0, 40, 580, 92).With(
                 Kit.Button("Zoo", Hue.Pale, "", "home").Term("pauseZoo").OnClick(pause, static p => p.UICallback_GameToZoo()).Is(out GameObject zoo),
-                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0).OnClick(pause, static p => p.UICallback_SelfieBegin()).Is(out GameObject selfie),
+                Kit.Button("Selfie", Hue.Blue, "", "camera").Term("pauseSelfie").Sized(186, 0)
+                    .OnClick(pause, static p => p.UICallback_SelfieBegin()).Is(out GameObject selfie),
                 Kit.RoundButton("Settings", Hue.Pale, "gear", 92).OnClick(pause, static p => p.UICallback_Settings())));
         screen.Find("Panel/Steed/Icon")!.At(Left, 18).Add<SteedPicture>();
         return screen.PartsFor<UIController>(hud => (hud.pauseMenu, hud.pauseZooButton, hud.pauseSelfieButton) = (screen, zoo, selfie));

@@ -11,7 +11,8 @@ static class EndGameNoEnergyPanel
         panel.roughSeaDesc = Note("Wait", "hourglass", "noAirForOcean");
         panel.oceanPlayButton = Choice("Play", Hue.Green, "play", "resultsAgain").OnClick(panel, static p => p.UICallback_RetryOceanRun());
         panel.oceanGoldfishButton = Choice("Goldfish", Hue.Gold, "fish", "playDive").OnClick(panel, static p => p.UICallback_GoldfishOceanRun());
-        panel.oceanRetryButton = Choice("Video", Hue.Violet, FilmSign.Video, "playDive").ForFilms(tells: true).OnClick(panel, static p => p.UICallback_FastForwardOceanCooldown());
+        panel.oceanRetryButton = Choice("Video", Hue.Violet, FilmSign.Video, "playDive").ForFilms(tells: true)
+            .OnClick(panel, static p => p.UICallback_FastForwardOceanCooldown());
         panel.oceanPlayButtonChargesText = panel.oceanPlayButton.Sub;
         panel.oceanGoldfishButtonChargesText = panel.oceanGoldfishButton.Sub;
         return root.Hidden().With(panel.noEnergyDesc, panel.roughSeaDesc, panel.oceanPlayButton, panel.oceanGoldfishButton, panel.oceanRetryButton);

@@ -29,7 +29,8 @@ public sealed class PowderButton : Component
         slot.With(Kit.Panel("Card", Look.Card, Hue.Gold).Wide(Bottom, 8, 92).And<Entrance>(static e => e.Delay = 0.24f).With(
             Kit.Icon("Icon", "rocket", 72).At(Left, 18),
             Kit.Text("Label", "", Theme.Head.At(27), Left, wraps: true).BestFit().Fill(102, 8, 186, 8).Is(out powder.barText),
-            Kit.Button("Buy", Hue.Green, "", "coin", style: Theme.Label.At(32)).Spends().At(Right, -16, 0, 156, 68).OnClick(powder, static p => p.AddPowder()).Is(out GameObject buy)));
+            Kit.Button("Buy", Hue.Green, "", "coin", style: Theme.Label.At(32)).Spends().At(Right, -16, 0, 156, 68)
+                .OnClick(powder, static p => p.AddPowder()).Is(out GameObject buy)));
         powder.buttonText = buy.Label;
         return slot;
     }

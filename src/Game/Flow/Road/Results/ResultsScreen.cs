@@ -23,7 +23,13 @@ static class ResultsScreen
         var root = Kit.Screen("Results", veil: false).ShownIn(HudStates.GameOver).And<Entrance>(static e => e.FadesOnly = true);
         var results = root.Add<UIResults>();
         var story = Kit.Column("Story", 4, Top).At(Centre, 0, 0, Width, 0).And<FitSize>().And<ResultsFit>()
-            .With(ResultsHead.Build(Emblem(results), Title(results), Distance(results)), FallLine.Build(), results.goal = Goal(results), Bag(results), BoostPanel(results), Powder());
+            .With(
+                ResultsHead.Build(Emblem(results), Title(results), Distance(results)),
+                FallLine.Build(),
+                results.goal = Goal(results),
+                Bag(results),
+                BoostPanel(results),
+                Powder());
         return root.With(
             results.confetti = Kit.Box("Confetti").Fill().And<Confetti>(static c => (c.Pieces, c.Speed) = (70, 240)),
             Kit.Box("Stage").Fill(top: 54, bottom: ButtonsHeight).With(story),
@@ -67,7 +73,8 @@ static class ResultsScreen
             Kit.Text("Title", "", Theme.Head.At(28)).Term("resultsCaught").Wide(Top, 0, 38),
             Kit.Row("Animals", Gap, Centre).Wide(Bottom, 6, CaughtCard.Height));
         var pet = EvolutionGameIconUI.Build(TileHeight);
-        return Kit.Panel("Bag").And<ShownWhile>(s => (s.Part, s.Rule) = (pet, static () => EvolutionGameIconUI.HasNews)).At(Centre).And<Entrance>(static e => e.Delay = 0.12f)
+        return Kit.Panel("Bag").And<ShownWhile>(s => (s.Part, s.Rule) = (pet, static () => EvolutionGameIconUI.HasNews)).At(Centre)
+            .And<Entrance>(static e => e.Delay = 0.12f)
             .And<Column>(static c => (c.Gap, c.Margin) = (Gap, new(34, 30, 34, 34))).And<FitSize>()
             .With(results.caughtRoot, Kit.Row("Counts", Gap).Sized(0, TileHeight).With(coins, ridden), results.nextHat = NextHat(results), pet);
     }
@@ -100,7 +107,9 @@ static class ResultsScreen
         var purse = Resources.Build("HUD/CoinCounter")?.At(TopRight);
         results.purse = purse?.Get<CoinCounterUI>();
         return Kit.Box("bar_top").Fill().With(
-            Kit.Box("rightSide").At(TopRight, -22, -28, 200, 92).Outermost().With(purse, results.brought = Kit.Box("coinDisplay").At(BottomRight, 0, 0, 130, 40).And<Entrance>()))
+            Kit.Box("rightSide").At(TopRight, -22, -28, 200, 92).Outermost().With(
+                purse,
+                results.brought = Kit.Box("coinDisplay").At(BottomRight, 0, 0, 130, 40).And<Entrance>()))
             .PartsFor<UIControllerManager>(back => back.resultCoinPlace = results.brought);
     }
 

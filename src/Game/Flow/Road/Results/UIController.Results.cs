@@ -136,7 +136,8 @@ public sealed partial class UIController
     {
         var counts = CustomAnalyticUtils.Instance;
         int coins = counts.iEachRunMissionGetCoins;
-        if (coins > 0) Report.Event(GameCoinRewardAnalyticConstants.INCOME_MISSION, (SwrvePreloadValue.DEFAULT_LABEL, counts.getMissionIncomeGameCoinsValue(coins)));
+        if (coins > 0)
+            Report.Event(GameCoinRewardAnalyticConstants.INCOME_MISSION, (SwrvePreloadValue.DEFAULT_LABEL, counts.getMissionIncomeGameCoinsValue(coins)));
     }
 
     void ProposeOffers()

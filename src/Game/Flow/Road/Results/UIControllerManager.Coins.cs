@@ -40,7 +40,8 @@ public sealed partial class UIControllerManager
         Hud.IsDisplayIapOrVedioAd = true;
 
         int coins = Adverts.EachRunMoney;
-        string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins) ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
+        string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins)
+            ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
         return new()
         {
             priority = ProposalPriority,

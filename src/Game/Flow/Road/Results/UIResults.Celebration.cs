@@ -111,7 +111,8 @@ public sealed partial class UIResults
     {
         var here = LevelSpawner.Instance.LoadedArea;
         var nearest = hats.GetMostProgressedAnimalInArea(here);
-        if (nearest is null || hats.CurrentLevelPercentageComplete(nearest) > 0 || Player.Instance.steed.Live?.animalVariantMeta is not { } steed) return nearest;
+        if (nearest is null || hats.CurrentLevelPercentageComplete(nearest) > 0 || Player.Instance.steed.Live?.animalVariantMeta is not { } steed)
+            return nearest;
         return AnimalManager.Instance.GetAnimalMeta(steed.genusName) is { } own && own.area == here && !hats.IsMaxLevel(own) ? own : nearest;
     }
 

@@ -28,8 +28,10 @@ static class ReviveScreen
         Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28).Outermost().And<Entrance>(static e => e.Delay = AfterTheDusk),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
         Countdown().Is(out RingBar ring).Is(out Text seconds),
-        Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84).And<RunMetres>().And<Entrance>(static e => e.Delay = AfterTheDusk),
-        Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40).And<NearBest>().And<Entrance>(static e => e.Delay = AfterTheDusk),
+        Kit.Text("Metres", "", Theme.Hero.At(76).In(Colour.White, Theme.Cream)).At(Centre, 0, -62, 600, 84)
+            .And<RunMetres>().And<Entrance>(static e => e.Delay = AfterTheDusk),
+        Kit.Text("Close", "", Theme.Body.At(28).In(Hue.Gold.Top)).At(Centre, 0, -142, 640, 40)
+            .And<NearBest>().And<Entrance>(static e => e.Delay = AfterTheDusk),
         Kit.Column("Options", 30, Centre).At(Centre, 0, -392, 520, 420).And<Entrance>(static e => e.Delay = 0.1f).With(
             ByBird().Main().And<SubscribeReviveEffectUI>().With(SubscribeEffectUI.Rescues().At(TopLeft, 20, 16)).Is(out GameObject bird),
             Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),

@@ -5,7 +5,8 @@ public sealed class SteedPicture : Component
 {
     /// <summary>The face on a disc of sky, where even dark fur can be seen.</summary>
     public static GameObject Medallion(float size) =>
-        Kit.Panel("Steed", Look.Chosen, Hue.Blue, radius: size).Sized(size, size).With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
+        Kit.Panel("Steed", Look.Chosen, Hue.Blue, radius: size).Sized(size, size)
+            .With(Kit.Icon("Face", "buffalo", size * 0.9f).At(Anchor.Centre).And<SteedPicture>());
 
     public override void OnEnable()
     {

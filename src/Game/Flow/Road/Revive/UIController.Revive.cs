@@ -86,7 +86,8 @@ public sealed partial class UIController
             case OfferBarResponse.ReviveBird or OfferBarResponse.RevivePaid:
                 ReviveNow(owesVideo: false);
                 break;
-            case OfferBarResponse.ReviveMoney when EconomyManager.Instance.MakePayment(reviveCost, "Revive", LevelSpawner.Instance.currentWorld.Live?.Object.Name ?? ""):
+            case OfferBarResponse.ReviveMoney
+                when EconomyManager.Instance.MakePayment(reviveCost, "Revive", LevelSpawner.Instance.currentWorld.Live?.Object.Name ?? ""):
                 AdToIAP_Revive.Existing?.Answered(offerBarResponse);
                 ReviveNow(owesVideo: false);
                 break;

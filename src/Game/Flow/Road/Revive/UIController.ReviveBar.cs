@@ -56,7 +56,8 @@ public sealed partial class UIController
             ReportVideo(SwrvePreloadValue.DISPLAY);
         }
         reviveMoneyButton.Live?.On = canPay && !ownsReviveBird;
-        if (reviveAdButton.Alive && reviveMoneyButton.Alive) AdToIAP_Revive.Existing?.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
+        if (reviveAdButton.Alive && reviveMoneyButton.Alive)
+            AdToIAP_Revive.Existing?.ShowIAPOfferBar(reviveCost, ownsReviveBird, reviveAdButton, reviveMoneyButton);
         Ride.reviveAdButtonActive = reviveAdButton is { Alive: true, On: true };
     }
 

@@ -91,7 +91,8 @@ public sealed partial class GM
     internal static AnimalVariantMeta? SteedToSetOutOn()
     {
         if (ZooManager.Instance.GetStartingAnimal() is not { } animal) return null;
-        if (BossMissionManager.Instance.bossMissionActivated && MissionManager.Instance.GetActiveMissionController()?.TrackedBossMission?.BossMissionInstance is { } mission)
+        if (BossMissionManager.Instance.bossMissionActivated
+            && MissionManager.Instance.GetActiveMissionController()?.TrackedBossMission?.BossMissionInstance is { } mission)
             animal = AnimalManager.Instance.GetAnimalVariant(mission.startingAnimalId) ?? animal;
         if (SpecialBossManager.Instance is { bossMissionActivated: true } boss && boss.GetActiveStartAnimalId() is { Length: > 0 } id)
             animal = AnimalManager.Instance.GetAnimalVariant(id) ?? animal;

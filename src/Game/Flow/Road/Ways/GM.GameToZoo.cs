@@ -161,7 +161,8 @@ public sealed partial class GM
     static Steps LookAtTheWardrobe()
     {
         UIPopupManager.Instance.IsIngoreGameToZooPopup = true;
-        while (Instance.gameState == GameState.Zoo && !(ZooAirshipManager.Instance.IsAtRest && UIController.Instance.uiAnim!.State().Is(HudStates.ZooOpen))) yield return NextFrame;
+        while (Instance.gameState == GameState.Zoo && !(ZooAirshipManager.Instance.IsAtRest && UIController.Instance.uiAnim!.State().Is(HudStates.ZooOpen)))
+            yield return NextFrame;
         if (Instance.gameState == GameState.Zoo) UIController.Instance.ShowHatSelection();
     }
 

@@ -37,7 +37,8 @@ public sealed partial class Splash : Component
 
     void ShowVersionNotice()
     {
-        bool ownNotice = OstrixLocalization.IsBaiduLyChannel() || OstrixLocalization.IsHWChannel() || OstrixLocalization.IsTXChannel() || OstrixLocalization.IsHonorChannel()
+        bool ownNotice = OstrixLocalization.IsBaiduLyChannel() || OstrixLocalization.IsHWChannel()
+            || OstrixLocalization.IsTXChannel() || OstrixLocalization.IsHonorChannel()
             || OstrixLocalization.IsDouyinChannel() || OstrixLocalization.IsWechatChannel() || OstrixLocalization.IsOppoChannel();
         string notice = OstrixLocalization.GetStringWithKey(ownNotice ? ChinaTexts.OwnNotice : ChinaTexts.Notice);
         if (notice != "" && versionNotice.Alive) versionNotice.Value = notice;

@@ -5,7 +5,8 @@ namespace Trovano;
 public sealed partial class UIController
 {
     readonly GameWindow downloadPrompt = new("Download/Prompt");
-    readonly GameWindow[] downloadProgress = [new("Download/Progress"), new("Download/Progress")], downloadFailed = [new("Download/Failed"), new("Download/Failed")];
+    readonly GameWindow[] downloadProgress = [new("Download/Progress"), new("Download/Progress")],
+        downloadFailed = [new("Download/Failed"), new("Download/Failed")];
 
     public UIDownloadPrompt? DisplayDownloadPrompt(string promptDesc)
     {

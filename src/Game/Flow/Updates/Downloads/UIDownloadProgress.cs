@@ -27,7 +27,8 @@ public sealed class UIDownloadProgress : Component
         progress.visualRoot.Find("Panel")!.With(
             Kit.Text("Size", "", Theme.Head.At(34)).Wide(Top, -110, 50, 50, 50).Is(out progress.downloadSizeText),
             bar,
-            progress.cancelButton = Kit.Button("Cancel", Hue.Pale, "", "close").Term("downloadCancel").Wide(Bottom, 56, 96, 120, 120).OnClick(progress, static p => p.OnCancel()));
+            progress.cancelButton = Kit.Button("Cancel", Hue.Pale, "", "close").Term("downloadCancel").Wide(Bottom, 56, 96, 120, 120)
+                .OnClick(progress, static p => p.OnCancel()));
         return root.And<UIBack>(b => b.hideUIEvent.Add(progress, static p => p.OnCancel())).With(progress.visualRoot);
     }
 

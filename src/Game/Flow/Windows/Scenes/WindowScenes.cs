@@ -20,7 +20,8 @@ sealed class WindowScenes : Scenes
         {
             var rows = Kit.Column("Rows", 12).Fill(16, 18, 16, 16);
             foreach (string icon in icons)
-                rows.Add(Kit.ListRow(icon, icon, icon).With(Marks.Clock(icon == "lion" ? static () => 47 * SecondsIn.Minute : static () => 2 * SecondsIn.Day + 4 * SecondsIn.Hour).At(Right, -20)));
+                rows.Add(Kit.ListRow(icon, icon, icon).With(
+                    Marks.Clock(icon == "lion" ? static () => 47 * SecondsIn.Minute : static () => 2 * SecondsIn.Day + 4 * SecondsIn.Hour).At(Right, -20)));
             return rows;
         }
     }
@@ -29,7 +30,8 @@ sealed class WindowScenes : Scenes
     {
         public static GameObject Build() => Stage<Light>(Hue.Teal, purses, 800, static _ =>
         [
-            Film.Of("Animal", 590, static () => AnimalLook.Build("lion", "lion0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212)).At(Bottom, 0, 508),
+            Film.Of("Animal", 590, static () => AnimalLook.Build("lion", "lion0"), static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 212))
+                .At(Bottom, 0, 508),
         ], static _ => Pages.Drawer(516,
             Kit.Row("Gifts", 14).Wide(Top, -60, 120, 26, 26).With(Pages.Reward("coin", "250"), Pages.Reward("energy", "5")),
             Pages.Footer(Kit.Button("Go", Hue.Green, "", style: Theme.Big).Term("play"))));

@@ -28,11 +28,19 @@ public static class EffectTemplates
             (e.useSound, e.soundEvent, e.positional, e.onlyWhenRidden) = (plan.Sound != "", plan.Sound, plan.Positional, plan.OnlyWhenRidden);
             (e.onlyOnGround, e.useMaterialOverride, e.particleSystems, e.colorKeys) = (plan.OnlyOnGround, plan.Tints.Length > 0, particles, plan.Tints);
             if (plan.Shared) (e.useGlobalParticleSystem, e.globalParticleIndex) = (true, Shared.TakeWhile(other => other.Key != name).Count());
-            if (plan.Slow is { } slow) (e.useTimeSlow, e.supressSlowWhenNotRidden, e.slowSpeed, e.slowDuration) = (true, plan.OnlyWhenRidden, slow.Rate, slow.Seconds);
+            if (plan.Slow is { } slow)
+                (e.useTimeSlow, e.supressSlowWhenNotRidden, e.slowSpeed, e.slowDuration) = (true, plan.OnlyWhenRidden, slow.Rate, slow.Seconds);
             if (plan.Flash is { } flash) (e.useScreenFlash, e.flashColor, e.flashDuration) = (true, flash.Colour, flash.Seconds);
             if (plan.Shake is not { } shake) return;
             (e.useShake, e.supressShakeWhenNotRidden, e.shakeDelay) = (true, plan.OnlyWhenRidden, shake.Delay);
-            e.shake = new() { amplitude = shake.Amplitude, frequency = shake.Frequency, duration = shake.Seconds, relativeToCamera = shake.Reach > 0, maxDistance = shake.Reach };
+            e.shake = new()
+            {
+                amplitude = shake.Amplitude,
+                frequency = shake.Frequency,
+                duration = shake.Seconds,
+                relativeToCamera = shake.Reach > 0,
+                maxDistance = shake.Reach
+            };
         });
         return effect;
     }
@@ -47,7 +55,10 @@ public static class EffectTemplates
         var containers = Shared.Select(effect =>
         {
             var group = shared.Add(new GameObject(effect.Key));
-            ParticleEmitDef[] emitters = [.. effect.Value.Particles.Select(style => new ParticleEmitDef(Emitter(group.Add(new GameObject(style)), style), ParticleStyle.Of(style).Burst))];
+            ParticleEmitDef[] emitters =
+            [
+                .. effect.Value.Particles.Select(style => new ParticleEmitDef(Emitter(group.Add(new GameObject(style)), style), ParticleStyle.Of(style).Burst))
+            ];
             return new GlobalParticleContainer(emitters[0], emitters[1..]);
         }).ToArray();
         shared.Add<GlobalParticleSystem>(system => system.particleSystems = containers);

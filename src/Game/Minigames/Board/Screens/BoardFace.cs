@@ -6,7 +6,8 @@ sealed class BoardFace : Graphic
     public const float Square = 146, Rim = 22, Across = Square * ChessboardMissionCtr.Side + 2 * Rim;
     const float Stud = 8;
 
-    static readonly Colour light = Colour.Hex("fff4dc"), dark = Colour.Hex("e3b27c"), wood = Colour.Hex("a8673a"), woodBelow = Colour.Hex("7c4526"), hole = Colour.Hex("5c3019");
+    static readonly Colour light = Colour.Hex("fff4dc"), dark = Colour.Hex("e3b27c"),
+        wood = Colour.Hex("a8673a"), woodBelow = Colour.Hex("7c4526"), hole = Colour.Hex("5c3019");
 
     public IReadOnlyList<BoardLine> Lines = [];
     public readonly HashSet<BoardLine> Shining = [];

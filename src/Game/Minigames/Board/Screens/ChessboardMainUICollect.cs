@@ -19,7 +19,8 @@ sealed class ChessboardMainUICollect(ChessboardCtr cbCtr)
     {
         if (!gameUI.Alive)
         {
-            gameUI = GamePrefabsLoader.LoadUiPrefabs("Chessboard/ChessboardGameUI", UIController.Instance.uiAnim?.Object.Find("SpecialEventUI"))?.Get<ChessboardGameUI>();
+            gameUI = GamePrefabsLoader.LoadUiPrefabs("Chessboard/ChessboardGameUI", UIController.Instance.uiAnim?.Object.Find("SpecialEventUI"))
+                ?.Get<ChessboardGameUI>();
             gameUI?.Initialise(cbCtr.missionCtr);
         }
         gameUI?.Object.On = true;

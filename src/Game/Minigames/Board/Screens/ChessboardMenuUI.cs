@@ -63,7 +63,8 @@ sealed partial class ChessboardMenuUI : WindowScreen
     void InitRounds()
     {
         var all = cb_ctr.roundRewardCtr;
-        roundText.Value = all.IsFinishFullRound() ? Texts.Get("boardDone") : Texts.Format("boardRound", all.GetRound() + 1, ChessboardRoundRewardCtr.totalRound);
+        roundText.Value = all.IsFinishFullRound() ? Texts.Get("boardDone")
+            : Texts.Format("boardRound", all.GetRound() + 1, ChessboardRoundRewardCtr.totalRound);
         bar.Part = all.GetProgessBarScale();
         rounds.Refill(all.chessboardRoundRewardItemDataList.Select((round, place) =>
         {

@@ -21,7 +21,8 @@ sealed class ChessboardMissionItemInfoUI : Component
             Kit.Box("Ground").Fill().And<TaskBubble>().Is(out ui.ground),
             Kit.Text("Tips", "", Theme.Head.At(26), Left, wraps: true).BestFit().Is(out ui.tipsText),
             Kit.Text("Progress", "", Theme.Head.At(25).In(Theme.QuietInk), Left).Is(out ui.progress),
-            Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").ComesFirst().At(Right, -16, 0, 124, 76).OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
+            Kit.Button("Go", Hue.Green, "", style: Theme.Label.At(28)).Term("festivalGo").ComesFirst().At(Right, -16, 0, 124, 76)
+                .OnClick(ui, static u => u.Leave()).Is(out ui.go)).Hidden();
     }
 
     /// <summary>Opens the bubble for this cell; a second touch of the same cell closes it.</summary>

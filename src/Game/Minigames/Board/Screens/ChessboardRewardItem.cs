@@ -24,5 +24,6 @@ static class ChessboardRewardItem
         if (reward.Type == RewardType.Animal) icon.Object.LocalScale = new(AnimalSize);
     }
 
-    public static string Amount(ChessboardRewardItemData data) => data.rewardInfo is not { Type: not RewardType.Animal } reward ? "x1" : RewardManager.Instance.Describe(reward);
+    public static string Amount(ChessboardRewardItemData data) =>
+        data.rewardInfo is not { Type: not RewardType.Animal } reward ? "x1" : RewardManager.Instance.Describe(reward);
 }

@@ -16,7 +16,9 @@ static class ChessboardRoundRewardItem
                 ChessboardRewardItem.Show(icon, data.About);
                 if (isTaken) icon.Greyed = 0.6f;
             }),
-            isTaken ? Kit.Tick("Got", 44).At(BottomRight, 4, -4) : Kit.Text("Number", ChessboardRewardItem.Amount(data.About), Theme.Number.At(25)).Wide(Bottom, -2, 32, -10, -10));
+            isTaken
+                ? Kit.Tick("Got", 44).At(BottomRight, 4, -4)
+                : Kit.Text("Number", ChessboardRewardItem.Amount(data.About), Theme.Number.At(25)).Wide(Bottom, -2, 32, -10, -10));
         return isReady ? item.And<Breathing>().OnClick(() => claim(data)) : item;
     }
 }

@@ -35,7 +35,8 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
     /// True if something counts for this task. Coins that the board itself pays are left out here: they are counted when they are won, because the
     /// next board may be open by the time they are paid.
     /// </summary>
-    public bool Counts(EventMissionType type, string target) => !IsFinish && type == row.type && (row.HasTarget ? target == row.limit : target != ChessboardCtr.Source);
+    public bool Counts(EventMissionType type, string target) =>
+        !IsFinish && type == row.type && (row.HasTarget ? target == row.limit : target != ChessboardCtr.Source);
 
     /// <returns>True if this has finished the task.</returns>
     public bool UpdateProgress(int value)
@@ -55,7 +56,9 @@ sealed class ChessboardMissionItemData(string prefix, ChessboardMissionRow row)
     /// <summary>Leads the player to the place where the task can be done. There are no pieces in the ocean, so for those he goes to the savannah.</summary>
     public void Go()
     {
-        string target = row.type != EventMissionType.CollectProps ? row.limit : WorldManager.Instance.GetSelectedWorld()?.area == Area.ocean ? nameof(Area.Savannah) : "";
+        string target = row.type != EventMissionType.CollectProps ? row.limit
+            : WorldManager.Instance.GetSelectedWorld()?.area == Area.ocean ? nameof(Area.Savannah)
+            : "";
         EventMissionManager.GotoEvent(row.type, target, ActiveWorldState.Normal);
     }
 }

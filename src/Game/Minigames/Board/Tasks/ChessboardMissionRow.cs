@@ -7,7 +7,8 @@ namespace Trovano;
 /// </summary>
 /// <param name="counts">The number of an <see cref="EventMissionCalculationType"/>.</param>
 /// <param name="limit">The only thing that counts: the number of a piece, or the animal to land on. A task for coins takes its picture from it.</param>
-sealed record ChessboardMissionRow([Between(1001, 1016)] int id, EventMissionType type, [Between(0, 3)] int counts, [Filled] string total, string limit = "", [Filled] string text = "", string place = "")
+sealed record ChessboardMissionRow([Between(1001, 1016)] int id, EventMissionType type, [Between(0, 3)] int counts,
+    [Filled] string total, string limit = "", [Filled] string text = "", string place = "")
 {
     const string Table = "Ostrix/Config/ChessboardMission";
 
@@ -31,13 +32,15 @@ sealed record ChessboardMissionRow([Between(1001, 1016)] int id, EventMissionTyp
     {
         var rows = Content.Lines<ChessboardMissionRow>(path);
         Content.RequireOnce(rows, static row => row.id.ToString(CultureInfo.InvariantCulture));
-        if (rows.Length != ChessboardMissionCtr.Cells) throw Content.Wrong(rows[^1], "id", $"the board has {ChessboardMissionCtr.Cells} cells, and {rows.Length} tasks");
+        if (rows.Length != ChessboardMissionCtr.Cells)
+            throw Content.Wrong(rows[^1], "id", $"the board has {ChessboardMissionCtr.Cells} cells, and {rows.Length} tasks");
         foreach (var row in rows)
         {
             Content.Require("text", row.text, Texts.Terms, row);
             if (!int.TryParse(row.total, CultureInfo.InvariantCulture, out _)) RewardChecks.Require(row.total, row);
             if (row.type == EventMissionType.CollectProps) Content.Require("piece", row.limit, ["1", "2", "3"], row);
-            if (row.type == EventMissionType.Transfer) Content.Require("animal", row.limit, GenusName.All.Select(static genus => Deeds.ChessboardName(genus)), row);
+            if (row.type == EventMissionType.Transfer)
+                Content.Require("animal", row.limit, GenusName.All.Select(static genus => Deeds.ChessboardName(genus)), row);
         }
     }
 }

@@ -1,7 +1,8 @@
 namespace Trovano;
 
 /// <summary>A gift on the ladder, for a number of turns of the wheel.</summary>
-sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1, 1000)] int draws, string coins = "", string energy = "", int tickets = 0, int badges = 0)
+sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1, 1000)] int draws,
+    string coins = "", string energy = "", int tickets = 0, int badges = 0)
 {
     public const string Table = "Ostrix/Config/LuckyGiftData";
     const string BadgeLadder = "_badge";
@@ -40,7 +41,8 @@ sealed record LuckyGiftData([Filled] string id, [Filled] string icon, [Between(1
     public static IEnumerable<RewardInfo> Some(RewardType type, int count) =>
         count > 0 ? [new() { Type = type, GoodsId = type.ToString().ToLowerInvariant(), rewardCount = count }] : [];
 
-    static (int, int) Pair(string text) => text.Split('|') is [var first, var second] ? (OstrixNumbersUtils.ToInt(first), OstrixNumbersUtils.ToInt(second)) : default;
+    static (int, int) Pair(string text) =>
+        text.Split('|') is [var first, var second] ? (OstrixNumbersUtils.ToInt(first), OstrixNumbersUtils.ToInt(second)) : default;
 
     /// <summary>
     /// Checks that the gifts of each ladder need more and more turns. The last row of the table tells when the ladder begins again, so it has to

@@ -13,7 +13,8 @@ sealed class BuffEffectData(BuffEffectType type, int least, int most, int step)
 
     /// <summary>Reads a text like "100/500/50".</summary>
     public static BuffEffectData? Create(string text, BuffEffectType type) =>
-        text.Split('/') is [var least, var most, var step] ? new(type, OstrixNumbersUtils.ToInt(least), OstrixNumbersUtils.ToInt(most), OstrixNumbersUtils.ToInt(step)) : null;
+        text.Split('/') is [var least, var most, var step]
+            ? new(type, OstrixNumbersUtils.ToInt(least), OstrixNumbersUtils.ToInt(most), OstrixNumbersUtils.ToInt(step)) : null;
 
     public int GetEffectValue() => buffEffectType switch
     {

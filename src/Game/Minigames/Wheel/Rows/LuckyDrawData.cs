@@ -15,8 +15,10 @@ sealed class LuckyDrawData
         this.row = row;
         (openType, buffProbability) = (OpenTypeUtils.Parse(row.OpenType), row.Chance);
         if (row.OpenLevel.Split('/') is [var low, var high])
-            (openLevelLow, openLevelHigh) = (OstrixNumbersUtils.ToInt(low), high.Equals("max", StringComparison.OrdinalIgnoreCase) ? int.MaxValue : OstrixNumbersUtils.ToInt(high));
-        EffectValueList = [.. row.Effects.Split('_').Select((text, place) => BuffEffectData.Create(text, EffectOf(row.BuffType, place))).OfType<BuffEffectData>()];
+            (openLevelLow, openLevelHigh) =
+                (OstrixNumbersUtils.ToInt(low), high.Equals("max", StringComparison.OrdinalIgnoreCase) ? int.MaxValue : OstrixNumbersUtils.ToInt(high));
+        EffectValueList =
+            [.. row.Effects.Split('_').Select((text, place) => BuffEffectData.Create(text, EffectOf(row.BuffType, place))).OfType<BuffEffectData>()];
         BuffDurationsList = Numbers(row.Minutes);
     }
 
@@ -81,7 +83,8 @@ sealed class LuckyDrawData
         buffProbability = (int)item.chance;
         BuffDurationsList = Numbers(item.duration) is { Length: >= 2 } minutes ? minutes : [];
         var more = item.data;
-        if (buffType is Reward or LuckyDrawBuffType.Animal or LuckyDrawBuffType.Hat && EffectValueList.Count > 0) (EffectValueList[0].baseValue, EffectValueList[0].percent) = (more.coin.base_value, more.coin.percent);
+        if (buffType is Reward or LuckyDrawBuffType.Animal or LuckyDrawBuffType.Hat && EffectValueList.Count > 0)
+            (EffectValueList[0].baseValue, EffectValueList[0].percent) = (more.coin.base_value, more.coin.percent);
         if (IsThing) (rewardId, luckyPoint) = (more.rewardId, more.lucky_point);
         else if (buffType == Reward)
         {
@@ -98,7 +101,8 @@ sealed class LuckyDrawData
     public RewardInfo? GetReward() => IsThing && rewardId != "" ? RewardManager.Instance.GetReward(rewardId) : null;
 
     /// <summary>What a turn really pays: coins if the player already owns the prize.</summary>
-    RewardInfo? ThingOrCoins => GetReward() is { } thing && !thing.IsOwn() ? thing : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
+    RewardInfo? ThingOrCoins =>
+        GetReward() is { } thing && !thing.IsOwn() ? thing : LuckyGiftData.Some(RewardType.Coin, EffectValueList[0].GetCoin()).FirstOrDefault();
 
     public string EffectText => Texts.Format(row.EffectText, GetEffectValue());
 

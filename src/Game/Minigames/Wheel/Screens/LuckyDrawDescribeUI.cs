@@ -37,7 +37,8 @@ sealed class LuckyDrawDescribeUI : WindowScreen
         var card = Kit.Panel(row.buffId, Look.Card, radius: 24).Sized(0, RowHeight).With(
             Kit.Icon("Icon", "", 80).At(Left, 14, 0).Is(out Image icon),
             Kit.Text("Words", row.InfoText, Theme.Head.At(24), Left, wraps: true).BestFit().Fill(108, 8, 132, 8),
-            Kit.Text("Chance", Texts.Format("percent", MathF.Round(chance * 1000) / 10), Theme.Head.At(27).In(chance > 0 ? Hue.Green.Ink : Theme.QuietInk), Right).At(Right, -22, 0, 106, 50));
+            Kit.Text("Chance", Texts.Format("percent", MathF.Round(chance * 1000) / 10),
+                Theme.Head.At(27).In(chance > 0 ? Hue.Green.Ink : Theme.QuietInk), Right).At(Right, -22, 0, 106, 50));
         LuckyWheel.Show(icon, row);
         return card;
     }

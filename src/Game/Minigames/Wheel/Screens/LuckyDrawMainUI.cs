@@ -27,11 +27,13 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         var ui = root.Get<LuckyDrawMainUI>()!;
         root.Find("Stage")!.InWide(Left, WheelAt - 20, WheelAt + LuckyWheel.Across + 40);
         root.With(
-            Kit.Text("Title", "", Theme.Hero.At(TitleSize) with { Arc = 1500 }).BestFit().Term("luckTitle").At(Bottom, 0, 992, 640, 84).InWide(Right, HeadFrom, HeadFrom + High),
+            Kit.Text("Title", "", Theme.Hero.At(TitleSize) with { Arc = 1500 }).BestFit()
+                .Term("luckTitle").At(Bottom, 0, 992, 640, 84).InWide(Right, HeadFrom, HeadFrom + High),
             LuckyDrawEventUI.Build().At(Bottom, 0, 1092, 560, 104).InWide(Right, HeadFrom, HeadFrom + High).Is(out ui.luckyEvent),
             LuckyGiftUI.Build().At(Bottom, 0, 166, 560, 104).InWide(Right, FootTo - High, FootTo),
             Kit.Box("Turns").Fill().InWide(Right, FootTo - High, FootTo).With(Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(
-                Kit.RoundButton("Prizes", Hue.Pale, "question").At(Bottom, -Wide / 2 - 82, 20, 84, 84).OnClick(ui, static _ => Luck.ShowPrizes()).Is(out ui.help),
+                Kit.RoundButton("Prizes", Hue.Pale, "question").At(Bottom, -Wide / 2 - 82, 20, 84, 84)
+                    .OnClick(ui, static _ => Luck.ShowPrizes()).Is(out ui.help),
                 Turn("Free", Hue.Green, "gift").Term("luckFree").OnClick(ui, static _ => Begin(LuckyDrawAdType.FreeObtain)).Is(out ui.free),
                 Turn("Ticket", Hue.Gold, "ticketLucky").Term("luckTurn").OnClick(ui, static _ => Begin(LuckyDrawAdType.TicketObtain)).Is(out ui.ticket),
                 Turn("Film", Hue.Violet, FilmSign.Video).ForFilms().Term("luckTurn").OnClick(ui, static _ => Watch()).Is(out ui.film),
@@ -41,7 +43,8 @@ sealed partial class LuckyDrawMainUI : WindowScreen
         return root;
     }
 
-    static GameObject Turn(string name, Hue hue, string icon) => Kit.Button(name, hue, "", icon, "", Theme.Big.At(36)).Main().At(Bottom, 0, 26, Wide, 112).Hidden();
+    static GameObject Turn(string name, Hue hue, string icon) =>
+        Kit.Button(name, hue, "", icon, "", Theme.Big.At(36)).Main().At(Bottom, 0, 26, Wide, 112).Hidden();
 
     public override void OnStart()
     {

@@ -21,8 +21,10 @@ sealed class LuckyDrawResultsUI : WindowScreen
         Kit.Showcase(Hue.Violet, 300, Kit.Icon("Icon", "", 210).At(Centre).And<Entrance>().Is(out ui.effectIcon)),
         Kit.Text("Effect", "", Theme.Head.At(34), wraps: true).BestFit().Wide(Top, -386, 96, 40, 40).Is(out ui.effectDescribe),
         Kit.Text("Time", "", Theme.Body.At(28)).Wide(Top, -490, 40, 40, 40).Is(out ui.effectDurationText),
-        FilmButton.Build("Again", style: Theme.Label.At(30), tells: true).Term("luckAgain").At(Bottom, -140, 36, 256, 104).OnClick(ui, static u => u.AnotherLuckyDraw()).Is(out ui.Button_another).Hidden(),
-        Kit.Button("Done", Hue.Green, "", style: Theme.Big.At(38)).Main().Term("ok").At(Bottom, 0, 36, 256, 104).OnClick(ui, static u => u.DetermineButton()).Is(out ui.ok),
+        FilmButton.Build("Again", style: Theme.Label.At(30), tells: true).Term("luckAgain").At(Bottom, -140, 36, 256, 104)
+            .OnClick(ui, static u => u.AnotherLuckyDraw()).Is(out ui.Button_another).Hidden(),
+        Kit.Button("Done", Hue.Green, "", style: Theme.Big.At(38)).Main().Term("ok").At(Bottom, 0, 36, 256, 104)
+            .OnClick(ui, static u => u.DetermineButton()).Is(out ui.ok),
     ]);
 
     /// <param name="isFresh">True if it has just been won.</param>

@@ -15,8 +15,10 @@ sealed class LuckyDrawTicketUI : WindowScreen
         Kit.Showcase(Hue.Violet, 280,
             Kit.Icon("Icon", "ticketLucky", 200).At(Centre, 0, 14), Kit.Text("Number", "", Theme.Big.At(48)).Wide(Bottom, 10, 60, 20, 20).Is(out ui.number)),
         Kit.Text("Words", "", Theme.Body.At(28), wraps: true).Term("luckTicketFor").BestFit().Wide(Top, -366, 90, 44, 44),
-        Kit.Button("Later", Hue.Pale, "", style: Theme.Label.At(30)).Term("ok").At(Bottom, -136, 36, 240, 100).OnClick(ui, static u => u.Close()).Is(out ui.okButton),
-        Kit.Button("Use", Hue.Green, "", "wheel", style: Theme.Label.At(32)).Main().Term("luckTurn").At(Bottom, 136, 36, 240, 100).OnClick(ui, static u => u.OnUseClick()).Is(out ui.useButton),
+        Kit.Button("Later", Hue.Pale, "", style: Theme.Label.At(30)).Term("ok").At(Bottom, -136, 36, 240, 100)
+            .OnClick(ui, static u => u.Close()).Is(out ui.okButton),
+        Kit.Button("Use", Hue.Green, "", "wheel", style: Theme.Label.At(32)).Main().Term("luckTurn").At(Bottom, 136, 36, 240, 100)
+            .OnClick(ui, static u => u.OnUseClick()).Is(out ui.useButton),
     ]);
 
     /// <summary>Shows the number of tickets. They can't be used while the effect of the last turn lasts.</summary>

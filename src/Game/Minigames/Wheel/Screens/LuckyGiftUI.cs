@@ -24,7 +24,8 @@ sealed class LuckyGiftUI : Component
             Kit.Text("Words", "", Theme.Head.At(25).In(Colour.White), Left, wraps: true).BestFit().Is(out ui.words),
             Kit.Bar("Bar", 0, Hue.Green).Wide(Bottom, 16, 34, Beside, 24).Is(out ui.bar),
             Kit.Text("Progress", "", Theme.Number.At(23)).Wide(Bottom, 16, 34, Beside, 24).Is(out ui.progressTxt),
-            Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(30)).Term("festivalTake").At(Right, -16, 0, 170, 74).And<Breathing>().OnClick(ui, static u => u.OnGiftRewardClick()).Is(out ui.rewardBtn));
+            Kit.Button("Take", Hue.Green, "", style: Theme.Label.At(30)).Term("festivalTake").At(Right, -16, 0, 170, 74).And<Breathing>()
+                .OnClick(ui, static u => u.OnGiftRewardClick()).Is(out ui.rewardBtn));
     }
 
     public override void OnStart() => OnUpdate();

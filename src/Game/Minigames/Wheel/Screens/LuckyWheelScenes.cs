@@ -14,7 +14,8 @@ sealed class LuckyWheelScenes : GameScenes
     [Scene] void Won() => Visit(Turn, 4);
     [Scene] void WonGerman() => Visit(Turn, 4, "de");
     [Scene] void WonArabic() => Visit(Turn, 4, "ar");
-    [Scene] void Waits() => Visit(static () => { Luck.SetLuckdrawResult(true, LuckyDrawAdType.FreeObtain); Close<LuckyDrawResultsUI>(); Luck.OpenLuckyDraw(); });
+    [Scene]
+    void Waits() => Visit(static () => { Luck.SetLuckdrawResult(true, LuckyDrawAdType.FreeObtain); Close<LuckyDrawResultsUI>(); Luck.OpenLuckyDraw(); });
     [Scene] void LuckyEvent() => Visit(static () => Luck.OpenLuckyDraw(), luckyEvent: true);
     [Scene] void LuckyEventGerman() => Visit(static () => Luck.OpenLuckyDraw(), language: "de", luckyEvent: true);
     [Scene] void GiftIsHere() => Visit(static () => { Luck.giftCtr.SetDebugRewardBuffCount(3); Luck.OpenLuckyDraw(); });

@@ -7,7 +7,9 @@ sealed class WheelFace : Graphic
     const int Slices = 180;
     const float Blink = 0.5f;
 
-    static readonly Colour[] colours = [Colour.Hex("fff6e0"), Colour.Hex("b48cff"), Colour.Hex("ffd7ea"), Colour.Hex("8fdcf5"), Colour.Hex("ffe08a"), Colour.Hex("ff8f7c"), Colour.Hex("b4ee8a"), Colour.Hex("e8b0ff")];
+    static readonly Colour[] colours =
+        [Colour.Hex("fff6e0"), Colour.Hex("b48cff"), Colour.Hex("ffd7ea"), Colour.Hex("8fdcf5"),
+            Colour.Hex("ffe08a"), Colour.Hex("ff8f7c"), Colour.Hex("b4ee8a"), Colour.Hex("e8b0ff")];
     static readonly Colour pale = Colour.Hex("efe6f6"), lamp = Colour.Hex("fffbe0"), dark = Colour.Hex("e08a1c");
 
     /// <summary>The width of each field as a part of the whole circle, clockwise from the top.</summary>
@@ -45,7 +47,8 @@ sealed class WheelFace : Graphic
         for (int i = 0; i < Pins; i++)
         {
             var (sine, cosine) = MathF.SinCos((i + 0.5f) * MathF.Tau / Pins);
-            pen.Fill(new(centre + new Vector2(sine, cosine) * radius - new Vector2(8), new(16)), 8, (i % 2 == lit ? lamp : dark).WithAlpha(1 - Blur), edge: Hue.Gold.Ink.WithAlpha(1 - Blur), edgeWidth: 2);
+            pen.Fill(new(centre + new Vector2(sine, cosine) * radius - new Vector2(8), new(16)), 8,
+                (i % 2 == lit ? lamp : dark).WithAlpha(1 - Blur), edge: Hue.Gold.Ink.WithAlpha(1 - Blur), edgeWidth: 2);
         }
     }
 

@@ -23,7 +23,8 @@ static class WheelPlaces
         void Put(string on, Func<LuckyDrawData, bool> which)
         {
             foreach (var row in rows.Where(which))
-                if (Enumerable.Range(0, places.Length).Where(i => placed[i] is null && on.Contains(places[i])).ToArray() is { Length: > 0 } free) placed[World.Dice.Pick(free)] = row;
+                if (Enumerable.Range(0, places.Length).Where(i => placed[i] is null && on.Contains(places[i])).ToArray() is { Length: > 0 } free)
+                    placed[World.Dice.Pick(free)] = row;
         }
     }
 }

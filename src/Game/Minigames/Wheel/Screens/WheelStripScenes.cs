@@ -12,7 +12,8 @@ sealed class WheelStripScenes : Scenes
 
     void Strip(int pictures, int columns)
     {
-        float[] weights = [.. LuckyDrawData.Load(LuckyDrawRow.Table).Where(static row => row.openType == OpenType.all).Select(static row => (float)row.buffProbability)];
+        float[] weights =
+            [.. LuckyDrawData.Load(LuckyDrawRow.Table).Where(static row => row.openType == OpenType.all).Select(static row => (float)row.buffProbability)];
         var wheel = LuckyWheel.Build().At(TopLeft, 0, 2000);
         wheel.Find("Face")!.Get<WheelFace>()!.Shares = [.. weights.Select(weight => weight / weights.Sum())];
         Show(wheel).Parent!.Add<FilmStrip>(film => (film.Wheel, film.FramesEach, film.Columns) = (wheel, 60 / pictures, columns));

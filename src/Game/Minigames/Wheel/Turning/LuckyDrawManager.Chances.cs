@@ -16,7 +16,8 @@ public sealed partial class LuckyDrawManager
     }
 
     /// <summary>The chance of a prize, from 0 to 1.</summary>
-    internal float ChanceOf(LuckyDrawData row, bool isFree) => Weights(isFree) is var weights && weights.Sum() is > 0 and var all ? (float)weights[LuckyDrawList.IndexOf(row)] / all : 0;
+    internal float ChanceOf(LuckyDrawData row, bool isFree) =>
+        Weights(isFree) is var weights && weights.Sum() is > 0 and var all ? (float)weights[LuckyDrawList.IndexOf(row)] / all : 0;
 
     /// <summary>Draws a prize; null if none is in play.</summary>
     internal LuckyDrawData? Draw(bool isFree)

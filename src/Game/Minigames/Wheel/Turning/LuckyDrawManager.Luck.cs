@@ -10,7 +10,8 @@ public sealed partial class LuckyDrawManager
     public bool IsBuffDuration() => activeLuckyDrawData is not null && GameData.BuffSecondsLeft >= 0;
 
     /// <summary>Called often during a ride, so the cheapest check comes first.</summary>
-    public bool IsSetBuffValue(LuckyDrawBuffType type) => activeLuckyDrawData is { buffEffect.Length: > 0 } row && row.buffType == type && IsBuffDuration() && IsLuckDrawEnable();
+    public bool IsSetBuffValue(LuckyDrawBuffType type) =>
+        activeLuckyDrawData is { buffEffect.Length: > 0 } row && row.buffType == type && IsBuffDuration() && IsLuckDrawEnable();
 
     public int GetLuckydrawBuffValue() => activeLuckyDrawData?.GetEffectValue() ?? 0;
 

@@ -51,7 +51,8 @@ public sealed partial class LuckyDrawManager : Singleton<LuckyDrawManager>
 
     /// <summary>The effect of the last turn has to end before the next one.</summary>
     public bool IsCanDraw() => IsLuckDrawEnable() && IsNumberEnough() && !IsBuffDuration() && !IsTurning;
-    public bool IsCanFreeObtain() => IsCanDraw() && onlineLuckyDrawData.IsLuckyFreeEnable() && GameData.EveryDayFreeObtainNumber < onlineLuckyDrawData.GetLuckyFreeCount();
+    public bool IsCanFreeObtain() =>
+        IsCanDraw() && onlineLuckyDrawData.IsLuckyFreeEnable() && GameData.EveryDayFreeObtainNumber < onlineLuckyDrawData.GetLuckyFreeCount();
     public bool IsCanDrawTicket() => IsCanDraw() && GameData.DrawTicketNumber >= 1;
 
     /// <summary>Seconds until the next day begins at 0:00 UTC, which brings new turns.</summary>

@@ -65,5 +65,6 @@ public sealed class SpecialBossData : OnlineDataBase
     [JsonPropertyName("present")] public int Present;
 
     public (int Level, int Tries)[] VipTries => [.. Vip.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(static row => row.Split('&'))
-        .Where(static row => row.Length == 2).Select(static row => (OstrixNumbersUtils.ToInt(row[0]), OstrixNumbersUtils.ToInt(row[1]))).OrderBy(static row => row.Item1)];
+        .Where(static row => row.Length == 2)
+        .Select(static row => (OstrixNumbersUtils.ToInt(row[0]), OstrixNumbersUtils.ToInt(row[1]))).OrderBy(static row => row.Item1)];
 }

@@ -8,12 +8,13 @@ public sealed class SpecialBossMainUI : WindowScreen
     TabView tabs = null!;
 
     [Template("Ostrix/Prefabs/UI/SpecialBoss/SpecialBossMainUI")]
-    static GameObject Build() => Book<SpecialBossMainUI>("homeBoss", Hue.Violet, [new("trophy", static () => SpecialBossManager.Instance.localData.presents), Purse.Coins], static screen =>
-    {
-        var pages = Pages.Tabs(("bossHunt", SpecialBossHuntUI.Build(screen), null), ("bossExchange", SpecialBossExchangeUI.Build(), null));
-        screen.tabs = pages.GetInChildren<TabView>(hidden: true)!;
-        return [pages];
-    }, isWide: true);
+    static GameObject Build() => Book<SpecialBossMainUI>("homeBoss", Hue.Violet,
+        [new("trophy", static () => SpecialBossManager.Instance.localData.presents), Purse.Coins], static screen =>
+        {
+            var pages = Pages.Tabs(("bossHunt", SpecialBossHuntUI.Build(screen), null), ("bossExchange", SpecialBossExchangeUI.Build(), null));
+            screen.tabs = pages.GetInChildren<TabView>(hidden: true)!;
+            return [pages];
+        }, isWide: true);
 
     public void ShowExchange() => Run(TurnToTheExchange());
 

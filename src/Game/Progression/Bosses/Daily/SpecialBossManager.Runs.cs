@@ -77,7 +77,9 @@ public sealed partial class SpecialBossManager
     {
         const int important = 9;
         var ads = AdManager.Instance;
-        if (!IsActiveEndDoublePresent() || !OnlineParameter.IsDoublePresents() || !ads.advertLogicData.IsTriggerDoublePresents(presentsOfThisRun) || !ads.IsVideoAdReady()) return [];
+        if (!IsActiveEndDoublePresent() || !OnlineParameter.IsDoublePresents()
+            || !ads.advertLogicData.IsTriggerDoublePresents(presentsOfThisRun) || !ads.IsVideoAdReady())
+            return [];
         return
         [
             new()
@@ -86,7 +88,8 @@ public sealed partial class SpecialBossManager
                 OfferBarAction = page =>
                 {
                     int more = MoreForVideo;
-                    ads.GiveForVideoOfRide("double_boss_presents", () => RewardVideoDoubleTokens(page), later: () => AddPresent(more, isIap: false), page.OfferAgain);
+                    ads.GiveForVideoOfRide("double_boss_presents", () => RewardVideoDoubleTokens(page),
+                        later: () => AddPresent(more, isIap: false), page.OfferAgain);
                 },
             },
         ];
@@ -113,7 +116,8 @@ public sealed partial class SpecialBossManager
     Steps TellAtHome()
     {
         const float looksRound = 1, stays = 2.5f;
-        yield return Until(static () => GM.Instance.gameState == GameState.Zoo && !UIPopupManager.Instance.IsGreeting && UIBackController.Here is { HasWindow: false });
+        yield return Until(static () => GM.Instance.gameState == GameState.Zoo
+            && !UIPopupManager.Instance.IsGreeting && UIBackController.Here is { HasWindow: false });
         yield return RealSeconds(looksRound);
         if (Present is { } boss && AnimalManager.Instance.GetAnimalVariant(boss.Id) is { } animal)
             UIToast.ShowToastClear(Texts.Format("bossIsHere", Texts.Get(animal.LocalizationTermName)), stays);

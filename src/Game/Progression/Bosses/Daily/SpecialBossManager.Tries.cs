@@ -6,7 +6,8 @@ public sealed partial class SpecialBossManager
     /// <summary>True if the next run uses up a try. A run without a try is only practice and brings no trophies.</summary>
     bool nextIsPaid;
 
-    public int TriesLeft => Math.Max(0, onlineData.Times + GetCurVipTimesConfig().Tries + localData.videoExchangeTimes + localData.badgeExchangeTimes - localData.curentPlayTimes);
+    public int TriesLeft =>
+        Math.Max(0, onlineData.Times + GetCurVipTimesConfig().Tries + localData.videoExchangeTimes + localData.badgeExchangeTimes - localData.curentPlayTimes);
     public bool HasEnoughChallengeCount() => TriesLeft > 0;
 
     public (int Level, int Tries) GetCurVipTimesConfig() => Array.FindLast(onlineData.VipTries, static row => row.Level <= VipLevel);

@@ -42,14 +42,17 @@ public sealed class PVPMainUI : WindowScreen
             Choice("BtnHat", "PvPHat", out ui.hatImg, out ui.hatTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Hats)),
             Choice("BtnMap", "PvPTrack", out ui.mapImg, out ui.mapTxt).OnClick(ui, static _ => Ui.ShowChangeRunInfoUI(Maps))),
         Kit.Text("Timer", "", Theme.Small.At(22)).Wide(Bottom, 160, 28, 26, 26).Is(out ui.startUpdateTimer).Is(out ui.timer),
-        Pages.Footer(Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart), width: 360)));
+        Pages.Footer(
+            Kit.Button("StartButton", Hue.Green, "", "finish", "", Theme.Big).Term("PvPRace").OnClick(ui, static s => s.StartPVP()).Is(out ui.btnStart),
+            width: 360)));
 
     /// <summary>A card with the present choice. The sign in its corner says that it can be changed.</summary>
-    static GameObject Choice(string name, string term, out Image picture, out Text chosen) => Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(
-        Kit.Panel("Ground", Look.Picture).Wide(Top, -8, 140, 8, 8).With(Kit.Icon("Picture", "paw", 124).At(Centre).Is(out picture)),
-        Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 32, 32, 8, 8).BestFit().Is(out chosen),
-        Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
-        Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
+    static GameObject Choice(string name, string term, out Image picture, out Text chosen) =>
+        Kit.Panel(name, Look.Card).And<PressedSmaller>().And<Button>().With(
+            Kit.Panel("Ground", Look.Picture).Wide(Top, -8, 140, 8, 8).With(Kit.Icon("Picture", "paw", 124).At(Centre).Is(out picture)),
+            Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 32, 32, 8, 8).BestFit().Is(out chosen),
+            Kit.Text("What", "", Theme.Small.At(19)).Term(term).Wide(Bottom, 8, 26, 8, 8),
+            Kit.Panel("Change", Look.Disc, Hue.Blue).At(TopRight, 6, 6, 46, 46).With(Kit.Icon("Sign", "swap", 30).At(Centre, 0, 1)));
 
     public override void OnCreate()
     {
@@ -109,7 +112,9 @@ public sealed class PVPMainUI : WindowScreen
             if (counted != Data.PlayTimesLeft) Data.UpdatePlayTime(0, save: false);
             counted = Data.PlayTimesLeft;
             timer.On = Data.HasPass || Data.PlayTimesLeft < PVPDataController.PVP_MAX_PLAY_TIMES;
-            startUpdateTimer.Value = Data.HasPass ? OstrixGameUtils.GetLeftTimeStr(Data.PlayUnlimitTime) : Texts.Format("PvPStartCD", OstrixGameUtils.GetDHM(Data.GetPlayNextUpdateTime(), 2));
+            startUpdateTimer.Value = Data.HasPass
+                ? OstrixGameUtils.GetLeftTimeStr(Data.PlayUnlimitTime)
+                : Texts.Format("PvPStartCD", OstrixGameUtils.GetDHM(Data.GetPlayNextUpdateTime(), 2));
             yield return RealSeconds(1);
         }
     }

@@ -14,7 +14,8 @@ public sealed class PVPRewardUI : WindowScreen
     [
         Kit.Box("Confetti").Fill().And<Confetti>(static c => c.Pieces = 60),
         Kit.Icon("Rank", "crown", 260).At(Bottom, 0, 700).Is(out ui.rankImg),
-        Kit.Panel("Leaderboard", Look.Disc, Hue.Gold).At(Bottom, 0, 720, 220, 220).With(Kit.Text("Place", "", Theme.Hero.At(96)).Fill(16, 16, 16, 16).BestFit().Is(out ui.place)).Is(out ui.leaderboard),
+        Kit.Panel("Leaderboard", Look.Disc, Hue.Gold).At(Bottom, 0, 720, 220, 220)
+            .With(Kit.Text("Place", "", Theme.Hero.At(96)).Fill(16, 16, 16, 16).BestFit().Is(out ui.place)).Is(out ui.leaderboard),
         Kit.Text("Title", "", Theme.Hero.At(58)).At(Bottom, 0, 600, 680, 80).BestFit().Is(out ui.title),
         Kit.Row("Rewards", 18, Centre).At(Bottom, 0, 400, 660, 170).Is(out ui.rewardContent),
         Pages.Footer(Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("ok").OnClick(ui, static s => s.Close())),

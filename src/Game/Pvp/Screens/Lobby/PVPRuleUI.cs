@@ -6,7 +6,8 @@ namespace Trovano;
 public sealed class PVPRuleUI : RulesWindow
 {
     [Template("Ostrix/Prefabs/UI/PVP/PVPRuleUI")]
-    static GameObject Build() => Rules<PVPRuleUI>("PvPRules", Hue.Blue, ("finish", "PvPRule1"), ("people", "PvPRule2"), ("rank", "PvPRule3"), ("ticketRace", "PvPRule4"), ("gift", "PvPRule5"));
+    static GameObject Build() => Rules<PVPRuleUI>("PvPRules", Hue.Blue, ("finish", "PvPRule1"),
+        ("people", "PvPRule2"), ("rank", "PvPRule3"), ("ticketRace", "PvPRule4"), ("gift", "PvPRule5"));
 }
 
 /// <summary>What the player still lacks for his first race. What he has is ticked.</summary>
@@ -15,7 +16,8 @@ public sealed class PVPRuleDescUI : WindowScreen
     GameObject lines = null!;
 
     [Template("Ostrix/Prefabs/UI/PVP/PVPRuleDescUI")]
-    static GameObject Build() => Panel<PVPRuleDescUI>("PvPRuleDesc", Hue.Blue, 620, 560, static ui => [Kit.Column("Lines", 14).Fill(28, 72, 28, 36).Is(out ui.lines)]);
+    static GameObject Build() =>
+        Panel<PVPRuleDescUI>("PvPRuleDesc", Hue.Blue, 620, 560, static ui => [Kit.Column("Lines", 14).Fill(28, 72, 28, 36).Is(out ui.lines)]);
 
     public override void OnEnable() => lines.Refill(
     [

@@ -14,7 +14,8 @@ public sealed class PVPTicketUI : WindowScreen
     static string Today => $"{EventTimer.Instance.GetCurrentDays()}";
 
     [Template("Ostrix/Prefabs/UI/PVP/PVPTicketUI")]
-    static GameObject Build() => Panel<PVPTicketUI>("PvPTickets", Hue.Gold, 620, 640, static ui => [Kit.Column("Offers", 14).Fill(30, 72, 30, 36).Is(out ui.offers)]);
+    static GameObject Build() =>
+        Panel<PVPTicketUI>("PvPTickets", Hue.Gold, 620, 640, static ui => [Kit.Column("Offers", 14).Fill(30, 72, 30, 36).Is(out ui.offers)]);
 
     public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, OnRideInfoChange);
     public override void OnEnable() => Refresh();
@@ -48,13 +49,16 @@ public sealed class PVPTicketUI : WindowScreen
     GameObject FiveTickets()
     {
         bool isOut = !Data.MayRace;
-        return isOut && Data.onlineData.ad5Times && IsNewDay() && AdManager.Instance.IsVideoAdReady() ? Film(true, static ui => ui.ShowVideo5Times()) : Product(PVPManager.IAP_PVP_5TIMES, isOut);
+        return isOut && Data.onlineData.ad5Times && IsNewDay() && AdManager.Instance.IsVideoAdReady()
+            ? Film(true, static ui => ui.ShowVideo5Times()) : Product(PVPManager.IAP_PVP_5TIMES, isOut);
     }
 
-    GameObject Film(bool ready, Action<PVPTicketUI> watch) => Button("Film", ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), FilmSign.Video, ready, watch).ForFilms();
+    GameObject Film(bool ready, Action<PVPTicketUI> watch) =>
+        Button("Film", ready ? Hue.Violet : Hue.Grey, Texts.Get("PvPShopAdReward"), FilmSign.Video, ready, watch).ForFilms();
 
-    GameObject Product(string id, bool on) => Button(id, on ? Hue.Gold : Hue.Grey, PaymentManager.Instance.GetProductData(id)?.displayPrice ?? Texts.Get("Loading"), null, on,
-        ui => PaymentManager.Instance.Purchase(id, OfferPackType.None));
+    GameObject Product(string id, bool on) =>
+        Button(id, on ? Hue.Gold : Hue.Grey, PaymentManager.Instance.GetProductData(id)?.displayPrice ?? Texts.Get("Loading"), null, on,
+            ui => PaymentManager.Instance.Purchase(id, OfferPackType.None));
 
     GameObject Button(string name, Hue hue, string label, string? icon, bool on, Action<PVPTicketUI> press)
     {

@@ -25,9 +25,11 @@ public sealed class PVPPlayerInfoUI : WindowScreen
             Kit.Box("Ladder").Sized(0, 654).With(Kit.Column("Rewards", 12).Fill(28, 0, 28, 0).Is(out ui.rewardsContainer)),
             Kit.Box("Account").Sized(0, 74).With(
                 Kit.Button("Copy", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPCopyId").At(BottomLeft, 30, 0, 300, 60).OnClick(CopyId),
-                Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").Leaves().At(BottomRight, -30, 0, 300, 60).OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount)))
+                Kit.Button("Delete", Hue.Pale, "", style: Theme.Label.At(24)).Term("PvPDelete").Leaves().At(BottomRight, -30, 0, 300, 60)
+                    .OnClick(ui, static _ => Ui.ShowDeleteAccount()).Is(out ui.btnDeleteAccount)))
             .Fill(0, 70, 0, 140).Set<Spread>(static s => s.Page = Pages.Width),
-    ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard").OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420), isWide: true);
+    ], static ui => Pages.Footer(Kit.Button("Leaderboard", Hue.Blue, "", "rank", style: Theme.Big.At(36)).Term("PvPLeaderboard")
+        .OnClick(ui, static _ => Ui.ShowLeaderboardUI()).Is(out ui.btnLeaderboard), width: 420), isWide: true);
 
     public override void OnEnable()
     {

@@ -17,7 +17,8 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
             Kit.Text("Upgrade", "", Theme.Body.At(22).In(Colour.Hex("ffe58a")), Left).At(BottomLeft, 122, 18, 320, 32).BestFit());
         var badge = Kit.Icon("Rank", "crown", 84).At(Right, -18);
         return Kit.Panel("PlayerInfo", Look.Glass, radius: 36).And<PressedSmaller>().With(face.At(Left, 12), name, points, badge).And<PVPPlayerSelfUI>(c =>
-            (c.playerIcon, c.playerName, c.upgradeInfo, c.rank) = (face.Find("Icon")!.Get<Image>()!, name.Get<Text>(), points.Get<Text>()!, badge.Get<Image>()!));
+            (c.playerIcon, c.playerName, c.upgradeInfo, c.rank) =
+                (face.Find("Icon")!.Get<Image>()!, name.Get<Text>(), points.Get<Text>()!, badge.Get<Image>()!));
     }
 
     public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_PLAYER_INFO_CHANGE, Show);
@@ -38,7 +39,9 @@ public sealed class PVPPlayerSelfUI : PVPPlayerUI
         rank.Object.On = upgradeInfo.Object.On = runs;
         if (!runs) return;
         int reached = Races.GetUserRankLevel(nextLevel: false), next = Races.GetUserRankLevel(nextLevel: true);
-        upgradeInfo.Value = reached == next && reached > 0 ? Texts.Format("PvPHighestRank", PVPUIController.RankName(reached)) : Texts.Format("PvPPointRemain", next - user.currentScore);
+        upgradeInfo.Value = reached == next && reached > 0
+            ? Texts.Format("PvPHighestRank", PVPUIController.RankName(reached))
+            : Texts.Format("PvPPointRemain", next - user.currentScore);
         rank.Sprite = Races.GetPVPRankIcon(user.bestScore);
     }
 }

@@ -32,7 +32,8 @@ public sealed class PVPScoreRewardUI : Component
     void Show(bool isSeasonRunning)
     {
         var user = Races.userData;
-        bool isTaken = Races.data.IsRewardClaimed(Races.seasonData.id, rewardData.needScore) || user.curSeasonClaimedRewards?.needScore?.Contains(rewardData.needScore) == true;
+        bool isTaken = Races.data.IsRewardClaimed(Races.seasonData.id, rewardData.needScore)
+            || user.curSeasonClaimedRewards?.needScore?.Contains(rewardData.needScore) == true;
         bool isReached = user.bestScore >= rewardData.needScore;
         (available, claimed) = (isReached && isSeasonRunning, isTaken);
         Object.Set<Panel>(p => p.Hue = isTaken || !isSeasonRunning ? Hue.Grey : isReached ? Hue.Gold : null);

@@ -30,7 +30,8 @@ public sealed class PVPGameUI : Component
         var races = PVPManager.Instance;
         Add(races.userData.avatar, races.track, Player.Instance.Object, ride: null);
         if (races.playback is not { } ghosts) return;
-        for (int i = 0; i < ghosts.GetRecordsCount(); i++) Add(ghosts.GetRecord(i)!.avatar, ghosts.GetRecord(i)!.trackIndex, ghosts.GetPlayer(i)!.Object, ghosts.GetRecord(i));
+        for (int i = 0; i < ghosts.GetRecordsCount(); i++)
+            Add(ghosts.GetRecord(i)!.avatar, ghosts.GetRecord(i)!.trackIndex, ghosts.GetPlayer(i)!.Object, ghosts.GetRecord(i));
     }
 
     void Add(string avatar, int track, GameObject racer, PVPRecordData? ride)

@@ -11,7 +11,8 @@ public sealed class PVPResultUI : WindowScreen
     static readonly Purse[] purses = [Purse.Coins, PVPMainUI.Tickets];
 
     Text rankTitle = null!, waiting = null!, remark = null!;
-    GameObject content = null!, drawer = null!, rankContainer = null!, steps = null!, replay = null!, shareBtn = null!, confetti = null!, bar = null!, photo = null!;
+    GameObject content = null!, drawer = null!, rankContainer = null!, steps = null!,
+        replay = null!, shareBtn = null!, confetti = null!, bar = null!, photo = null!;
 
     public GameObject btnHome = null!;
 
@@ -27,12 +28,14 @@ public sealed class PVPResultUI : WindowScreen
             Kit.Text("Title", "", Theme.Hero.At(68) with { Arc = 1500 }).At(Bottom, 0, 1098, 660, 92).Is(out ui.rankTitle),
             Kit.Box("Steps").Fill().Is(out ui.steps),
             Kit.Box("Photo").At(BottomRight, -24, 1000, 112, 112).Is(out ui.photo),
-            Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 1018).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn)).Is(out ui.content),
+            Kit.RoundButton("Share", Hue.Blue, "share", 72).At(BottomLeft, 24, 1018).OnClick(ui, static s => s.ButtonShare()).Is(out ui.shareBtn))
+            .Is(out ui.content),
     ], static ui => Pages.Drawer(Foot,
         Kit.Column("Ranks", 8).Fill(24, 26, 24, 238).Is(out ui.rankContainer),
         Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
         Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar),
-        Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain").OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
+        Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain")
+            .OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
             Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
             Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer));
 
@@ -113,7 +116,8 @@ public sealed class PVPResultUI : WindowScreen
         Data.OfferOthers();
     }
 
-    public void ButtonShare() => ShareManager.Instance.Share(Texts.Get("Share"), Texts.Format("shareDes", Races.record!.data!.distance, ShareManager.Instance.GetAppName()), ShareManager.ShareType.pvp, null);
+    public void ButtonShare() => ShareManager.Instance.Share(Texts.Get("Share"),
+        Texts.Format("shareDes", Races.record!.data!.distance, ShareManager.Instance.GetAppName()), ShareManager.ShareType.pvp, null);
 
     /// <summary>The back key leads home too.</summary>
     public override void Close()

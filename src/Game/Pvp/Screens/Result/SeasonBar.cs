@@ -12,7 +12,8 @@ static class SeasonBar
         var bar = Kit.Bar("Bar", Math.Clamp(races.userData.currentScore / most, 0, 1), Hue.Gold, $"{races.userData.currentScore}").Wide(Bottom, 0, 34);
         foreach (var rank in ranks)
         {
-            var mark = Kit.Icon($"Rank{rank.needScore}", "crown", 44).Set<Image>(i => (i.Sprite, i.Greyed) = (PVPUIController.GetRankSprite(rank.needScore), races.userData.bestScore >= rank.needScore ? 0 : 0.7f));
+            var mark = Kit.Icon($"Rank{rank.needScore}", "crown", 44)
+                .Set<Image>(i => (i.Sprite, i.Greyed) = (PVPUIController.GetRankSprite(rank.needScore), races.userData.bestScore >= rank.needScore ? 0 : 0.7f));
             var rect = mark.Rect;
             (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(rank.needScore / most, 1), new(rank.needScore / most, 1), new(0.5f, 0.5f));
             rect.AnchoredPosition = new(0, 2);

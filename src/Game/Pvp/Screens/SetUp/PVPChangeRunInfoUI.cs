@@ -22,10 +22,12 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPChangeRunInfoUI")]
     static GameObject Build() => Book<PVPChangeRunInfoUI>("PvPSetUp", Hue.Blue, purses, static ui =>
     [
-        Pages.Tabs(("PvPHats", Sheet("Hats", out ui.hatSheet), null), ("PvPAnimals", Sheet("Animals", out ui.animalSheet), null), ("PvPTracks", Sheet("Maps", out ui.mapSheet), null)),
+        Pages.Tabs(("PvPHats", Sheet("Hats", out ui.hatSheet), null),
+            ("PvPAnimals", Sheet("Animals", out ui.animalSheet), null), ("PvPTracks", Sheet("Maps", out ui.mapSheet), null)),
     ], static ui => Pages.Footer(Kit.Button("ConfirmButton", Hue.Green, "", style: Theme.Big).Term("ok").OnClick(ui, static s => s.OnConfirm())), isWide: true);
 
-    static GameObject Sheet(string name, out GameObject list) => Pages.Sheet(name, Kit.List("List", Gap, Pages.NarrowestRow).Fill(14, 14, 14, 100).Is(out list));
+    static GameObject Sheet(string name, out GameObject list) =>
+        Pages.Sheet(name, Kit.List("List", Gap, Pages.NarrowestRow).Fill(14, 14, 14, 100).Is(out list));
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, RefreshView);
 
@@ -74,7 +76,8 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     void ShowSavedHat() => Pick(ref currentHat, Data.StartingHat, RefreshHatView);
 
     static IEnumerable<PVPOnlineData.PVPShopItem> ShopAnimals() => Data.ForBeginners(Data.onlineData.animalList, PVPDataController.PVP_TUTORIAL_ANIMAL)
-        .Where(static item => AnimalManager.Instance.GetAnimalVariant(item.rewardId) is { } animal && PVPDataController.IsOfThisShip(animal) && Sells(item, RewardType.Animal));
+        .Where(static item => AnimalManager.Instance.GetAnimalVariant(item.rewardId) is { } animal
+            && PVPDataController.IsOfThisShip(animal) && Sells(item, RewardType.Animal));
 
     static IEnumerable<PVPOnlineData.PVPShopItem> ShopHats() => Data.ForBeginners(Data.onlineData.hatList, PVPDataController.PVP_TUTORIAL_HAT)
         .Where(static item => HatManager.Instance.GetHatIndexByName(item.rewardId) >= 0 && Sells(item, RewardType.Hat));
@@ -100,13 +103,17 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         var goods = shop.Select(item => Owns(item.rewardId, type) ? Cell(item.rewardId, type, null, item.rewardId == chosen, null, () => pick(item.rewardId))
             : Cell(item.rewardId, type, item, false, null, () => item.Buy(type, refresh))).ToArray();
         var cells = own.ToArray();
-        sheet.Rows.Refill([.. cells.Length > 0 ? [Under("PvPMine", "Mine", cells)] : (GameObject[])[], .. goods.Length > 0 ? [Under("PvPShop", "Shop", goods)] : (GameObject[])[]]);
+        sheet.Rows.Refill([.. cells.Length > 0 ? [Under("PvPMine", "Mine", cells)] : (GameObject[])[],
+            .. goods.Length > 0 ? [Under("PvPShop", "Shop", goods)] : (GameObject[])[]]);
     }
 
     static GameObject Under(string term, string name, GameObject[] cells) =>
-        Kit.Column(term, Gap).Sized(0, 0).And<FitSize>().With(Kit.Text("Head", "", Theme.Head.At(26), Texts.RightToLeft ? Right : Left).Term(term).Sized(0, 38), Grid(name, 4, cells));
+        Kit.Column(term, Gap).Sized(0, 0).And<FitSize>().With(
+            Kit.Text("Head", "", Theme.Head.At(26), Texts.RightToLeft ? Right : Left).Term(term).Sized(0, 38),
+            Grid(name, 4, cells));
 
-    static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) => Kit.Grid(name, columns, 152, Gap).Sized(0, 0).And<FitSize>().With([.. cells]);
+    static GameObject Grid(string name, int columns, IEnumerable<GameObject> cells) =>
+        Kit.Grid(name, columns, 152, Gap).Sized(0, 0).And<FitSize>().With([.. cells]);
 
     static GameObject Cell(string id, RewardType type, PVPOnlineData.PVPShopItem? price, bool selected, string? name, Action click)
     {
@@ -117,7 +124,8 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
     /// <summary>The last cell draws others: free at first, then for a film or coins.</summary>
     static GameObject Others(int cost, string film, Action draw) => Kit.Panel("Refresh", Look.Card, Hue.Blue, 24).And<PressedSmaller>().And<Button>().With(
         Kit.Icon("Sign", "dice", 76).At(Centre, 0, 12),
-        Kit.Text("Price", cost < 0 ? Texts.Get("PvPShopAdReward") : cost == 0 ? Texts.Get("PvPFree") : $"{cost:N0}", Theme.Number.At(21)).Wide(Bottom, 6, 30, 6, 6).BestFit())
+        Kit.Text("Price", cost < 0 ? Texts.Get("PvPShopAdReward") : cost == 0 ? Texts.Get("PvPFree") : $"{cost:N0}", Theme.Number.At(21))
+            .Wide(Bottom, 6, 30, 6, 6).BestFit())
         .OnClick(() =>
         {
             if (cost < 0 && AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo(film, draw);

@@ -43,5 +43,6 @@ static class PVPShopItemUI
     /// <summary>The text for what cannot be bought, but is a prize for a rank or a place on the leaderboard.</summary>
     static string Earned(string pay) => pay.StartsWith(PVPOnlineData.PVPShopItem.ByLeaderboard, StringComparison.Ordinal)
         ? Texts.Format("PvPShopLeaderReward", pay[PVPOnlineData.PVPShopItem.ByLeaderboard.Length..])
-        : int.TryParse(pay.Replace(PVPOnlineData.PVPShopItem.ByRank, ""), out int score) ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(score)) : "";
+        : int.TryParse(pay.Replace(PVPOnlineData.PVPShopItem.ByRank, ""), out int score) ? Texts.Format("PvPShopSeasonReward", PVPUIController.RankName(score))
+        : "";
 }

@@ -72,7 +72,8 @@ sealed record PiecePlan
     public string? Fault()
     {
         if (Plan.Length == 0 || Plan.Length % RowsOfATile != 0) return $"{Plan.Length} rows are no whole number of tiles; each has {RowsOfATile}";
-        if (Array.Find(Plan, row => row.Length != Plan[0].Length || row.Length % 2 != 0) is { } odd) return $"the row \"{odd}\" is not as wide as the others, or has no middle";
+        if (Array.Find(Plan, row => row.Length != Plan[0].Length || row.Length % 2 != 0) is { } odd)
+            return $"the row \"{odd}\" is not as wide as the others, or has no middle";
         for (int tile = 0; tile < Tiles; tile++)
             foreach (bool isLeft in (ReadOnlySpan<bool>)[true, false])
                 if (WallBetween(EdgeAt(tile, isLeft), EdgeAt(tile + 1, isLeft), isLeft) is null)

@@ -15,14 +15,16 @@ sealed record ThingPlan(char Letter, string[] Props, GenusName? Animal = null, f
     [Example("o boulder")]
     public static ThingPlan Parse(string text)
     {
-        if (text.Length < 3 || text[1] != ' ' || text[0] is '#' or '=' or '.' or ' ') throw new FormatException("a thing is told by its letter, like \"o boulder\"");
+        if (text.Length < 3 || text[1] != ' ' || text[0] is '#' or '=' or '.' or ' ')
+            throw new FormatException("a thing is told by its letter, like \"o boulder\"");
         char letter = text[0];
         text = text[2..];
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 2 || !words[1].EndsWith('%')) return new(letter, [.. text.Split('|', StringSplitOptions.TrimEntries)]);
         var genus = GenusName.Parse(words[0]);
         float chance = Written.Number(words[1].TrimEnd('%'), "the chance", 0, 100);
-        if (words.Length < 4 || words[2] is not ("by" or "on")) throw new FormatException("an animal waits by something or on it, like \"ostrich 60% by shrub\"");
+        if (words.Length < 4 || words[2] is not ("by" or "on"))
+            throw new FormatException("an animal waits by something or on it, like \"ostrich 60% by shrub\"");
         return new(letter, [.. string.Join(' ', words[3..]).Split('|', StringSplitOptions.TrimEntries)], genus, chance) { IsOnTop = words[2] == "on" };
     }
 }

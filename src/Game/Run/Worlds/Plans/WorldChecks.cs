@@ -65,7 +65,8 @@ static class WorldChecks
             foreach (string prop in thing.Props)
             {
                 CheckProp(place, prop, thing);
-                if (thing.IsOnTop && Scenery.About(place.Name, prop).Perch is null) throw Content.Wrong(thing, "", $"{prop} has no \"perch\" on which somebody could wait");
+                if (thing.IsOnTop && Scenery.About(place.Name, prop).Perch is null)
+                    throw Content.Wrong(thing, "", $"{prop} has no \"perch\" on which somebody could wait");
             }
     }
 
@@ -82,9 +83,12 @@ static class WorldChecks
             if (letter.Length != 1) throw Content.Wrong(surface, "", $"\"{letter}\" is no letter of a drawing");
             foreach (string colour in surface.Rim is { } rim ? [.. surface.Colours, rim] : surface.Colours)
                 if (!PaintNames.Of(Paint.Land).Contains(colour)) throw Content.Unknown("land colour", colour, PaintNames.Of(Paint.Land), surface);
-            foreach (string prop in (string[])[.. surface.Props.Props, .. surface.Sides, .. surface.Ends ?? [], .. surface.Rail is { } rail ? [rail] : Array.Empty<string>()]) CheckProp(place, prop, surface);
+            foreach (string prop in (string[])[.. surface.Props.Props, .. surface.Sides,
+                .. surface.Ends ?? [], .. surface.Rail is { } rail ? [rail] : Array.Empty<string>()])
+                CheckProp(place, prop, surface);
             if (surface.Does != SurfaceEffect.Wall && surface.Height > 0) throw Content.Wrong(surface, "height", "only a wall rises above the track");
-            if (surface.Does == SurfaceEffect.Wall && surface.Sides.Length == 0) throw Content.Wrong(surface, "", "a wall needs \"sides\": props that it is built of");
+            if (surface.Does == SurfaceEffect.Wall && surface.Sides.Length == 0)
+                throw Content.Wrong(surface, "", "a wall needs \"sides\": props that it is built of");
         }
     }
 

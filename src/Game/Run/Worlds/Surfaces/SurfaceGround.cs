@@ -80,7 +80,8 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
                 // Two halves, one for each lane. Mirrored, a half is a right wall for the lane to its left.
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                 {
-                    var half = AddBox(middle + new Vector3(side * size.X / 4, 0, 0), size with { X = size.X / 2, Y = 4 }, Vector3.Zero with { Y = 2 }, Layers.Obstacle);
+                    var half = AddBox(middle + new Vector3(side * size.X / 4, 0, 0),
+                        size with { X = size.X / 2, Y = 4 }, Vector3.Zero with { Y = 2 }, Layers.Obstacle);
                     half.LocalScale = new(side, 1, 1);
                     half.Add<Obstacle>(o => (o.isCenterEdge, o.isHighObstacle, o.smashStrength) = (true, true, NobodySmashes));
                 }

@@ -30,14 +30,17 @@ sealed class SurfaceMap
             while (from < to && line[from] is '#' or '=') from++;
             while (to > from && line[to - 1] is '#' or '=') to--;
             for (int column = 0; column < Columns; column++)
-                cells[row, column] = column < from || column >= to ? Bank : surfaces.ContainsKey(line[column]) ? line[column] : Under(line[column], row, column);
+                cells[row, column] = column < from || column >= to ? Bank
+                    : surfaces.ContainsKey(line[column]) ? line[column]
+                    : Under(line[column], row, column);
         }
         Drop = surfaces.Values.FirstOrDefault(static surface => surface.Does == SurfaceEffect.Drop);
     }
 
     /// <summary>The ground below a thing. It is the surface to its left, if a thing can stand on that, and otherwise plain ground.</summary>
     char Under(char letter, int row, int column) =>
-        letter != Ground && column > 0 && Surface(row, column - 1) is { Does: not (SurfaceEffect.Drop or SurfaceEffect.Wall) } ? cells[row, column - 1] : Ground;
+        letter != Ground && column > 0 && Surface(row, column - 1) is { Does: not (SurfaceEffect.Drop or SurfaceEffect.Wall) }
+            ? cells[row, column - 1] : Ground;
 
     public bool IsEmpty => !cells.Cast<char>().Any(surfaces.ContainsKey);
 
@@ -51,7 +54,8 @@ sealed class SurfaceMap
     public SurfacePlan? Wall(int row, int column) => Surface(row, column) is { Does: SurfaceEffect.Wall } wall ? wall : null;
 
     /// <summary>The lower of two levels: below a bridge that is the drop, and below a wall the plain ground.</summary>
-    public SurfacePlan? Below(int row, int column) => Surface(row, column) is { Does: not SurfaceEffect.Wall } surface ? surface.IsBridge ? Drop : surface : null;
+    public SurfacePlan? Below(int row, int column) =>
+        Surface(row, column) is { Does: not SurfaceEffect.Wall } surface ? surface.IsBridge ? Drop : surface : null;
 
     /// <summary>Whether the road seems to go down there.</summary>
     public bool Falls(int row)

@@ -38,7 +38,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
             AddSoil(row, column);
             return;
         }
-        if (!below.IsOpenAir && below.Slats == 1) AddTop(below, row, column, Slot(below.Colours[0]), 0.94f + 0.12f * Ripple.At(column * 0.5f + variant, row * 0.8f));
+        if (!below.IsOpenAir && below.Slats == 1)
+            AddTop(below, row, column, Slot(below.Colours[0]), 0.94f + 0.12f * Ripple.At(column * 0.5f + variant, row * 0.8f));
         else if (!below.IsOpenAir) AddSlats(below, row, column);
         foreach (var side in Sides) AddSide(below, row, column, side);
         if (map.Surface(row, column) is { IsBridge: true } bridge) AddBridge(bridge, row, column);
@@ -50,7 +51,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
     /// </summary>
     void AddSoil(int row, int column)
     {
-        int along = walls.Any(wall => row >= wall.Start - 1 && row <= wall.End) ? 2 : 1, across = along > 1 && walls.Any(wall => column >= wall.Left - 1 && column <= wall.Right) ? 2 : 1;
+        int along = walls.Any(wall => row >= wall.Start - 1 && row <= wall.End) ? 2 : 1,
+            across = along > 1 && walls.Any(wall => column >= wall.Left - 1 && column <= wall.Right) ? 2 : 1;
         Vector3 left = Corner(row, column), farLeft = Corner(row + 1, column), right = Corner(row, column + 1), farRight = Corner(row + 1, column + 1);
         for (int z = 0; z < along; z++)
             for (int x = 0; x < across; x++)
@@ -79,7 +81,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
             isEdge |= Kind(r, c) != first;
             if (map.Surface(r, c) is { } surface) strays = MathF.Min(strays, surface.Strays);
         }
-        return at + new Vector3((Chance(row, column, 1) - 0.5f) * 1.5f, 0, (Chance(row, column, 2) - 0.5f) * 2.6f) * (isEdge ? strays : MathF.Min(strays, 0.8f));
+        return at
+            + new Vector3((Chance(row, column, 1) - 0.5f) * 1.5f, 0, (Chance(row, column, 2) - 0.5f) * 2.6f) * (isEdge ? strays : MathF.Min(strays, 0.8f));
 
         char Kind(int r, int c) => map.At(r, c) is SurfaceMap.Bank ? SurfaceMap.Ground : map.At(r, c);
     }
@@ -131,7 +134,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
         Vector3 lift = new(0, RimHeight, 0), a = Corner(from.Row, from.Column) + lift, b = Corner(to.Row, to.Column) + lift;
         AddFacing(Vector3.UnitY, Slot(surface.Rim), 1, a, b, b - Outside(to), a - Outside(from));
 
-        Vector3 Outside((int Row, int Column) corner) => Inward(surface, corner.Row, corner.Column) * (RimWidth * (0.6f + 0.8f * Chance(corner.Row, corner.Column, 5)));
+        Vector3 Outside((int Row, int Column) corner) =>
+            Inward(surface, corner.Row, corner.Column) * (RimWidth * (0.6f + 0.8f * Chance(corner.Row, corner.Column, 5)));
     }
 
     static ((int Row, int Column) From, (int Row, int Column) To) Edge(int row, int column, (int Row, int Column) side) => side switch
@@ -159,7 +163,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
             for (int column = -beside; column < map.Columns + beside; column += columns)
             {
                 float left = map.X(column), right = map.X(column + columns), near = SurfaceMap.Z(row), far = SurfaceMap.Z(row + rows);
-                facets.AddShaded(Slot(air.Colours[0]), ShadeInTheDepth + 0.1f, new(left, air.Height, near), new(left, air.Height, far), new(right, air.Height, far), new(right, air.Height, near));
+                facets.AddShaded(Slot(air.Colours[0]), ShadeInTheDepth + 0.1f, new(left, air.Height, near),
+                    new(left, air.Height, far), new(right, air.Height, far), new(right, air.Height, near));
                 if (row < map.Rows) props.Scatter(air, row, column);
             }
     }
@@ -231,7 +236,8 @@ sealed class SurfaceMesh(SurfaceMap map, Place place, int variant)
             for (int column = 0; column < map.Columns; column++)
                 foreach (int side in (ReadOnlySpan<int>)[-1, 1])
                     if (map.Surface(row, column) is { Rail: { } rail } && map.Surface(row, column + side) is { Does: SurfaceEffect.Drop })
-                        props.Put(rail, row + column, Matrix4x4.CreateTranslation((Corner(row, column + Math.Max(0, side)) + Corner(row + 1, column + Math.Max(0, side))) / 2));
+                        props.Put(rail, row + column,
+                            Matrix4x4.CreateTranslation((Corner(row, column + Math.Max(0, side)) + Corner(row + 1, column + Math.Max(0, side))) / 2));
     }
 
     // ---- colours

@@ -38,7 +38,8 @@ static class Balloons
         shape.Builder.Box(new(0, basket * 0.8f, 0), new(basket, basket * 0.8f, basket), shape.Colour(3), basket * 0.1f);
         foreach (int x in (ReadOnlySpan<int>)[-1, 1])
             foreach (int z in (ReadOnlySpan<int>)[-1, 1])
-                Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f), new(x * radius * 0.19f, height * 0.29f, z * radius * 0.19f), radius * 0.012f, shape.Colour(3));
+                Beam.Add(shape.Builder, new(x * basket * 0.9f, basket * 1.5f, z * basket * 0.9f),
+                    new(x * radius * 0.19f, height * 0.29f, z * radius * 0.19f), radius * 0.012f, shape.Colour(3));
     }
 
     /// <summary>A round balloon without a basket, which stands on its mouth, by height and width.</summary>

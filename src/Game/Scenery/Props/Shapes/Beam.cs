@@ -10,7 +10,8 @@ static class Beam
         var up = Vector3.Cross(along, across);
         Span<Vector3> round = [across + up, across - up, -across - up, -across + up];
         var bar = new Facets();
-        for (int i = 0; i < 4; i++) bar.AddShaded(slot, i == 3 ? 1.05f : 0.95f, from + round[i], to + round[i], to + round[(i + 1) % 4], from + round[(i + 1) % 4]);
+        for (int i = 0; i < 4; i++)
+            bar.AddShaded(slot, i == 3 ? 1.05f : 0.95f, from + round[i], to + round[i], to + round[(i + 1) % 4], from + round[(i + 1) % 4]);
         builder.Add(bar);
     }
 }

@@ -82,7 +82,8 @@ static class Farmland
             for (int i = 0; i < trees; i++)
             {
                 float radius = shape.Dice.Range(0.9f, 1.6f);
-                shape.Builder.Gem(Vector3.Lerp(from, to, (i + 0.5f) / trees) + new Vector3(0, radius * 0.6f, 0), new(radius * 1.2f, radius, radius), shape.Colour(), 5, 3);
+                shape.Builder.Gem(Vector3.Lerp(from, to, (i + 0.5f) / trees) + new Vector3(0, radius * 0.6f, 0),
+                    new(radius * 1.2f, radius, radius), shape.Colour(), 5, 3);
             }
         }
     }

@@ -21,7 +21,8 @@ static class GroundShapes
         Vector3 from = new(0, 0, -length / 2), fromWide = default;
         for (int i = 1; i <= bends; i++)
         {
-            Vector3 to = new((i % 2 * 2 - 1) * shape.Dice.Range(0.02f, 0.09f) * length, 0, length * (i / (float)bends - 0.5f)), toWide = new(i == bends ? 0 : half, 0, 0);
+            Vector3 to = new((i % 2 * 2 - 1) * shape.Dice.Range(0.02f, 0.09f) * length, 0, length * (i / (float)bends - 0.5f)),
+                toWide = new(i == bends ? 0 : half, 0, 0);
             if (i > 1) facets.Add(shape.Colour(), from - fromWide, to - toWide, from + fromWide);
             if (i < bends) facets.Add(shape.Colour(), from + fromWide, to - toWide, to + toWide);
             (from, fromWide) = (to, toWide);
@@ -108,7 +109,8 @@ static class GroundShapes
         {
             float out_ = (i % 4 == 0 ? 1 : 0.72f) * shape[0] / 2, in_ = shape[1, shape[0] * 0.25f] / 2;
             bool ray = i % 2 == 0;
-            facets.Add(shape.Colour(i & 1), Vector3.Zero, Rim(i, rays * 2, ray ? out_ : in_), Rim(i + 1, rays * 2, ray ? in_ : ((i + 1) % 4 == 0 ? 1 : 0.72f) * shape[0] / 2));
+            facets.Add(shape.Colour(i & 1), Vector3.Zero, Rim(i, rays * 2, ray ? out_ : in_),
+                Rim(i + 1, rays * 2, ray ? in_ : ((i + 1) % 4 == 0 ? 1 : 0.72f) * shape[0] / 2));
         }
         AddFlat(shape, facets);
     }

@@ -46,7 +46,8 @@ static class Plants
     /// </summary>
     static void Blade(Shaping shape, float halfWidth, float length, int colour)
     {
-        Vector3 left = new(-halfWidth, length * 0.42f, 0), right = new(halfWidth, length * 0.42f, 0), tip = new(0, length, -length * 0.12f), root = new(0, 0, halfWidth * 0.5f);
+        Vector3 left = new(-halfWidth, length * 0.42f, 0), right = new(halfWidth, length * 0.42f, 0),
+            tip = new(0, length, -length * 0.12f), root = new(0, 0, halfWidth * 0.5f);
         var blade = new Facets();
         if (shape.Far)
         {
@@ -94,7 +95,8 @@ static class Plants
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
             var (nextSin, nextCos) = MathF.SinCos((i + 1) * MathF.PI / 2);
-            heart.Add(shape.Colour(2), new(0, height + radius * 0.4f, 0), new(sin * radius, height - radius * 0.2f, cos * radius), new(nextSin * radius, height - radius * 0.2f, nextCos * radius));
+            heart.Add(shape.Colour(2), new(0, height + radius * 0.4f, 0), new(sin * radius, height - radius * 0.2f, cos * radius),
+                new(nextSin * radius, height - radius * 0.2f, nextCos * radius));
         }
         shape.Builder.Add(heart, closed: false);
     }
@@ -107,7 +109,8 @@ static class Plants
         for (int i = 0; i < flowers; i++)
         {
             float up = height * shape.Dice.Range(0.72f, 1.08f), petal = height * 0.19f;
-            using var _ = shape.Builder.At(new((i / (flowers - 1f) - 0.5f) * spread, 0, shape.Dice.Range(-0.3f, 0.3f) * spread), 0, shape.Dice.Range(-30f, 30f));
+            using var _ = shape.Builder.At(new((i / (flowers - 1f) - 0.5f) * spread, 0, shape.Dice.Range(-0.3f, 0.3f) * spread),
+                0, shape.Dice.Range(-30f, 30f));
             shape.Builder.Tube([new(0, -0.05f, 0), new(0, up, 0.05f)], [0.05f, 0.04f], shape.Colour(), Vector3.UnitZ, 0, 0);
             shape.Builder.Gem(new(0, up, -0.04f), new(petal, petal, petal * 0.25f), shape.Colour(1), 9, 2);
             shape.Builder.Gem(new(0, up, -0.1f), new(petal * 0.5f, petal * 0.5f, petal * 0.25f), shape.Colour(2), 7, 2);
@@ -127,7 +130,8 @@ static class Plants
             float up = height * shape.Dice.Range(0.65f, 1.1f);
             using var _ = shape.Builder.At(new(at.X, 0, at.Y), shape.Dice.Range(-9f, 9f), shape.Dice.Range(0f, 360f));
             shape.Builder.Leaf(height * 0.035f, up, 0.03f, shape.Colour());
-            if (i % 2 == 0) shape.Builder.Tube([new(0, up * 0.76f, 0), new(0, up * 0.96f, 0)], [height * 0.035f, height * 0.03f], shape.Colour(1), Vector3.UnitZ);
+            if (i % 2 == 0)
+                shape.Builder.Tube([new(0, up * 0.76f, 0), new(0, up * 0.96f, 0)], [height * 0.035f, height * 0.03f], shape.Colour(1), Vector3.UnitZ);
         }
         SwayFromTheRoot(shape, first, 0.1f);
     }

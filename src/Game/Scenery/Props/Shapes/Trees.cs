@@ -65,7 +65,8 @@ static class Trees
             for (int k = 0; k < 3; k++)
             {
                 var (s, c) = MathF.SinCos(start + i * MathF.Tau / 5 + (k - 1) * 0.55f);
-                shape.Builder.Gem(centre + new Vector3(c * size, (k - 1.3f) * 0.05f, s * size) * height * 0.96f, new Vector3(height * 0.034f), shape.Colour(3), 5, 2);
+                shape.Builder.Gem(centre + new Vector3(c * size, (k - 1.3f) * 0.05f, s * size) * height * 0.96f,
+                    new Vector3(height * 0.034f), shape.Colour(3), 5, 2);
             }
         }
     }

@@ -52,14 +52,16 @@ public sealed partial class AdManager
         if (!MayInterrupt) return;
         if (trigger == InterstitialTrigger.EndGame) interstitialData.CountRun();
         if (advertLogicData.IsEnableType(AdvertLogicType.video_inter_interval) && !advertLogicData.CheckVideoInterInterval()) return;
-        if (!interstitialData.IsTriggerInterstital(trigger) || !OstrixPackage.InterstitialIsReady() || !interstitialData.InterstitialIsAvailable(trigger)) return;
+        if (!interstitialData.IsTriggerInterstital(trigger) || !OstrixPackage.InterstitialIsReady() || !interstitialData.InterstitialIsAvailable(trigger))
+            return;
         interstitialData.StartInterstitialIntervalTime();
         ShowOrOfferCoins(placement);
     }
 
     void ShowAdInterstitialPro(string placement, InterstitialTrigger trigger)
     {
-        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro(trigger) && OnlineParameter.Interstitial_Pro_Data.CountBreak(trigger)) ShowInterstitial(placement);
+        if (MayInterrupt && interstitialData.InterstitialIsAvailablePro(trigger) && OnlineParameter.Interstitial_Pro_Data.CountBreak(trigger))
+            ShowInterstitial(placement);
     }
 
     void ShowAdInterstitialPaced(string placement, InterstitialTrigger trigger)
@@ -73,7 +75,8 @@ public sealed partial class AdManager
     /// </summary>
     void ShowOrOfferCoins(string placement)
     {
-        if (OnlineParameter.RewardedToInterstitial_AD && interstitialData.IsNumberEnough() && OstrixPackage.VideoIsReady()) GamePrefabsLoader.LoadUiPrefabs("RewardInterstitial");
+        if (OnlineParameter.RewardedToInterstitial_AD && interstitialData.IsNumberEnough() && OstrixPackage.VideoIsReady())
+            GamePrefabsLoader.LoadUiPrefabs("RewardInterstitial");
         else ShowInterstitial(placement);
     }
 

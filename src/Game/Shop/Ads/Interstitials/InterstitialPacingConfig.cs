@@ -5,7 +5,8 @@ namespace Trovano;
 /// <summary>
 /// Rules for interstitials that are tried out on some players: after how much play they begin, how far apart they are, and how many there may be.
 /// </summary>
-public sealed record InterstitialPacingConfig(string variant, string mode, string placement, int graceAppSeconds, int cooldownSeconds, int runInterval, int sessionCap, int dailyCap)
+public sealed record InterstitialPacingConfig(string variant, string mode, string placement,
+    int graceAppSeconds, int cooldownSeconds, int runInterval, int sessionCap, int dailyCap)
 {
     public bool IsLegacy => mode == "legacy";
 

@@ -56,7 +56,8 @@ public sealed partial class InterstitialPacingController
     {
         totalAppSeconds.Value = eligibleRuns.Value = sessionShows = daily[0] = 0;
         (appAccum, lastDecision) = (0, "-");
-        foreach (string timer in (string[])[OnlineInterstitialData.LastShown, OnlineInterstitialData.FirstRun]) EventTimer.Instance.StartEventTimer(timer, LongAgo);
+        foreach (string timer in (string[])[OnlineInterstitialData.LastShown, OnlineInterstitialData.FirstRun])
+            EventTimer.Instance.StartEventTimer(timer, LongAgo);
         Cloud.Provider.Storage.Save();
     }
 

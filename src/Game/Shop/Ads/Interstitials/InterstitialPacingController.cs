@@ -85,7 +85,8 @@ public sealed partial class InterstitialPacingController
         if (pace.runInterval > 1 && eligibleRuns.Value % pace.runInterval != 0) return "run_interval";
         if (pace.sessionCap > 0 && sessionShows >= pace.sessionCap) return "session_cap";
         if (pace.dailyCap > 0 && daily[0] >= pace.dailyCap) return "daily_cap";
-        if (Adverts.advertLogicData.IsEnableType(AdvertLogicType.video_inter_interval) && !Adverts.advertLogicData.CheckVideoInterInterval()) return "video_interval";
+        if (Adverts.advertLogicData.IsEnableType(AdvertLogicType.video_inter_interval) && !Adverts.advertLogicData.CheckVideoInterInterval())
+            return "video_interval";
         return OstrixPackage.InterstitialIsReady() ? null : "not_ready";
     }
 
@@ -113,7 +114,8 @@ public sealed partial class InterstitialPacingController
             daily[0]++;
         }
         Report.Event(Names.EVENT_PACING,
-            (Names.KEY_ACTION, reason is null ? "show" : "skip"), (Names.KEY_REASON, reason ?? ""), (Names.KEY_PLACEMENT, placement), (Names.KEY_VARIANT, Config!.variant));
+            (Names.KEY_ACTION, reason is null ? "show" : "skip"), (Names.KEY_REASON, reason ?? ""),
+            (Names.KEY_PLACEMENT, placement), (Names.KEY_VARIANT, Config!.variant));
         return reason is null;
     }
 }

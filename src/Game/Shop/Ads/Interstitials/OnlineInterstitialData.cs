@@ -120,7 +120,8 @@ public sealed class OnlineInterstitialData
     public bool IsAvailable()
     {
         var logic = Adverts.advertLogicData;
-        return !newPlayerRule || currentGameCount >= logic.GetFirstIntValue(AdvertLogicType.new_user, 15) && IsOlder(Started, logic.GetSecondIntValue(AdvertLogicType.new_user, 300));
+        return !newPlayerRule || currentGameCount >= logic.GetFirstIntValue(AdvertLogicType.new_user, 15)
+            && IsOlder(Started, logic.GetSecondIntValue(AdvertLogicType.new_user, 300));
     }
 
     static bool IsOlder(string timer, int seconds) => EventTimer.Instance.TimeSinceEvent(timer) >= seconds;

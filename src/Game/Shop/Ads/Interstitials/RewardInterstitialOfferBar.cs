@@ -19,7 +19,8 @@ public sealed class RewardInterstitialOfferBar : WindowScreen
     [
         Kit.Icon("Coins", "coinsPile", 190).At(Top, 0, -66),
         Kit.Text("Text", "", Theme.Body.At(29), wraps: true).Wide(Top, -266, 110, 44, 44).Is(out screen.offerText),
-        FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main().Term("freeGiftWatch").At(Bottom, 0, 46, 400, 110).OnClick(screen, static s => s.OnAdVideoClick()),
+        FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main().Term("freeGiftWatch").At(Bottom, 0, 46, 400, 110)
+            .OnClick(screen, static s => s.OnAdVideoClick()),
     ]);
 
     public override void OnEnable() => rewardCount = Math.Max(LeastCoins, (int)(World.Dice.Range(0.5f, 1f) * RewardManager.Instance.RewardCoin));

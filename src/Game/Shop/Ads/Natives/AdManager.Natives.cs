@@ -13,7 +13,8 @@ public sealed partial class AdManager
 
     /// <summary>Does not ask whether an advert is loaded: the publisher loads one only when it is told the frame.</summary>
     public bool IsNativeAdvertDue(NativeAdTrigger trigger) =>
-        onlineNativeAdData is { enable: true } rules && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= 2 && rules.IsTriggerNativeAd(trigger) && rules.NativeAdIsAvailable();
+        onlineNativeAdData is { enable: true } rules && ZooManager.Instance.AnimalCountTotal_AlreadyGet() >= 2
+        && rules.IsTriggerNativeAd(trigger) && rules.NativeAdIsAvailable();
 
     public void ShowNativeAdvert(NativeAdTrigger trigger)
     {

@@ -22,11 +22,16 @@ public sealed class MultiCoins : Component
         foreach (var sector in CoinSector.All)
         {
             var (sine, cosine) = MathF.SinCos(-(sector.Min + sector.Max) / 2 * MathF.Tau / 360);
-            dial.Add(Kit.Text("Ratio", $"x{Written(sector.Ratio)}", Theme.Label.At(sector.Ratio > 2 ? 46 : 34)).At(Centre, sine * LabelAt, cosine * LabelAt, 110, 60));
+            dial.Add(Kit.Text("Ratio", $"x{Written(sector.Ratio)}", Theme.Label.At(sector.Ratio > 2 ? 46 : 34))
+                .At(Centre, sine * LabelAt, cosine * LabelAt, 110, 60));
         }
         dial.Add(Kit.Icon("Hub", "coin", 124).At(Centre));
-        var watch = FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main().Term("coinWheelStop").At(Centre, 0, -190, 400, 110).InWide(Right, 385, 685);
-        var wheel = Kit.Box("Wheel").Fill().With(Kit.Text("About", "", Theme.Title.At(34), wraps: true).At(Centre, 0, 330, 620, 130).InWide(Right, 745, 1045).Is(out GameObject about), dial, watch);
+        var watch = FilmButton.Build("Watch", style: Theme.Big.At(40), tells: true).Main()
+            .Term("coinWheelStop").At(Centre, 0, -190, 400, 110).InWide(Right, 385, 685);
+        var wheel = Kit.Box("Wheel").Fill().With(
+            Kit.Text("About", "", Theme.Title.At(34), wraps: true).At(Centre, 0, 330, 620, 130).InWide(Right, 745, 1045).Is(out GameObject about),
+            dial,
+            watch);
         var words = Kit.Text("Times", "", Theme.Title.At(54)).At(Centre, 0, 150, 600, 80);
         var amount = Kit.Text("Won", "", Theme.Hero.At(110).On(Hue.Gold)).At(Centre, 0, 20, 640, 140);
         var gain = Kit.Box("Result").Fill().With(words, amount).Hidden();

@@ -19,8 +19,10 @@ public sealed class RandomClanPanel : Component
         var finding = root.Add<RandomClanPanel>();
         return root.With(
             Kit.Field("Search").Term("clanSearchHint").Wide(Top, -FieldTop, FieldHeight, 30, 30 + 2 * FieldHeight + 24).Is(out finding.search),
-            Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop).OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
-            Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop).OnClick(panel, static p => p.RefreshMainPageClanInfo()).Is(out finding.againButton),
+            Kit.RoundButton("Go", Hue.Blue, "magnifier", FieldHeight).At(TopRight, -30 - FieldHeight - 12, -FieldTop)
+                .OnClick(finding, static f => f.Search()).Is(out finding.searchButton),
+            Kit.RoundButton("Again", Hue.Pale, "retry", FieldHeight).At(TopRight, -30, -FieldTop)
+                .OnClick(panel, static p => p.RefreshMainPageClanInfo()).Is(out finding.againButton),
             Kit.Panel("Sheet", Look.Sheet).Fill(28, FieldTop + FieldHeight + 14, 28, 128).With(
                 Kit.Text("Why", "", Theme.Head.At(29)).BestFit().Wide(Top, -12, 38, 16, 16).Is(out finding.why),
                 Kit.Text("Caption", "", Theme.Body.At(23).In(Theme.QuietInk)).BestFit().Wide(Top, -50, 32, 16, 16).Is(out finding.caption),

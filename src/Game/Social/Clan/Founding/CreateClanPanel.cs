@@ -91,7 +91,10 @@ public sealed class CreateClanPanel : WindowScreen
     (string Name, string About)? Written()
     {
         string name = clanName_Input.Value.Trim(), about = clanDesc_Input.Value.Trim();
-        string trouble = !name.Any(char.IsLetterOrDigit) ? "clan_msg_emptyname" : name.Length > nameMaxLength ? "clan_msg_namelimit" : about.Length > desMaxLength ? "clan_msg_desclimit" : "";
+        string trouble = !name.Any(char.IsLetterOrDigit) ? "clan_msg_emptyname"
+            : name.Length > nameMaxLength ? "clan_msg_namelimit"
+            : about.Length > desMaxLength ? "clan_msg_desclimit"
+            : "";
         PVPManager.Tell(trouble);
         return trouble == "" ? (name, about) : null;
     }

@@ -35,14 +35,17 @@ public sealed class ClanInfoUI : Component
                 Kit.RoundButton("Invite", Hue.Green, "invite", ButtonSize).OnClick(ClanPanelUI.InviteBtnOnClick),
                 Kit.RoundButton("Rank", Hue.Gold, "trophy", ButtonSize).OnClick(panel, static p => p.ShowRankClanUI()),
                 Kit.RoundButton("Edit", Hue.Pale, "edit", ButtonSize).OnClick(info, static i => i.Edit()).Is(out info.editBtn),
-                Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).Leaves().OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
+                Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).Leaves()
+                    .OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
     }
 
     /// <summary>A hint below the only member of a new clan that tells how others can join.</summary>
     GameObject HowOthersCome() => Kit.Panel("Alone", Look.Well, radius: 22).Sized(0, 236).With(
         Kit.Text("Text", Texts.Get("clanAlone"), Theme.Body.At(25), wraps: true).BestFit().Fill(28, 16, 28, 104),
-        Kit.Button("Messages", Hue.Blue, "", "mail", style: Theme.Label.At(26)).Term("clanMessages").At(BottomLeft, 22, 18, 250, 76).OnClick(panel, static p => p.ShowMessageListUI()),
-        Kit.Button("Invite", Hue.Green, "", "invite", style: Theme.Label.At(26)).Term("clanInvite").At(BottomRight, -22, 18, 250, 76).OnClick(ClanPanelUI.InviteBtnOnClick));
+        Kit.Button("Messages", Hue.Blue, "", "mail", style: Theme.Label.At(26)).Term("clanMessages").At(BottomLeft, 22, 18, 250, 76)
+            .OnClick(panel, static p => p.ShowMessageListUI()),
+        Kit.Button("Invite", Hue.Green, "", "invite", style: Theme.Label.At(26)).Term("clanInvite").At(BottomRight, -22, 18, 250, 76)
+            .OnClick(ClanPanelUI.InviteBtnOnClick));
 
     static GameObject Number(string icon, float width) =>
         Kit.Box(icon).Sized(width, 30).With(Kit.Icon("Icon", icon, 30).At(Left), Kit.Text("Text", "", Theme.Body.At(21), Left).BestFit().Fill(36, 0, 0, 0));

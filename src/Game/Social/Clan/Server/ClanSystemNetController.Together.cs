@@ -10,17 +10,22 @@ public sealed partial class ClanSystemNetController
         ACRION_GET_TOURNAMENT_EVENT_DATA = "getTournamentEvent";
 
     public void GetClanMissionList(Action<ClanMissionData?>? callback) => Read(callback, ACTION_GET_CLAN_MISSION_LIST);
-    public void UpdateClanMissionProgress(int missionId, int progress, Action<bool>? callback) => Do(callback, ACTION_UPDATE_CLAN_MISSION_PROGRESS, "missionId", missionId, "progress", progress);
+    public void UpdateClanMissionProgress(int missionId, int progress, Action<bool>? callback) =>
+        Do(callback, ACTION_UPDATE_CLAN_MISSION_PROGRESS, "missionId", missionId, "progress", progress);
     public void ClaimClanMissionReward(int eventId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_CLAIM_CLAN_MISSION_REWARD, "eventId", eventId);
 
     public void GetTourNamentInfo(Action<TournamentInfoData?>? callback) => Read(callback, ACTION_TOURNAMENT_GET_INFO);
     public void GetTournamentScoreLeaderRank(Action<TournamentRankListData?>? callback) => Read(callback, ACTION_TOURNAMENT_GET_SCORE_LEADER_LEADERBOARD);
     public void TourNamentEnroll(int tournamentId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_TOURNAMENT_ENROLL, "tournamentId", tournamentId);
-    public void ClaimTourNamentReward(int tournamentId, Action<ResponseDataBase>? callback) => Ask(callback, ACTION_TOURNAMENT_CLAIM_REWARDS, "tournamentId", tournamentId);
+    public void ClaimTourNamentReward(int tournamentId, Action<ResponseDataBase>? callback) =>
+        Ask(callback, ACTION_TOURNAMENT_CLAIM_REWARDS, "tournamentId", tournamentId);
 
-    public void UpdateTourNamentProgress(int tournamentId, int progress, int lastSec, int startTimestamp, int endTimestamp, Action<ResponseDataBase>? callback) =>
-        Ask(callback, ACTION_TOURNAMENT_UPDATE_PROGRESS, "tournamentId", tournamentId, "progress", progress, "lastSec", lastSec, "startTimestamp", startTimestamp, "endTimestamp", endTimestamp);
+    public void UpdateTourNamentProgress(int tournamentId, int progress, int lastSec,
+        int startTimestamp, int endTimestamp, Action<ResponseDataBase>? callback) =>
+        Ask(callback, ACTION_TOURNAMENT_UPDATE_PROGRESS, "tournamentId", tournamentId, "progress",
+            progress, "lastSec", lastSec, "startTimestamp", startTimestamp, "endTimestamp", endTimestamp);
 
     /// <summary>Asks what the shop of the tournament sells.</summary>
-    public void GetClanTournamentEventData(Action<LiveOpsResponseShopData?> callback) => Read(callback, ACRION_GET_TOURNAMENT_EVENT_DATA, "channel", OstrixLocalization.channelCode);
+    public void GetClanTournamentEventData(Action<LiveOpsResponseShopData?> callback) =>
+        Read(callback, ACRION_GET_TOURNAMENT_EVENT_DATA, "channel", OstrixLocalization.channelCode);
 }

@@ -17,11 +17,13 @@ public sealed partial class ClanSystemNetController : SocialNetController
     static void Remember(PlayerClanInfoList clan)
     {
         var user = PVPManager.Instance.userData;
-        if (clan.isHaveClan == 1) (user.ClanId, user.ClanAvatar, user.ClanName, user.ClanMemberNum) = (clan.clanId, clan.clanAvatar, clan.clanName, clan.memberCount);
+        if (clan.isHaveClan == 1)
+            (user.ClanId, user.ClanAvatar, user.ClanName, user.ClanMemberNum) = (clan.clanId, clan.clanAvatar, clan.clanName, clan.memberCount);
         else (user.ClanId, user.ClanAvatar, user.ClanName, user.ClanMemberNum) = (-1, "", "", 0);
     }
 
-    public void GetFriendClanInfoList(string userId, Action<PlayerClanInfoList?>? callback) => Read(callback, ACTION_GET_FRIEND_CLAN_INFO, "friendGameUserId", userId);
+    public void GetFriendClanInfoList(string userId, Action<PlayerClanInfoList?>? callback) =>
+        Read(callback, ACTION_GET_FRIEND_CLAN_INFO, "friendGameUserId", userId);
     public void GetPlayerClanID(Action<ClanIDInfo>? callback) => ReadIfThere(callback, ACTION_GETPLAYER_CLANID);
     public void GetSearchClanResult(string clanName, Action<SearchClanList>? callback) => ReadIfThere(callback, ACTION_SEARCH_CLAN, "searchStr", clanName);
 

@@ -42,12 +42,13 @@ static class BeInviteToJoinClanItem
         ClanMessageRows.ReportJoined();
     }
 
-    static void AskToLeave() => Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), static () => Pvp.clanNetController.LeaveClan(static left =>
-    {
-        if (!left) return;
-        PVPManager.Tell("clan_msg_leave");
-        Pvp.ui.HideConfirmUI();
-        (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar, Pvp.userData.ClanMemberNum) = (-1, "", "", 0);
-        Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
-    }));
+    static void AskToLeave() =>
+        Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), static () => Pvp.clanNetController.LeaveClan(static left =>
+        {
+            if (!left) return;
+            PVPManager.Tell("clan_msg_leave");
+            Pvp.ui.HideConfirmUI();
+            (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar, Pvp.userData.ClanMemberNum) = (-1, "", "", 0);
+            Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
+        }));
 }

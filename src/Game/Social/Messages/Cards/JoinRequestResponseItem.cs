@@ -7,7 +7,8 @@ static class JoinRequestResponseItem
     {
         bool welcome = card.type != ClanNotificationItemData.Refused, looks = PVPManager.Instance.ui.clanPanelUI is { Object.Shown: true };
         GameObject shown = null!;
-        shown = NoticeCard.Build("JoinAnswer", ClanRow.Emblem(card.clanAvatar, 116), Texts.Format(welcome ? "clan_noti_join" : "clan_noti_reject", ClanRow.NameOf(card.clanName)),
+        shown = NoticeCard.Build("JoinAnswer", ClanRow.Emblem(card.clanAvatar, 116),
+            Texts.Format(welcome ? "clan_noti_join" : "clan_noti_reject", ClanRow.NameOf(card.clanName)),
             NoticeCard.Answer("Look", Hue.Green, welcome && !looks ? "clanLook" : "ok", () =>
             {
                 PVPManager.Instance.clanSystemNotification.RemoveItemFromDic(card.inviteId);

@@ -19,5 +19,6 @@ static class NoticeCard
         return card;
     }
 
-    public static GameObject Answer(string name, Hue hue, string term, Action click) => Kit.Button(name, hue, "", style: Theme.Label.At(27)).Term(term).OnClick(click);
+    public static GameObject Answer(string name, Hue hue, string term, Action click) =>
+        Kit.Button(name, hue, "", style: Theme.Label.At(27)).Term(term).OnClick(click);
 }

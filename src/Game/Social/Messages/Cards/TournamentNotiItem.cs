@@ -6,6 +6,7 @@ static class TournamentNotiItem
     public static void Show()
     {
         GameObject shown = null!;
-        shown = NoticeCard.Build("TournamentNotice", Kit.Icon("Icon", "trophy", 116), Texts.Get("clanRoundSoon"), NoticeCard.Answer("Ok", Hue.Green, "ok", () => shown.Leave()));
+        shown = NoticeCard.Build("TournamentNotice", Kit.Icon("Icon", "trophy", 116),
+            Texts.Get("clanRoundSoon"), NoticeCard.Answer("Ok", Hue.Green, "ok", () => shown.Leave()));
     }
 }

@@ -20,6 +20,7 @@ static class ClanTournamentRankItem
             Kit.Text("Name", ClanRow.NameOf(clan.clanName), Theme.Head.At(24).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Fill(138, 0, ScoreWidth + 8, 0),
             Kit.Box("Score").At(Right, -12, 0, ScoreWidth, 44).With(
                 Kit.Icon("Icon", icon, 34).At(Left),
-                Kit.Text("Text", tournamentType == Metres ? $"{clan.score:N0} {Texts.Get("Meter")}" : $"{clan.score:N0}", Theme.Head.At(23).In(hue?.Ink ?? Theme.Ink), Right).BestFit().Fill(38, 0, 0, 0)));
+                Kit.Text("Text", tournamentType == Metres ? $"{clan.score:N0} {Texts.Get("Meter")}" : $"{clan.score:N0}",
+                    Theme.Head.At(23).In(hue?.Ink ?? Theme.Ink), Right).BestFit().Fill(38, 0, 0, 0)));
     }
 }

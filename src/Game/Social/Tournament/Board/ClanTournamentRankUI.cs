@@ -24,7 +24,8 @@ public sealed class ClanTournamentRankUI : WindowScreen
         itemParent.Rows.Refill(data.list.Select(static clan => ClanTournamentRankItem.Build(clan, ClanTournamentRankItem.AllTime, null)));
         selfItem.Refill(user.ClanId < 1 ? [] :
         [
-            ClanTournamentRankItem.Build(new() { rank = data.selfRank, score = data.selfScore, clanAvatar = user.ClanAvatar, clanName = user.ClanName }, ClanTournamentRankItem.AllTime, Hue.Blue).Fill(),
+            ClanTournamentRankItem.Build(new() { rank = data.selfRank, score = data.selfScore, clanAvatar = user.ClanAvatar, clanName = user.ClanName },
+                ClanTournamentRankItem.AllTime, Hue.Blue).Fill(),
         ]);
     }
 }

@@ -23,7 +23,8 @@ public sealed class ClanTournamentShop : WindowScreen
     /// <summary>Shows the product that the server names. It is sold in place of a pack that the game already knows.</summary>
     public void Show(LiveOpsResponseShopData shopData)
     {
-        if (shopData.package_list is not [var package, ..] || SpecialOfferManager.Instance.offerPacks.GetOfferPackInfo(package.client_iap_id, allOffer: true) is not { } pack)
+        if (shopData.package_list is not [var package, ..]
+            || SpecialOfferManager.Instance.offerPacks.GetOfferPackInfo(package.client_iap_id, allOffer: true) is not { } pack)
         {
             Close();
             return;

@@ -30,19 +30,29 @@ sealed class Missions(GameServer server) : ServerFeature
             IsHaveMission = true, EventId = week.Number, Count = week.Goals.Length, IsClaimedRewards = IsPaid(me, week.Number, now), Rewards = RewardOf(week),
             List = Rows(clan, week, now), Next = isLast ? Rows(clan, ThisWeek(clan, now), now) : [],
             DistanceContribution = mine.Metres, SwitchAnimalContribution = mine.Jumps, PvpScoreContribution = mine.Points,
-            StartTimestamp = Clock.SecondsOf(week.Begin), EndTimestamp = Clock.SecondsOf(end), TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
+            StartTimestamp = Clock.SecondsOf(week.Begin), EndTimestamp = Clock.SecondsOf(end),
+            TimeToStart = (int)(week.Begin - now).TotalSeconds, TimeToEnd = (int)(end - now).TotalSeconds,
         };
     }
 
     object[] Rows(Clan clan, MissionWeek week, DateTime now) => [.. MissionWeek.AimsOf(Plan, week.Number)
-        .Select((aim, i) => new { MissionId = week.Number * IdsAWeek + i, ModeValue = aim.Mode, TypeValue = aim.Type, aim.Scene, Goal = week.Goals[i], Progress = Progress(clan, week, i, now) })];
+        .Select((aim, i) => new
+        {
+            MissionId = week.Number * IdsAWeek + i,
+            ModeValue = aim.Mode,
+            TypeValue = aim.Type,
+            aim.Scene,
+            Goal = week.Goals[i],
+            Progress = Progress(clan, week, i, now)
+        })];
 
     [Action("updateClanMissionProgress")]
     object Update(ServerRequest request, int missionId, int progress)
     {
         string me = town.Welcome(request);
         int i = missionId % IdsAWeek;
-        if (progress < 1 || ClanOf(me) is not { } clan || ThisWeek(clan, request.Now) is var week && (missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length))
+        if (progress < 1 || ClanOf(me) is not { } clan
+            || ThisWeek(clan, request.Now) is var week && (missionId / IdsAWeek != week.Number || i < 0 || i >= week.Goals.Length))
             throw new ServerRefusal(ClanCodes.NotDone, "There is no such mission now");
         var aim = MissionWeek.AimsOf(Plan, week.Number)[i];
         int evening = Plan.Evening.Of(aim.Measure);

@@ -31,7 +31,13 @@ sealed class Honours(GameServer server)
         {
             var standing = contest.Standing(round, Week.End(contest.Number, round));
             for (int place = 0; place < standing.Count; place++)
-                points[standing[place].Clan] = round switch { 1 => FirstRound, 2 => SecondRound, 3 => SemiFinal, _ => place < first.Length ? first[place] : Final };
+                points[standing[place].Clan] = round switch
+                {
+                    1 => FirstRound,
+                    2 => SecondRound,
+                    3 => SemiFinal,
+                    _ => place < first.Length ? first[place] : Final
+                };
         }
         return points;
     }

@@ -29,7 +29,8 @@ sealed class Tournament(GameServer server) : ServerFeature
         return new
         {
             IsOn = 1, TournamentId = week + 1, Round = round, aim.Mode, aim.Scene, aim.Type,
-            SecToStart = To(Week.Begin(week, 1)), SecToEnd = To(Week.End(week, Week.Rounds)), SecToRoundStart = To(Week.Begin(week, shown)), SecToRoundEnd = To(Week.End(week, shown)),
+            SecToStart = To(Week.Begin(week, 1)), SecToEnd = To(Week.End(week, Week.Rounds)),
+            SecToRoundStart = To(Week.Begin(week, shown)), SecToRoundEnd = To(Week.End(week, shown)),
             EnrollInStatus = clan is null ? 99 : all.IsIn(clan.Id, Math.Min(1, round), now) ? 1 : MayEnter(now) ? 0 : 99,
             RewardsInfo = Prize(me?.GameUserId ?? "", now),
             LeaderboardInfo = Board(contest, clan?.Id ?? 0, round, now),
@@ -50,7 +51,10 @@ sealed class Tournament(GameServer server) : ServerFeature
     }
 
     object[] Rows(List<(int Clan, int Score)> standing) => [.. standing.Take(BoardLength).Select((entry, i) => (entry, i, clan: town.Find(entry.Clan)))
-        .Select(static row => new { ClanId = row.entry.Clan, ClanName = row.clan?.Name ?? "", ClanAvatar = row.clan?.Avatar ?? "", Rank = row.i + 1, row.entry.Score })];
+        .Select(static row => new
+        {
+            ClanId = row.entry.Clan, ClanName = row.clan?.Name ?? "", ClanAvatar = row.clan?.Avatar ?? "", Rank = row.i + 1, row.entry.Score
+        })];
 
     /// <summary>All clans, by their results in the last ten weeks.</summary>
     [Action("getTournamentScoreLeaderboard")]
@@ -59,7 +63,8 @@ sealed class Tournament(GameServer server) : ServerFeature
         int clan = town.People.Asking(request) is { } me ? town.ClanOf(me.GameUserId)?.Id ?? 0 : 0;
         return new
         {
-            TournamentId = Week.At(request.Now) + 1, SelfRank = honours.RankOf(clan, request.Now) is > 0 and var rank ? rank : -1, SelfScore = honours.ScoreOf(clan, request.Now),
+            TournamentId = Week.At(request.Now) + 1, SelfRank = honours.RankOf(clan, request.Now) is > 0 and var rank ? rank : -1,
+            SelfScore = honours.ScoreOf(clan, request.Now),
             List = Rows(honours.Board(request.Now)),
         };
     }
@@ -115,9 +120,11 @@ sealed class Tournament(GameServer server) : ServerFeature
         var contest = all.Kept(week);
         if (!contest.Rode.TryGetValue(me, out int[]? rode)) contest.Rode[me] = rode = new int[Week.Rounds];
         // Limits the sum of all his rides in this round to what is possible.
-        if (rode[round - 1] + progress > Plan.Evening.MostIn(request.Now - Week.Begin(week, round), measure)) throw new ServerRefusal(TooMuch, "Nobody rides that long");
+        if (rode[round - 1] + progress > Plan.Evening.MostIn(request.Now - Week.Begin(week, round), measure))
+            throw new ServerRefusal(TooMuch, "Nobody rides that long");
         rode[round - 1] += progress;
-        int[] ridden = contest.Entries.GetValueOrDefault(clan.Id)?.Ridden ?? (contest.Helped.TryGetValue(clan.Id, out int[]? helped) ? helped : contest.Helped[clan.Id] = new int[Week.Rounds]);
+        int[] ridden = contest.Entries.GetValueOrDefault(clan.Id)?.Ridden
+            ?? (contest.Helped.TryGetValue(clan.Id, out int[]? helped) ? helped : contest.Helped[clan.Id] = new int[Week.Rounds]);
         ridden[round - 1] += progress;
         if (!contest.Riders.TryGetValue(me, out var clans)) contest.Riders[me] = clans = [];
         clans.Add(clan.Id);
@@ -166,6 +173,9 @@ sealed class Tournament(GameServer server) : ServerFeature
     {
         int week = Week.At(request.Now);
         var ware = Plan.Shop[(week % Plan.Shop.Length + Plan.Shop.Length) % Plan.Shop.Length];
-        return new { id = $"clan{week + 1}", event_type = "clan", package_list = new[] { new { item_series_id = ware.Product, client_iap_id = ware.InPlaceOf } } };
+        return new
+        {
+            id = $"clan{week + 1}", event_type = "clan", package_list = new[] { new { item_series_id = ware.Product, client_iap_id = ware.InPlaceOf } }
+        };
     }
 }

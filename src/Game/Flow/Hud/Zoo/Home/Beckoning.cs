@@ -11,7 +11,8 @@ sealed class Beckoning : Component
     {
         var look = UIController.Instance.buttonFlash;
         double since = Time.Real % (look.pulseDuration + look.flashDelay);
-        float light = since < look.pulseDuration && IsCalling() ? MathF.Sin((float)since / look.pulseDuration * MathF.PI) : 0, bright = 1 + light * look.pulseAmount;
+        float light = since < look.pulseDuration && IsCalling() ? MathF.Sin((float)since / look.pulseDuration * MathF.PI) : 0,
+            bright = 1 + light * look.pulseAmount;
         Get<Image>()!.Colour = new(bright, bright, bright);
         Object.LocalScale = new(1 + light * Swell);
     }

@@ -11,11 +11,11 @@ public partial class ZooAirshipBase
         if (forceSpawn || StartScreenManager.Instance.status == StartStatus.COMPLETE) Run(SpawnAllEnclosures());
     }
 
-    /// <summary>Runs behind the wipe, so that the player finds his animals in their pens when he comes home.</summary>
-    void HaveAnimalsInEveryPen()
+    /// <summary>Runs behind the wipe, so that the player finds an animal in every pen when he comes home.</summary>
+    void HaveSomebodyInEveryPen()
     {
-        foreach (var pen in PenChain) pen.ExpectAnimalsAtHome();
-        foreach (var pen in PenChain) pen.HaveAnimalsAtHome();
+        foreach (var pen in PenChain) pen.ExpectSomebodyAtHome();
+        foreach (var pen in PenChain) pen.HaveSomebodyAtHome();
     }
 
     Steps SpawnAllEnclosures()

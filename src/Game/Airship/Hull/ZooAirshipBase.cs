@@ -99,7 +99,7 @@ public partial class ZooAirshipBase : Component, IHoldsPens
         Construct();
         PostConstruct();
         CameraTargetZoo.Instance.RestOver(this);
-        HaveAnimalsInEveryPen();
+        HaveSomebodyInEveryPen();
         SpawnEnclosureAnimals(forceSpawn: false);
     }
 

@@ -47,7 +47,7 @@ public sealed partial class ZooAirshipManager : Singleton<ZooAirshipManager>
     {
         var species = ZooAirshipUpgradeManager.Instance.GetUpgradeController(type) is not { } controller ? [] : controller.areaUnlockOrder
             .Where(controller.IsAreaUnlocked).SelectMany(static area => AnimalManager.Instance.SpeciesOf(area)).ToArray();
-        var atHome = species.SelectMany(static one => ZooEnclosureSection.AtHome(one.genusName)).ToArray();
+        var atHome = Array.ConvertAll(species, static one => ZooEnclosureSection.AtHome(one.genusName)).OfType<AnimalVariantMetaBase>().ToArray();
         foreach (var animal in atHome)
         {
             AnimalLook.Prepare(animal.genusName.Name, animal.id);

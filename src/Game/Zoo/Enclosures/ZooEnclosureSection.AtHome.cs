@@ -1,31 +1,27 @@
 namespace Trovano;
 
-// Nobody comes home to empty pens: the animals are there already. Those for whom there is no place yet come out of their house.
+// Nobody comes home to empty pens: one animal stands there already, and the others come out of their house.
 public partial class ZooEnclosureSection
 {
-    AnimalVariantMetaBase[] atHome = [];
+    AnimalVariantMetaBase? atHome;
 
-    /// <summary>Begins to make the models of the animals that stand there first, while other pens make theirs.</summary>
-    public void ExpectAnimalsAtHome()
+    /// <summary>Begins to make the model of the animal that stands there first, while other pens make theirs.</summary>
+    public void ExpectSomebodyAtHome()
     {
-        atHome = [.. AtHome(genus).Take(animalSpawnPoints.Length)];
-        foreach (var variant in atHome) AnimalLook.Prepare(genus.Name, variant.id);
+        atHome = AtHome(genus);
+        if (atHome is not null) AnimalLook.Prepare(genus.Name, atHome.id);
     }
 
-    /// <summary>The animals that may stand in the pen as soon as it can be seen.</summary>
-    public static IEnumerable<AnimalVariantMetaBase> AtHome(GenusName genus) =>
+    /// <summary>The animal that stands in the pen as soon as it can be seen.</summary>
+    public static AnimalVariantMetaBase? AtHome(GenusName genus) =>
         (ZooManager.Instance.GetGenusUnlockedVariantsMeta(genus) ?? [])
-            .Where(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true))
-            .Take(ZooManager.Instance.GetMaxInitialAnimalCount());
+            .FirstOrDefault(static variant => !IsBreeding(variant) && !AnimalManager.Instance.IsAnimalLocked(variant.id, true));
 
-    public void HaveAnimalsAtHome()
+    public void HaveSomebodyAtHome()
     {
-        if (ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this) return;
-        foreach (var (place, variant) in atHome.Index())
-        {
-            SpawnAnimalImmediate(out var animal, out _, variant, place, checkForDuplicates: true);
-            animal?.BeAtHome();
-        }
+        if (atHome is null || ZooAirshipManager.Instance.GetAirship()?.breedingEnclosure == this) return;
+        SpawnAnimalImmediate(out var animal, out _, atHome, spawnPointIdx: 0, checkForDuplicates: true);
+        animal?.BeAtHome();
         spawnedCount = 0;
     }
 }

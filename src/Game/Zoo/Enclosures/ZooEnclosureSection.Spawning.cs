@@ -52,7 +52,7 @@ public partial class ZooEnclosureSection
         chosen.Clear();
         int most = GetMaxInitialAnimalCount();
         if (most >= unlocked.Length) chosen.AddRange(unlocked);
-        else chosen.AddRange(atHome);
+        else if (atHome is not null) chosen.Add(atHome);
         while (chosen.Count < Math.Min(most, unlocked.Length))
             if (World.Dice.Pick(unlocked) is { } variant && !chosen.Contains(variant)) chosen.Add(variant);
     }

@@ -169,6 +169,41 @@ public sealed class MishapTests : LessonGame
         }
     }
 
+    /// <summary>With a single animal the way out of the zoo leads back into the lesson, but not for somebody who has paid for another world.</summary>
+    [Fact]
+    public void Who_buys_a_world_before_he_has_a_zebra_rides_there()
+    {
+        Trovano.Game.Start(new GameOptions { Scene = "GameScene", Seed = 1, Calendar = FirstDay, Lesson = true });
+        ZooManager.Instance.AddDatabaseAnimal("buffalo0");
+        TellAge(30);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Game && Rider.state == PlayerState.waitingForStart, atMost: 30);
+        GM.Instance.EndRun();
+        GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
+        PlayUntil(static () => ZooAirshipManager.Instance.IsAtRest, atMost: 30);
+
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        SetOut(ZooAirshipType.SPACE);
+        Assert.Equal((Area.olympus, true), (LevelSpawner.Instance.currentWorld!.worldMeta!.area, Lesson.IsComplete));
+        Finger(true);
+        PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 5);
+        Pass(2);
+        GM.Instance.EndRun();
+        GM.Instance.TransitionGameToZoo(animalToFocusOnArrival: null);
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 30);
+
+        SetOut(ZooAirshipType.REGULAR);
+        Assert.Equal((Area.Savannah, eTutorialState.Savannah), (LevelSpawner.Instance.currentWorld!.worldMeta!.area, Lesson.State));
+        NothingWentWrong();
+
+        static void SetOut(ZooAirshipType from)
+        {
+            if (ZooAirshipManager.Instance.lastAirshipLoaded != from) GM.Instance.TransitionZooToZoo(from);
+            PlayUntil(() => ZooAirshipManager.Instance.lastAirshipLoaded == from && ZooAirshipManager.Instance.IsAtRest, atMost: 30);
+            GM.Instance.TransitionZooToGame();
+            PlayUntil(static () => GM.Instance.gameState == GameState.Game, atMost: 30);
+        }
+    }
+
     static (Skin? Ground, bool Missions) Around() =>
         (LevelSpawner.Instance.currentWorld!.activeZones[0].groundMaterial, UIController.Instance.missionGame!.Object.Shown);
 

@@ -53,8 +53,13 @@ public sealed partial class GM
         TutorialTextBox.Hide(CatchMoreAnimals);
         if (TutorialController.IsTaught && ZooManager.Instance.AnimalCountTotal_AlreadyGet() < lessonUntil)
         {
-            Travel(ZooToLesson());
-            return false;
+            if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.REGULAR)
+            {
+                Travel(ZooToLesson());
+                return false;
+            }
+            // Somebody who has bought another world wants to ride there now. The lesson goes on when he sets out from the first ship.
+            TutorialController.Instance.SetTutorialState(eTutorialState.Inactive);
         }
         if (ZooAirshipManager.Instance.GetAirship() is not { currentState: ZooAirshipState.INTERACTABLE } ship) return false;
         Travel(ZooToGame(ship));

@@ -122,6 +122,25 @@ public class ReviveTests : RoadGame
         Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
     }
 
+    /// <summary>Near his record the words are about the rider, and they can blame nobody.</summary>
+    [Theory]
+    [InlineData("ostrich0", 0, "ostrich0")]
+    [InlineData("ostrich0", 100, null)]
+    [InlineData(null, 0, null)]
+    public void The_offer_shows_whom_its_words_blame_or_else_the_steed(string? missed, int best, string? shown)
+    {
+        OpenTheZoo();
+        Ride();
+        LevelSpawner.Instance.bestDistances[(int)LevelSpawner.Instance.LoadedArea].Value = best;
+        var steed = Rider.steed!.animalVariantMeta!;
+        Rider.state = PlayerState.crashed;
+        State.Ride.Fell(missed is null ? new(FallCause.Nobody, "") : new(FallCause.Missed, "", Animal(missed)));
+        Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
+        Assert.Equal(AnimalFace.Of(shown is null ? steed : Animal(shown)), Hud.reviveOfferBar!.GetInChildren<SteedPicture>()!.Get<Image>()!.Sprite);
+
+        static AnimalVariantMetaBase Animal(string id) => AnimalManager.Instance.GetAnimalVariant(id)!;
+    }
+
     [Fact]
     public void The_seconds_to_answer_are_the_players_own()
     {

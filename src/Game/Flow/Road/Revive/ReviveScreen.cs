@@ -48,7 +48,9 @@ static class ReviveScreen
     static GameObject Countdown()
     {
         var ring = Kit.Countdown("Countdown", RingSize).At(Centre, 0, RingHeight).And<Entrance>();
-        ring.Add(SteedPicture.Medallion(RingSize * 0.7f).At(Centre)).SiblingIndex = 0;
+        var medallion = SteedPicture.Medallion(RingSize * 0.7f).At(Centre);
+        medallion.GetInChildren<SteedPicture>()!.Instead = NearBest.Culprit;
+        ring.Add(medallion).SiblingIndex = 0;
         return ring;
     }
 

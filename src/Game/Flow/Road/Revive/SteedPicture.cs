@@ -3,6 +3,9 @@ namespace Trovano;
 /// <summary>Shows the face of the animal that the player rides.</summary>
 public sealed class SteedPicture : Component
 {
+    /// <summary>Whom or what it shows in place of the steed, if there is anything.</summary>
+    public Func<Sprite?> Instead = static () => null;
+
     /// <summary>The face on a disc of sky, where even dark fur can be seen.</summary>
     public static GameObject Medallion(float size) =>
         Kit.Panel("Steed", Look.Chosen, Hue.Blue, radius: size).Sized(size, size)
@@ -10,6 +13,8 @@ public sealed class SteedPicture : Component
 
     public override void OnEnable()
     {
-        if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal && Get<Image>() is { } picture) picture.Sprite = AnimalFace.Of(animal);
+        if (Get<Image>() is not { } picture) return;
+        if (Instead() is { } other) picture.Sprite = other;
+        else if (Player.Existing?.steed.Live?.animalVariantMeta is { } animal) picture.Sprite = AnimalFace.Of(animal);
     }
 }

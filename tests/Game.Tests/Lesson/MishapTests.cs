@@ -95,7 +95,12 @@ public sealed class MishapTests : LessonGame
     {
         Open();
         PlayUntil(static () => Lesson.State == eTutorialState.Savannah && AnimalCaptureController.Instance.currentState == CaptureState.capturing, atMost: 300);
-        PlayUntil(static () => Scene.First<SavannahStart>()!.Object.Find("Patience")!.Shown, atMost: 1);
+        var words = Scene.First<SavannahStart>()!.Object.Find("Patience")!;
+        PlayUntil(() => words.Shown, atMost: 1);
+        // The cheer for a mission stands in the same place.
+        UIController.Instance.FlashMissionComplete();
+        Pass(0.1f);
+        Assert.Equal((true, false), (UIController.Instance.missionCompleteText!.Object.Shown, words.Shown));
     }
 
     [Fact]

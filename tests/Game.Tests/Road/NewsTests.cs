@@ -16,6 +16,28 @@ public class NewsTests : RoadGame
         PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 10);
     }
 
+    /// <summary>Both stand below the metres.</summary>
+    [Fact]
+    public void A_message_makes_way_for_a_catch_and_is_told_after_it()
+    {
+        OpenTheZoo();
+        Ride();
+        var bar = NotificationBar.Instance;
+        bar.AddNotification("Land on 5 animals", 2, 5, showCheckmark: false);
+        PlayUntil(() => bar.IsTelling, atMost: 5);
+        Frames(5);
+        AnimalCaptureController.Instance.ForceSelfie();
+        Frames(2);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Assert.False(bar.IsTelling);
+            Loop.Frame();
+        }
+        RideOnFromThePhoto();
+        PlayUntil(() => bar.IsTelling, atMost: 10);
+        Assert.Equal(("Land on 5 animals", "2/5"), (bar.notificationText.Value, bar.notificationProgressText.Value));
+    }
+
     /// <summary>The results have told it, and the mission is paid.</summary>
     [Fact]
     public void What_was_not_read_in_one_ride_is_no_news_in_the_next()

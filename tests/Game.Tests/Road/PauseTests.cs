@@ -209,16 +209,6 @@ public class PauseTests : RoadGame
         }
     }
 
-    static void RideOnFromThePhoto()
-    {
-        PlayUntil(static () => AnimalCaptureController.Instance is { currentState: CaptureState.captured, inputTimer: < 0 }, atMost: 10);
-        Touch("SelfieMode/Shutter");
-        Frames(90);
-        Touch("SelfieTaken/RideOn");
-        Frames(60);
-        Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
-    }
-
     static readonly Vector2 corner = new(Screen.Width - 20, Screen.Height - 20);
 
     static void Press(Key key)

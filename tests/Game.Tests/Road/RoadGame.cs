@@ -64,6 +64,16 @@ public abstract class RoadGame : FreshGame
         Frames(40);
     }
 
+    protected static void RideOnFromThePhoto()
+    {
+        PlayUntil(static () => AnimalCaptureController.Instance is { currentState: CaptureState.captured, inputTimer: < 0 }, atMost: 10);
+        Touch("SelfieMode/Shutter");
+        Frames(90);
+        Touch("SelfieTaken/RideOn");
+        Frames(60);
+        Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
+    }
+
     protected static string Words(string path) => Hud.uiAnim!.Object.Find(path)!.Get<Text>()!.Value;
 
     protected static bool IsUncovered => Hud.screenWipe is not { Object.Shown: true };

@@ -15,8 +15,8 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     readonly List<NotificationEntry> notifications = [];
     bool notificationsShowing;
 
-    /// <summary>The text of the message that can be read now.</summary>
-    string? shown;
+    /// <summary>The message that can be read now.</summary>
+    NotificationEntry? shown;
     double readUntil;
 
     public Text notificationText = null!, notificationProgressText = null!;
@@ -45,7 +45,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         var entry = new NotificationEntry(s, (int)MathF.Round(currentProgress), (int)MathF.Round(totalProgress), showCheckmark);
         // What is shown counts on there. Otherwise "1/2" would stand beside the cheer for the second step.
         int waiting = notifications.FindIndex(other => other.Text == s);
-        if (s == shown) Write(entry);
+        if (s == shown?.Text) Write(entry);
         else if (waiting >= 0) notifications[waiting] = entry;
         else notifications.Add(entry);
         if (!notificationsShowing) Run(NotificationLoop());
@@ -91,7 +91,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
 
     void Write(NotificationEntry entry)
     {
-        (shown, readUntil) = (entry.Text, Time.Real + UnfoldSeconds + ShownSeconds);
+        (shown, readUntil) = (entry, Time.Real + UnfoldSeconds + ShownSeconds);
         notificationText.Value = entry.Text;
         notificationImageCheckmark.On = entry.ShowCheckmark;
         notificationProgressFill.Part = entry.TotalProgress > 0 ? entry.CurrentProgress / (float)entry.TotalProgress : 0;
@@ -103,15 +103,18 @@ public sealed class NotificationBar : Singleton<NotificationBar>
         Write(entry);
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
-        while (Time.Real < readUntil) yield return NextFrame;
+        while (Time.Real < readUntil && !IsAnythingElseTold) yield return NextFrame;
+        // What was interrupted is told again.
+        if (Time.Real < readUntil && shown is { } unread) notifications.Insert(0, unread);
         shown = null;
         yield return All(Unfold(from: 1, to: 0));
         notificationCanvasGroup.Alpha = 0;
     }
 
+    /// <summary>Ends at once when something else is told, so that the message makes way.</summary>
     Steps Unfold(float from, float to)
     {
-        for (var time = new TweenTime(UnfoldSeconds, EaseType.SineInOut, unscaled: true); time.Next();)
+        for (var time = new TweenTime(UnfoldSeconds, EaseType.SineInOut, unscaled: true); !IsAnythingElseTold && time.Next();)
         {
             Object.LocalScale = new(1, float.Lerp(from, to, time.Part), 1);
             yield return NextFrame;

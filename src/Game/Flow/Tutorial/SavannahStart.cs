@@ -31,7 +31,9 @@ public sealed class SavannahStart : Component
     {
         bool plays = TutorialController.Instance is { activeState: eTutorialState.Savannah } && GM.Instance.gameState == GameState.Game;
         bool waits = plays && !GM.Instance.IsBetweenPlaces && Player.Instance is { state: PlayerState.waitingForStart, landingStarted: false };
-        patience!.On = plays && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState == CaptureState.capturing;
+        // That a mission is complete is said in the same place, for a moment.
+        patience!.On = plays && Player.Instance.state == PlayerState.riding && AnimalCaptureController.Instance.currentState == CaptureState.capturing
+            && UIController.Instance.missionCompleteText.Live is not { Object.Shown: true };
         waited = waits ? waited + Time.RealStep : 0;
         words!.On = waited > BeforeWords;
         if (waits && Input.TouchCount > 0 && Input.Touch(0).Phase == TouchPhase.Began) Player.Instance.StartRun();

@@ -38,6 +38,28 @@ public class NewsTests : RoadGame
         Assert.Equal(("Land on 5 animals", "2/5"), (bar.notificationText.Value, bar.notificationProgressText.Value));
     }
 
+    [Fact]
+    public void Under_water_news_hides_neither_the_air_nor_the_cheer_for_a_mission()
+    {
+        OpenTheZoo();
+        Ride();
+        Hud.oxygenBar!.Object.On = true;
+        var bar = NotificationBar.Instance;
+        bar.AddNotification("Land on 5 dolphins", 5, 5, showCheckmark: true);
+        PlayUntil(() => bar.IsTelling, atMost: 5);
+        Hud.FlashMissionComplete();
+        Frames(20);
+        var (air, news, cheer) = (Edges(Hud.oxygenBar.oxygenBarFill!.Object), Edges(bar.Object), Edges(Hud.missionCompleteText!.Object));
+        Assert.True(air.Bottom > news.Top && news.Bottom > cheer.Top, $"{air} {news} {cheer}");
+
+        static (float Top, float Bottom) Edges(GameObject part)
+        {
+            var corners = new Vector3[4];
+            part.Rect.Corners(corners);
+            return (corners.Max(static c => c.Y), corners.Min(static c => c.Y));
+        }
+    }
+
     /// <summary>The results have told it, and the mission is paid.</summary>
     [Fact]
     public void What_was_not_read_in_one_ride_is_no_news_in_the_next()

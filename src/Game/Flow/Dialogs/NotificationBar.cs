@@ -10,6 +10,9 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     /// <summary>Below the metres, over the sky: there words hide neither them, nor the purse, nor the track.</summary>
     internal const float FromTop = 112;
 
+    /// <summary>Under water all this stands lower, because the air is shown below the metres.</summary>
+    internal static float AirHeight => UIController.Instance.oxygenBar.Live is { Object.On: true } ? 64 : 0;
+
     readonly record struct NotificationEntry(string Text, int CurrentProgress, int TotalProgress, bool ShowCheckmark);
 
     readonly List<NotificationEntry> notifications = [];
@@ -101,6 +104,7 @@ public sealed class NotificationBar : Singleton<NotificationBar>
     Steps ShowNotification(NotificationEntry entry)
     {
         Write(entry);
+        Object.Rect.AnchoredPosition = new(0, -FromTop - AirHeight);
         notificationCanvasGroup.Alpha = 1;
         yield return All(Unfold(from: 0, to: 1));
         while (Time.Real < readUntil && !IsAnythingElseTold) yield return NextFrame;

@@ -27,7 +27,7 @@ static class MissionScreens
         hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
-        var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -234, 600, 84).Hidden();
+        var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -UIController.CompleteFromTop, 600, 84).Hidden();
         var clockInARun = Kit.Box("MissionClock").Fill().ShownIn(HudStates.GameStart).With(clock, complete)
             .PartsFor<UIController>(hud => hud.missionCompleteText = complete.Get<Text>());
         return Kit.Box("MissionGame").Fill().With(signs, clockInARun, view, hint).And<UIMissionGame>(g =>

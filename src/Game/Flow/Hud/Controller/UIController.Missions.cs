@@ -13,6 +13,9 @@ public sealed partial class UIController
     /// <summary>Texts that appear for a moment: the progress of a mission, and that it is done.</summary>
     public Text? missionProgressNumberText, missionCompleteText;
 
+    /// <summary>Below the messages about missions.</summary>
+    internal const float CompleteFromTop = 234;
+
     /// <summary>Opens the screen with all goals, from the zoo's button "Missions".</summary>
     public void ShowMissions() => missionZoo.Live?.Show();
 
@@ -83,6 +86,7 @@ public sealed partial class UIController
     {
         if (missionCompleteText.Live is not { } label) return;
         label.Value = Texts.Get("complete");
+        label.Object.Rect.AnchoredPosition = new(0, -CompleteFromTop - NotificationBar.AirHeight);
         missionProgressNumberText.Live?.Object.On = false;
         PopUp(label, from: 0.4f, seconds: 0.04f);
     }

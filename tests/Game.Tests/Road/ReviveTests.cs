@@ -29,6 +29,26 @@ public class ReviveTests : RoadGame
         NothingWentWrong();
     }
 
+    /// <summary>The key that he jumps with once led to "No, thank you".</summary>
+    [Fact]
+    public void Whoever_rides_by_keys_rides_on_by_the_same_key()
+    {
+        OpenTheZoo("zoo");
+        EconomyManager.Instance.EarnMoney(1_000, "", "");
+        Ride();
+        Frames(60);
+        Fall(State.finalRunDist + 400);
+        PlayUntil(static () => Hud.reviveOfferBar is { Shown: true }, atMost: 2);
+        for (int press = 0; press < 2; press++)
+        {
+            Frames(30);
+            Input.Feed(Key.Space, down: true);
+            Frames(2);
+            Input.Feed(Key.Space, down: false);
+        }
+        PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 20);
+    }
+
     /// <summary>A click, a hand that rests for a while, and the space bar: whoever has paid sits in the saddle, among others.</summary>
     [Theory]
     [InlineData(0.1f, false)]

@@ -23,7 +23,7 @@ static class ReviveScreen
         .PartsFor<UIController>(hud => (hud.reviveOfferBarRestartObject, hud.reviveOfferAdShowAfterText) = (restart, filmLater));
 
     static GameObject Offer() => Kit.Screen("Offer", veil: false).Is(out GameObject offer).With(
-        Kit.TouchArea("Skip").Everywhere().OnClick(static () => Hud.SkipReviveTap()),
+        Kit.TouchArea("Skip").Everywhere().OnClick(static () => Hud.SkipReviveTap()).Leaves(),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, RingHeight, 960, 960).And<Entrance>(),
         Resources.Build("HUD/CoinCounter")?.At(TopRight, -22, -28).Outermost().And<Entrance>(static e => e.Delay = AfterTheDusk),
         Kit.Text("Title", "", Theme.Hero.At(72) with { Arc = 900 }).Term("reviveTitle").At(Centre, 0, 470, 620, 96).And<Entrance>(),
@@ -37,7 +37,7 @@ static class ReviveScreen
             Option(FilmButton.Build("yesAd", style: Theme.Big, tells: true).Term("reviveRide"), ReviveAd).Is(out GameObject film),
             OstrixLocalization.IsChinaChannel() ? ChinaChannelPanelRevive.Build() : null,
             ForCoins(out var price).Is(out GameObject coins),
-            Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).SaysNo().With(
+            Kit.Panel("no", Look.Glass).Sized(300, 72).And<PressedSmaller>().OnClick(static () => Hud.ReviveOfferBarResponse(ReviveCanceled)).Leaves().With(
                 Kit.Text("Text", "", Theme.Body.At(27).In(Hue.Pale.Bottom)).Term("noThanks").Fill(20, 0, 20, 0))))
         .PartsFor<UIController>(hud =>
         {
@@ -77,8 +77,8 @@ static class ReviveScreen
     }
 
     /// <summary>
-    /// Enter doesn't press these buttons. On the next screen it starts a new ride, and pressed a moment too early it would buy something
-    /// here.
+    /// The first press of a key only frames the uppermost of these buttons. On the next screen Enter starts a new ride, and pressed a moment
+    /// too early it would buy something here. To give up the ride, the player has to move the frame to "No, thank you".
     /// </summary>
     static GameObject Option(GameObject button, UIController.OfferBarResponse answer) =>
         button.Sized(0, 132).OnClick(() => Hud.ReviveOfferBarResponse(answer));

@@ -117,6 +117,32 @@ public class ClanScreenTests : ClanGame
         Assert.Equal((0, false), (card.Alpha, card.BlocksRaycasts));
     }
 
+    [Fact]
+    public void A_card_makes_way_for_the_menu_and_goes_once_it_was_read_but_a_question_waits_for_its_answer()
+    {
+        LogInWithAPet();
+        ClanNotificationItemData Card(int type) => new() { type = type, inviteId = type, sendUserName = "Pip", clanName = "River Rangers" };
+        static GameObject? Shown(string name) => UIController.Instance.uiAnim!.Object.Find(name);
+        static bool IsSeen(string name) => Shown(name)?.Get<CanvasGroup>() is { Alpha: 1, BlocksRaycasts: true };
+
+        UIController.Instance.ShowMenu();
+        Frames(30);
+        Pvp.clanSystemNotification.Show(new() { count = 2, list = [Card(4), Card(5)] });
+        for (int i = 0; i < 900; i++)
+        {
+            Frames(1);
+            Assert.False(IsSeen("Notice") || IsSeen("Invitation"));
+        }
+        UIController.Instance.HideMenu();
+        PlayUntil(static () => IsSeen("Notice") && IsSeen("Invitation"), atMost: 3);
+        Frames(120);
+        Assert.True(IsSeen("Notice"));
+        PlayUntil(static () => Shown("Notice") is null, atMost: 6);
+        Frames(900);
+        Assert.True(IsSeen("Invitation"));
+        NothingWentWrong();
+    }
+
     /// <summary>Two windows would lie over each other.</summary>
     [Theory]
     [InlineData(false, true), InlineData(true, false)]

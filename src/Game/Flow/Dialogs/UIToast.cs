@@ -54,7 +54,7 @@ public sealed class UIToast : Component
     }
 
     /// <summary>One Chinese, Japanese or Korean character says as much as several letters.</summary>
-    static float SecondsToRead(string words) => LookingUp + PerLetter * words.Sum(static letter => letter > '\u2e80' ? 2.5f : 1);
+    internal static float SecondsToRead(string words) => LookingUp + PerLetter * words.Sum(static letter => letter > '\u2e80' ? 2.5f : 1);
 
     /// <summary>Shows a text without darkening the game.</summary>
     public static void ShowToastClear(string toast, float timer) => ShowToast(toast, timer, new(0, 0, 0, 0.5f), Colour.Clear);

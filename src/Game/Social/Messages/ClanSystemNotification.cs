@@ -67,10 +67,12 @@ public sealed partial class ClanSystemNotification : Component
         GetNotification();
     }
 
-    /// <summary>Cards are not shown over other windows, except over the clan's own.</summary>
-    static bool MayShow =>
-        GM.Instance.gameState == GameState.Zoo && StartScreenManager.Existing is { status: StartStatus.COMPLETE } && !UIPopupManager.Instance.IsGreeting
-        && !OstrixDialogUI.HasAnyDialog() && (UIBackController.Here is not { HasWindow: true } || Pvp.ui.clanPanelUI is { Object.Shown: true });
+    /// <summary>Cards are shown only while nothing else lies over the deck, except the clan's own page.</summary>
+    internal static bool MayShow =>
+        ZooAirshipManager.Instance.IsAtRest && StartScreenManager.Existing is { status: StartStatus.COMPLETE } && !UIPopupManager.Instance.IsGreeting
+        && !OstrixDialogUI.HasAnyDialog() && AnimalCaptureController.Instance.recentlyCapturedPopupRoot is not { Shown: true }
+        && (Pvp.ui.clanPanelUI is { Object.Shown: true }
+            || UIBackController.Here is not { HasWindow: true } && UIController.Instance.uiAnim!.State().Is(HudStates.ZooOpen));
 
     public void GetNotification()
     {

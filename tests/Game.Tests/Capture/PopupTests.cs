@@ -53,4 +53,32 @@ public class PopupTests : ZooGame
         Scene.First<ZooAirshipUpgradeMapBase>()!.UIResponse_Back();
         PlayUntil(() => capture.recentlyCapturedPopupRoot?.Find("Backing/Welcome") is { Shown: true }, atMost: 5);
     }
+
+    [Fact]
+    public void The_back_key_welcomes_the_animal_like_the_button_of_its_card_and_leaves_the_page_of_its_pen_open()
+    {
+        Grow(2);
+        Own("zebra0");
+        var (ship, capture) = (ZooAirshipManager.Instance.GetAirship()!, AnimalCaptureController.Instance);
+        capture.recentlyCapturedAnimals.Add(Skin("zebra0"));
+        capture.Run(capture.RecentlyCaptured());
+        PlayUntil(() => capture.recentlyCapturedPopupRoot is { Shown: true }, atMost: 5);
+        Back();
+        Assert.Equal((true, false), (capture.recentlyCapturedPopupRoot!.On, AsksToLeave()));
+        PlayUntil(() => capture.recentlyCapturedPopupRoot.Find("Backing/Welcome") is { Shown: true }, atMost: 5);
+        var pen = ship.selectedEnclosure;
+        Assert.NotNull(pen);
+        Back();
+        Assert.Equal((false, pen, false), (capture.recentlyCapturedPopupRoot.On, ship.selectedEnclosure, AsksToLeave()));
+
+        static void Back()
+        {
+            Input.Feed(Key.Escape, down: true);
+            Loop.Frame();
+            Input.Feed(Key.Escape, down: false);
+            Loop.Frame();
+        }
+
+        static bool AsksToLeave() => PublisherLink.Publisher.Windows.Top is Publisher.ExitWindow;
+    }
 }

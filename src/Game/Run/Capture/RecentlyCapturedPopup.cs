@@ -34,6 +34,7 @@ sealed class RecentlyCapturedPopup : Component
         (popup.Portrait, popup.Photo, popup.Name, popup.Rarity) = (portrait.Get<Image>(), photo.Get<RawImage>(), name.Get<Text>(), rarity.Get<Text>());
         (popup.VariantName, popup.Description) = (variant.Get<Text>(), description.Get<Text>());
         popup.Veil = screen.Find("Veil");
+        screen.Add<UIBack>(b => b.hideUIEvent.Add(popup, static p => p.Back()));
         return screen.With(Kit.TouchArea("Wait").Fill(), Kit.Box("Confetti").Fill().And<Confetti>(), popup.Backing);
     }
 
@@ -64,4 +65,10 @@ sealed class RecentlyCapturedPopup : Component
 
     public void AllowClosing() => Button!.On = true;
     public void Close() => Object.On = false;
+
+    /// <summary>The back key does what the button does. Until the button is there it does nothing, and nothing to what lies below either.</summary>
+    void Back()
+    {
+        if (Button!.On) Close();
+    }
 }

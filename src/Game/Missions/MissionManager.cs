@@ -56,8 +56,9 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         string? table = Content.Text(file);
         if (more is not null && Content.Text(more) is { } rows) table += rows[(rows.IndexOf('\n') + 1)..];
         missions.Initialise(kind, table);
-        missions.LoadTrackedMissions();
+        // Before its missions are loaded: what they ask about the player's missions needs it.
         missionControllers[(int)kind] = missions;
+        missions.LoadTrackedMissions();
     }
 
     /// <summary>

@@ -72,11 +72,12 @@ public sealed class BossTests : Run.RunGame
         return animal;
     }
 
-    /// <summary>The screen with its photo has a button that leads home.</summary>
-    [Fact]
-    public void It_counts_as_caught_whichever_way_its_hunter_goes_home()
+    /// <summary>Both buttons below the photo lead home.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Its_pay_is_shown_whichever_way_its_hunter_goes_home(bool byTheSmallButton)
     {
         Hunt(0);
+        int coins = EconomyManager.Instance.CurrentMoney, pay = Missions.TrackedBossMission!.missionInstance!.missionValue, paid = Missions.missionCount.Value;
         var animal = Mount(Bosses.bossMissions[0].Prize!);
         animal.captureLengthArray = [1];
         PlayUntil(() =>
@@ -86,9 +87,12 @@ public sealed class BossTests : Run.RunGame
             if (AnimalCaptureController.Instance.currentState == CaptureState.captured) AnimalCaptureController.Instance.TakeSelfie();
             return HudState() == "UI_selfieTaken";
         }, atMost: 30);
-        AnimalCaptureController.Instance.FinishCaptureZoo();
+        if (byTheSmallButton) AnimalCaptureController.Instance.FinishCaptureZoo();
+        else AnimalCaptureController.Instance.FinishCapture();
+        PlayUntil(static () => MissionRewardScreen.Instance is { Object.Shown: true } screen && screen.Object.All<MissionBar>().Any(), atMost: 5);
         ArriveAtHome();
         Assert.Equal((true, 1), (ZooManager.Instance.HasAnimalById(Prize(0)), Bosses.bossMissionCount));
+        Assert.Equal((coins + pay, paid + 1), (EconomyManager.Instance.CurrentMoney, Missions.missionCount.Value));
     }
 
     [Fact]
@@ -107,6 +111,21 @@ public sealed class BossTests : Run.RunGame
         Assert.Equal(12, Bosses.MissionsTillNextBossMission());
         foreach (var boss in Bosses.bossMissions) ZooManager.Instance.AddDatabaseAnimal(boss.Prize!.id);
         Assert.False(Bosses.BossMissionsAvailable());
+    }
+
+    [Fact]
+    public void After_a_catch_the_next_one_waits_for_twelve_missions_also_when_the_game_is_started_anew()
+    {
+        EnterTheZoo();
+        PracticeZoo.GrowTo(14);
+        Missions.missionCount.Value = 40;
+        Assert.Equal(3, Bosses.MissionsTillNextBossMission());
+        (Missions.missionCount.Value, Bosses.bossMissionCount) = (44, 1);
+        ZooManager.Instance.AddDatabaseAnimal(Prize(0));
+        foreach (var slot in Missions.trackedMissions) OstrixPrefs.SetInt($"mission{slot.slotIdx}Status", (int)MissionStatus.rewarded);
+        ComeBack();
+        Assert.Equal((true, 12), (Missions.IsTrackingFull, Bosses.MissionsTillNextBossMission()));
+        Assert.Null(Missions.TrackedBossMission);
     }
 
     [Fact]

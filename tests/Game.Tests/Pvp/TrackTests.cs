@@ -14,7 +14,7 @@ public class TrackTests : FreshGame
         int line = file.AsSpan(0, file.IndexOf($"\"{name}\"", StringComparison.Ordinal)).Count('\n') + 1;
         bool hasBubbles = false;
         string print = RivalRides.PrintOf(RivalRides.Enter(scene), thing => hasBubbles |= thing.StartsWith(RaceThings.Shield, StringComparison.Ordinal));
-        Assert.Equal(scene.TargetArea != Area.ocean, hasBubbles);
+        Assert.True(hasBubbles);
         Assert.True(print == scene.Print,
             $"content/{PVPSceneData.File}.json:{line}: the track of {name} has changed; {RivalBook.Command(scene)} rides it anew");
     }

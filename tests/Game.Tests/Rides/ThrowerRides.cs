@@ -94,4 +94,33 @@ public class ThrowerRides : RideGame
         Assert.InRange(least, -0.01f, 0.1f);
         Assert.InRange(most, 3.9f, 4.01f);
     }
+
+    /// <summary>It had no speed then, so it stood upright in the air with its rider for a second.</summary>
+    [Fact]
+    public void An_eagle_stays_level_while_it_prepares_its_throw()
+    {
+        var eagle = Sit<AnimalFlyerThrower>("eagle");
+        eagle.currentHeight = eagle.previousHeight = eagle.cruiseHeight;
+        Along(eagle, 2);
+        eagle.JumpOverride(0);
+        float steepest = 0;
+        for (int i = 0; i < 200 && Rider.state == PlayerState.riding; i++)
+        {
+            Loop.Frame();
+            steepest = MathF.Max(steepest, MathF.Abs(eagle.a));
+        }
+        Assert.Equal(PlayerState.flying, Rider.state);
+        Assert.InRange(steepest, 0, 30);
+    }
+
+    /// <summary>A walrus takes him into its mouth before it throws him, and he sat there again on his next ride.</summary>
+    [Theory, InlineData("hippo"), InlineData("walrus")]
+    public void Whoever_lands_again_on_an_animal_that_has_spat_him_out_sits_on_its_back(string species)
+    {
+        var spitter = Sit<AnimalStopper>(species);
+        spitter.energy = 0.01f;
+        PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 8);
+        Frames(30);
+        Assert.Equal(default, spitter.playerJointOffset);
+    }
 }

@@ -69,6 +69,30 @@ public class ThemeTests : RunGame
         Assert.All(crates, static crate => Assert.Equal("cauldron", crate.Name.Replace("(Clone)", "")));
     }
 
+    [Theory, InlineData("Anniversary", Area.Savannah), InlineData("MidAutumn", Area.greatwall), InlineData("Halloween", Area.jungle)]
+    public void Each_place_on_an_obstacle_bears_one_decoration_which_goes_when_the_obstacle_is_smashed(string theme, Area area)
+    {
+        EnterTheZoo();
+        Themes.RegistTheme(Theme(theme), -1);
+        SetOut(area);
+        var all = new List<Obstacle>();
+        int decorated = 0;
+        LeadAlong(500, step: 8, eachStep: () =>
+        {
+            all.Clear();
+            Scene.GetAll(all);
+            foreach (var obstacle in all.Where(static o => o.extraGreeblesSpawned.Count > 0 && o is { smashed: false, destructionEffectsPrefab: not null }))
+            {
+                decorated++;
+                var hung = obstacle.extraGreeblesSpawned.ToArray();
+                Assert.Distinct(hung.Select(static thing => Vector3.Round(thing.Position * 10)));
+                obstacle.DestroyObstacle();
+                Assert.DoesNotContain(hung, static thing => thing.Shown);
+            }
+        });
+        Assert.InRange(decorated, 5, 500);
+    }
+
     [Fact]
     public void A_developer_can_ask_for_crates_instead_of_obstacles()
     {

@@ -17,4 +17,22 @@ public sealed class GuestRides : RideGame
         Frames(2);
         NothingWentWrong();
     }
+
+    [Fact]
+    public void King_Amber_eats_whatever_a_tyrannosaur_eats_and_none_of_them_eats_him()
+    {
+        var king = Sit<AnimalTrex>("trexVIP");
+        foreach (string prey in (string[])["raptor0", "lion0", "trex0"])
+        {
+            king.eatTimer = 0;
+            var meal = Place(prey, ahead: 3);
+            Bump(king, meal);
+            Assert.Equal((AnimalState.eaten, PlayerState.riding), (meal.state, Rider.state));
+        }
+        var hunter = (AnimalTrex)Place("trex0", ahead: 0);
+        (hunter.trexState, hunter.currentAngle) = (AnimalTrex.TrexState.running, 0);
+        hunter.Position = king.Position - new Vector3(0, 0, 5);
+        Frames(12);
+        Assert.Equal(PlayerState.riding, Rider.state);
+    }
 }

@@ -28,6 +28,7 @@ public partial class Animal
         buckArrayCounter = angerStage = 0;
         beingLandedOn = finishedBucking = false;
         barkTimer = SecondsBetweenBarks;
+        angryBuckTimer = 0;
     }
 
     protected virtual void UpdateAngerTimer()

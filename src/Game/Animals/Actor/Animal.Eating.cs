@@ -29,11 +29,11 @@ public partial class Animal
         if (eatTimer <= 0 && JawsOpenByThemselves) OpenJaws(true);
     }
 
-    protected bool IsKin(Animal other) => other.animalVariantMeta?.genusName == Genus;
+    protected virtual bool IsKin(Animal other) => other.animalVariantMeta?.genusName == Genus;
 
     public bool Eats(Animal prey)
     {
-        if (LearnedByVip(UpgradeKeys.canEatEverything) > 0 || Genus.IsAnyOf(GenusName.trex, GenusName.spider)) return true;
+        if (LearnedByVip(UpgradeKeys.canEatEverything) > 0 || this is AnimalTrex) return true;
         // Lions cannot be eaten by others, but a lion that has learned it eats lions.
         return IsKin(prey) ? Learned(UpgradeKeys.allowCannibalism) > 0 : prey.edible;
     }

@@ -9,6 +9,7 @@ public sealed partial class npsManager
     {
         if (!UnlockRequirementsMet(checkCost: false) || !EconomyManager.Instance.MakePayment(Price, "shipUpgrade", "nps" + UnlockLevel, save: false)) return;
         OpenNode();
+        Deeds.EnlargedTheShip();
         if (TutorialController.Instance.tutorialTextBox.Live is { } guide && guide.IsNpsUpgrade()) guide.HideTextBox(guide.currentKey);
         UIController.Instance.npsHideProgression();
         Run(ShowWhatCame());

@@ -132,14 +132,6 @@ public sealed partial class AnimalCaptureController
     /// <summary>A caught boss pays out its missions and ends the run.</summary>
     void HandleBossCaptionLogic()
     {
-        foreach (var mission in MissionManager.Instance.GetActiveMissionController()?.trackedMissions ?? [])
-        {
-            // The day's special boss belongs to no mission.
-            if (SpecialBossManager.Instance.bossMissionActivated
-                || mission.missionInstance is not { isBossMission: true } boss || boss.status == MissionStatus.rewarded)
-                continue;
-            MissionManager.Instance.RewardMission(mission.slotIdx, resolveRewards: true);
-        }
         GM.Instance.EndRun();
         ClearSelfieTextures(unloadAssets: false);
         RecordVideoManager.Instance.ShowRecordVideoThumbnail(false);

@@ -89,6 +89,7 @@ public class Obstacle : ZoneSpecificColorObject
     {
         if (destructionEffectsPrefab is null) return;
         smashed = true;
+        ClearGreeble();
         SetComponentsEnabled(false);
         EffectsEvent.SpawnEffect(destructionEffectsPrefab, (effectPos.Live ?? Object).Position);
     }

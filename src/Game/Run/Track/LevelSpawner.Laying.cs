@@ -95,9 +95,7 @@ public sealed partial class LevelSpawner
         foreach (var piece in pieces)
         {
             piece.SetParent(group);
-            if (piece.GetInChildren<ZoneSpecificColorObject>(hidden: true) is not { } coloured) continue;
-            coloured.OnSpawn();
-            ThemeManager.Instance.AddGreeblesToObstacles(coloured.Get<Obstacle>(), true);
+            piece.GetInChildren<ZoneSpecificColorObject>(hidden: true)?.OnSpawn();
         }
         SpawnOceanWorldOxygen(group);
     }

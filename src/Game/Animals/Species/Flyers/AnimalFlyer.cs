@@ -97,12 +97,15 @@ public partial class AnimalFlyer : Animal
         currentHeight = MathF.Max(currentHeight, ground ? RestsAt : SinksTo);
     }
 
+    /// <summary>In metres a second. A slower one, such as an eagle that prepares its throw, would point straight up at the least climb.</summary>
+    const float SlowestFlight = 8;
+
     void FollowItsNose()
     {
         heightDiff = currentHeight - previousHeight;
         if (Time.Step > 0)
         {
-            a = -MathF.Atan2(heightDiff / Time.Step, speed) * Angles.ToDegrees;
+            a = -MathF.Atan2(heightDiff / Time.Step, MathF.Max(speed, SlowestFlight)) * Angles.ToDegrees;
             Pitch(model, a);
             if (state == AnimalState.ridden && !isPvpAnimal && !RiderWaits) Pitch(Player.Instance.offset, a);
         }

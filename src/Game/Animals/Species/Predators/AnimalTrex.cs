@@ -19,6 +19,9 @@ public partial class AnimalTrex : AnimalPredator
 
     static Player Rider => Player.Instance;
 
+    /// <summary>A guest of honour counts as well, although he has a species of his own.</summary>
+    protected override bool IsKin(Animal other) => other.GetType() == GetType();
+
     /// <summary>Only one of them hunts at a time, and only while there is a rider. Any other is placed too far behind to matter.</summary>
     public override void SpawnerPostInit()
     {

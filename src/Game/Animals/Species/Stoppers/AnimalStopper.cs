@@ -46,8 +46,6 @@ public class AnimalStopper : Animal
 
     protected virtual void ThrowPlayer()
     {
-        StopRoutine(nameof(TakeIntoTheMouth));
-        playerJointOffset = default;
         StandReady(defaultRunSpeedModifier);
         Throw(isSuperJump: false);
     }
@@ -83,6 +81,8 @@ public class AnimalStopper : Animal
 
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)
     {
+        StopRoutine(nameof(TakeIntoTheMouth));
+        playerJointOffset = default;
         PutOutCharge();
         base.LeaveAnimal(crashed, playCrashAnim);
     }

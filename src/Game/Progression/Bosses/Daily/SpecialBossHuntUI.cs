@@ -60,7 +60,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         if (animal is null || SpecialBossManager.BossOf(animal) is not { } known || AnimalManager.Instance.GetAnimalVariant(animal.Id) is not { } skin) return;
         title.Get<Text>()!.Value = Texts.Get(skin.LocalizationTermName);
         trick.Get<Text>()!.Value = $"{Texts.Get(known.TrickTerm)}\n{Texts.Get("bossFallEnds")}";
-        boss.Show(() => AnimalLook.Build(known.Animal.Name, skin.id));
+        boss.Show(() => AnimalLook.Build(known.Animal.Name, skin.id).And<ShowsOff>());
         tries.Get<Text>()!.Value = isHere ? Texts.Format("bossChallenge_AttemptsLeft", Bosses.TriesLeft) : "";
         vip.Get<Text>()!.Value = Bosses.GetNextVipTimesConfig() is { } next ? Texts.Format("bossVipTries", next.Level, next.Tries) : "";
         (film.On, badges.On) = (isHere && Bosses.CanWatchForATry, isHere && Bosses.CanPayForATry);

@@ -4,10 +4,13 @@ using RandomHand;
 const string help = """
     play COUNT [--from SEED] [--seconds 120] [--side 4] [--into FOLDER]   so many games side by side; those with trouble are kept
     watch SEED|FILE                                                        plays one of them again, and tells what is done and what is on the screen
+    days COUNT [--every 2] [--start late] [--date 2026-06-01]              what a player meets in so many days: each button, window and greeting, and when
+         [--minutes 12] [--seed 1]
     """;
 
 double Number(string option, double otherwise) =>
     Array.IndexOf(args, option) is > 0 and var at ? double.Parse(args[at + 1], CultureInfo.InvariantCulture) : otherwise;
+string? Text(string option) => Array.IndexOf(args, option) is > 0 and var at ? args[at + 1] : null;
 double seconds = Number("--seconds", 120);
 
 switch (args)
@@ -20,6 +23,12 @@ switch (args)
         var outcome = int.TryParse(game, out int seed) ? Trial.Play(seed, seconds, out _, Console.WriteLine) : Trial.Play(Story.Read(game), Console.WriteLine);
         Console.WriteLine($"{outcome}\n{string.Join('\n', Engine.Log.FirstErrors)}");
         return 0;
+    case ["days", var days, ..]:
+        const string firstDay = "2026-06-01";
+        var diary = Regular.Play(Text("--start"), DateTime.Parse(Text("--date") ?? firstDay, CultureInfo.InvariantCulture).AddHours(10),
+            int.Parse(days, CultureInfo.InvariantCulture), (int)Number("--every", 2), Number("--minutes", 12), (ulong)Number("--seed", 1), Console.WriteLine);
+        Console.WriteLine(Table.Of(diary));
+        return diary.Exists(static page => page.Trouble is not null) ? 1 : 0;
     case [var first, var games, var length, var into]:
         Crowd.PlayHere(int.Parse(first, CultureInfo.InvariantCulture),
             int.Parse(games, CultureInfo.InvariantCulture), double.Parse(length, CultureInfo.InvariantCulture), into);

@@ -3,7 +3,8 @@ namespace Trovano;
 // Limits the windows that open by themselves: one on each arrival, three a day, and only one a day that sells something.
 public sealed partial class UIPopupManager
 {
-    const int MostADay = 3, DaysBeforeSales = 6;
+    internal const int DaysBeforeSales = 6;
+    const int MostADay = 3;
 
     readonly DailyCount greetings = new("UIPopupManager_perDayGreetings"), sales = new("UIPopupManager_perDaySales");
 
@@ -16,6 +17,8 @@ public sealed partial class UIPopupManager
     public bool MayGreet => !hasGreeted && greetings.Value < MostADay;
 
     public bool CanSell => MayGreet && sales.Value == 0 && KnowsTheGame && EventTimer.Instance.GetDaysSinceFirstAppStart() >= DaysBeforeSales;
+
+    internal int SalesToday => sales.Value;
 
     public bool TakeTurnToSell()
     {

@@ -1,0 +1,44 @@
+namespace RandomHand;
+
+/// <summary>A visit: what stood on the zoo's screen, and what opened.</summary>
+sealed record DiaryPage(DateTime Date)
+{
+    /// <summary>The player's own day: 1 is that of his first start.</summary>
+    public int Day { get; set; }
+
+    public int Level { get; set; }
+    public int Rides { get; set; }
+
+    /// <summary>The first error that the game has logged.</summary>
+    public string? Error { get; set; }
+
+    /// <summary>Buttons that stood there at any time of the visit.</summary>
+    public SortedSet<string> Buttons { get; } = new(StringComparer.Ordinal);
+
+    public List<DiaryNote> Notes { get; } = [];
+
+    public IEnumerable<DiaryNote> Greetings => Notes.Where(static note => note.CameByItself);
+
+    /// <summary>What is promised to every player. None when all is well.</summary>
+    public string? Trouble
+    {
+        get
+        {
+            DiaryNote[] sales = [.. Greetings.Where(static note => note.Sells)];
+            return Error is not null ? $"Day {Day}: {Error}"
+                : sales.Length > 1 ? $"Day {Day}: more than one window opened by itself to sell something: {string.Join(", ", (object[])sales)}"
+                : sales.Length == 1 && Day <= UIPopupManager.DaysBeforeSales ? $"Day {Day}: too early to sell anything: {sales[0]}"
+                : null;
+        }
+    }
+
+    public override string ToString() =>
+        $"day {Day,3}  {Date:yyyy-MM-dd}  level {Level,2}  {Rides,2} rides  {string.Join(", ", Greetings)}";
+}
+
+/// <summary>Something that opened in the zoo.</summary>
+/// <param name="Arrival">How many times the player had come home on this visit; the start of the game is the first.</param>
+sealed record DiaryNote(int Arrival, string What, bool CameByItself, bool Sells)
+{
+    public override string ToString() => $"{Arrival}: {What}{(Sells ? " $" : "")}";
+}

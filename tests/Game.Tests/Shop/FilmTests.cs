@@ -64,10 +64,30 @@ public class FilmTests : RoadGame
     }
 
     [Fact]
-    public void A_film_brings_twice_the_visitors()
+    public void Who_lets_three_films_go_by_is_offered_twice_the_coins_once()
+    {
+        OpenTheZoo();
+        OfferVideos();
+        var page = Resources.Build(OfferScreens.DoubleCoinsBar)!.Get<UIMissionViewOfferPage>();
+        var ends = UIControllerManager.Instance;
+        int[] coins = [.. Enumerable.Range(0, 8).Select(_ =>
+        {
+            var offer = ends.endRunDoubleCoinsAdBar()!;
+            // The list is built anew when a mission changes, and that is no other offer.
+            for (int time = 0; time < 2; time++) MissionOfferBars.Instance.OnOfferDisplayed(page, offer);
+            return ends.EndRunIncome;
+        })];
+        int usual = coins[0];
+        Assert.Equal([usual, usual, usual, 2 * usual, usual, usual, usual, 2 * usual], coins);
+    }
+
+    /// <param name="declined">How many such films the player has let go by before.</param>
+    [Theory, InlineData(0, 2), InlineData(3, 3)]
+    public void A_film_brings_more_visitors(int declined, int times)
     {
         OpenTheZoo("zoo");
         OfferVideos();
+        for (int film = 0; film < declined; film++) Adverts.CountUnwatched(AdvertLogicType.open_business);
         ZooManager.Instance.StartCruise(true);
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
         Frames(60);
@@ -82,7 +102,7 @@ public class FilmTests : RoadGame
         PlayUntil(
             static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE },
             atMost: 15);
-        Assert.Equal(2 * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
+        Assert.Equal(times * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
         // What a gift of coins holds, and what is paid in such gifts, stays the same while they are aboard.
         Assert.Equal(gift, RewardManager.Instance.RewardCoin);
     }

@@ -142,8 +142,8 @@ public partial class ZooAirshipBase
     void PaceVideos()
     {
         var videos = AdManager.Instance;
-        if (videos.IsCanAddMultiple(AdvertLogicType.open_business) || cruiseDoublePassengers) videos.ClearNoPlayTime(AdvertLogicType.open_business);
-        else videos.AddNoPlayTime(AdvertLogicType.open_business);
+        if (cruiseDoublePassengers) videos.ClearNoPlayTime(AdvertLogicType.open_business);
+        else if (videos.IsVideoAdReady()) videos.CountUnwatched(AdvertLogicType.open_business);
     }
 
     /// <summary>Called when the player has watched a film that brings more visitors.</summary>

@@ -100,6 +100,9 @@ public sealed partial class ZooAirshipManager
     {
         if (!parssengerTimesText.Alive) return;
         string term = OstrixLocalization.IsGoogleChannel() ? "doubleCustomersGP" : openZooOnlineData.IsEnable() ? "doubleCustomersNEW" : "doubleCustomers";
-        parssengerTimesText.Value = Texts.Format(term, AdManager.Instance.advertLogicData.GetOpenBusinessTimes());
+        var adverts = AdManager.Instance;
+        string times = $"{adverts.advertLogicData.GetOpenBusinessTimes()}";
+        parssengerTimesText.Value = Texts.Format(term,
+            adverts.IsCanAddMultiple(AdvertLogicType.open_business) ? adverts.GetColorText(AdvertLogicType.open_business, times) : times);
     }
 }

@@ -76,6 +76,14 @@ sealed class AirshipScenes : GameScenes
     [Scene] void Tickets() => Zoo(level: 4, seconds: 14, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
     [Scene] void Gates() => Zoo(level: 4, seconds: 17, plan: (3, static () => ZooManager.Instance.StartCruise(true)));
 
+    /// <summary>The film brings three times the visitors, because the player has declined some.</summary>
+    [Scene]
+    void GatesWithABetterFilm() => Zoo(level: 4, seconds: 17, plan: (3, static () =>
+    {
+        for (int film = 0; film < 3; film++) AdManager.Instance.AddNoPlayTime(AdvertLogicType.open_business);
+        ZooManager.Instance.StartCruise(true);
+    }));
+
     [Scene] void Boarding() => Zoo(level: 4, seconds: 18.4f, plan: visit);
     [Scene] void Payday() => Zoo(level: 4, seconds: 21, plan: visit);
     [Scene] void Visitors() => Zoo(level: 4, seconds: 36, plan: visit);

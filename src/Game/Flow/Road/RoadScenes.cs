@@ -42,13 +42,15 @@ sealed class RoadScenes : GameScenes
         Game.ShowGameOverUI();
     });
 
-    /// <summary>Results with few coins, which a film can multiply.</summary>
-    void ResultsWithAFilm(string language)
+    /// <summary>Results with few coins, to which a film adds some.</summary>
+    /// <param name="declined">How many such films the player has declined.</param>
+    void ResultsWithAFilm(string language, int declined = 0)
     {
         Texts.Language = language;
-        AfterRun(metres: 742, fallen: true, static () =>
+        AfterRun(metres: 742, fallen: true, () =>
         {
             AdManager.Instance.EachRunMoney = 24;
+            for (int film = 0; film < declined; film++) AdManager.Instance.AddNoPlayTime(AdvertLogicType.double_coins);
             // Beginners aren't offered films.
             MissionManager.Instance.GetActiveMissionController()!.missionCount.Value = 50;
             ShowResults();
@@ -58,6 +60,9 @@ sealed class RoadScenes : GameScenes
     [Scene] void ResultsWithAFilm() => ResultsWithAFilm("en");
     [Scene] void ResultsWithAFilmGerman() => ResultsWithAFilm("de");
     [Scene] void ResultsWithAFilmArabic() => ResultsWithAFilm("ar");
+    [Scene] void ResultsWithABetterFilm() => ResultsWithAFilm("en", declined: 3);
+    [Scene] void ResultsWithABetterFilmArabic() => ResultsWithAFilm("ar", declined: 3);
+    [Scene] void ResultsWithABetterFilmChinese() => ResultsWithAFilm("zh-CN", declined: 3);
 
     [Scene] void SoClose() => AfterRun(metres: 1_170, fallen: true, ShowResults);
 

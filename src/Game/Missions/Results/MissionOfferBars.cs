@@ -48,7 +48,8 @@ public sealed partial class MissionOfferBars : Singleton<MissionOfferBars>
     {
         if (offerPage is null || proposal is null) return;
         EventTimer.Instance.StartEventTimer(TimerOf(proposal.type), save: false);
-        if (proposal.type == OfferBarType.doubleCoins) AdManager.Instance.AddNoPlayTime(AdvertLogicType.double_coins);
+        if (proposal.type == OfferBarType.doubleCoins && !proposal.WasShown) AdManager.Instance.CountUnwatched(AdvertLogicType.double_coins);
+        proposal.WasShown = true;
     }
 
     public void HandleOffer(UIMissionViewOfferPage? offerPage, OfferBarProposal? proposal)

@@ -21,6 +21,9 @@ public sealed class OfferBarProposal
     /// <summary>What it has become, for one that tells the time.</summary>
     public Func<OfferBarProposal>? Now;
 
+    /// <summary>The bars are built anew whenever a mission changes.</summary>
+    public bool WasShown;
+
     /// <summary>In place of the usual bar.</summary>
     public Func<GameObject>? Bar;
 }

@@ -8,7 +8,13 @@ public sealed partial class AdManager
     {
         bool isFirst = OstrixDataManager.Instance.mFirstOpenGatesVideoAd;
         OstrixDataManager.Instance.mFirstOpenGatesVideoAd = false;
-        GiveForVideo("double_gate", static () => ZooAirshipManager.Instance.GetAirship()?.CruiseSequence_DoublePassengers());
+        bool bringsMore = IsCanAddMultiple(AdvertLogicType.open_business);
+        GiveForVideo("double_gate", () =>
+        {
+            ZooAirshipManager.Instance.GetAirship()?.CruiseSequence_DoublePassengers();
+            if (bringsMore) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_SUCCESS, "triple_gate"));
+        });
+        if (bringsMore) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, "triple_gate"));
         Report.Advertisers(AdvertingAnalyticConstants.APPFLYER_VISIT_DOUBLE_REWARD_CLICK);
         if (isFirst) Report.Step(ThinkingDataTutorialConstants.STEP_WATCH_AD_DOUBLE_COINS, ThinkingDataTutorialNewConstants.STEP_WATCH_AD_DOUBLE_COINS);
     }

@@ -42,10 +42,17 @@ public sealed partial class AdManager : Singleton<AdManager>
 
     public bool IsCanAddMultiple(AdvertLogicType type) => videoRewardData.IsCanAddMultiples(type);
     public int GetAddMultiples(AdvertLogicType type) => videoRewardData.GetAddMultiples(type);
-    public string GetColorText(AdvertLogicType type, int times) => $"<color={videoRewardData.GetTextColor(type)}>{times}</color>";
+    public string GetColorText(AdvertLogicType type, string times) => $"<color={videoRewardData.GetTextColor(type)}>{times}</color>";
 
     /// <summary>By how much the next film's multiplier is raised above the usual one.</summary>
     internal int MoreTimes(AdvertLogicType type) => IsCanAddMultiple(type) ? GetAddMultiples(type) : 0;
+
+    /// <summary>Counts a film that was offered and not watched. The one that brings more is offered once, and then the count begins anew.</summary>
+    internal void CountUnwatched(AdvertLogicType type)
+    {
+        if (IsCanAddMultiple(type)) ClearNoPlayTime(type);
+        else AddNoPlayTime(type);
+    }
 
     public void AddNoPlayTime(AdvertLogicType type)
     {

@@ -13,6 +13,12 @@ public sealed class OnlineVideoRewardData : OnlineDataBase
     public int GetAddMultiples(AdvertLogicType type) => ItemOf(type)?.addMultiples ?? 0;
     public void AddNoPlayTime(AdvertLogicType type) => ItemOf(type)?.UpdateNoPlayVideoTimes();
     public void ClearNoPlayTime(AdvertLogicType type) => ItemOf(type)?.ClearNoPlayVideoTimes();
-    public string GetTextColor(AdvertLogicType type) =>
-        IsEnable() && type is AdvertLogicType.open_business or AdvertLogicType.double_coins ? "#FFC125" : "#FFFFFF";
+
+    /// <summary>Visitors are offered on the sky, and coins on a white card, where bright gold could not be read.</summary>
+    public string GetTextColor(AdvertLogicType type) => type switch
+    {
+        AdvertLogicType.open_business when IsEnable() => "#FFC125",
+        AdvertLogicType.double_coins when IsEnable() => "#D26900",
+        _ => "#FFFFFF",
+    };
 }

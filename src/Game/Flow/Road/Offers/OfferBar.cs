@@ -51,15 +51,8 @@ public class OfferBar : Component
     {
         const float side = 140;
         if (!coinTimesObj.Alive) return;
-        var logic = AdManager.Instance.advertLogicData;
-        bool isDouble = logic.IsTriggerDoubleCoins();
         adImage.Live?.SetSize(side, side);
-        if (coinTimesObj.Find("double") is { } times)
-        {
-            times.On = isDouble;
-            if (isDouble) times.GetInChildren<Text>(hidden: true)?.Write($"x{logic.GetCoinTimes()}");
-        }
-        coinTimesObj.Find("fixed")?.On = !isDouble;
+        coinTimesObj.GetInChildren<Text>(hidden: true)?.Write(UIControllerManager.Instance.CoinSign);
         coinTimesObj.On = true;
     }
 

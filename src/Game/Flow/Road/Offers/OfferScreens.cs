@@ -34,7 +34,7 @@ static class OfferScreens
     static GameObject DoubleCoins()
     {
         var bar = Bar("DoubleCoinsBar", Hue.Violet);
-        var times = Kit.Box("CoinTimes").At(TopRight, 10, 8, 44, 36).With(Kit.Badge("", "double").At(Centre), Kit.Badge("+", "fixed").At(Centre));
+        var times = Kit.Badge("+", "CoinTimes").At(TopRight, 10, 8);
         bar.Find("Card/Action")!.Add(times);
         return bar.Set<OfferBar>(b => b.coinTimesObj = times);
     }

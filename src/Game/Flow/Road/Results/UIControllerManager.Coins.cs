@@ -11,6 +11,9 @@ public sealed partial class UIControllerManager
     bool isFixedCoins;
     int fixedCoinCount, curCoinTimes;
 
+    /// <summary>How many times the usual gain the film brings besides it, for players who have declined some films.</summary>
+    int moreTimes;
+
     Text? currentResultGetCoinText, currentRunGetCoinText;
 
     static Text? RunCoinsAt(GameObject? place) => place is null ? null : GamePrefabsLoader.LoadUiPrefabs("currentGetCoinText", place)?.Get<Text>();
@@ -34,20 +37,21 @@ public sealed partial class UIControllerManager
     {
         if (!MayPayForVideo || MissionManager.Instance.GetActiveMissionController() is not { } missions) return null;
         isFixedCoins = !Adverts.advertLogicData.IsTriggerDoubleCoins();
-        if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare);
+        moreTimes = Adverts.MoreTimes(AdvertLogicType.double_coins);
+        if (isFixedCoins) fixedCoinCount = (int)MathF.Round(MissionValue(missions) * FixedShare) * (1 + moreTimes);
         if (isFixedCoins && fixedCoinCount < 1) return null;
         curCoinTimes = Adverts.advertLogicData.GetCoinTimes();
         Hud.IsDisplayIapOrVedioAd = true;
 
         int coins = Adverts.EachRunMoney;
-        string times = Adverts.IsCanAddMultiple(AdvertLogicType.double_coins)
-            ? Adverts.GetColorText(AdvertLogicType.double_coins, curCoinTimes) : $"{curCoinTimes}";
+        string gain = isFixedCoins ? $"{fixedCoinCount:N0}" : $"{curCoinTimes}";
+        if (moreTimes > 0) gain = Adverts.GetColorText(AdvertLogicType.double_coins, gain);
         return new()
         {
             priority = ProposalPriority,
             type = OfferBarType.doubleCoins,
             buttonIcon = Hud.watchAdIcon,
-            offerText = isFixedCoins ? Texts.Format("endRunFixedCoins", $"{fixedCoinCount:N0}") : Texts.Format("endRunDoubleCoins", coins, times),
+            offerText = isFixedCoins ? Texts.Format("endRunFixedCoins", gain) : Texts.Format("endRunDoubleCoins", coins, gain),
         };
     }
 
@@ -61,6 +65,9 @@ public sealed partial class UIControllerManager
             * UpgradeManager.Global(UpgradeKeys.babyGlobalMissionValueMultiplier);
         return ZooManager.Instance.GetNiceRoundedNumber((int)value);
     }
+
+    /// <summary>The sign on the film's button.</summary>
+    internal string CoinSign => !isFixedCoins ? $"x{curCoinTimes}" : moreTimes > 0 ? $"x{1 + moreTimes}" : "+";
 
     /// <summary>The coins that the film brings. Those of the run itself are already paid.</summary>
     internal int EndRunIncome => isFixedCoins ? fixedCoinCount : Adverts.EachRunMoney * (curCoinTimes - 1);

@@ -18,7 +18,7 @@ static class PublisherChecks
         string[] links =
         [
             rules.PolicyLink, rules.TermsLink, rules.ChildPrivacyLink, rules.PartnersLink,
-            rules.ReviewLink, rules.CommunityLink, rules.MoreGamesLink, rules.AppRegistryLink,
+            rules.ReviewLink, rules.CommunityLink, rules.MoreGamesLink, rules.AppRegistryLink, rules.ChannelAccount, .. rules.ChannelLinks.Values,
         ];
         foreach (string link in links)
             if (link.StartsWith("http", StringComparison.Ordinal)) CheckAddress(link, rules);

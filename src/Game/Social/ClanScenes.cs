@@ -66,6 +66,13 @@ sealed class ClanScenes : GameScenes
     [Scene] void ClanLeave() => InAClan(static () => Panel.ShowLeaveClanUI(false));
     [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
     [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
+    [Scene]
+    void ClanCardInvitationElsewhere() => Show(static () =>
+    {
+        Belong();
+        BeInviteToJoinClanItem.Show(ClanSamples.Card(5));
+        UIController.Instance.uiAnim!.Object.Find("Invitation/Answers/Accept")!.Get<Button>()!.Click.Invoke();
+    });
     [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
     [Scene] void ClanCardOverItsPage() => InAClan(static () => Panel.Later(3, static () => JoinRequestResponseItem.Show(ClanSamples.Card(6))));
     [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);

@@ -35,6 +35,23 @@ sealed class ChinaScenes : Scenes
     [Scene(ForEach = nameof(InLanguages))]
     void Privilege(string language) => OpenZoo("vivo", static () => VIVOPrivilegeManager.Instance.Window.Open(), language);
 
+    /// <summary>One channel was visited, and the present of another was taken.</summary>
+    [Scene(ForEach = nameof(InLanguages))]
+    void Channels(string language) => OpenZoo("XIAOMI", static () =>
+    {
+        var channels = SocialMediaManager.Instance;
+        channels.IsNewMonth();
+        channels.SetRewardState(0, SocialMediaManager.Rewarded);
+        channels.SetRewardState(1, SocialMediaManager.Visited);
+        channels.ShowUI();
+    }, language);
+    [Scene(ForEach = nameof(InLanguages))]
+    void ChannelPage(string language) => OpenZoo("XIAOMI", static () =>
+    {
+        SocialMediaManager.Instance.ShowUI();
+        OstrixDravUtils.openWebPage(SocialMediaManager.LinkOf(0));
+    }, language);
+
     [Scene(ForEach = nameof(InLanguages))]
     void CatAndDogBehindMore(string language) => OpenZoo("XIAOMI", static () =>
     {

@@ -5,6 +5,8 @@ namespace Trovano;
 /// <summary>What the SDK knows about the device, its links and its dialogs.</summary>
 public static class OstrixDravUtils
 {
+    const string ownPage = "page:";
+
     static Device Device => PublisherLink.Publisher.Device;
     static PublisherRules Rules => PublisherLink.Publisher.Rules;
 
@@ -25,10 +27,12 @@ public static class OstrixDravUtils
         else PublisherLink.Publisher.Dialogs.ShowGameCentre();
     }
 
+    /// <summary>Whether the link shows a page of the game itself, so that it needs neither a browser nor another app.</summary>
+    internal static bool IsOwnPage(string url) => url.StartsWith(ownPage, StringComparison.Ordinal);
+
     public static void openWebPage(string url)
     {
-        const string ownPage = "page:";
-        if (url.StartsWith(ownPage, StringComparison.Ordinal)) PublisherLink.Publisher.Dialogs.ShowPage(url[ownPage.Length..]);
+        if (IsOwnPage(url)) PublisherLink.Publisher.Dialogs.ShowPage(url[ownPage.Length..]);
         else if (url.Length > 0) Application.OpenLink(url);
     }
 

@@ -8,27 +8,36 @@ namespace Trovano;
 /// </summary>
 public sealed class SocialMediaUI : WindowScreen
 {
-    const float RowHeight = 116;
+    const float RowHeight = 106, PrizeSize = 100;
 
-    GameObject channelRows = null!;
+    /// <summary>What the publisher shows there: pictures, films, questions of other riders, letters, calls.</summary>
+    static readonly string[] icons = ["camera", "video", "people", "mail", "phone"];
+
+    GameObject channelRows = null!, presents = null!;
 
     static SocialMediaManager Manager => SocialMediaManager.Instance;
 
     [Template("Ostrix/Prefabs/UI/SocialMedia/SocialMainPage")]
     static GameObject Build() => Panel<SocialMediaUI>("homeFollow", Hue.Blue, 640, 960, static ui =>
     [
-        Kit.Column("Channels", 12).Fill(28, 72, 28, 170).Is(out ui.channelRows),
-        Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 46, 420, 92)
+        Kit.Text("About", "", Theme.Body.At(25), wraps: true).Term("followAbout").BestFit().Wide(Top, -58, 58, 34, 34),
+        Kit.Row("Presents", 22, Centre).Wide(Top, -120, PrizeSize, 28, 28).Is(out ui.presents),
+        Kit.Column("Channels", 10).Fill(28, 238, 28, 142).Is(out ui.channelRows),
+        Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 40, 420, 88)
             .OnClick(WeiBoCandlerPanel.Go),
     ]);
 
-    public void RefreshChannelState() =>
+    public void RefreshChannelState()
+    {
+        presents.Refill(SocialMediaManager.GetItemRewards().Select(static reward => Prize.Build(reward, PrizeSize)));
         channelRows.Refill(Enumerable.Range(0, SocialMediaManager.channels.Length).Where(static index => SocialMediaManager.LinkOf(index) != "").Select(Row));
+    }
 
     GameObject Row(int index)
     {
         var row = Kit.Panel(SocialMediaManager.channels[index], Look.Card, radius: 22).Sized(0, RowHeight).With(
-            Kit.Text("Name", "", Theme.Head.At(28), Left).Term("follow" + SocialMediaManager.channels[index]).BestFit().Fill(26, 0, 230, 0));
+            Kit.Icon("Icon", icons[index], 72).At(Left, 18),
+            Kit.Text("Name", "", Theme.Head.At(28), Left).Term("follow" + SocialMediaManager.channels[index]).BestFit().Fill(108, 0, 230, 0));
         return row.With(Manager.GetRewardState(index) switch
         {
             SocialMediaManager.NotVisited =>
@@ -45,7 +54,7 @@ public sealed class SocialMediaUI : WindowScreen
     /// <summary>Opens the channel. The visit counts, whatever the player does there.</summary>
     void GoToLink(int index)
     {
-        Application.OpenLink(SocialMediaManager.LinkOf(index));
+        OstrixDravUtils.openWebPage(SocialMediaManager.LinkOf(index));
         Manager.SetRewardState(index, SocialMediaManager.Visited);
         RefreshChannelState();
         Report.Event(Names.EVENTID, (Names.EVENTKEY_CLICK, SocialMediaManager.channels[index]));

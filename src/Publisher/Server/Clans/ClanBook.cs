@@ -58,6 +58,9 @@ sealed class Clan
     public int Knocks;
     public DateTime NextKnock;
 
+    /// <summary>How often a member has proposed somebody to the leader.</summary>
+    public NowAndThen Proposals = new();
+
     /// <summary>The missions of this week and the last one.</summary>
     public List<MissionWeek> Weeks = [];
 

@@ -16,6 +16,10 @@ sealed class Mail
     /// <summary>How much he has ridden for the clan's missions since then, measured in evenings of play.</summary>
     public double Thanks;
 
+    /// <summary>Invented people who have invited the player to their clans. Each does it only once.</summary>
+    public List<string> InvitedBy = [];
+    public NowAndThen Invitations = new();
+
     public void Add(Card card)
     {
         Cards.Add(card);

@@ -45,7 +45,12 @@ sealed partial class Town
                 Answer(invitation,
                     !IsBound(invitation.To) && Count(Find(invitation.Clan)!) < MostMembers && Fate.Of(person.Number, invitation.Clan, 41) < SaysYes, now);
         }
-        if (ClanOf(player) is { IsFounded: true } own) Knock(own, now);
+        if (ClanOf(player) is not { } own) InviteHim(player, now);
+        else if (own.IsFounded)
+        {
+            Knock(own, now);
+            Propose(own, now);
+        }
         if (Book.Numbered != before || Book.Moved.Count != moved || gone > 0) Save();
     }
 

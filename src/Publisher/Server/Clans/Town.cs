@@ -10,6 +10,7 @@ sealed partial class Town(GameServer server)
 
     readonly Kept<ClanBook> book = server.Keep<ClanBook>("clans");
     readonly Everybody people = new(server);
+    readonly Friendships friendships = new(server);
 
     public ClanBook Book => book.Value;
     public Everybody People => people;
@@ -64,7 +65,8 @@ sealed partial class Town(GameServer server)
         else clan.Players.Add(id);
         Book.SomebodyMoved();
         Book.Askings.RemoveAll(asking => asking.Who == id);
-        Book.Invitations.RemoveAll(invitation => invitation.To == id);
+        // Invitations to other clans stay, because the game asks the player whether he wants to leave this one for them.
+        Book.Invitations.RemoveAll(invitation => invitation.To == id && invitation.Clan == clan.Id);
     }
 
     /// <summary>Removes a member from a clan. An invented one returns to his original clan.</summary>

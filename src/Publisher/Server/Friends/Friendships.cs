@@ -68,6 +68,10 @@ sealed class Friendships(GameServer server)
         if (due.Length > 0) Save();
     }
 
+    /// <summary>Who knows the player: his friends, and rivals who have asked for his friendship because they liked a race.</summary>
+    public IEnumerable<string> WhoKnows(string player) =>
+        Book.Friends.GetValueOrDefault(player, []).Concat(Book.Wishes.Where(wish => wish.To == player).Select(static wish => wish.From));
+
     void Befriend(string one, string other)
     {
         foreach (var (whose, friend) in ((string, string)[])[(one, other), (other, one)])

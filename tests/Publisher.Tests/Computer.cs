@@ -90,7 +90,7 @@ sealed class Computer : IDisposable
 
     public void Dispose()
     {
-        Publisher.Disk.Flush();
+        Publisher.Disk.HandOver();
         Directory.Delete(folder, recursive: true);
     }
 

@@ -7,11 +7,15 @@ namespace Engine;
 /// </summary>
 static partial class AtomicFile
 {
+    const string Unfinished = ".new";
+
+    public static bool IsUnfinished(string path) => path.EndsWith(Unfinished, StringComparison.Ordinal);
+
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         string folder = Path.GetDirectoryName(path)!;
         Directory.CreateDirectory(folder);
-        string fresh = path + ".new";
+        string fresh = path + Unfinished;
         try
         {
             using (var file = new FileStream(fresh, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
@@ -28,6 +32,13 @@ static partial class AtomicFile
             throw;
         }
         FlushFolder(folder);
+    }
+
+    /// <summary>Adds to the end of a log, where half a line after a power cut does no harm.</summary>
+    public static void Append(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.AppendAllText(path, text);
     }
 
     public static void Delete(string path)

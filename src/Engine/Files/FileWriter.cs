@@ -1,29 +1,47 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
-/// Writes files on a thread of its own, because it can take longer than a frame. They are written in the order of their last change, and if
-/// a file changes again before its turn only the new content is written.
+/// Writes files on another thread, because it can take longer than a frame. They are written in the order of their last change, and if a file
+/// changes again before its turn only the new content is written. What cannot be written is tried again until it can.
 /// </summary>
-sealed class FileWriter : IDisposable
+sealed class FileWriter(Action<string> complain)
 {
-    /// <summary>A change that is waiting to be written. Null means that the file is deleted. The bytes are packed when they are first needed.</summary>
-    sealed record Draft(Lazy<ReadOnlyMemory<byte>>? Bytes);
+    /// <summary>A change that is waiting to be written.</summary>
+    abstract record Draft
+    {
+        /// <summary>The content that the file will have. Null means that it is deleted. The bytes are packed when they are first needed.</summary>
+        public sealed record Whole(Lazy<ReadOnlyMemory<byte>>? Bytes) : Draft;
+
+        /// <summary>Lines for the end of the file.</summary>
+        public sealed record Lines(StringBuilder Text) : Draft;
+    }
 
     const int MillisecondsToRetry = 1000;
 
     readonly OrderedDictionary<string, Draft> waiting = [];
     readonly Lock gate = new(), disk = new();
-    readonly AutoResetEvent wake = new(false);
     string? currentPath;
     Draft? current;
     readonly HashSet<string> failing = [];
     readonly Queue<string> complaints = [];
-    volatile bool closed, lastFailed;
+    bool working;
+    volatile bool lastFailed;
 
-    public FileWriter() => new Thread(Work) { IsBackground = true, Name = "files" }.Start();
+    public void Write(string path, Lazy<ReadOnlyMemory<byte>> bytes) => Enter(path, new Draft.Whole(bytes));
+    public void Delete(string path) => Enter(path, new Draft.Whole(Bytes: null));
 
-    public void Write(string path, Lazy<ReadOnlyMemory<byte>> bytes) => Enter(path, new(bytes));
-    public void Delete(string path) => Enter(path, new(Bytes: null));
+    /// <summary>Adds a line to the end of a log. After a power cut its last lines may be missing.</summary>
+    public void AddLine(string path, string line)
+    {
+        lock (gate)
+        {
+            var lines = waiting.GetValueOrDefault(path) as Draft.Lines ?? new(new());
+            lines.Text.Append(line).Append('\n');
+            Enter(path, lines);
+        }
+    }
 
     void Enter(string path, Draft draft)
     {
@@ -31,9 +49,10 @@ sealed class FileWriter : IDisposable
         {
             waiting.Remove(path);
             waiting.Add(path, draft);
+            if (!working) Task.Run(Work);
+            working = true;
         }
         Report();
-        wake.Set();
     }
 
     public bool IsFailing
@@ -44,28 +63,53 @@ sealed class FileWriter : IDisposable
         }
     }
 
+    /// <summary>Waits until the file is written, and returns whether that worked.</summary>
+    public bool IsSafe(string path)
+    {
+        Flush();
+        lock (gate) return !failing.Contains(path);
+    }
+
     /// <summary>Whether the file will exist once everything is written. Null if no change of it is waiting, so the disk can tell.</summary>
     public bool? WillExist(string path)
     {
-        lock (gate) return Find(path) is { } draft ? draft.Bytes is not null : null;
+        lock (gate) return Find(path) is Draft.Whole draft ? draft.Bytes is not null : null;
     }
 
     /// <summary>Whether a change of the file is still waiting to be written. "bytes" is its new content, or null if it will be deleted.</summary>
     public bool IsUnderWay(string path, out byte[]? bytes)
     {
-        Draft? draft;
-        lock (gate) draft = Find(path);
+        Draft.Whole? draft;
+        lock (gate) draft = Find(path) as Draft.Whole;
         bytes = draft?.Bytes?.Value.ToArray();
         return draft is not null;
     }
 
+    /// <summary>The files that a folder will have once everything is written.</summary>
+    public IReadOnlyCollection<string> FilesIn(string folder)
+    {
+        lock (gate)
+        {
+            var files = Directory.Exists(folder) ? Directory.EnumerateFiles(folder).Where(static file => !AtomicFile.IsUnfinished(file)).ToHashSet() : [];
+            files.UnionWith(waiting.Keys.Append(currentPath).OfType<string>().Where(path => Path.GetDirectoryName(path) == folder));
+            files.RemoveWhere(path => WillExist(path) == false);
+            return files;
+        }
+    }
+
     Draft? Find(string path) => waiting.TryGetValue(path, out var draft) ? draft : path == currentPath ? current : null;
 
-    void Work()
+    async Task Work()
     {
-        while (wake.WaitOne() && !closed)
+        do
             while (WriteNext())
-                if (lastFailed) Thread.Sleep(MillisecondsToRetry);
+                if (lastFailed) await Task.Delay(MillisecondsToRetry);
+        while (HasMore());
+    }
+
+    bool HasMore()
+    {
+        lock (gate) return working = waiting.Count > 0;
     }
 
     /// <summary>Writes all waiting files and returns when that is done. Files that cannot be written are tried once.</summary>
@@ -95,7 +139,7 @@ sealed class FileWriter : IDisposable
             string? wrong = Carry(path, draft);
             lock (gate)
             {
-                if (wrong is not null) waiting.TryAdd(path, draft);
+                if (wrong is not null) PutBack(path, draft);
                 (currentPath, current, lastFailed) = (null, null, wrong is not null);
                 if (wrong is null) failing.Remove(path);
                 else if (failing.Add(path)) complaints.Enqueue(wrong);
@@ -104,35 +148,42 @@ sealed class FileWriter : IDisposable
         }
     }
 
+    void PutBack(string path, Draft draft)
+    {
+        if (!waiting.TryAdd(path, draft) && (draft, waiting[path]) is (Draft.Lines earlier, Draft.Lines later)) later.Text.Insert(0, earlier.Text);
+    }
+
     static string? Carry(string path, Draft draft)
     {
         try
         {
-            if (draft.Bytes is { } bytes) AtomicFile.Write(path, bytes.Value.Span);
-            else AtomicFile.Delete(path);
+            switch (draft)
+            {
+                case Draft.Lines lines: AtomicFile.Append(path, lines.Text.ToString()); break;
+                case Draft.Whole { Bytes: { } bytes }: AtomicFile.Write(path, bytes.Value.Span); break;
+                default: AtomicFile.Delete(path); break;
+            }
             return null;
         }
-        // Catches any error, also one while packing, because this thread still has to write all other files.
+        // Catches any error, also one while packing, because all other files still have to be written.
         catch (Exception error)
         {
             return $"{path} cannot be written: {error.Message}";
         }
     }
 
-    /// <summary>Logs errors on the game's own thread. A file that keeps failing is reported only once.</summary>
+    /// <summary>Tells errors on the thread of the caller. A file that keeps failing is reported only once.</summary>
     void Report()
     {
         lock (gate)
-            while (complaints.TryDequeue(out string? complaint)) Log.Error(complaint);
+            while (complaints.TryDequeue(out string? complaint)) complain(complaint);
     }
 
-    public void Dispose()
+    /// <summary>Writes all waiting files. Those that cannot be written are given up.</summary>
+    public void Finish()
     {
         Flush();
-        // Files that could not be written are dropped, or the thread would try them for ever.
         lock (disk)
             lock (gate) waiting.Clear();
-        closed = true;
-        wake.Set();
     }
 }

@@ -36,8 +36,8 @@ public static class Files
     /// <summary>Keeps all files in this folder from now on. Null keeps them in memory.</summary>
     public static void Open(string? folder)
     {
-        writer?.Dispose();
-        writer = folder is null ? null : new();
+        writer?.Finish();
+        writer = folder is null ? null : new(static wrong => Log.Error(wrong));
         Folder = folder is null ? nowhere : Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
     }
 

@@ -92,7 +92,7 @@ public sealed class GameServer
                 foreach (var record in records.Values) record.Refresh();
         }
         try { return Answer(name, request); }
-        finally { if (shared) disk.Flush(); }
+        finally { if (shared) disk.HandOver(); }
     }
 
     string Answer(string name, JsonObject request)

@@ -91,6 +91,7 @@ public sealed class Store
     {
         if (result != PayResult.Paid || publisher.Disk.IsSafe(File)) return result;
         orders.Value.Orders.Remove(order);
+        orders.Save();
         return PayResult.Failed;
     }
 

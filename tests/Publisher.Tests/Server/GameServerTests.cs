@@ -141,9 +141,7 @@ public class GameServerTests
     public void No_name_leads_out_of_the_folder()
     {
         using var computer = new Computer();
-        computer.Publisher.Disk.Write("../escaped.json", "{}");
-        computer.Publisher.Disk.Flush();
-        Assert.Contains("../escaped.json", Assert.Single(computer.Complaints));
-        Assert.Null(computer.Publisher.Disk.Read("../escaped.json"));
+        Assert.Throws<UnauthorizedAccessException>(() => computer.Publisher.Disk.Write("../escaped.json", "{}"));
+        Assert.Throws<UnauthorizedAccessException>(() => computer.Publisher.Disk.Read("../escaped.json"));
     }
 }

@@ -41,6 +41,28 @@ public class DiskTests
         Assert.Contains("receipts.json", Assert.Single(computer.Complaints));
     }
 
+    /// <summary>A virus scanner or a backup closes files for some seconds, and meanwhile the player goes on.</summary>
+    [Fact]
+    public void What_cannot_be_written_for_a_moment_is_written_later()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada"), ben = computer.LogIn("ben");
+        computer.Publisher.Disk.Flush();
+        string[] blocked = [.. ((string[])["server/clans.json", "server/friends.json", "used-codes.json"]).Select(name => computer.Publisher.Disk.Path(name) + ".new")];
+        foreach (string file in blocked) Directory.CreateDirectory(file);
+        computer.Found(ada, "River Giants");
+        computer.Get(ada, "applyForFriend", $$"""{"friendGameUserId":"{{ben}}"}""");
+        computer.Publisher.Codes.Use("wildride");
+        computer.Publisher.Disk.Flush();
+        Assert.False(computer.Publisher.Disk.IsSafe("server/clans.json"));
+
+        foreach (string file in blocked) Directory.Delete(file);
+        computer.Restart();
+        Assert.Equal("River Giants", (string)computer.Get(ada, "getPlayerClanInfo")["clanName"]!);
+        Assert.Single(computer.Get(ben, "getApplyFriendList")["list"]!.AsArray());
+        Assert.Equal(2, (int)computer.Answer(publisher => publisher.Codes.Verify("WILDRIDE", computer.Game))["errorCode"]!);
+    }
+
     [Fact]
     public void Every_event_is_a_line_of_the_log()
     {

@@ -49,7 +49,6 @@ public sealed partial class ShopManager : Singleton<ShopManager>
             item.itemObj.Object.GetInChildren<BadgeOnUI>(hidden: true)?.SetupIAP(item.purchaseId);
             if (item.data.type == ShopUI.PageTarget.Coins) item.itemObj.SetDesc($"+{Economy.GetCoinPackValue(item.purchaseId):n0}");
             else if (item.itemObj.Get<EnergyBundle>() is { } bundle) bundle.UpdateCost();
-            else if (IsOwned(item.purchaseId)) item.itemObj.SetAvailable(false);
         }
         if (UIController.Instance.shopUI?.ContentOf(ShopUI.PageTarget.Animals) is { } helpers) OstrixShopRemoveAdsTips.Refresh(helpers);
         Sort(ShopUI.PageTarget.Animals, OnlineParameter.GetShopEpicAnimalOrderData(), Economy.IsUnlockEpicAnimal);

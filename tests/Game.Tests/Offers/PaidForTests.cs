@@ -11,7 +11,7 @@ public sealed class PaidForTests : DaysGame
         "iap_sale_newuser_gift1", "iap_sale_newuser_gift2", "iap_sale_newuser_gift3",
         "iap_sale_newuser_gift7", "iap_newbie_offer", "iap_growthfund", "iap_sale_pile_coins", "iap_sale_level", "iap_sale_rarities",
         "iap_sale_feast", "iap_epic_bundle_sale", "iap_sale_newuser_new", "iap_sale_newuser_gift8",
-        "iap_newbie_offer_once", "iap_sale_olympus", "iap_sale_greatwall", "iap_unlock_area_insect_discount",
+        "iap_newbie_offer_once", "iap_sale_olympus", "iap_sale_greatwall", "iap_unlock_area_greatwall_discount",
         "iap_cat_noads", "iap_dog_noads_sale",
     ];
 

@@ -16,18 +16,6 @@ public sealed class CounterTests : DaysGame
     /// <summary>Some only the edition for China sells.</summary>
     static bool IsSoldHere(string product) => PurchaseRoutes.All.Any(route => route.Claims(product)) || SpecialOfferManager.Instance.IsOfferPack(product);
 
-    static readonly (RewardType Type, Func<int> Owned)[] purse =
-    [
-        (RewardType.Coin, static () => EconomyManager.Instance.CurrentMoney),
-        (RewardType.Badge, static () => BadgeManager.Instance.Badges), (RewardType.Diamond, static () => EvolutionManager.Instance.Diamond),
-        (RewardType.Animal, static () => ZooManager.Instance.AnimalCountTotal_AlreadyGet()),
-        (RewardType.Hat, static () => HatManager.Instance.numberOfUnlockedHats),
-        (RewardType.UnlockPoint, static () => UnlockAreaManager.Instance.GetUnlockPointNum()),
-        (RewardType.Boost, static () => new CloudCurrencyInt("BoostEvent_buffCountboostStart").Value),
-    ];
-
-    static int[] Purse => [.. purse.Select(static kind => kind.Owned())];
-
     /// <summary>Once, and a second time by somebody who has by now what he pays for.</summary>
     [Theory, InlineData("zoo"), InlineData("late")]
     public void The_purse_receives_what_was_promised(string start)
@@ -43,10 +31,9 @@ public sealed class CounterTests : DaysGame
                 // A film at the gates brings more visitors, and not more of anything else.
                 if (time == 0) ZooAirshipManager.Instance.currentPunterCount.Value *= 2;
                 var goods = PurchaseRoutes.GoodsOf(product);
-                var (before, promised) = (Purse,
-                    purse.Select(kind => goods.Where(one => one.Type == kind.Type).Sum(static one => one.IsCountable() ? one.RewardCount : 1)).ToArray());
+                var (before, promised) = (Purse.Now, Purse.With(goods));
                 Assert.True(PaymentManager.Instance.PurchaseSuccess(product, OfferPackType.None, "Purchase", $"{product}-{time}"), product);
-                int[] received = [.. Purse.Zip(before, static (now, then) => now - then)];
+                int[] received = [.. Purse.Now.Zip(before, static (now, then) => now - then)];
                 if (goods.Count > 0)
                     Assert.True(promised.SequenceEqual(received),
                         $"{product}, bought {time + 1} times: promised {string.Join(' ', promised)}, received {string.Join(' ', received)}");

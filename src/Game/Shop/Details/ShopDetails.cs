@@ -24,7 +24,7 @@ static class ShopDetails
         };
     }
 
-    static PackState StateOf(string purchaseId) => ShopManager.IsOwned(purchaseId) ? PackState.Owned
+    static PackState StateOf(string purchaseId) => PurchaseRoutes.IsOwned(purchaseId) ? PackState.Owned
         : GiftManager.Existing?.GetGiftData(purchaseId) is { IsLock: true } ? PackState.Locked : PackState.ForSale;
 
     /// <summary>What the product does, and for an animal a line about its character.</summary>

@@ -20,7 +20,7 @@ static class ShopCards
         var card = data.type == ShopUI.PageTarget.Coins ? Card(Height, showsAmount: true) : Card(HelperHeight, showsAmount: false);
         var item = card.Get<ShopPanelItemUI>()!;
         item.shopRefresh = price.Get<ShopRefresh>();
-        (item.buyButton, item.buttonText) = (item.shopRefresh!.buyButton, item.shopRefresh.currentPriceText);
+        item.buyButton = item.shopRefresh!.buyButton;
         // The first card stands at the very top, where its label would be cut.
         if (data.type == ShopUI.PageTarget.Gifts) item.label!.At(TopLeft, 12, -8);
         // The card of coins already says everything, so it opens no page of details.

@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>A card of the shop: what is sold, what it brings, and the button that buys it.</summary>
 public class ShopPanelItemUI : Component
 {
-    public Text? titleText, descText, labelText, buttonText;
+    public Text? titleText, descText, labelText;
     public Image? mainImage;
     public GameObject? label;
     public Button? buyButton;
@@ -24,15 +24,6 @@ public class ShopPanelItemUI : Component
     {
         label.Live?.On = labelStr != "";
         Write(labelText, labelStr);
-    }
-
-    /// <summary>False for something that the player owns: the card then says so and can't be bought.</summary>
-    public virtual void SetAvailable(bool value)
-    {
-        buyButton.Live?.Interactable = value;
-        if (value) return;
-        shopRefresh.Live?.Sell("");
-        buttonText.Live?.Value = Texts.Get("purchased");
     }
 
     /// <summary>Shows what the player has to do first in place of the price.</summary>

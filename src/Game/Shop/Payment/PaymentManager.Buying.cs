@@ -48,6 +48,11 @@ public sealed partial class PaymentManager
             OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_PAY_ERROR_DIALOG);
             return;
         }
+        if (PurchaseRoutes.IsOwned(purchaseId))
+        {
+            UIToast.ShowToast(Texts.Get("purchased"), 3);
+            return;
+        }
         OstrixLoading.ShowLoading(LongestWait);
         // A player who loses patience presses again, and would pay twice for one animal.
         if (!product.IsSoldAgainAndAgain && (onTheWay.Contains(purchaseId) || InPlayingPurchase && inStore.ContainsKey(purchaseId))) return;

@@ -94,6 +94,12 @@ static class PurchaseRoutes
         return [.. goods.Select(static reward => reward.ForNow()), .. badges > 0 ? RewardManager.Instance.GetRewards($"badgex{badges}") : []];
     }
 
+    /// <summary>
+    /// True if the player has what this product brings, and could not use it twice. It then has no price. An order that comes all the same, such as one
+    /// from another device, brings coins.
+    /// </summary>
+    public static bool IsOwned(string productId) => Of(productId)?.IsOwned?.Invoke(productId) == true;
+
     public static bool Give(Purchase purchase)
     {
         bool given = GiveGoods(purchase);
@@ -112,7 +118,7 @@ static class PurchaseRoutes
             return SpecialOfferManager.Instance.HandleRewards(purchase.Id, purchase.Source);
         }
         return Of(purchase.Id) is { } route
-            ? route.IsOwned?.Invoke(purchase.Id) == true ? AddCoins(purchase, WorthInCoins(purchase.Product)) : route.Give(purchase)
+            ? IsOwned(purchase.Id) ? AddCoins(purchase, WorthInCoins(purchase.Product)) : route.Give(purchase)
             : GiveForGood(purchase.Id) || GiveUnits(purchase);
     }
 

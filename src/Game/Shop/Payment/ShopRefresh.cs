@@ -1,6 +1,9 @@
 namespace Trovano;
 
-/// <summary>Connects a price button with a product of the store: it shows the price, and the full price during a sale, and buys the product.</summary>
+/// <summary>
+/// Connects a price button with a product of the store: it shows the price, and the full price during a sale, and buys the product. Something that the
+/// player owns has no price.
+/// </summary>
 public sealed class ShopRefresh : Component
 {
     public string purchaseId = "";
@@ -15,7 +18,11 @@ public sealed class ShopRefresh : Component
     /// <summary>Raised with the product as the store knows it now, and the price as it stands on the button.</summary>
     public event Action<ProductData, string>? OnProductRefresh;
 
-    public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.SHOP_REFRESH, Refresh);
+    public override void OnCreate()
+    {
+        this.HearsWhenShown(OstrixEventKey.SHOP_REFRESH, Refresh);
+        this.HearsWhenShown(OstrixEventKey.IAP_PAY_CHANGE, ShowKnown);
+    }
 
     public override void OnEnable()
     {
@@ -45,6 +52,11 @@ public sealed class ShopRefresh : Component
         LiveOpsManager.Instance.AddShopRefresh(purchaseId, this);
         currentPriceText.Live?.Value = Texts.Get("Loading");
         PaymentManager.Instance.ProductInfoWithProductId(purchaseId);
+        ShowKnown();
+    }
+
+    void ShowKnown()
+    {
         if (PaymentManager.Instance.GetProductData(purchaseId) is { } known) Show(known);
     }
 
@@ -55,10 +67,12 @@ public sealed class ShopRefresh : Component
 
     void Show(ProductData product)
     {
+        bool isOwned = PurchaseRoutes.IsOwned(product.productId), isReduced = product.HasDiscount && !isOwned;
         productData = product;
-        currentPriceText.Live?.Value = product.IsFree ? Texts.Get("vip_RewardText") : product.displayPrice;
-        allPriceObj.Live?.On = product.HasDiscount;
-        discountObj.Live?.On = product.HasDiscount;
+        buyButton.Live?.Interactable = !isOwned;
+        currentPriceText.Live?.Value = isOwned ? Texts.Get("purchased") : product.IsFree ? Texts.Get("vip_RewardText") : product.displayPrice;
+        allPriceObj.Live?.On = isReduced;
+        discountObj.Live?.On = isReduced;
         allPriceText.Live?.Value = product.BasePrice();
         discountText.Live?.Value = product.GetDiscountText(DiscountPriceKeepOneDecimalpoint);
         OnProductRefresh?.Invoke(product, product.displayPrice);

@@ -39,12 +39,12 @@ public static class Texts
     public static IFormatProvider Numbers => Languages.Numbers(Language);
 
     /// <summary>
-    /// Makes $"{coins:N0}" separate thousands as this language does, everywhere in the program. Nothing else changes, because numbers in files
-    /// and for servers are written without separators.
+    /// Makes $"{coins:N0}" separate thousands as this language does, on every thread: the game is started on another one than its frames run on.
+    /// Nothing else changes, because numbers in files and for servers are written without separators.
     /// </summary>
     static string Speak(string language)
     {
-        CultureInfo.CurrentCulture = new("") { NumberFormat = new() { NumberGroupSeparator = Languages.Numbers(language).NumberGroupSeparator } };
+        CultureInfo.DefaultThreadCurrentCulture = new("") { NumberFormat = new() { NumberGroupSeparator = Languages.Numbers(language).NumberGroupSeparator } };
         return language;
     }
 

@@ -38,6 +38,24 @@ public class TextTests : Fresh
         Assert.Equal("30000 0.5 -1", $"{30_000} {0.5f} {-1}");
     }
 
+    /// <summary>The program starts the game on another thread than the one that runs its frames.</summary>
+    [Fact]
+    public void Numbers_are_written_alike_on_all_threads()
+    {
+        Preferences.SetText("language", "de");
+        string? shown = null;
+        var frames = new Thread(() =>
+        {
+            var start = new Thread(static () => _ = Texts.Language);
+            start.Start();
+            start.Join();
+            shown = $"{12345:N0}";
+        });
+        using (ExecutionContext.SuppressFlow()) frames.Start();
+        frames.Join();
+        Assert.Equal("12.345", shown);
+    }
+
     [Fact]
     public void A_text_that_asks_for_too_much_is_shown_and_reported()
     {

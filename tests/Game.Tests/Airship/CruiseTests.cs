@@ -145,6 +145,12 @@ public sealed class CruiseTests : ShipGame
         Assert.True(coins.CheckForCoinClicks(coins.CoinsOnDeck[0].Position));
         Wait(4);
         Assert.Equal((9, worth), (coins.CoinsOnDeck.Count, EconomyManager.Instance.CurrentMoney));
+
+        // Two at once make the purse jump twice, and it must not keep the size of the jump.
+        coins.coinClickDistance = 1000;
+        coins.CheckForCoinClicks(default);
+        Wait(4);
+        Assert.Equal(1, Scene.First<CoinCounterUI>()!.Object.LocalScale.X, 0.001f);
         NothingWentWrong();
     }
 }

@@ -17,6 +17,11 @@ public sealed class EarnedLevelTests : ShipGame
     {
         Grow(AllWorldsOpen);
         Own(animals);
+        GoAboard(type);
+    }
+
+    static void GoAboard(ZooAirshipType type)
+    {
         Ships.UnloadAirship();
         Frames(2);
         Ships.LoadAirship(type, ZooTransitionReason.None);
@@ -77,6 +82,20 @@ public sealed class EarnedLevelTests : ShipGame
         Assert.Equal(map.playButtons.Select(static play => (play.areaToPlay, !play.Object.On)),
             map.playButtons
                 .Select(play => (play.areaToPlay, map.Object.All<UnlockMapBtn>(hidden: true).Single(locked => locked.area == play.areaToPlay).Object.On)));
+    }
+
+    [Fact]
+    public void A_world_that_was_bought_among_the_stars_gets_all_its_pens_at_once()
+    {
+        Grow(1);
+        GoAboard(ZooAirshipType.SPACE);
+        var species = Stars.GetUpgradeAtAreaLevel(Area.olympus, 0)!.GetIncludedAnimalMeta();
+        Assert.All(species, static one => Assert.Null(Ship.GetEnclosureForAnimalMeta(one)));
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        Stars.AreaToUnlock(Area.olympus);
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, WorldManager.Instance.GetWorldMetaByArea(Area.olympus));
+        PlayUntil(static () => Ship.currentState == ZooAirshipState.INTERACTABLE, atMost: 40);
+        Assert.All(species, static one => Assert.NotNull(Ship.GetEnclosureForAnimalMeta(one)));
     }
 
     [Fact]

@@ -223,6 +223,21 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    /// <summary>It opened under the lobby: the coins jumped, and nobody said why.</summary>
+    [Fact]
+    public void The_prize_of_last_month_lies_over_the_lobby()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        Races.net.UpdatePlayerName("[en]Hanna", null);
+        AnswerGreetings();
+        OweLastMonth();
+        Races.ui.ShowMainUI();
+        Frames(60);
+        Assert.NotNull(UIBackController.Here!.Top?.Object.Get<PVPRewardUI>());
+        NothingWentWrong();
+    }
+
     [Fact]
     public void Race_again_after_the_last_hour_of_a_month_counts_in_the_new_one()
     {
@@ -241,13 +256,15 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
+    static void OweLastMonth() => Races.userData.previousSeasonUnclaimedRewards = new()
+    {
+        seasonId = 202512, scoreRewards = [new() { needScore = 100, rewards = "rewardcoinx3" }],
+        finalRewards = new() { startRank = 1, endRank = 3, userFinalRank = 2, rewards = "rewardcoinx20" },
+    };
+
     static void Pay()
     {
-        Races.userData.previousSeasonUnclaimedRewards = new()
-        {
-            seasonId = 202512, scoreRewards = [new() { needScore = 100, rewards = "rewardcoinx3" }],
-            finalRewards = new() { startRank = 1, endRank = 3, userFinalRank = 2, rewards = "rewardcoinx20" },
-        };
+        OweLastMonth();
         Races.Run(Races.PayPreviousSeason());
         Frames(30);
         Scene.First<PVPRewardUI>()?.Close();

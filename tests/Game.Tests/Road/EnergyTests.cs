@@ -42,6 +42,26 @@ public class EnergyTests : RoadGame
         Assert.Equal(before, Energy.energyUsed);
     }
 
+    /// <summary>He was counted for each species of his world. Whoever had him had paid for the levels of their pens in vain.</summary>
+    [Fact]
+    public void A_guest_of_honour_saves_energy_once_and_pens_save_more()
+    {
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.SPACE;
+        var world = WorldManager.Instance.GetWorldMetaByArea(Area.jurassic)!;
+        WorldManager.Instance.SetSelectedWorld(ZooAirshipType.SPACE, world);
+        LevelSpawner.Instance.currentWorld = new GameObject("world").Add<WorldDef>(w => w.worldMeta = world);
+        ZooManager.Instance.AddDatabaseAnimal("trexVIP0");
+        Assert.Equal(1 / 1.15f, Rate(), 0.001f);
+        AnimalManager.Instance.GetAnimalMeta(GenusName.trex)!.animalUpgrades.GetUpgrade(UpgradeKeys.slowerEnergyDrain)!.Replace(0.08f);
+        Assert.Equal(1 / 1.23f, Rate(), 0.001f);
+
+        static float Rate()
+        {
+            Energy.CalculateEnergyDrainRate();
+            return Energy.energyModifiedDrainRate;
+        }
+    }
+
     /// <summary>Both are shown on every ship.</summary>
     [Fact]
     public void Among_the_stars_energy_is_for_sale_and_air_is_not()

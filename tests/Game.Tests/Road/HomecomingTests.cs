@@ -39,6 +39,23 @@ public class HomecomingTests : RoadGame
         }, atMost: 20);
     }
 
+    /// <summary>They stood in line for the whole visit, and the clan, the egg and the boss of the day waited behind them.</summary>
+    [Theory, InlineData("pen"), InlineData("pet")]
+    public void Whoever_comes_home_for_something_hears_the_rest_when_he_has_left_its_page(string why)
+    {
+        OpenTheZoo("late");
+        AnswerGreetings();
+        Ride();
+        FallAndSeeTheResults();
+        if (why == "pen") State.TransitionGameToZoo(AnimalManager.Instance.GetAnimalVariant("zebra0"));
+        else State.TransitionGameToZoo(null, reason: GameToZooTransitionReason.Evolution);
+        Travel(static () => State.gameState == GameState.Zoo);
+        Frames(300);
+        AnswerGreetings();
+        Assert.True(ClanSystemNotification.MayShow);
+        NothingWentWrong();
+    }
+
     /// <summary>Whichever way leads home, what the ride has brought is paid, the partner that was found is asked about, and a challenge that the pause showed as done is done.</summary>
     [Theory]
     [InlineData("fall"), InlineData("pause"), InlineData("photo")]

@@ -101,6 +101,6 @@ public sealed class AirshipCoinSpawner : Singleton<AirshipCoinSpawner>
         string amount = analytics.getPunterDropOutCoinsValue(EconomyManager.Instance.cashCowPurchasedMultiplier.Value);
         Report.CoinsEarned(GameCoinRewardAnalyticConstants.INCOME_PICK, "zooCoin", amount);
         if (UIController.Instance.zoo?.barTop?.GetInChildren<CoinCounterUI>() is { } purse)
-            Instance.Run(Auto.ScaleFrom(purse.Object, new(PopSize), PopSeconds, EaseType.SineIn));
+            Instance.Run(Auto.Pop(purse.Object, PopSize, PopSeconds, EaseType.SineIn));
     }
 }

@@ -51,9 +51,7 @@ public sealed partial class ZooAirshipManager
 
     void Pop(Text? target)
     {
-        if (!target.Alive || !target.Object.Shown) return;
-        target.Object.LocalScale = Vector3.One;
-        Run(Auto.ScaleFrom(target.Object, new(PopSize, PopSize, 1), PopSeconds, EaseType.SineInOut));
+        if (target is { Alive: true, Object.Shown: true }) Run(Auto.Pop(target.Object, PopSize, PopSeconds, EaseType.SineInOut));
     }
 
     public void SetCruiseText(Text? target, string text, bool animate, bool flash = false) => SetTextValue(target, text, animate, flash);

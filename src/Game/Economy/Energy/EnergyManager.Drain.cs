@@ -24,12 +24,14 @@ public sealed partial class EnergyManager
         energyModifiedDrainRate = energyDrainRate;
         if (LevelSpawner.Instance.LoadedWorldMeta?.worldAnimalMeta is not { } world) return;
         float saved = 0;
+        // A guest of honour counts once and not for each species of his world. Otherwise the levels of their pens would change nothing.
+        var guest = new UpgradeValue(UpgradeOperations.add, 0);
         foreach (var species in world.animalsMeta)
         {
-            var upgrade = species.animalUpgrades.GetUpgrade(UpgradeKeys.slowerEnergyDrain);
-            VipManager.Instance.animalPropertyController.SetExpendEnergy(species, UpgradeKeys.slowerEnergyDrain, upgrade);
-            saved += upgrade?.Value ?? 0;
+            saved += species.animalUpgrades.GetUpgrade(UpgradeKeys.slowerEnergyDrain)?.Value ?? 0;
+            VipManager.Instance.animalPropertyController.SetExpendEnergy(species, UpgradeKeys.slowerEnergyDrain, guest);
         }
+        saved += guest.Value;
         float rate = energyDrainRate / (1 + Math.Clamp(saved, 0, 1))
             / (1 + UpgradeManager.Global(SaverOf(WorldManager.Instance.GetSelectedWorld(ZooAirshipType.SPACE)?.area), 0));
         if (LassoManager.Instance.IsEnable() && LassoManager.Instance.GetSkillArea() is var skilled and not Area.None

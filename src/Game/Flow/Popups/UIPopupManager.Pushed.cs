@@ -36,11 +36,10 @@ public sealed partial class UIPopupManager
         UpdateGameToZooCount();
         hasGreeted = IsIngoreGameToZooPopup;
         foreach (var owed in PushedPopups.Owed) EnqueuePopupExecuteQueue(owed, isOwed: true);
-        if (IsIngoreGameToZooPopup) return;
         // Added again, because a player who closed the shop's notice would otherwise not get it before the next start.
-        EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
+        if (!IsIngoreGameToZooPopup) EnqueuePopupExecuteQueue(BadgeManager.Instance.TutorialPopupQueue());
         PopupQueueExecute();
-        CheckPushUI();
+        if (!IsIngoreGameToZooPopup) CheckPushUI();
     }
 
     public void OnZooToZooTransition()

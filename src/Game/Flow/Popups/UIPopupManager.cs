@@ -27,6 +27,10 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>The event tells whether the airship has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
+    /// <summary>What is owed can wait until the player has left the page for which he came home.</summary>
+    static bool IsDeckInView => ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true }
+        && UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true };
+
     public bool IsRunning => runner is { Done: false };
 
     /// <summary>Whether a window greets the player or waits to do so.</summary>
@@ -41,7 +45,8 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 
     public void ContinuePopupExecute()
     {
-        if (IsRunning) return;
+        // A dialog that closes in a ride goes on here too, but the windows greet the player at home.
+        if (IsRunning || GM.Instance.gameState is GameState.Game or GameState.Paused) return;
         IsSkipCurrentPopup = false;
         runner = Run(RunPop());
     }
@@ -72,7 +77,8 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         while (!IsSkipCurrentPopup && uiExePopQueue.Count > 0)
         {
             yield return FrameEnd;
-            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown)
+            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown
+                || uiExePopQueue.TryPeek(out var next) && next.IsOwed && !IsDeckInView)
                 yield return NextFrame;
             // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;

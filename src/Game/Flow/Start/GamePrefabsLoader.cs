@@ -27,13 +27,11 @@ public static partial class GamePrefabsLoader
     /// <summary>The template of a part of a screen, for parts that are copied often.</summary>
     public static GameObject? UiTemplate(string name) => Resources.Template(ScreenFolder + name);
 
-    /// <summary>Makes a screen under this parent, or else under the HUD.</summary>
-    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null, bool worldPositionStays = false)
-    {
-        var screen = Resources.Template(ScreenFolder + name)?.Copy();
-        screen?.SetParent(parent ?? UIController.Instance.uiAnim?.Object, worldPositionStays);
-        return screen;
-    }
+    /// <summary>
+    /// Makes a screen under this parent, or else under the HUD. It awakes in its place, so that a window that it opens at once lies over it.
+    /// </summary>
+    public static GameObject? LoadUiPrefabs(string name, GameObject? parent = null) =>
+        Resources.Template(ScreenFolder + name)?.Copy(parent: parent ?? UIController.Instance.uiAnim?.Object);
 
     /// <summary>The same with a place among its siblings. Below 0 the screen is on top.</summary>
     public static GameObject? LoadUiPrefabsOrder(string name, GameObject? parent, int siblingIndex)

@@ -77,6 +77,15 @@ public static partial class Auto
         return ScaleTo(what, home, duration, easing, unscaled);
     }
 
+    /// <summary>
+    /// For counters and signs that jump when they change. They return to the scale 1, also if they still jump from the last time.
+    /// </summary>
+    public static Steps Pop(GameObject what, float size, float duration, Easing easing = default, bool unscaled = false)
+    {
+        what.LocalScale = Vector3.One;
+        return ScaleFrom(what, new(size), duration, easing, unscaled);
+    }
+
     public static Steps RotateTo(GameObject what, Quaternion target, float duration, Easing easing = default)
     {
         var start = what.LocalRotation;

@@ -2,7 +2,10 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A mission that a ride has completed: first its tick appears, then its coins, which fly to the counter at the top.</summary>
+/// <summary>
+/// A mission that a ride has completed: first its tick appears, then its coins, which fly to the counter at the top. On the star ship a mission
+/// brings a star instead, which is on the card from the start.
+/// </summary>
 public sealed class MissionBar : Component
 {
     public const float Height = 128;
@@ -15,6 +18,7 @@ public sealed class MissionBar : Component
     public int coin { get; private set; }
 
     static MissionRewardScreen Screen => MissionRewardScreen.Instance;
+    static bool BringsCoins => MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.REGULAR };
 
     public static GameObject Build(Mission mission, int slot)
     {
@@ -28,7 +32,7 @@ public sealed class MissionBar : Component
         return Kit.Panel("Mission", Look.Card, Hue.Gold, 24).Sized(620, Height).And<Entrance>().With(
             picture,
             Kit.Text("Text", mission.localizedDesc, Theme.Head.At(28) with { Leading = 1.05f }, Left, wraps: true).Fill(side + 36, 8, 190, 8),
-            coins, tick.At(BottomLeft, side - 30, 4), second.At(BottomLeft, side - 66, 4)).And<MissionBar>(b =>
+            BringsCoins ? coins : Kit.Icon("Star", "star", 76).At(Right, -64), tick.At(BottomLeft, side - 30, 4), second.At(BottomLeft, side - 66, 4)).And<MissionBar>(b =>
             {
                 (b.missionIndex, b.coin, b.reward) = (slot, mission.missionValue, reward.Get<Text>()!);
                 (b.tick, b.tickDouble, b.coins) = (tick, second, coins);
@@ -38,7 +42,7 @@ public sealed class MissionBar : Component
     /// <summary>Pays first and celebrates afterwards. A player who leaves in the middle has his coins.</summary>
     public Steps MissionComplete()
     {
-        bool pays = MissionManager.Instance.GetActiveMissionController() is { airshipOwnerType: ZooAirshipType.REGULAR };
+        bool pays = BringsCoins;
         if (pays) Screen.OnTheWay += coin;
         bool doubled = MissionManager.Instance.RewardMission(missionIndex, resolveRewards: true);
         if (doubled && pays) Screen.OnTheWay += coin;

@@ -35,5 +35,5 @@ public static class OnlineParameterUtils
     /// <summary>Null for an empty text.</summary>
     public static T[]? StringToAnyTypeArray<T>(string text, char separator) => text.Length == 0
         ? null
-        : [.. text.Split(separator).Select(static part => (T)Convert.ChangeType(part, typeof(T), CultureInfo.CurrentCulture))];
+        : [.. text.Split(separator).Select(static part => (T)Convert.ChangeType(part, typeof(T), CultureInfo.InvariantCulture))];
 }

@@ -66,7 +66,7 @@ sealed class VideoScreen : Component
         isLastLine = true;
         line.GetInChildren<Text>()!.Value = film.LastLine;
         // The game stands still behind the film.
-        Run(Auto.ScaleFrom(line, new(1.12f), 0.35f, unscaled: true));
+        Run(Auto.Pop(line, 1.12f, 0.35f, unscaled: true));
     }
 
     void Begin()

@@ -28,10 +28,10 @@ public sealed class AnimalPropertyController
     public bool GetCoinsFromGoingMaxSpeed(string animalName, UpgradeKeys upgradeKey, bool initBool) =>
         initBool || sheets.TryGetValue(animalName, out var sheet) && sheet.ContainsKey(upgradeKey);
 
-    /// <summary>Lowers the energy that a world costs, if the player has a guest of honour from there who saves energy.</summary>
-    public void SetExpendEnergy(AnimalMeta species, UpgradeKeys upgradeKey, UpgradeValue? upgradeValue)
+    /// <summary>Raises the value to what a guest of honour from the world of this species saves, if the player has him.</summary>
+    public void SetExpendEnergy(AnimalMeta species, UpgradeKeys upgradeKey, UpgradeValue upgradeValue)
     {
-        if (upgradeValue is null || Array.Find(animalPropertyDatas, sheet => sheet.Area == species.area) is not { } from) return;
+        if (Array.Find(animalPropertyDatas, sheet => sheet.Area == species.area) is not { } from) return;
         if (ZooManager.Instance.HasAnimalById(from.Animal) && sheets[from.Animal].TryGetValue(upgradeKey, out float value))
             upgradeValue.Replace(MathF.Max(upgradeValue.Value, value));
     }

@@ -41,9 +41,14 @@ public abstract partial class ZooAirshipUpgradeControllerMission : ZooAirshipUpg
     public override bool IsAreaUnlocked(Area area) => IsUnlockableArea(area) && WorldManager.Instance.IsAreaUnlockPrerequisiteComplete(area);
     public override bool IsCurrentUpgradeReady(bool hasMoneyAsWell) => false;
 
-    public override GenusName[] GetNextAnimalsUnlocked() =>
-        OwnWorld is { area: not Area.None } world && GetUpgradeAtAreaLevel(world.area, GetAreaUpgradeLevel(world.area)) is { includedAnimals: [.., var newest] }
-            ? [newest] : [];
+    /// <summary>All species of the first level, if the world was just bought. Later each level brings one.</summary>
+    public override GenusName[] GetNextAnimalsUnlocked()
+    {
+        if (OwnWorld is not { area: not Area.None and var area }) return [];
+        int level = GetAreaUpgradeLevel(area);
+        var included = GetUpgradeAtAreaLevel(area, level)?.includedAnimals ?? [];
+        return level == 0 ? included : [.. included.TakeLast(1)];
+    }
 
     /// <summary>Finished missions of the last run are counted first, because they may earn another upgrade.</summary>
     public bool IsUpgradeAvailable()

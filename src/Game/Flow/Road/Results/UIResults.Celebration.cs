@@ -142,7 +142,7 @@ public sealed partial class UIResults
         const float swell = 1.25f, seconds = 0.35f;
         ShowHonours(true);
         AudioGlobal.UIPartyBurst();
-        if (distance.Alive) Run(Auto.ScaleFrom(distance.Object, new(swell), seconds, Ease.BackOut, unscaled: true));
+        if (distance.Alive) Run(Auto.Pop(distance.Object, swell, seconds, Ease.BackOut, unscaled: true));
     }
 
     void FillThePurse(int earned)

@@ -98,7 +98,7 @@ public sealed partial class UIController
             if ((int)MathF.Ceiling(reviveTimer) == shownTime || shownTime < 2) continue;
             shownTime--;
             AudioGlobal.UIReviveCount();
-            if (reviveOfferBarTimerText.Live is { } number) number.Run(Auto.ScaleFrom(number.Object, new(1.4f), 0.3f, unscaled: true));
+            if (reviveOfferBarTimerText.Live is { } number) number.Run(Auto.Pop(number.Object, 1.4f, 0.3f, unscaled: true));
         }
     }
 

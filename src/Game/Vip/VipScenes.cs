@@ -109,12 +109,16 @@ sealed class VipScenes : GameScenes
         }));
     }
 
-    [Scene] void GuestPen() => AtHome(static () =>
+    [Scene] void GuestPen() => Guests(5);
+    [Scene] void AllGuests() => Guests(int.MaxValue);
+
+    void Guests(int count) => AtHome(() =>
     {
         Vip.CheckAndConstructVipSectionGroup(true);
-        foreach (string guest in (string[])["elephantVIP0", "boarVIP0", "yakVIP0", "owlVIP0", "pandaVIP0"]) ZooManager.Instance.AddAnimalByAnimalId(guest);
+        foreach (var guest in AnimalManager.Instance.GetAnimalMeta(GenusName.vip)!.GetVariants().Take(count))
+            ZooManager.Instance.AddAnimalByAnimalId(guest.id);
         ZooAirshipManager.Instance.GetAirship()!.SelectEnclosure(Vip.vipEnclosure);
-    });
+    }, 30);
 
     [Scene] void GuestSkills() => AtHome(static () => Vip.vipUIMgr.ShowSkills(Vip.animalPropertyController.GetAnimalPropertyData("pandaVIP0")!), 2, "de");
 

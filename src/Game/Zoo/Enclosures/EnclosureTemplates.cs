@@ -31,7 +31,8 @@ static class EnclosureTemplates
         places = [new(9, -1.5f), new(14, -4), new(5.5f, -4.5f), new(6, 2.5f), new(10, -5), new(11, 3), new(14, 0), new(5, -1)],
         // In the breeding pen: one pair stands side by side in the nest, the other one behind it.
         nestPlaces = [new(6.2f, -2), new(10.6f, -2), new(6.4f, 4.8f), new(11.4f, 4.4f)],
-        bigPlaces = [new(0, -3), new(-12, -3), new(12, -3.5f), new(-3, 4), new(-12, 3.5f), new(7, 3), new(-4, -4.5f), new(14, -1)];
+        bigPlaces = [new(0, -3), new(-12, -3), new(12, -3.5f), new(-3, 4), new(-12, 3.5f), new(7, 3), new(-4, -4.5f), new(14, -1),
+            new(6, -6), new(-8, -6), new(1, 7), new(-16, -1)];
 
     [Template("ZooAirship/Enclosures/{genus}")]
     static GameObject? Build(string genus)
@@ -39,7 +40,7 @@ static class EnclosureTemplates
         if (GenusName.Find(genus) is not { } species || species == GenusName.none) return null;
         var root = new GameObject(genus + "Enclosure") { Layer = Layers.Ground };
         var habitat = Habitat.Of(species);
-        bool isTank = WorldOf(species) == Area.ocean, isBig = SpeciesFiles.Of(species)?.Zoo?.Read("isBig", false) == true;
+        bool isTank = WorldOf(species) == Area.ocean, isBig = habitat.IsBig || SpeciesFiles.Of(species)?.Zoo?.Read("isBig", false) == true;
         ZooEnclosureSection pen = species.IsGroup ? root.Add<ZooSpecialEnclosure>()
             : isTank ? root.Add<ZooEnclosureSectionOcean>()
             : root.Add<ZooEnclosureSection>();

@@ -20,6 +20,9 @@ sealed record Habitat
     /// <summary>If this is set, the home, the fence and the carpet with this name stand in the pen, whatever its level.</summary>
     public string Dress { get; init; } = "";
 
+    /// <summary>For a group of species, which has no file of its own that says so: its pen is twice as wide.</summary>
+    public bool IsBig { get; init; }
+
     static Dictionary<string, Habitat> All => all("");
 
     static readonly Func<string, Dictionary<string, Habitat>> all = Memo.Of<string, Dictionary<string, Habitat>>(static _ => ships

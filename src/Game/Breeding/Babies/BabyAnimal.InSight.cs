@@ -3,7 +3,7 @@ namespace Trovano;
 // How a baby in the zoo avoids fences and grown animals, and comes to where the player can see it.
 public sealed partial class BabyAnimal
 {
-    const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f, Chest = 1,
+    const float Girth = 1, SidestepMetresPerSecond = 3, FromFence = 1.8f,
         Farther = 1.5f, Farthest = 7.5f, LooksUpAfterSeconds = 0.7f, RestlessChance = 0.12f;
     const int Ways = 12;
 
@@ -76,12 +76,14 @@ public sealed partial class BabyAnimal
             }
         things.Value.Clear();
 
+        // All of it has to be seen: a baby whose head is behind its mother's leg is hidden, too.
         int ThingsBefore(Vector3 place)
         {
-            var chest = pen.Position + place + new Vector3(0, Chest, 0);
+            var body = Stature.Size;
+            var (middle, half) = (pen.Position + place + new Vector3(0, body.Y / 2, 0), ZooView.Across * Stature.Length / 2);
             int count = 0;
             foreach (var thing in things.Value)
-                if (Hides(thing, chest)) count++;
+                if (Hides(thing, middle - half) || Hides(thing, middle + half) || Hides(thing, middle + new Vector3(0, body.Y / 2, 0))) count++;
             return count;
         }
     }

@@ -31,7 +31,7 @@ public partial class ZooAnimal
     {
         if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size } body }) return;
         int herd = pen is ZooBreedingEnclosure ? pen.GetMaxInitialAnimalCount() : ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
-        float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig ? GiantsLonger : 1);
+        float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig && !pen.genus.IsGroup ? GiantsLonger : 1);
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;
@@ -72,11 +72,18 @@ public partial class ZooAnimal
 
     static Vector3 ToCamera => -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
 
+    /// <summary>The animal of this pen at which the player looks, grown or not, if it is another one than this.</summary>
+    (Vector3 Position, float Girth)? StarOf(ZooEnclosureSection pen) => ZooAirshipManager.Instance.GetAirship() switch
+    {
+        { selectedAdultAnimal: { Alive: true } grown } when grown != this && grown.parentEnclosure == pen => (grown.Position, grown.Girth),
+        { selectedBabyAnimal: { Alive: true } baby } when baby.parentEnclosure == pen => (baby.Position, baby.Stature.Length / 2),
+        _ => null,
+    };
+
     /// <summary>The way that takes an animal out of the view: nobody may stand in front of the animal that the player has selected.</summary>
     Vector3 OutOfTheView(Vector3 end, ZooEnclosureSection pen)
     {
-        if (ZooAirshipManager.Instance.GetAirship()?.selectedAdultAnimal is not { Alive: true } star || star == this || star.parentEnclosure != pen)
-            return default;
+        if (StarOf(pen) is not { } star) return default;
         Vector3 toCamera = ToCamera, aside = new(toCamera.Z, 0, -toCamera.X);
         if (Vector3.Dot(end - star.Position, toCamera) is <= 0 or > HidesWithin) return default;
         // Both ends are pushed to the same side, or an animal that stands across the view would never leave. One that walks through it walks on.

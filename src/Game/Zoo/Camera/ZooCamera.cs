@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>The point that the zoo's camera follows, with all its distances.</summary>
 static class ZooCamera
 {
-    const float ToAnimal = 34, ToBaby = 17, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
+    const float ToAnimal = 34, ToBaby = 12, ToPen = 66, ToBigPen = 98, ToGrowingPen = 68, PulledOut = 290;
 
     /// <summary>Metres from the ship's middle towards the stern, so that the first ship shows its stern.</summary>
     const float RestsBehindMiddle = 22;

@@ -19,6 +19,14 @@ sealed class InspectorScenes : GameScenes
         Size = (1600, 900);
     }
 
+    /// <summary>The baby comes to where the player can see it.</summary>
+    [Scene]
+    void BabyComes()
+    {
+        Tab("Baby en");
+        (Size, Seconds, Moments) = ((360, 640), 19, (12, 0.6f));
+    }
+
     [Scene(ForEach = nameof(Tabs))]
     void Tab(string which)
     {
@@ -28,7 +36,8 @@ sealed class InspectorScenes : GameScenes
         OpenZoo(isPark ? 24 : 4, only: isPark ? [GenusName.buffalo, GenusName.zebra] : null);
         Prepare(words[0]);
         OnBoard((words[0] == "Baby" ? 7 : 4, () => Open(words[0])), (2, () => OpenNext(words[0])));
-        Seconds = 13;
+        // A baby first has to come out from behind the others.
+        Seconds = words[0] == "Baby" ? 16 : 13;
     }
 
     static void Prepare(string tab)

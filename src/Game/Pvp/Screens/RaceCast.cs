@@ -16,11 +16,22 @@ static class RaceCast
     }
 
     /// <summary>The player as he will look in his next race.</summary>
-    public static GameObject Player()
+    public static GameObject Player() => PlayerOn(PVPManager.Instance.data.StartingAnimal, PVPManager.Instance.data.StartingHat);
+
+    /// <summary>The player with his prizes: on the animal and under the hat that he has won, if they are among them.</summary>
+    public static GameObject Winner(List<RewardInfo> prizes)
     {
-        var (data, look) = (PVPManager.Instance.data, PlayerCustomizer.Instance);
-        int hat = HatManager.Instance.GetHatIndexByName(data.StartingHat);
-        return Mounted(data.StartingAnimal, $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{(hat >= 0 ? hat : look.hatIndex)}");
+        var data = PVPManager.Instance.data;
+        return PlayerOn(Won(RewardType.Animal) ?? data.StartingAnimal, Won(RewardType.Hat) ?? data.StartingHat);
+
+        string? Won(RewardType type) => prizes.Find(prize => prize.Type == type)?.GoodsId;
+    }
+
+    static GameObject PlayerOn(string animal, string hatName)
+    {
+        var look = PlayerCustomizer.Instance;
+        int hat = HatManager.Instance.GetHatIndexByName(hatName);
+        return Mounted(animal, $"{(look.isMale ? "M" : "F")}_{look.skinIndex}_{look.clothesIndex}_{(hat >= 0 ? hat : look.hatIndex)}");
     }
 
     public static GameObject Of(PVPRecordData ride) => Mounted(ride.animalData.FirstOrDefault()?.animalId ?? "buffalo0", ride.skinInfo);

@@ -86,10 +86,12 @@ public sealed class PVPGameUI : Component
         return new(Math.Clamp(seen.X, edge, 1 - edge), Math.Clamp(seen.Y, Lowest, Highest));
     }
 
-    /// <summary>Moves pictures apart that would cover each other, both by half of the way. Where three meet, this takes a few rounds.</summary>
+    /// <summary>
+    /// Moves pictures apart that would cover each other, both by half of the way. Where all four meet at the edge, this takes many rounds.
+    /// </summary>
     void MakeRoom()
     {
-        const int rounds = 6;
+        const int rounds = 40;
         for (int round = 0; round < rounds; round++)
             for (int i = 1; i < players.Count; i++)
                 for (int k = 0; k < i; k++) Part(players[i], players[k]);

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>The search for rivals: one picture after the other appears, and then the countdown starts the race.</summary>
+/// <summary>The search for rivals: one racer after the other rides up to the start, and then the countdown begins.</summary>
 public sealed class PVPMatchingUI : WindowScreen
 {
     const float SpringSeconds = 0.35f;
@@ -20,17 +20,21 @@ public sealed class PVPMatchingUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/PVP/PVPMatchingUI")]
     static GameObject Build() => Stage<PVPMatchingUI>(Hue.Blue, [], 700, static ui =>
     [
-        Kit.Row("Players", 12).At(Bottom, 0, 590, 668, 236).With([.. Enumerable.Range(0, Places).Select(ui.Place)]),
-        Kit.Text("Status", "", Theme.Label.At(36)).At(Bottom, 0, 500, 660, 50).BestFit().Is(out ui.txtStart),
-        Kit.Text("Count", "", Theme.Hero.At(190)).At(Bottom, 0, 240, 400, 230).Is(out ui.count),
+        Kit.Grid("Players", 2, 0, 18).Fill(28, 104, 28, 326).Widened(0.8f).And<StartingPlaces>().With([.. Enumerable.Range(0, Places).Select(ui.Place)]),
+        Kit.Text("Status", "", Theme.Label.At(40)).At(Bottom, 0, 252, 660, 56).BestFit().Is(out ui.txtStart),
+        Kit.Text("Count", "", Theme.Hero.At(200)).At(Bottom, 0, 14, 400, 236).Is(out ui.count),
     ]).Set<PVPMatchingUI>(static ui => ui.Object.Find("Close")!.Leaves());
 
     GameObject Place(int i)
     {
-        var face = PVPPlayerUI.Face("Face", 124);
-        var name = Kit.Text("Name", "", Theme.Head.At(23)).Wide(Bottom, 24, 34, 8, 8).BestFit();
-        return Kit.Panel("Player" + i, Look.Card).With(face.At(Top, 0, -22), name)
-            .And<PVPPlayerUI>(p => players[i] = Filled(p, face.Find("Icon")!.Get<Image>()!, name.Get<Text>()!));
+        const float racer = 410, plate = 60;
+        var face = PVPPlayerUI.Face("Face", 84);
+        var name = Kit.Text("Name", "", Theme.Label.At(30));
+        return Kit.Box("Player" + i).And<PVPPlayerUI>(p => players[i] = Filled(p, face.Find("Icon")!.Get<Image>()!, name.Get<Text>()!)).With(
+            Kit.Panel("Card", Look.Showcase, Hue.Grey).At(Centre).With(
+                Film.Of("Racer", racer, setup: static f => (f.TurnedDegrees, f.Headroom) = (206, 0.12f)).At(Bottom, 0, plate + 8 - Film.GroundAt * racer),
+                Kit.Panel("Plate", Look.ButtonFace, Hue.Grey, 26).Wide(Bottom, 0, plate).With(name.Fill(14, 2, 14, 2).BestFit()),
+                face.At(TopLeft, -8, 8)));
 
         static PVPPlayerUI Filled(PVPPlayerUI card, Image icon, Text name)
         {
@@ -45,12 +49,18 @@ public sealed class PVPMatchingUI : WindowScreen
         for (int i = 0; i < Places; i++) players[i] = cards[i];
         players[0].SetPlayerAvatar(Races.userData.avatar, nullable: false);
         players[0].SetPlayerName(Races.userData.playerName);
-        Colour(players[0], Races.track);
+        Enter(players[0], Races.track, RaceCast.Player);
         for (int i = 1; i < Places; i++) players[i].SetPlayerName("?");
         searching ??= Run(Search());
     }
 
-    static void Colour(PVPPlayerUI card, int track) => card.playerIcon.Object.Parent!.Set<Panel>(p => p.Hue = GhostLook.HueOf(track));
+    /// <summary>Shows the racer on his steed, in the colour of his lane.</summary>
+    static void Enter(PVPPlayerUI card, int track, Func<GameObject> racer)
+    {
+        var hue = GhostLook.HueOf(track);
+        foreach (var part in card.Object.All<Panel>()) part.Hue = hue;
+        card.Object.Find("Card/Racer")!.Get<Film>()!.Show(racer);
+    }
 
     Steps Search()
     {
@@ -78,7 +88,7 @@ public sealed class PVPMatchingUI : WindowScreen
             var card = players[i + 1];
             if (!card.SetPlayerAvatar(rival.avatar, nullable: true)) card.SetPlayerAvatar(rival.avatar = Races.data.RandomAvatar(), nullable: false);
             card.SetPlayerName(rival.playerName);
-            Colour(card, rival.trackIndex);
+            Enter(card, rival.trackIndex, () => RaceCast.Of(rival));
             AudioGlobal.PlayerJump();
             card.Object.LocalScale = new(0.6f);
             Run(Auto.ScaleTo(card.Object, Vector3.One, SpringSeconds, Ease.BackOut));

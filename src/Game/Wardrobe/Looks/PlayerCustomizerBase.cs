@@ -12,6 +12,9 @@ public class PlayerCustomizerBase : Component
 
     public HatDef? currHatDef;
 
+    /// <summary>The light at the edges of a rider who shows what the player does not own yet. The hat shines more than he does.</summary>
+    static readonly Colour rim = Colour.Hex("a46cff"), hatRim = Colour.Hex("ffe562");
+
     readonly List<GameObject> props = [];
 
     /// <summary>Builds a rider with these looks, to be shown or filmed.</summary>
@@ -46,8 +49,8 @@ public class PlayerCustomizerBase : Component
         PutDown(worn);
         var hat = currHatDef = worn.Get<HatDef>()!;
 
-        // Things that the player does not own yet are black and have no particles.
-        var shade = hatUnlocked ? Colour.White : Colour.Black;
+        // Things that the player does not own yet are black with a shining rim, and have no particles.
+        var (shade, light) = hatUnlocked ? (Colour.White, Colour.Black) : (Colour.Black, rim);
         Hang(hat.chestObject, chestAnchor);
         Hang(hat.hipObject, hipAnchor);
         Hang(hat.leftHandObject, leftHandAnchor);
@@ -60,7 +63,7 @@ public class PlayerCustomizerBase : Component
 
         if (bodyMeshRenderer.Live is not { } body) return;
         RiderLook.Dress(body, clothesIndex, skinIndex, hat.useCustomClothes ? hat.customClothes : null);
-        body.Tint = shade;
+        (body.Tint, body.Glow) = (shade, light);
         Paint(boobsMeshRenderer, !isMale && !hat.overridesBoobs);
         Paint(ponytailMeshRenderer, !isMale && !hat.overridesPonytail);
         Paint(capeMesh?.Get<MeshRenderer>(), hat.capeActivated);
@@ -68,7 +71,7 @@ public class PlayerCustomizerBase : Component
 
         void Paint(MeshRenderer? layer, bool shown)
         {
-            if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint) = (shown, body.Skin, shade);
+            if (layer.Alive) (layer.Object.On, layer.Skin, layer.Tint, layer.Glow) = (shown, body.Skin, shade, light);
         }
     }
 
@@ -96,7 +99,7 @@ public class PlayerCustomizerBase : Component
 
     static void Colours(GameObject thing, Colour shade, bool sparkles)
     {
-        foreach (var renderer in thing.All<MeshRenderer>(hidden: true)) renderer.Tint = shade;
+        foreach (var renderer in thing.All<MeshRenderer>(hidden: true)) (renderer.Tint, renderer.Glow) = (shade, sparkles ? Colour.Black : hatRim);
         foreach (var particles in thing.All<Particles>(hidden: true))
         {
             particles.Object.On = sparkles;

@@ -27,6 +27,7 @@ public sealed partial class ProgressScreen : Component
             world.UpdateProgress();
             all += world.Collected;
         }
+        PutClosedWorldsLast();
         int hats = HatManager.Instance.numberOfUnlockedHats, hatTarget = Math.Max(all.HatTarget, hats);
         animalsFound.Show(all.Found, all.Animals);
         babiesFound.Show(all.Babies, all.PossibleBabies);
@@ -47,6 +48,13 @@ public sealed partial class ProgressScreen : Component
         totalRing.Part = percent / 100f;
         ShowNumbers();
         FitTheCard();
+    }
+
+    /// <summary>Closed worlds are low cards. They stand behind the others, because between them they would leave holes in a wide window.</summary>
+    void PutClosedWorldsLast()
+    {
+        int place = worlds.Min(static world => world.Object.SiblingIndex);
+        foreach (var world in worlds.OrderBy(static world => !world.IsAreaUnlocked())) world.Object.SiblingIndex = place++;
     }
 
     public override void OnEnable() => Run(AlignWords());

@@ -5,13 +5,13 @@ namespace Trovano;
 /// <summary>One world on the progress page: its species, which of them the player has, and how much of the rest is done.</summary>
 public sealed class ProgressScreenWorld : Component
 {
-    const float Head = 104, Face = 68;
+    const float Head = 104, Face = 68, Unknown = 0.9f;
 
     public Area area = Area.None;
     public Text label = null!, percentageText = null!, longestRunText = null!;
     public Image picture = null!;
     public RingBar ring = null!;
-    public GameObject faces = null!;
+    public GameObject faces = null!, lines = null!, closed = null!;
     public ProgressLine animalsFound = null!, babiesFound = null!, enclosure = null!, hatsUnlocked = null!;
 
     internal Collected Collected { get; private set; }
@@ -22,7 +22,8 @@ public sealed class ProgressScreenWorld : Component
         var world = card.Add<ProgressScreenWorld>(w => w.area = area);
         return card.With(
             Kit.Box("Head").Sized(0, Head).With(
-                Kit.Icon("Picture", "lock", Head).At(Left).Is(out world.picture),
+                Kit.Icon("Picture", "lock", Head).At(Left).Is(out world.picture)
+                    .With(Kit.Icon("Closed", "lock", Head * 0.6f).At(BottomRight, 4, -4).Is(out world.closed)),
                 Kit.Text("Name", "", Theme.Head.At(36), Left).Wide(Top, -12, 46, Head + 18, Head + 10).Is(out world.label),
                 Kit.Text("Farthest", "", Theme.Small.At(23), Left).Wide(Bottom, 14, 32, Head + 18, Head + 10).Is(out world.longestRunText),
                 Kit.Box("Ring").At(Right, 0, 0, Head, Head).And<RingBar>(static r => r.Width = 18).With(
@@ -32,7 +33,7 @@ public sealed class ProgressScreenWorld : Component
                 ProgressLine.Build("progressAnimalsFound", "paw", Hue.Green).Is(out world.animalsFound),
                 ProgressLine.Build("progressHatsUnlocked", "hat", Hue.Violet).Is(out world.hatsUnlocked),
                 ProgressLine.Build("progressEnclosureUpgrades", "hammer", Hue.Gold).Is(out world.enclosure),
-                ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out world.babiesFound)));
+                ProgressLine.Build("progressBabiesBred", "heart", Hue.Red).Is(out world.babiesFound)).Is(out world.lines));
     }
 
     /// <summary>The worlds of the space airship open one by one, and not with the airship.</summary>
@@ -44,7 +45,7 @@ public sealed class ProgressScreenWorld : Component
         var world = WorldManager.Instance.GetWorldMetaByArea(area);
         var own = Collected = Collected.In(area);
         label.Value = open ? world?.areaNameLocalized ?? "" : "???";
-        picture.Sprite = open ? world?.worldIconSprite : "lock";
+        (picture.Sprite, picture.Greyed) = (world?.worldIconSprite, open ? 0 : Unknown);
         longestRunText.Value = BestMetres > 0 ? $"{Texts.Get("HighScoreFlagHint")} {BestMetres:N0} {Texts.Get("Meter")}" : open ? FirstRecord : "";
         animalsFound.Show(own.Found, own.Animals);
         babiesFound.Show(own.Babies, own.PossibleBabies);
@@ -53,7 +54,7 @@ public sealed class ProgressScreenWorld : Component
         int percent = Collected.Percent(own.Hats + own.Babies + own.Found + own.Upgrades, own.HatTarget + own.UpgradeSlots + own.PossibleBabies + own.Animals);
         percentageText.Value = Texts.Format("percent", percent);
         ring.Part = percent / 100f;
-        faces.On = open;
+        (faces.On, lines.On, closed.On) = (open, open, !open);
         faces.Refill(open ? Faces() : []);
     }
 

@@ -56,6 +56,12 @@ sealed class ForSaleScenes : GameScenes
     [Scene(ForEach = nameof(InLanguages))]
     void Gifts(string language) => AtHome(language, static () => Hud.ShowShopAtPage(ShopUI.PageTarget.Gifts, ignoreSales: true));
 
+    static IEnumerable<string> GiftPacks => ["iap_gifts_1", "iap_gifts_5"];
+
+    /// <summary>The store's counter shows what is in the pack.</summary>
+    [Scene(ForEach = nameof(GiftPacks))]
+    void BuyingAGift(string pack) => AtHome("en", () => PaymentManager.Instance.Purchase(pack, OfferPackType.None));
+
     /// <summary>The page with all gift packs. Some are locked until the ship has reached a level.</summary>
     [Scene]
     void AllGifts()

@@ -24,8 +24,14 @@ public sealed class Dialogs(LocalPublisher publisher)
         ShowPage("GameCentre");
     }
 
-    public void AskToExit(Address to) => publisher.Windows.Show(new ExitWindow(
-        leaves => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0)));
+    /// <summary>Asks whether the player really wants to leave, unless he has to because his time for playing is over.</summary>
+    public void AskToExit(Address to)
+    {
+        if (publisher.Limits.IsTimeOver) Answer(true);
+        else publisher.Windows.Show(new ExitWindow(Answer));
+
+        void Answer(bool leaves) => publisher.Answers.Send(to, ResultType.Exit, leaves ? 1 : 0);
+    }
 
     /// <summary>Asks whether the player agrees to how the game uses his data.</summary>
     public void AskForConsent(Address to) => publisher.Windows.Show(new AlertWindow("", publisher.Rules.PolicyLink, ["Ok", "No"], pressed =>

@@ -33,6 +33,10 @@ public sealed class PlayLimits
     bool isLetIn;
 
     bool isOnline, isWarned, isReached = true;
+
+    /// <summary>Whether a minor's time for playing has ended while he played.</summary>
+    public bool IsTimeOver => isOnline && !isLetIn && IsMinor;
+
     double unsaved;
 
     internal PlayLimits(LocalPublisher publisher, MinorRules rules)

@@ -23,7 +23,8 @@ public class ExchangeTests : ChinaGame
         window.ClaimRedeemCodeReward();
         Frames(60);
         Assert.Equal((before + 500, true), (Coins, ZooManager.Instance.HasAnimalById("zebra4")));
-        Assert.Equal("已成功兑换 : welcome", Window<Publisher.AlertWindow>().Title);
+        var told = Window<Publisher.AlertWindow>();
+        Assert.Equal(("已成功兑换 : welcome", $"金币x500\n{AnimalManager.Instance.GetAnimalVariant("zebra4")!.Name}"), (told.Title, told.Message));
         Window<Publisher.AlertWindow>().Press(0);
         Frames(5);
         Assert.Null(Publisher.Windows.Top);

@@ -34,8 +34,6 @@ public class PlayHourTests : ChinaGame
         Assert.Equal(now, Time.Now);
 
         AntiAddictionManager.Instance.QuitGame();
-        Frames(2);
-        Window<ExitWindow>().Leave();
         Frames(20);
         Assert.True(Loop.HasQuit);
         ComeBack(daysLater: 0);

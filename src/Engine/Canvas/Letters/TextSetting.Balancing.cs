@@ -5,6 +5,9 @@ sealed partial class TextSetting
 {
     const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を";
 
+    /// <summary>In Chinese these belong to the word before them.</summary>
+    const string EndsAWord = "的了们們吗嗎呢吧";
+
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
     const float InASentence = 20, InAPhrase = 30, InAName = 100, OneLineMore = 1e4f;
 
@@ -83,7 +86,7 @@ sealed partial class TextSetting
         // A number after a space belongs to the name before it, as in "山岳 3".
         HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
         : !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
-        : IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
+        : IsOneOf(EndsAWord, next) || IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
         // In Japanese most phrases end in hiragana, and the next phrase seldom begins with it.
         : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence
         : InAPhrase;

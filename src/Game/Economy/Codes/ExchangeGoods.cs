@@ -10,29 +10,46 @@ static class ExchangeGoods
 
     /// <param name="Give">Called with the rest of the id without the word, and with the amount.</param>
     /// <param name="IsInTheName">True if the goods are known by the whole id, including the word.</param>
-    sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false);
+    /// <param name="Name">What the player calls it. Things without a name here show themselves when they come.</param>
+    sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false, Func<string, string>? Name = null)
+    {
+        public string Goods(string id) => IsInTheName ? id : id.Replace(Word, "");
+    }
 
     static readonly Kind[] kinds =
     [
-        new("Animal_china_", static (skin, _) => AddAnimal(skin)),
-        new("iap", RedeemCodeManager.Buy, IsInTheName: true),
+        new("Animal_china_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal),
+        new("iap", RedeemCodeManager.Buy, IsInTheName: true, static product => ShopDetails.Of(product).Title),
         new("special_event_token", static (_, count) => GiveTokens(count)),
-        new("kt_animal_", static (skin, _) => AddAnimal(skin)),
-        new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true),
-        new("energy", static (_, count) => EnergyManager.Instance.EarnEnergy(count, energyCapped: false)),
-        new("baby_", static (skin, _) => AddAnimalBaby(skin)),
+        new("kt_animal_", static (skin, _) => AddAnimal(skin), Name: NameOfAnimal),
+        new("hat", static (hat, _) => HatManager.Instance.UnlockHat(hat), IsInTheName: true, static hat => Texts.Get("Hat/" + hat)),
+        new("energy", static (_, count) => EnergyManager.Instance.EarnEnergy(count, energyCapped: false), Name: static _ => Texts.Get("shopEnergy")),
+        new("baby_", static (skin, _) => AddAnimalBaby(skin), Name: static skin => Texts.Format("breedingBabyTitle", NameOfAnimal(skin))),
         new("kt_random_animal", static (_, count) => Surprise(count)),
         new("vip_exp", static (_, count) => VipManager.Instance.vipUserData.AddVipExp(count)),
         new("boss_present", static (_, count) => SpecialBossManager.Instance.AddPresent(count, isIap: false)),
-        new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal)),
+        new("remove_ad_", static (animal, _) => EconomyManager.Instance.PurchaseRemoveAdAnimal(animal), Name: NameOfAnimal),
         new("Decoration", static (decoration, _) => PutUp(decoration)),
-        new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso)),
-        new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source)),
+        new("kt_lasso_", static (lasso, _) => LassoManager.Instance.UnlockLasso(lasso), Name: static lasso => LassoManager.Instance.GetLassoData(lasso)?.Name ?? ""),
+        new("badge", static (_, count) => BadgeManager.Instance.EarnBadge(count, Source), Name: static _ => Texts.Get("shopBadges")),
     ];
 
     static Kind? KindOf(string id) => Array.Find(kinds, kind => id.Contains(kind.Word, StringComparison.Ordinal));
 
     public static bool Knows(string id) => id == Coins || KindOf(id) is not null;
+
+    /// <summary>The goods by name, each in a line of its own.</summary>
+    public static string Describe(Dictionary<string, string> goods) =>
+        string.Join('\n', goods.Select(static one => Describe(one.Key, OstrixNumbersUtils.ToInt(one.Value))).Where(static words => words != ""));
+
+    static string Describe(string id, int count)
+    {
+        if (id == Coins) return Texts.Format("signInsCoins", $"{count:n0}");
+        string name = KindOf(id) is { } kind ? kind.Name?.Invoke(kind.Goods(id)) ?? "" : "";
+        return name != "" && count > 1 ? $"{name} x{count:n0}" : name;
+    }
+
+    static string NameOfAnimal(string skin) => AnimalManager.Instance.GetAnimalVariant(skin)?.Name ?? "";
 
     public static void Give(Dictionary<string, string> goods)
     {
@@ -43,7 +60,7 @@ static class ExchangeGoods
     static void Give(string id, int count)
     {
         if (id == Coins) EconomyManager.Instance.EarnMoney(count, Source, "Exchange Reward");
-        else if (KindOf(id) is { } kind) kind.Give(kind.IsInTheName ? id : id.Replace(kind.Word, ""), count);
+        else if (KindOf(id) is { } kind) kind.Give(kind.Goods(id), count);
         else Log.Error($"A gift code holds \"{id}\", and nothing is called that");
     }
 

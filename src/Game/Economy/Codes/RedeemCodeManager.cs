@@ -48,7 +48,7 @@ public sealed class RedeemCodeManager : OstrixSingleton<RedeemCodeManager>
         if (DataManager.Contents() == before) return false;
         given.Value = given.Value == "" ? code : $"{given.Value}|{code}";
         Cloud.Provider.Storage.Save();
-        if (isChina) OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), "", Texts.Get("ok"));
+        if (isChina) OstrixPackage.ShowAlert(Texts.Format("exchangeDone", code), ExchangeGoods.Describe(goods), Texts.Get("ok"));
         Run(TellOnceKept());
         return true;
     }

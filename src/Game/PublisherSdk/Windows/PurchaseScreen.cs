@@ -39,8 +39,9 @@ static class PurchaseScreen
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
-        if (goods.Count < 2)
-            return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", goods.FirstOrDefault()?.Amount ?? "");
+        // A number is read as belonging to the picture above it.
+        if (goods is [{ Amount: not "" } counted]) return Alone(counted.GetIcon() ?? "gift", counted.Amount);
+        if (goods.Count < 2) return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
         float each = MathF.Min(WidestPiece, (Width - 2 * Side + Gap) / goods.Count - Gap);
         return Kit.Row("Goods", Gap, Centre).With([.. goods.Select(reward => PackPiece.Build(reward, each))]);
     }

@@ -218,6 +218,28 @@ public class ClanLifeTests
         }
     }
 
+    [Fact]
+    public void A_new_clan_asks_its_founder_for_as_long_a_ride_as_his_old_one_did()
+    {
+        using var computer = new Computer();
+        string ada = computer.LogIn("ada");
+        Join(computer, ada);
+        for (var week = monday; ; week = week.AddDays(7))
+        {
+            computer.Wait(week.AddHours(12));
+            var missions = computer.Get(ada, "getClanMissionList")["list"]!.AsArray();
+            if (missions.FirstOrDefault(static mission => (int)mission!["typeValue"]! == 2) is not { } best) continue;
+            computer.Get(ada, "updateClanMissionProgress", $$"""{"missionId":{{best["missionId"]}},"progress":20000}""");
+            break;
+        }
+        computer.Get(ada, "leaveClan");
+        computer.Found(ada, "River Giants");
+        computer.Get(ada, "getPlayerClanInfo");
+        computer.Later(600);
+        computer.Get(ada, "agreeRequestToJoinClan", $$"""{"requestId":{{computer.Get(ada, "getMessageList")["requestJoinList"]![0]!["requestId"]}}}""");
+        Assert.Equal(16_000, (int)computer.Get(ada, "getClanMissionList")["list"]!.AsArray().Single(static mission => (int)mission!["typeValue"]! == 2)!["goal"]!);
+    }
+
     /// <summary>Minutes in the saddle a day, and the day on which the last mission gets full.</summary>
     [Theory]
     [InlineData(0, 8, 8), InlineData(10, 4, 8), InlineData(20, 3, 6), InlineData(40, 1, 4)]

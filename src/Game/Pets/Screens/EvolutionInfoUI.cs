@@ -86,7 +86,9 @@ public sealed class EvolutionInfoUI : EvolutionPageUI
         btnEvolve.Label.Term = pet.Level < 1 ? "petHatch" : "petEvolve";
         Allow(btnUpgrade, pet.Upgradable, Hue.Green);
         Allow(btnEvolve, pet.Evolvable, Hue.Gold);
-        Allow(btnUse, Pets.CurrentAnimalId != pet.animalId, Hue.Blue);
+        bool isRaised = Pets.CurrentAnimalId == pet.animalId;
+        btnUse.Label.Term = isRaised ? "petUsed" : "petUse";
+        Allow(btnUse, !isRaised, Hue.Blue);
     }
 
     void BtnFeed() => Pets.ui.ShowFeedUI(animalData.animalId);

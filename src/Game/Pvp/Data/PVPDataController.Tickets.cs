@@ -36,9 +36,13 @@ public sealed partial class PVPDataController
     public bool HasPass => PlayUnlimitTime >= 1;
     public bool MayRace => PlayTimesLeft >= 1 || HasPass;
 
-    /// <summary>"3/5", or the sign for infinity while a pass runs.</summary>
-    public static string TicketsText(int delta) =>
-        PVPManager.Instance.data is { HasPass: false } data ? $"{data.PlayTimesLeft + delta}/{PVP_MAX_PLAY_TIMES}" : "∞";
+    /// <summary>"3/5", or only the number if the player has won more than come back by themselves. While a pass runs, the sign for infinity.</summary>
+    public static string TicketsText(int delta)
+    {
+        var data = PVPManager.Instance.data;
+        int left = data.PlayTimesLeft + delta;
+        return data.HasPass ? "∞" : left > PVP_MAX_PLAY_TIMES ? $"{left}" : $"{left}/{PVP_MAX_PLAY_TIMES}";
+    }
 
     /// <summary>Seconds until the next ticket.</summary>
     public int GetPlayNextUpdateTime() => PVP_PLAY_TIME_UPDATE - SecondsOfTheNext;

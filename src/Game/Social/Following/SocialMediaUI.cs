@@ -20,7 +20,7 @@ public sealed class SocialMediaUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/SocialMedia/SocialMainPage")]
     static GameObject Build() => Panel<SocialMediaUI>("homeFollow", Hue.Blue, 640, 960, static ui =>
     [
-        Kit.Text("About", "", Theme.Body.At(25), wraps: true).Term("followAbout").BestFit().Wide(Top, -58, 58, 34, 34),
+        Kit.Text("About", "", Theme.Body.At(25), wraps: true).Term("followAbout").BestFit().Wide(Top, -66, 50, 34, 34),
         Kit.Row("Presents", 22, Centre).Wide(Top, -120, PrizeSize, 28, 28).Is(out ui.presents),
         Kit.Column("Channels", 10).Fill(28, 238, 28, 142).Is(out ui.channelRows),
         Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 40, 420, 88)

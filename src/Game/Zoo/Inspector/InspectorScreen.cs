@@ -18,7 +18,8 @@ static class InspectorScreen
         var tabs = Tabs(viewer, pen, buttons);
         viewer.prices = [.. ((GameObject[])[.. buttons.Children]).Except(viewer.ActionButtons)];
         buttons.With(Kit.Panel("NothingToBuy", Look.Well)
-            .With(Kit.Icon("Hammer", "hammer", 56).Tinted(Colour.White.WithAlpha(0.35f)).At(Centre)).Hidden().Is(out viewer.nothingToBuy));
+            .With(Kit.Icon("Hammer", "hammer", 56).Tinted(Colour.White.WithAlpha(0.35f)).At(Centre))
+            .OnClick(static () => UIToast.ShowToast(Texts.Get("penNothingToBuild"), 1.5f)).Hidden().Is(out viewer.nothingToBuy));
         var panel = Views(viewer, buttons, arrows);
         // The list of levels covers everything else.
         var levels = LevelsSheet.Build(pen).At(Bottom, 0, 14, Width, Height).Hidden();

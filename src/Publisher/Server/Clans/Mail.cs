@@ -16,6 +16,14 @@ sealed class Mail
     /// <summary>How much he has ridden for the clan's missions since then, measured in evenings of play.</summary>
     public double Thanks;
 
+    /// <summary>
+    /// The player's longest ride in the last week in which he rode for a clan. The goals of his next week depend on it, even in another clan.
+    /// </summary>
+    public int BestRide, BestRideIn;
+
+    public void Rode(int metres, int week) => (BestRide, BestRideIn) = (week == BestRideIn ? Math.Max(BestRide, metres) : metres, week);
+    public int BestRideSince(int week) => BestRideIn >= week ? BestRide : 0;
+
     /// <summary>Invented people who have invited the player to their clans. Each does it only once.</summary>
     public List<string> InvitedBy = [];
     public NowAndThen Invitations = new();

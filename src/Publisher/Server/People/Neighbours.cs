@@ -10,6 +10,12 @@ sealed class Neighbours
 {
     const int Emblems = 24, Faces = 24, FewestMembers = 9, MostMembers = 16, NumbersOfAClan = 32, FirstId = 100_000;
 
+    static readonly string[] heads =
+    [
+        "M_0", "F_2", "M_4", "F_5", "", "", "", "", "", "", "", "",
+        "M_1", "F_5", "F_2", "M_3", "F_1", "M_6", "F_2", "M_4", "F_3", "M_7", "F_6", "F_4",
+    ];
+
     readonly Dictionary<string, string[]> names;
 
     public Neighbours(ClansFile file, Func<string, NamesFile> namesIn)
@@ -42,7 +48,11 @@ sealed class Neighbours
         && Clans[number / NumbersOfAClan - 1] is var home && number % NumbersOfAClan < home.Members.Length
             ? (home, home.Members[number % NumbersOfAClan]) : null;
 
-    public static string FaceOf(Person person) => $"avatar{1 + (int)(Faces * Fate.Of(person.Number, 0, 4)):D4}";
+    static int NumberOfFace(Person person) => (int)(Faces * Fate.Of(person.Number, 0, 4));
+    public static string FaceOf(Person person) => $"avatar{1 + NumberOfFace(person):D4}";
+
+    /// <summary>The sex and complexion of the rider on a person's picture, as the game writes a rider's look. Empty if it shows an animal.</summary>
+    public static string HeadOf(Person person) => heads[NumberOfFace(person)];
 
     /// <summary>
     /// The name of an invented person: a word from the list of names for animals, often with a number. As the game expects, the language stands

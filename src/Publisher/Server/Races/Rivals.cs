@@ -36,7 +36,8 @@ sealed class Rivals(GameServer server)
     static string LookOf(Person person)
     {
         int Part(int what, int most) => (int)(most * Fate.Of(person.Number, what, LookIs));
-        return $"{(Part(0, 2) == 0 ? 'F' : 'M')}_{Part(1, 6)}_{Part(2, 6)}_{2 + Part(3, Looks)}";
+        string head = Neighbours.HeadOf(person) is { Length: > 0 } seen ? seen : $"{(Part(0, 2) == 0 ? 'F' : 'M')}_{Part(1, 6)}";
+        return $"{head}_{Part(2, 6)}_{2 + Part(3, Looks)}";
     }
 
     public bool HasTrack(string sceneName) => shelf.On(sceneName).Count > 0;

@@ -19,9 +19,6 @@ sealed class MissionWeek
     /// <summary>What each player has given to each mission.</summary>
     public Dictionary<string, int[]> Given = [];
 
-    /// <summary>The longest ride of any player. The goal of next week depends on it.</summary>
-    public int BestRide;
-
     [JsonIgnore] public DateTime Begin => first.AddDays(7 * (Number - 1));
     [JsonIgnore] public DateTime End => Begin.AddDays(7);
 

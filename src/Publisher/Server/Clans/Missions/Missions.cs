@@ -62,8 +62,9 @@ sealed class Missions(GameServer server) : ServerFeature
         // However many reports come, nobody can have ridden for longer than the week has lasted.
         int most = Plan.Evening.MostIn(request.Now - week.Begin, aim.Measure);
         given[i] = aim.InOneRide ? Math.Max(given[i], progress) : Math.Max(given[i], Math.Min(given[i] + progress, most));
-        if (aim.Measure == Measure.Metres) week.BestRide = Math.Max(week.BestRide, progress);
-        if (!aim.InOneRide) town.Book.MailOf(me).Thanks += (double)progress / evening;
+        var mail = town.Book.MailOf(me);
+        if (aim.Measure == Measure.Metres) mail.Rode(progress, week.Number);
+        if (!aim.InOneRide) mail.Thanks += (double)progress / evening;
         town.Save();
         return new { };
     }
@@ -136,7 +137,7 @@ sealed class Missions(GameServer server) : ServerFeature
         var week = new MissionWeek { Number = number };
         var fellows = town.FellowsIn(clan).ToArray();
         double rest = Math.Clamp((week.End - now) / (week.End - week.Begin), leastRest, 1), wanted = (evenings + eveningsAMember * town.Count(clan)) * rest;
-        int best = clan.Weeks.Find(old => old.Number == number - 1)?.BestRide ?? 0;
+        int best = clan.Players.Max(player => town.Book.MailOf(player).BestRideSince(number - 1));
         var aims = MissionWeek.AimsOf(Plan, number);
         week.Kept = new int[aims.Length];
         week.Goals = [.. aims.Select(aim => aim.InOneRide ? Math.Max(easyRide, best * 4 / 5 / step * step)

@@ -16,6 +16,20 @@ sealed class MissionScenes : GameScenes
     [Scene] void Shape16To9() => Open(1, size: (1600, 900));
     [Scene] void Reward() => Ride(fallen: true, seconds: 8.2f, static () => Finish(2));
     [Scene] void RewardWheel() => Ride(fallen: true, seconds: 10.5f, static () => Finish(2), staysAtTheWheel: true);
+    [Scene]
+    void RewardAmongTheStars()
+    {
+        OpenZoo(ZooAirshipType.SPACE, 24, [4]);
+        OnArrival(static () =>
+        {
+            Tracker.OnAreaChanged();
+            Finish(2);
+            UIController.Instance.missionRewardScreen!.Object.On = true;
+            UIController.Instance.Run(UIController.Instance.missionRewardScreen.ShowMissions());
+        });
+        Seconds = 8;
+    }
+
     [Scene] void Results() => Ride(fallen: true, seconds: 13);
     [Scene] void ResultsGerman() => Ride(fallen: true, seconds: 13, language: "de");
     [Scene] void ResultsNearAHat() => Ride(fallen: true, seconds: 13, static () =>

@@ -33,7 +33,7 @@ public sealed class CharacterEquipmentSettingUI : Component
             Kit.RoundButton("Close", Hue.Red, "close", 68).SaysNo().At(TopRight, -16, -14).Outermost().OnClick(wardrobe, static w => w.Hide()));
     }
 
-    public void Show(bool isTutorial)
+    public void Show(bool isTutorial, CharacterEquipmentUIBase.UIType tab = CharacterEquipmentUIBase.UIType.Lasso)
     {
         Hud.hatRoot.Live?.On = true;
         Hud.hatSelectionCamera.Live?.Object.On = true;
@@ -41,7 +41,7 @@ public sealed class CharacterEquipmentSettingUI : Component
         StepOntoTheStage();
         FaceTheEye();
         Object.On = true;
-        tabs.SelectUI(CharacterEquipmentUIBase.UIType.Lasso);
+        tabs.SelectUI(tab);
         if (isTutorial && tabs.Current is LassoSelectionScreenUI lassos) lassos.BeginTutorial();
     }
 

@@ -43,6 +43,8 @@ public partial class ZooAirshipBase
     Steps CruiseSequence_FinaliseTicketValue(int familyCount)
     {
         const float countSeconds = 1, afterCount = 0.25f, beforeMultiplier = 1.75f, multiplierSeconds = 1.5f;
+        // Pens that the camera has not passed count as well.
+        Ships.SetCruiseTicketValue(Zoo.GetTotalTicketCost(false));
         UIController.Instance.InvokeAnimation(UIController.animTriggerCruisePassengerCount);
         int shown = 0;
         for (float time = 0; time < countSeconds; time += Time.Step)
@@ -81,13 +83,15 @@ public partial class ZooAirshipBase
         }));
     }
 
-    static void ShowOtherRewards()
+    /// <param name="times">More than 1 when a film has brought more visitors. What has grown by that jumps.</param>
+    static void ShowOtherRewards(int times = 1)
     {
         var energy = EnergyManager.Instance;
         string full = Texts.Get("MaxEnergy");
-        Ships.SetCruiseTotalEnergyValueText(energy.Energy < energy.energyMaximum ? $"+{energy.energyForOpenZoo}" : full, animate: false);
-        Ships.SetCruiseTotalCannisterValueText(energy.Cannisters < energy.cannisterMaximum ? $"+{energy.cannisterForOpenZoo}" : full, animate: false);
-        Ships.SetCruiseBoostedTicketValueText($"+{BoostedRunManager.Instance.ticketsFromZooTours}", animate: false);
+        bool needsEnergy = energy.Energy < energy.energyMaximum, needsAir = energy.Cannisters < energy.cannisterMaximum;
+        Ships.SetCruiseTotalEnergyValueText(needsEnergy ? $"+{times * energy.energyForOpenZoo}" : full, animate: needsEnergy && times > 1);
+        Ships.SetCruiseTotalCannisterValueText(needsAir ? $"+{times * energy.cannisterForOpenZoo}" : full, animate: needsAir && times > 1);
+        Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", animate: times > 1);
     }
 
     /// <summary>Offers a film for more visitors, if one becomes ready while the player decides.</summary>
@@ -121,9 +125,6 @@ public partial class ZooAirshipBase
         yield return Waits.Seconds(pause);
         Ships.SetCruiseTotalCoinValueText($"+{familyCount * Zoo.GetTotalTicketCost(false):n0}", animate: true);
         yield return Waits.Seconds(pause);
-        var energy = EnergyManager.Instance;
-        bool full = energy.Energy >= energy.energyMaximum;
-        Ships.SetCruiseTotalEnergyValueText(full ? Texts.Get("MaxEnergy") : $"+{times * energy.energyForOpenZoo}", animate: !full);
-        Ships.SetCruiseBoostedTicketValueText($"+{times * BoostedRunManager.Instance.ticketsFromZooTours}", animate: true);
+        ShowOtherRewards(times);
     }
 }

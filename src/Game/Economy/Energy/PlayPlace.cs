@@ -21,7 +21,7 @@ static class PlayPlace
 
     public static GameObject Cooldown() => Choice("Cooldown", Hue.Pale, "hourglass", "playRoughSea", null);
     public static GameObject Video() =>
-        Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms(tells: true).OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
+        Choice("Video", Hue.Violet, FilmSign.Video, "playDive", null).ForFilms().And<RoughSea>().OnClick(static () => Zoo?.UICallback_FastForwardOceanCooldown());
     public static GameObject Goldfish() => Choice("Goldfish", Hue.Gold, "fish", "playDive", null).OnClick(static () => Zoo?.UICallback_GoldfishOceanRun());
 
     static UIZoo? Zoo => UIController.Instance.zoo;
@@ -33,7 +33,7 @@ static class PlayPlace
         if (energy.CanPlay()) return true;
         energy.UpdateState();
         if (ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE) MoreEnergy();
-        else UIToast.ShowToastClear($"{Texts.Get("playRoughSea")}: {OstrixGameUtils.GetDHM(energy.OceanPlayCooldownTimeRemaining, 2)}", WhySeconds);
+        else UIToast.ShowToastClear(RoughSea.InWords, WhySeconds);
         return false;
     }
 

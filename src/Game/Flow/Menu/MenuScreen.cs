@@ -61,7 +61,7 @@ public sealed partial class MenuScreen : Component
         else Turn(to: mainRoot);
     }
 
-    public void MoreGamesOstrix() => OstrixSDKManager.ShowMoreGame();
+    public void MoreGamesOstrix() => OstrixPackage.ShowMoreGame();
 
     public void DiscordPressed()
     {

@@ -27,7 +27,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
     /// <summary>The event tells whether the airship has arrived.</summary>
     void OnListener(EventData? data) => airTransitionInFinsh = EventDataUtils.GetValue(data, airTransitionInFinsh);
 
-    /// <summary>What is owed can wait until the player has left the page for which he came home.</summary>
+    /// <summary>False while the player looks at a page: the one for which he came home, one that a link has opened, or a pen's.</summary>
     static bool IsDeckInView => ZooAirshipManager.Instance.IsAtRest && UIBackController.Here is not { HasWindow: true }
         && UIController.Instance.zooAnimalInfoPanel.Live is not { isShowing: true };
 
@@ -77,8 +77,8 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
         while (!IsSkipCurrentPopup && uiExePopQueue.Count > 0)
         {
             yield return FrameEnd;
-            while (!airTransitionInFinsh || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming || UIToast.IsShown
-                || uiExePopQueue.TryPeek(out var next) && next.IsOwed && !IsDeckInView)
+            while (!airTransitionInFinsh || !IsDeckInView || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming
+                || UIToast.IsShown)
                 yield return NextFrame;
             // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;

@@ -27,7 +27,7 @@ public sealed partial class DailyMissionManager
         LuckDraw => LuckyDrawManager.Instance.OpenLuckyDraw,
         EnclosureUpgrade => static () => VisitPen(ZooManager.Instance.GetExpensiveAffordableUpgrade()),
         StartRunWithDifferentAnimal => static () => VisitPen(AnimalManager.Instance.GetAnimalsMeta().FirstOrDefault(NotRiddenToday)),
-        ChangeHat => Hud.ShowHatSelection,
+        ChangeHat => static () => Hud.ShowHatSelection(CharacterEquipmentUIBase.UIType.Hat),
         MapUpgrade => UnlockAreaManager.Instance.OpenMapUI,
         _ when IsDoneInARide(task) => GM.Instance.RideHere,
         _ => null,

@@ -32,6 +32,9 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         }
     }
 
+    static readonly (int Id, int Day)[] eventReminders =
+        [(messagePush_Event_Start_ID, 0), (messagePush_Event_Start_3Day_ID, 3), (messagePush_Event_Start_10Day_ID, 10)];
+
     OnlineTimeDataBase? toldOf;
 
     /// <summary>
@@ -45,9 +48,8 @@ public sealed partial class PushMessageManager : Singleton<PushMessageManager>
         if (toldOf is not null && toldOf.GetRemindSeconds() < record.GetRemindSeconds()) return;
         toldOf = record;
         string title = Texts.Get(nameKey), body = Texts.Get("Animal/" + animalKey);
-        PushMessage(messagePush_Event_Start_ID, record.GetSecondsToSpecialDateSeconds(0), title, body);
-        PushMessage(messagePush_Event_Start_3Day_ID, record.GetSecondsToSpecialDateSeconds(3), title, body);
-        PushMessage(messagePush_Event_Start_10Day_ID, record.GetSecondsToSpecialDateSeconds(10), title, body);
+        foreach (var (id, day) in eventReminders)
+            if (record.GetSecondsToSpecialDateSeconds(day) is var seconds && FixTime(seconds) < record.GetRemindSeconds()) PushMessage(id, seconds, title, body);
     }
 
     void Schedule(int id, int seconds, string title, string body, bool report = true)

@@ -51,7 +51,7 @@ public sealed partial class VipMainUI : WindowScreen
 
     void ShowSkills(int guest)
     {
-        var sheet = Vip.animalPropertyController.GetAnimalPropertyData(Level.Guests[guest]);
+        var sheet = Level.Guests.ElementAtOrDefault(guest) is { } id ? Vip.animalPropertyController.GetAnimalPropertyData(id) : null;
         skills.Refill(sheet is null ? [] : GuestSkills.Of(sheet).Select(static skill => EffectRow.Small(skill.Icon, skill.Words)));
     }
 

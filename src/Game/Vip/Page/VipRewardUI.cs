@@ -36,7 +36,8 @@ public sealed class VipRewardUI : WindowScreen
     {
         (level, curSelectIndex) = (of, 0);
         film.Show(() => PodiumCast.Of(of.Guests.Select(VipData.Guest), [.. of.Hats.Select(OwnRider.With)]));
-        vipText.Value = Texts.Format("vip_rewardsTipsText", of.VipLevel);
+        // A player may have passed several levels at once. Only the last one is what he is now.
+        vipText.Value = Texts.Format(of.VipLevel < VipManager.Instance.vipUserData.GetCurrentVipLevel() ? "vip_ExclusiveText" : "vip_rewardsTipsText", of.VipLevel);
         coinText.Value = $"+{of.GetCointValue():N0}";
         coinPanel.On = of.GetCointValue() > 0;
         NavigationBtns.On = of.Guests.Length > 1;
@@ -44,7 +45,10 @@ public sealed class VipRewardUI : WindowScreen
         AudioGlobal.UINewAnimalCollected();
     }
 
-    void ShowName() => goodsText.Value = Texts.Get($"Animal/{level!.Guests[curSelectIndex]}Name");
+    /// <summary>Null for a level that brings only other gifts.</summary>
+    string? Guest => level?.Guests.ElementAtOrDefault(curSelectIndex);
+
+    void ShowName() => goodsText.Value = Guest is { } guest ? Texts.Get($"Animal/{guest}Name") : "";
 
     /// <summary>Shows the next guest, and after the last one the first again. Does nothing while they are still moving.</summary>
     void Turn(int step)
@@ -57,7 +61,11 @@ public sealed class VipRewardUI : WindowScreen
 
     void OnDescViewClick()
     {
-        string? guest = level?.Guests[curSelectIndex];
-        if (guest is not null) VipManager.Instance.ShowGuest(guest);
+        var game = GM.Instance;
+        if (Guest is not { } guest) Close();
+        else if (game.gameState == GameState.Zoo) VipManager.Instance.ShowGuest(guest);
+        else if (game.Ride.IsOver) game.TransitionGameToZoo(AnimalManager.Instance.GetAnimalVariant(guest));
+        // He has only paused his ride, and meets the guest after it.
+        else Close();
     }
 }

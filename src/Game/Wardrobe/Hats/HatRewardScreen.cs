@@ -200,6 +200,7 @@ public sealed partial class HatRewardScreen : Component
     public void Equip()
     {
         equipPressed = true;
+        Deeds.ChangedHats();
         Report.Hat(HatAnalyticConstants.HAT_UNLOCK_EQUIP, _hatName);
     }
 

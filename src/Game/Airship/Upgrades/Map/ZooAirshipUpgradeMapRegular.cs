@@ -10,6 +10,13 @@ public sealed partial class ZooAirshipUpgradeMapRegular : ZooAirshipUpgradeMapBa
         OstrixEventManager.Instance.Register(OstrixEventKey.REFRESH_UNLOCK_POINT, this, RefreshUnlockPoint);
     }
 
+    /// <summary>A point may have been bought in the shop that lay over the map.</summary>
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        RefreshUnlockPoint(null);
+    }
+
     public override void RefreshMap()
     {
         if (Levels is not { } levels) return;

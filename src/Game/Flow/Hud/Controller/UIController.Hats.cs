@@ -11,9 +11,10 @@ public sealed partial class UIController
     /// <summary>Where new windows must be added so that they can be seen: the wardrobe covers the rest of the HUD.</summary>
     public GameObject? Foremost => hatRoot is { Alive: true, Shown: true } ? hatRoot : uiAnim.Live?.Object;
 
-    public void ShowHatSelection()
+    /// <summary>Opens the wardrobe at one of its tabs.</summary>
+    public void ShowHatSelection(CharacterEquipmentUIBase.UIType tab = CharacterEquipmentUIBase.UIType.Lasso)
     {
-        characterEquipmentSettingUI?.Show(isTutorial: true);
+        characterEquipmentSettingUI?.Show(isTutorial: true, tab);
         Report.Event(ThinkingDataBaseEventsConstants.EVENT_BASE_EVENT, (ThinkingDataBaseEventsConstants.PK_HAT_BUTTON_CLICK, 1));
     }
 

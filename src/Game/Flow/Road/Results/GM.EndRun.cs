@@ -109,6 +109,13 @@ public sealed partial class GM
         if (RateManager.Instance.IsSupportRateUsBar() && metres > best.Value / 2 && metres > worthTelling) MissionOfferBars.Instance.ProposeOffer_RateUs();
     }
 
+    /// <summary>For a player who left his ride by the pause or the photo, and has not seen its results.</summary>
+    static void TellOfTheRecord()
+    {
+        if (Instance.Ride is { RecordBeatenBy: > 0, HasResults: false })
+            UIToast.ShowToast($"{Texts.Get("newHighScore")} {Instance.RunMetres:N0} {Texts.Get("Meter")}", NewsSeconds);
+    }
+
     public void ShowGameOverUI()
     {
         var lesson = TutorialController.Instance;

@@ -149,6 +149,7 @@ public sealed partial class GM
     /// <summary>Told when the player can see the zoo. They may open windows.</summary>
     static readonly Action[] zooReady =
     [
+        TellOfTheRecord,
         static () => RewardManager.Instance.CheckUnlockAnimal(),
         static () => UIPopupManager.Instance.OnGameToZooTransition(),
     ];

@@ -37,7 +37,12 @@ sealed class Option
     public bool IsNumber => Kind == typeof(int) || Kind == typeof(float);
 
     /// <summary>The names from which the value can be chosen. Empty for a number or a text.</summary>
-    public string[] Choices => Kind.IsEnum ? Enum.GetNames(Kind) : Kind == typeof(GenusName) ? [.. GenusName.All.Select(static genus => genus.Name)] : [];
+    public string[] Choices =>
+        Kind.IsEnum ? Enum.GetNames(Kind) : Kind == typeof(GenusName) ? [.. GenusName.All.Select(static genus => genus.Name)]
+        : member.GetCustomAttribute<AmongAttribute>() is { } among ? [.. Listed(among.Names)] : [];
+
+    IEnumerable<string> Listed(string names) =>
+        (IEnumerable<string>)member.DeclaringType!.GetProperty(names, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!.GetValue(null)!;
 
     BetweenAttribute? Range => member.GetCustomAttribute<BetweenAttribute>();
 
@@ -68,6 +73,7 @@ sealed class Option
         if (Kind.IsEnum)
             return Enum.TryParse(Kind, text, ignoreCase: true, out object? choice) ? choice!
                 : throw new FormatException($"no {Kind.Name} \"{text}\"{Nearest.Question(text, Choices)}");
+        if (Choices is { Length: > 0 } choices && !choices.Contains(text)) throw new FormatException($"no {Name} \"{text}\"{Nearest.Question(text, choices)}");
         if (Range is { } range && double.TryParse(text, CultureInfo.InvariantCulture, out double number))
             text = range.Nearest(number).ToString(CultureInfo.InvariantCulture);
         object value = Convert.ChangeType(text, Kind, CultureInfo.InvariantCulture);

@@ -9,16 +9,13 @@ sealed class Computer : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("publisher-test").FullName;
     readonly Action<PublisherRules>? change;
-    readonly string shipped;
     readonly string? server;
     DateTime now = new(2026, 12, 26, 12, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>With everything open, the features that wait for their day have their parameters too.</summary>
-    public Computer(Action<PublisherRules>? change = null, bool everythingOpen = false, string? server = null)
+    public Computer(Action<PublisherRules>? change = null, string? server = null)
     {
         this.server = server;
         this.change = change;
-        shipped = everythingOpen ? Opened(Content("Publisher")) : Content("Publisher");
         Restart();
     }
 
@@ -34,7 +31,7 @@ sealed class Computer : IDisposable
         Heard.Clear();
         Publisher = new LocalPublisher(new PublisherSettings
         {
-            Folder = folder, ServerFolder = server, Content = shipped, Names = Content("Names"),
+            Folder = folder, ServerFolder = server, Content = Content("Publisher"), Names = Content("Names"),
             Rides = Content("Races/Rides"), Products = Content("Ostrix/Config/IapConfig.csv"),
             DeviceId = "test-device", Complain = Complaints.Add,
         }, now);
@@ -52,18 +49,6 @@ sealed class Computer : IDisposable
     public void Later(double seconds) => Wait(now.AddSeconds(seconds));
 
     public void Wait(DateTime until) => Publisher.Tick(now = until);
-
-    string Opened(string from)
-    {
-        string to = Path.Combine(folder, "shipped");
-        foreach (string file in Directory.GetFiles(from, "*.json", SearchOption.AllDirectories))
-        {
-            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.WriteAllLines(copy, File.ReadLines(file).Where(static line => !line.Contains("@closed")));
-        }
-        return to;
-    }
 
     /// <summary>What comes back to a question within a second.</summary>
     public JsonObject Answer(Action<LocalPublisher> question)

@@ -16,12 +16,11 @@ public sealed class OnlineParameters
     readonly Func<int> playersDay;
     readonly Action<string> complain;
 
-    /// <summary>Reads the files. Those with "@closed" belong to features that players cannot see yet, and are skipped.</summary>
     internal OnlineParameters(IEnumerable<Dictionary<string, JsonNode?>> files, bool isChina, Func<DateTime> now, Func<int> playersDay, Action<string> complain)
     {
         (this.now, this.playersDay, this.complain) = (now, playersDay, complain);
         foreach (var file in files)
-            if (!file.ContainsKey(Notation.Closed) && (isChina || !file.ContainsKey(Notation.China)))
+            if (isChina || !file.ContainsKey(Notation.China))
                 foreach (var (key, value) in file) values[key] = value;
     }
 

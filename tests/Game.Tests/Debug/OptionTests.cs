@@ -13,7 +13,7 @@ public class OptionTests : RoadGame
         "SkipTutorial", "ClearPlayerPrefs", "UpdateProgressLevel", "UnlockAllEnclosureUpgrades",
         "UnlockShipToMaxLevel", "UnlockAnimals", "UnlockVipAnimals", "UnlockEpicAnimals",
         "RemoveAnimals", "ClearAllDecoration", "OpenNps", "PVPDebugServer", "UnlockPVPTutorial", "ForceCommonBP", "ResetNewPlayerBP",
-        "UnlockNoAdsIAP",
+        "UnlockNoAdsIAP", "OpenParameter",
     ];
 
     static Option Named(string name) => Option.All.Single(option => option.Name == name);
@@ -72,6 +72,21 @@ public class OptionTests : RoadGame
         Assert.Equal(15, Cheats.AnimalId);
         Named("Animal").Step(1);
         Assert.NotEqual(GenusName.horse, Cheats.Animal);
+    }
+
+    [Fact]
+    public void All_that_the_publisher_leaves_closed_can_be_opened()
+    {
+        OpenTheZoo("late");
+        var parameter = Named("Parameter");
+        foreach (string name in parameter.Choices)
+        {
+            Assert.Null(parameter.Take(name));
+            Press("OpenParameter");
+        }
+        PlayUntil(static () => HudState() == "UI_zooOpen" && EpicAnimalManager.Existing?.IsEnable() == true, atMost: 30);
+        NothingWentWrong();
+        Assert.True(HomeButtons.All.Single(static button => button.Name == "OtherGame").Shown());
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class CalendarTests : IDisposable
         "Event_Bosschallenge",
     ];
 
-    readonly Computer computer = new(everythingOpen: true);
+    readonly Computer computer = new();
 
     public void Dispose() => computer.Dispose();
 
@@ -62,7 +62,7 @@ public sealed class CalendarTests : IDisposable
     [Fact]
     public void A_new_player_meets_one_thing_after_another()
     {
-        using var fresh = new Computer(everythingOpen: true);
+        using var fresh = new Computer();
         var dayOne = fresh.Publisher.Now;
         Assert.Equal(("off", "off"), (Open("daily_check_in"), Open("LuckyDraw_Data")));
         Assert.DoesNotContain("Christmas", fresh.Publisher.Parameters.Text("activity_menu", ""));

@@ -68,8 +68,8 @@ public static class OnlineParameConstants
     public const string HOMESCREEN_BUTTON = "homescreen_button";
     [Holds<bool>] public const string HOMESCREEN_BUTTON_ACTIVE = "homescreen_button_active";
     public const string DAILY_CHECK_IN_DATA = "daily_check_in";
-    public const string NATIVE_AD = "native_ad";
-    public const string REWARDED_INTERSTITIAL = "rewarded_interstitial";
+    [Holds<bool>] public const string NATIVE_AD = "native_ad";
+    [Holds<bool>] public const string REWARDED_INTERSTITIAL = "rewarded_interstitial";
     public const string CruiseDurationArray = "cruiseDurationArray";
     [Holds<int>] public const string REWARDED_INTERSTITIAL_COUNT = "rewarded_interstitial_Dailylimit";
     public const string THEME_CONFIG = "theme_config";
@@ -104,5 +104,5 @@ public static class OnlineParameConstants
     public const string NATIVE_AD_DATA = "NativeAdData";
     [Holds<bool>] public const string CONTACT_ENABLE = "Contact_Enable";
     public const string LASSO_DATA = "Lasso_Data";
-    public const string APPHARBR_TEST = "AppHarbr_test";
+    [Holds<bool>] public const string APPHARBR_TEST = "AppHarbr_test";
 }

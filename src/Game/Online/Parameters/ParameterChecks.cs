@@ -9,7 +9,12 @@ namespace Trovano;
 /// </summary>
 static class ParameterChecks
 {
+    public const string ClosedFile = "Publisher/Closed.json", Brings = "brings", Because = "because", Opens = "opens";
+
+    const string Open = "open";
     const int Cruises = 6;
+
+    static readonly string[] files = ["Publisher/OnlineParameters.json", "Publisher/Online/*.json"];
 
     static readonly string[] notation = [When, From, Pick];
 
@@ -17,18 +22,49 @@ static class ParameterChecks
     static void Check(string path)
     {
         var parameters = Content.Read<ContentPart>(path);
-        var constants = typeof(OnlineParameConstants).GetFields().ToLookup(static constant => (string)constant.GetValue(null)!);
         foreach (string key in parameters.Names)
         {
-            if (key is Closed or China) { parameters.Read(key, true); continue; }
-            Content.Require("parameter", key, constants.Select(static known => known.Key), parameters);
-            if (parameters.HasRecord(key) || parameters.HasList(key)) CheckTimesIn(parameters, key);
-            else if (Holds<bool>(constants[key])) parameters.Read(key, false);
-            else if (Holds<int>(constants[key])) Content.RequireBetween(key, parameters.Read(key, 0), 0, Written.Largest, parameters);
-            else parameters.Read(key, "");
+            if (key is China) { parameters.Read(key, true); continue; }
+            Content.Require("parameter", key, Known.Select(static known => known.Key), parameters);
+            CheckValue(key, parameters, key);
+            if (parameters.HasRecord(key) && parameters.Part(key)!.Read(Open, "on") == "off") throw parameters.Wrong(key, $"what stays closed stands in content/{ClosedFile}, with the reason why");
         }
         parameters.Read<CruiseLengths?>(OnlineParameConstants.CruiseDurationArray, null);
     }
+
+    /// <summary>
+    /// Whatever the publisher can open is either sent or closed for a reason. Without this, nobody could tell whether a feature that no player meets
+    /// was forgotten.
+    /// </summary>
+    [ContentCheck(ClosedFile)]
+    static void CheckClosed(string path)
+    {
+        var closed = Content.Read<ContentPart>(path);
+        string[] sent = [.. files.SelectMany(Content.Matching).SelectMany(static file => Content.Read<ContentPart>(file).Names)];
+        string[] keys = [.. Known.Select(static known => known.Key)];
+        foreach (string key in closed.Names)
+        {
+            Content.Require("parameter", key, keys, closed);
+            if (sent.Contains(key)) throw closed.Wrong(key, "the publisher sends this, so it is not closed");
+            var parameter = closed.Part(key)!;
+            foreach (string reason in (string[])[Brings, Because])
+                if (parameter.Read(reason, "") == "") throw parameter.Wrong(reason, $"\"{reason}\" is missing: why do players not get this?");
+            CheckValue(key, parameter, Opens);
+        }
+        if (keys.Except(sent).Except(closed.Names).FirstOrDefault() is { } forgotten)
+            throw closed.Wrong(forgotten, $"the publisher neither sends \"{forgotten}\" nor says here why not");
+    }
+
+    /// <summary>Checks a value by the type that the game reads.</summary>
+    static void CheckValue(string key, ContentPart part, string name)
+    {
+        if (part.HasRecord(name) || part.HasList(name)) CheckTimesIn(part, name);
+        else if (Holds<bool>(Known[key])) part.Read(name, false);
+        else if (Holds<int>(Known[key])) Content.RequireBetween(name, part.Read(name, 0), 0, Written.Largest, part);
+        else part.Read(name, "");
+    }
+
+    static ILookup<string, FieldInfo> Known => typeof(OnlineParameConstants).GetFields().ToLookup(static constant => (string)constant.GetValue(null)!);
 
     /// <summary>Checks the fields that begin with "@". They are only for the publisher's side, which replaces them by fixed times.</summary>
     internal static void CheckTimes(ContentPart record)

@@ -6,9 +6,6 @@ public static class Notation
     /// <summary>The times of a record, the player's day from which on it is open, and editions of which only one is sent.</summary>
     public const string When = "@when", From = "@from", Pick = "@pick";
 
-    /// <summary>Marks a file whose feature players cannot see yet.</summary>
-    public const string Closed = "@closed";
-
     /// <summary>Marks a file that is only for the edition for China.</summary>
     public const string China = "@china";
 }

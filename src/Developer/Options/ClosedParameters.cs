@@ -1,0 +1,34 @@
+using System.Text.Json.Nodes;
+
+namespace Trovano;
+
+/// <summary>Opens what the publisher leaves closed. It stays open until the program ends.</summary>
+[Option("Closed by the publisher")]
+static class ClosedParameters
+{
+    const string Links = "links", Page = "https://trovano.example";
+
+    static readonly JsonObject all = Json.Object(Content.Text(Path.ChangeExtension(ParameterChecks.ClosedFile, null)))!;
+    static readonly PerGame<string> chosen = new(static () => Parameters.First());
+
+    static JsonNode Record => all[Parameter]!;
+
+    /// <summary>Those without a value that would open them are asked by nothing in the game.</summary>
+    static IEnumerable<string> Parameters => all.Where(static known => known.Value![ParameterChecks.Opens] is not null).Select(static known => known.Key);
+
+    [Among(nameof(Parameters))]
+    public static string Parameter { get => chosen.Value; set => chosen.Value = value; }
+
+    public static string Brings => $"{Record[ParameterChecks.Brings]}";
+    public static string ClosedBecause => $"{Record[ParameterChecks.Because]}";
+
+    /// <summary>The zoo is opened again, because most parameters are read only then.</summary>
+    public static void OpenParameter()
+    {
+        var publisher = PublisherLink.Publisher;
+        publisher.Parameters.Change(Parameter, Json.TextOf(Record[ParameterChecks.Opens]));
+        foreach (var link in Record[Links]?.AsArray() ?? []) publisher.Rules.GameLinks[$"{link}"] = Page;
+        OnlineParameter.InitFireBaseParameter();
+        NewDay.Begin();
+    }
+}

@@ -2,7 +2,7 @@ using RandomHand;
 
 namespace Game.Tests.Showing;
 
-/// <summary>A process of its own, as it grows with each screen.</summary>
+/// <summary>They take longer than all other features, so ./test lets two processes share them by their trait.</summary>
 public class SceneTests : FreshGame
 {
     static readonly (int Width, int Height)[] windows = [(960, 1280), (720, 1280), (720, 1560), (1280, 720)];
@@ -10,7 +10,8 @@ public class SceneTests : FreshGame
     /// <summary>"Buffalo" for all scenes of the buffalo.</summary>
     static string FamilyOf(SceneEntry scene) => scene.Name.Split('/')[0];
 
-    public static TheoryData<string> Families => [.. Gallery.All.Select(FamilyOf).Distinct()];
+    public static IEnumerable<TheoryDataRow<string>> Families =>
+        Gallery.All.Select(FamilyOf).Distinct().Select(static (family, place) => new TheoryDataRow<string>(family).WithTrait("half", place % 2 == 0 ? "first" : "second"));
 
     [Theory, MemberData(nameof(Families))]
     public void Every_scene_opens_and_plays_its_steps_in_every_window(string family)

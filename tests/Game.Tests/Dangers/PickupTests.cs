@@ -46,4 +46,36 @@ public class PickupTests : FreshGame
         air.CollectOxygen(10_000);
         Assert.Equal(4, air.oxygen);
     }
+
+    [Fact]
+    public void Each_dive_begins_with_what_bubbles_are_for_until_the_first_one_and_whoever_falls_in_the_dark_reads_why()
+    {
+        var air = Dive(8);
+        var hint = UIController.Instance.missionGame!.NowTryToArea!;
+        UIController.Instance.missionGame.OnGameTransition();
+        Assert.Equal((true, true, false), (IsTold(), IsTold(), Collect()));
+
+        Assert.NotEqual(FallCause.Dark, Fall.Of("HIT_ANIMAL", null, null).Cause);
+        air.oxygen = -2;
+        var fall = Fall.Of("HIT_ANIMAL", null, null) with { NeverHeldOn = true };
+        Assert.Equal((Texts.Get("fallDark"), Texts.Get("fallDarkAdvice")), (fall.Words, fall.Advice));
+
+        bool IsTold()
+        {
+            air.ResetOxygen();
+            UIController.Instance.missionGame!.HideNowTryTo();
+            for (int i = 0; i < 90; i++)
+            {
+                air.UpdateOxygen();
+                Loop.Frame();
+            }
+            return hint.On;
+        }
+
+        bool Collect()
+        {
+            air.CollectOxygen(300);
+            return IsTold();
+        }
+    }
 }

@@ -43,6 +43,27 @@ public class WholeRaceTests : RacingGame
                 Assert.Equal($"{rivals.GetRecord(i)!.distance} m", faces.Find(face => face.PlayerTransform == ghost.Object)!.distance!.Value);
     }
 
+    /// <summary>His ticket is spent, and nobody is told of his place.</summary>
+    [Fact]
+    public void Whoever_leaves_a_race_from_the_pause_is_asked_first()
+    {
+        EnterTheZoo("late");
+        LogIn();
+        SetOut();
+        PlayUntil(static () => GM.Instance.MayPause, atMost: 10);
+        GM.Instance.Pause();
+        Frames(30);
+        var menu = UIController.Instance.pauseMenu!.Get<UIPause>()!;
+        menu.UICallback_GameToZoo();
+        Assert.Equal(Texts.Get("leaveRace"), Scene.First<OstrixDialogUI>()!.DescTxt.Value);
+        Scene.First<OstrixDialogUI>()!.OnCancelClick();
+        Frames(30);
+        Assert.Equal((GameState.Paused, true), (GM.Instance.gameState, PVPManager.IsRacing));
+        menu.UICallback_GameToZoo();
+        Scene.First<OstrixDialogUI>()!.OnConfirmClick();
+        PlayUntil(static () => GM.Instance.gameState == GameState.Zoo, atMost: 20);
+    }
+
     /// <summary>The server could not be reached when rivals were asked for, and is there again at the end.</summary>
     [Fact]
     public void A_race_against_nobody_brings_points_for_its_metres()

@@ -105,7 +105,10 @@ public class WaysOutTests : RoadGame
                 ArriveOnTheTrack();
                 break;
             case "hunt":
+                bool isUnderWay = State.gameState == GameState.Paused;
                 UIMissionViewBossPage.UICallback_OnStartBossMission();
+                Assert.Equal(isUnderWay, OstrixDialogUI.HasAnyDialog());
+                if (isUnderWay) Scene.First<OstrixDialogUI>()!.OnConfirmClick();
                 Arrive(static () => State is { gameState: GameState.Game, Ride.IsOver: false } && Rider.state == PlayerState.riding);
                 Assert.True(BossMissionManager.Instance.bossMissionActivated);
                 break;

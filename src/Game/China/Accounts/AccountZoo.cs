@@ -19,6 +19,7 @@ static class AccountZoo
         // A player who has a zoo without an account is asked whether he wants to take it over.
         if (OstrixPrefs.UserId == "" && ZooManager.Instance.AnimalCountTotal_AlreadyGet() > 0 && !DataStatus.IsDataType(DataStatusType.olderMerged))
             DataStatus.UpdateDataType(DataStatusType.older);
+        GM.Existing?.KeepWhatTheRideHasEarned();
         DataManager.SaveToDisk();
         OstrixPrefs.SetUserId(player);
         Reopen();

@@ -22,6 +22,7 @@ public sealed class ChinaUIManager : Singleton<ChinaUIManager>
     public void backMainMenu()
     {
         OstrixLoading.ShowLoading(LongestWait, OstrixLocalization.GetStringWithKey("PLEASE_WAIT"));
+        GM.Instance.KeepWhatTheRideHasEarned();
         Cloud.Provider.Storage.Save();
         Scene.Load("GameScene");
     }

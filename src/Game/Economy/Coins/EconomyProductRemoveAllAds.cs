@@ -28,6 +28,8 @@ public sealed class EconomyProductRemoveAllAds : IEconomyProduct
     static Steps Reload()
     {
         yield return Waits.RealSeconds(BeforeReload);
+        // The store may answer so late that the player is riding again.
+        GM.Instance.KeepWhatTheRideHasEarned();
         Scene.Load("GameScene");
     }
 }

@@ -5,6 +5,12 @@ sealed class ClearsTheSign : Component
 {
     const float BoardHeight = 16, Lowest = 0.88f, Highest = 1.04f, SecondsToFade = 0.15f;
 
+    /// <summary>
+    /// Metres ahead of the rider. From the back of a giraffe signs that are farther away are as high in the picture, but small. Nearer ones have
+    /// faded.
+    /// </summary>
+    const float Farthest = 85, Nearest = ZoneTransition.LettersGoneAt;
+
     float hidden;
 
     public override void OnUpdate()
@@ -18,7 +24,7 @@ sealed class ClearsTheSign : Component
     {
         if (Camera.Main is not { } eye || LevelSpawner.Existing is not { } track) return false;
         foreach (float z in track.transitionLocations)
-            if (z > eye.Position.Z && eye.ToViewport(new(0, BoardHeight, z)).Y is > Lowest and < Highest) return true;
+            if (z - Player.Instance.Position.Z is > Nearest and < Farthest && eye.ToViewport(new(0, BoardHeight, z)).Y is > Lowest and < Highest) return true;
         return false;
     }
 }

@@ -33,9 +33,7 @@ public sealed partial class GM
     /// <summary>A player who closes the game during a ride keeps what he has earned in it.</summary>
     public override void OnPause(bool paused)
     {
-        if (!Loop.HasQuit) return;
-        EndRun();
-        Try(static () => BreedingManager.Instance.TakeInTheMatch());
+        if (Loop.HasQuit) KeepWhatTheRideHasEarned();
     }
 
     public override void OnUpdate()

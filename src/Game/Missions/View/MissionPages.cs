@@ -68,7 +68,7 @@ static class MissionPages
         var card = Line("Return", null, Kit.Icon("Picture", "flag", 60).At(Left, 14),
             Kit.Text("Text", Texts.Format("barDeactivateBossMission", world), Theme.Head.At(22), Left, wraps: true).Fill(88, 6, 90, 6), leave);
         var page = card.Add<UIMissionViewReturnPage>();
-        leave.OnClick(page, static _ => GM.Instance.TransitionToNormalGame());
+        leave.OnClick(page, static _ => GM.Instance.LeaveFor("dialogYes", GM.Instance.TransitionToNormalGame));
         return card;
     }
 

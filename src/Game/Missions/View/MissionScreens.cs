@@ -24,7 +24,6 @@ static class MissionScreens
         var view = Kit.Box("GameView").Fill().With(helps, missions, today, headings).Hidden();
         // Where the messages about missions come, which wait for it: any lower it would hide the marks over the animals.
         var hint = Kit.Toast("elephant", "", 560, "NowTryTo").At(Top, 0, -NotificationBar.FromTop).And<Entrance>().Hidden();
-        hint.GetInChildren<Text>(hidden: true)!.Object.Term("nowTryElephant");
         var signs = MissionSigns.Build();
         var clock = Kit.Text("Clock", "", Theme.Number.At(46)).At(Top, 22, -112, 130, 56).With(Kit.Icon("Icon", "stopwatch", 48).At(Left, -36)).Hidden();
         var complete = Kit.Text("Complete", "", Theme.Hero.At(64)).At(Top, 0, -UIController.CompleteFromTop, 600, 84).Hidden();

@@ -49,16 +49,21 @@ public sealed class UIMissionGame : Component
         gameView.Live?.On = false;
     }
 
-    /// <summary>Shown once ever: on the player's first elephant.</summary>
-    public void ShowNowTryTo()
+    /// <summary>For what the player meets for the first time: an elephant, or the sea.</summary>
+    public void ShowNowTryTo(Sprite picture, string term)
     {
-        if (NowTryToArea is { } hint && Object.Shown) advice = Run(Advise(hint));
+        if (NowTryToArea is not { } hint || !Object.Shown) return;
+        HideNowTryTo();
+        advice = Run(Advise(hint, picture, term));
     }
 
     /// <summary>In the place of the messages, so it lets the one finish that stands there.</summary>
-    static Steps Advise(GameObject hint)
+    static Steps Advise(GameObject hint, Sprite picture, string term)
     {
         while (NotificationBar.Existing is { IsTelling: true }) yield return NextFrame;
+        hint.Find("Icon")!.Get<Image>()!.Sprite = picture;
+        hint.Find("Text")!.Get<Text>()!.Value = Texts.Get(term);
+        hint.Rect.AnchoredPosition = new(0, -NotificationBar.FromTop - NotificationBar.AirHeight);
         hint.On = true;
         yield return Seconds(HintSeconds);
         hint.On = false;

@@ -7,7 +7,9 @@ public sealed class UIMissionViewBossPage : UIMissionViewPage
 
     public override (int Kind, int Place) Order => (30, 0);
 
-    public static void UICallback_OnStartBossMission()
+    public static void UICallback_OnStartBossMission() => GM.Instance.LeaveFor("bossRide", StartTheHunt);
+
+    static void StartTheHunt()
     {
         GM.Instance.EndRun();
         BossMissionManager.Instance.ActivateBossMission();

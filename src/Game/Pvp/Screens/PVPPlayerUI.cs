@@ -18,9 +18,10 @@ public class PVPPlayerUI : Component
     /// <summary>Of a rival: a ghost may slide on after its fall, but the results know how far he rode.</summary>
     public PVPRecordData? Ride;
 
-    /// <summary>In parts of the picture: where his face belongs, and where among the others there is room for it.</summary>
+    /// <summary>From the middle of the window: where his face belongs, and where among the others there is room for it.</summary>
     internal Vector2 Wanted, Free;
     float aside;
+    bool isInRow;
 
     int lastZ;
     float lastZTimer;
@@ -29,11 +30,18 @@ public class PVPPlayerUI : Component
     public static GameObject Face(string name, float size, Hue? hue = null) => Kit.Panel(name, Look.Disc, hue ?? Hue.Pale).Sized(size, size)
         .With(Kit.Icon("Icon", "avatar0000", size * 0.84f).At(Centre, 0, 2));
 
+    /// <param name="inRow">The face has no animal to stay with, so it moves smoothly to its place among the others.</param>
+    internal void Want(Vector2 place, bool inRow)
+    {
+        if (inRow || isInRow) aside += Wanted.X - place.X;
+        (Wanted, Free, isInRow) = (place, place, inRow);
+    }
+
     /// <summary>Moves the card smoothly towards its free place and back.</summary>
     internal void GetThere(float share)
     {
         aside += (Free.X - Wanted.X - aside) * MathF.Min(1, share);
-        Object.Rect.AnchorMin = Object.Rect.AnchorMax = new(Wanted.X + aside, Wanted.Y);
+        Object.Rect.AnchoredPosition = Wanted with { X = Wanted.X + aside };
     }
 
     public bool SetPlayerAvatar(string avatarId, bool nullable) => OstrixGameUtils.SetPlayerAvatar(playerIcon, avatarId, nullable);

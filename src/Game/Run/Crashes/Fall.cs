@@ -1,7 +1,7 @@
 namespace Trovano;
 
 /// <summary>How a ride can end. Each has its texts: "fallNobody" says what happened, "fallNobodyAdvice" helps for the next ride.</summary>
-public enum FallCause { Thing, Animal, Wall, Nobody, Missed, Depths, Eaten, Burnt, Struck }
+public enum FallCause { Thing, Animal, Wall, Nobody, Missed, Depths, Eaten, Burnt, Struck, Dark }
 
 /// <summary>What ended a ride, for the results screen and for the report.</summary>
 /// <param name="How">The cause in a word or two, for the report.</param>
@@ -17,7 +17,10 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
 
     /// <param name="reason">The reason that the crash methods of <see cref="Player"/> give, such as "FELL" or "HIT_ANIMAL".</param>
     /// <param name="culprit">What the player ran into, or what caught him.</param>
-    public static Fall Of(string reason, GameObject? culprit, Animal? steed) => reason switch
+    public static Fall Of(string reason, GameObject? culprit, Animal? steed) => OxygenManager.Instance.IsDark
+        ? new(FallCause.Dark, "dark") : ByDaylight(reason, culprit, steed);
+
+    static Fall ByDaylight(string reason, GameObject? culprit, Animal? steed) => reason switch
     {
         "CAUGHT_NOBODY" when Player.Instance.landingRange.Live?.GotAway is { } missed => new(FallCause.Missed, "nobody to land on", missed),
         "CAUGHT_NOBODY" => new(FallCause.Nobody, "nobody to land on"),
@@ -49,10 +52,10 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
 
     public string Words =>
         Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
-    public string Advice => NeverHeldOn ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
+    public string Advice => NeverHeldOn && Cause != FallCause.Dark ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
 
     /// <summary>Null if neither an animal nor a thing is to blame.</summary>
-    public Sprite? Picture => Whom is { } animal ? AnimalFace.Of(animal)
+    public Sprite? Picture => Cause == FallCause.Dark ? "bubbles" : Whom is { } animal ? AnimalFace.Of(animal)
         : Thing is var (place, zone, prop) ? Portraits.Of($"thing {place} {prop}", () => Scenery.Build(place, zone, prop), whole) : null;
 
     static readonly PortraitView whole = new(HeadOnly: false);

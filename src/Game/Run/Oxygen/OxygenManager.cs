@@ -19,6 +19,13 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public bool lockOxygen;
 
     public bool IsOutOfOxygen => oxygen < minOxygen;
+
+    /// <summary>Whether the picture is so dark that the rider can hardly see what is ahead of him.</summary>
+    public bool IsDark => oxygen < minOxygen / 3 && IsOceanArea();
+
+    /// <summary>Whether the player has ever ridden into a bubble. Until then he is told of them in each dive.</summary>
+    readonly CloudBool knowsBubbles = new("knowsBubbles", false, PersistenceType.Highest);
+    bool hasTold;
     public float OxygenDistance => oxygenDistanceInterval;
 
     public bool IsOceanArea() => ThemeManager.Instance.ZoneConfig is { } festival
@@ -31,8 +38,17 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public void ResetOxygen()
     {
         if (!IsOceanArea()) return;
-        oxygen = maxOxygen;
+        (oxygen, hasTold) = (maxOxygen, false);
         UIController.Instance.oxygenBar.Live?.Enable();
+    }
+
+    /// <summary>Soon after the dive has begun, so that he can read it before the first bubble comes.</summary>
+    void TellOfBubbles()
+    {
+        const float firstBreath = 0.5f;
+        if (hasTold || knowsBubbles.Value || PVPManager.IsRacing || oxygen > maxOxygen - firstBreath) return;
+        hasTold = true;
+        UIController.Instance.missionGame.Live?.ShowNowTryTo("bubbles", "hintBubbles");
     }
 
     public void UpdateOxygen()
@@ -44,6 +60,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
             return;
         }
         oxygen -= Time.Step * CalculateOxygenRate();
+        TellOfBubbles();
         if (lockOxygen) oxygen = MathF.Max(oxygen, MathF.Max(minOxygen + 1, 1));
         oxygen = MathF.Max(oxygen, minOxygen);
         // While the player is catching an animal his air doesn't run out.
@@ -77,6 +94,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
     public void CollectOxygen(float oxygenDistance)
     {
         if (!IsOceanArea() || oxygenIncreaseAmounts.Length == 0) return;
+        knowsBubbles.Value = true;
         int band = Math.Clamp((int)(oxygenDistance / oxygenDistanceInterval), 0, oxygenIncreaseAmounts.Length - 1);
         GainOxygen(oxygenIncreaseAmounts[band]);
     }

@@ -7,6 +7,14 @@ sealed class OxygenScenes : RideScenes
     [Scene] void Short() => Dive(1.4f);
     [Scene] void Gone() => Dive(-2);
 
+    /// <summary>Who has never ridden into a bubble is told what they are for.</summary>
+    [Scene]
+    void First() => Ride(4, static () =>
+    {
+        ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        OxygenManager.Instance.ResetOxygen();
+    }, area: Area.ocean);
+
     void Dive(float air) => Ride(6, () =>
     {
         ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;

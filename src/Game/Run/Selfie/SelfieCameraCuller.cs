@@ -10,7 +10,7 @@ public sealed class SelfieCameraCuller : Component
     /// <summary>True for the part that looks along a wall: if one of its tiles is in the way, the whole side is hidden.</summary>
     public bool sideCuller;
 
-    public Layers cullLayers = Layers.Obstacle | Layers.Animal;
+    public Layers cullLayers = Layers.Obstacle | Layers.Animal | Layers.Effects;
 
     /// <summary>Wider than the view, because ears and horns reach out of the colliders, and this near they fill half the picture.</summary>
     public float radius = 2.2f;
@@ -81,6 +81,7 @@ public sealed class SelfieCameraCuller : Component
             if (sideCuller) ShowSide(left: obstacle.Object.LossyScale.X >= 0, visible);
             else ShowAll(obstacle.Object, visible);
         }
+        if (!sideCuller && what.Get<Pickup>() is { } crate) ShowAll(crate.Object, visible);
         // The animal whose picture is taken is never hidden.
         if (what.Get<Animal>() is { } animal && animal != AnimalCaptureController.Instance.currentAnimal) animal.Show(visible);
     }

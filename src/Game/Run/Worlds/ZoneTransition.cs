@@ -9,7 +9,7 @@ public sealed class ZoneTransition : Component
     /// Metres ahead of the rider between which the writing fades. Nearer than that it would be behind the texts of the HUD. The empty board
     /// fades with it.
     /// </summary>
-    const float LettersFadeFrom = 50, LettersGoneAt = 35;
+    internal const float LettersFadeFrom = 50, LettersGoneAt = 35;
 
     /// <summary>
     /// Metres ahead of the rider between which the gate fades. Its beam would hide the sky, and a first catch can happen right below it.

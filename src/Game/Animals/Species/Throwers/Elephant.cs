@@ -15,7 +15,7 @@ public class Elephant : AnimalThrower
         // Only for the elephant itself. Other species use this class too.
         if (Genus != GenusName.elephant || Preferences.Has(RiddenBefore)) return;
         Preferences.SetInt(RiddenBefore, 1);
-        UIController.Instance.missionGame.Live?.ShowNowTryTo();
+        UIController.Instance.missionGame.Live?.ShowNowTryTo("elephant", "nowTryElephant");
     }
 
     public override void LeaveAnimal(bool crashed, bool playCrashAnim)

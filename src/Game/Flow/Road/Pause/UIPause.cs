@@ -3,7 +3,7 @@ namespace Trovano;
 /// <summary>What the buttons of the pause menu do.</summary>
 public sealed class UIPause : Component
 {
-    public void UICallback_GameToZoo() => GM.Instance.TransitionGameToZoo();
+    public void UICallback_GameToZoo() => GM.Instance.GoHomeFromThePause();
     public void UICallback_Resume() => GM.Instance.Resume(isTransition: false);
 
     /// <summary>The settings replace the menu until they are closed.</summary>

@@ -8,16 +8,22 @@ public sealed class PVPGameUI : Component
 {
     const float SecondsBetweenLooks = 0.5f, Face = 64, Level = 10;
 
-    /// <summary>In metres: how high the picture stands over a rival's head. The player's own stands behind his animal, where it hides nothing.</summary>
-    const float AboveRivals = 6.5f, BehindPlayer = -7;
+    /// <summary>In metres: how high the picture stands over a rival's head.</summary>
+    const float AboveRivals = 6.5f;
 
-    /// <summary>As shares of the screen: between which heights the pictures stand, and how much room each takes together with its metres.</summary>
-    const float Lowest = 0.05f, Highest = 0.74f, Wide = 0.155f, High = 0.085f;
+    /// <summary>As shares of the window: between which heights the pictures stand.</summary>
+    const float Lowest = 0.05f, Highest = 0.74f;
+
+    /// <summary>How much room each picture takes together with its metres.</summary>
+    const float Wide = 112, High = 108;
 
     const float StepsAsidePerSecond = 6;
 
     readonly List<PVPPlayerUI> players = [];
     float nextLook;
+
+    /// <summary>How far from the middle of the window a picture can stand.</summary>
+    float side;
 
     [Template("Ostrix/Prefabs/UI/PVP/PVPGameUI")]
     static GameObject Build() => Kit.Box("PVPGameUI").Fill().And<PVPGameUI>();
@@ -51,12 +57,10 @@ public sealed class PVPGameUI : Component
     {
         bool seen = IsRiding;
         if (seen && Time.Now >= nextLook) Sort();
-        foreach (var card in players)
-        {
-            card.Object.On = seen;
-            if (seen) card.Wanted = card.Free = PlaceOf(card);
-        }
+        foreach (var card in players) card.Object.On = seen;
         if (!seen) return;
+        side = InWindow(1, 0).X - Wide / 2;
+        PlaceAll();
         MakeRoom();
         foreach (var card in players) card.GetThere(StepsAsidePerSecond * Time.Step);
     }
@@ -71,20 +75,43 @@ public sealed class PVPGameUI : Component
         for (int i = players.Count - 1; i >= 0; i--) players[i].Object.SiblingIndex = int.MaxValue;
     }
 
-    static float Ahead(PVPPlayerUI card) => card.PlayerTransform.Live?.Position.Z ?? 0;
+    /// <summary>A fallen rival may have slid on a little, which does not count.</summary>
+    static float Ahead(PVPPlayerUI card) => MathF.Min(card.PlayerTransform.Live?.Position.Z ?? 0, card.Ride?.distance ?? float.MaxValue);
 
-    /// <summary>As shares of the screen. If the racer is behind the camera or far ahead, his picture stands at the edge.</summary>
-    static Vector2 PlaceOf(PVPPlayerUI card)
+    /// <summary>
+    /// Each picture stands over its racer. The player's own and those whom the camera has left behind stand in a row at the lower edge, in the order
+    /// of their places.
+    /// </summary>
+    void PlaceAll()
     {
-        const float edge = 0.1f;
-        if (Camera.Main is not { } camera || card.PlayerTransform.Live is not { } racer) return card.Wanted;
-        bool own = racer == Player.Instance.Object;
-        var at = racer.Position with { Y = own ? 0 : MathF.Max(racer.Position.Y, 0) + AboveRivals / 2 };
-        if (own) at.Z += BehindPlayer;
-        var seen = camera.ToViewport(at);
-        if (seen.Z < 0) (seen.X, seen.Y) = (-seen.X, -seen.Y);
-        return new(Math.Clamp(seen.X, edge, 1 - edge), Math.Clamp(seen.Y, Lowest, Highest));
+        if (Camera.Main is not { } camera) return;
+        int inRow = 0;
+        foreach (var card in players)
+            if (IsInRow(card, camera)) inRow++;
+        var at = new Vector2((1 - inRow) / 2f * Wide, InWindow(0, Lowest).Y);
+        foreach (var card in players)
+        {
+            if (!IsInRow(card, camera)) card.Want(Over(card.PlayerTransform!.Position, camera), inRow: false);
+            else
+            {
+                card.Want(at, inRow: true);
+                at.X += Wide;
+            }
+        }
     }
+
+    static bool IsInRow(PVPPlayerUI card, Camera camera) =>
+        card.PlayerTransform.Live is not { } racer || racer == Player.Instance.Object || camera.ToViewport(racer.Position) is { Z: < 0 } or { Y: < Lowest };
+
+    Vector2 Over(Vector3 racer, Camera camera)
+    {
+        var seen = camera.ToViewport(racer with { Y = MathF.Max(racer.Y, 0) + AboveRivals / 2 });
+        var at = InWindow(seen.X, Math.Clamp(seen.Y, Lowest, Highest));
+        return at with { X = Math.Clamp(at.X, -side, side) };
+    }
+
+    /// <summary>Turns shares of the window into a place on the canvas, which may be narrower.</summary>
+    Vector2 InWindow(float x, float y) => Object.Rect.ToLocal(new(x * Screen.Width, y * Screen.Height));
 
     /// <summary>
     /// Moves pictures apart that would cover each other, both by half of the way. Where all four meet at the edge, this takes many rounds.
@@ -97,17 +124,17 @@ public sealed class PVPGameUI : Component
                 for (int k = 0; k < i; k++) Part(players[i], players[k]);
     }
 
-    static void Part(PVPPlayerUI one, PVPPlayerUI other)
+    void Part(PVPPlayerUI one, PVPPlayerUI other)
     {
         // Pictures that are nearly one behind the other keep their sides, or two racers who fight for a place would swap them all the time.
-        const float level = 0.06f;
+        const float level = 43;
         float apart = (one.Free.Y - other.Free.Y) / High, across = one.Wanted.X - other.Wanted.X;
         if (MathF.Abs(apart) >= 1) return;
-        float before = one.Object.Rect.AnchorMin.X - other.Object.Rect.AnchorMin.X;
-        float side = MathF.Sign(MathF.Abs(across) > level ? across : before != 0 ? before : one.Track - other.Track);
-        float missing = Wide * MathF.Sqrt(1 - apart * apart) - side * (one.Free.X - other.Free.X);
+        float before = one.Object.Rect.AnchoredPosition.X - other.Object.Rect.AnchoredPosition.X;
+        float way = MathF.Sign(MathF.Abs(across) > level ? across : before != 0 ? before : one.Track - other.Track);
+        float missing = Wide * MathF.Sqrt(1 - apart * apart) - way * (one.Free.X - other.Free.X);
         if (missing <= 0) return;
-        one.Free.X = Math.Clamp(one.Free.X + side * missing / 2, Wide / 2, 1 - Wide / 2);
-        other.Free.X = Math.Clamp(other.Free.X - side * missing / 2, Wide / 2, 1 - Wide / 2);
+        one.Free.X = Math.Clamp(one.Free.X + way * missing / 2, -side, side);
+        other.Free.X = Math.Clamp(other.Free.X - way * missing / 2, -side, side);
     }
 }

@@ -25,6 +25,7 @@ public class TextTests : Fresh
     [InlineData("400\u00a0m to go", 100, "400\u00a0m|to go")]
     [InlineData("Land on five animals in one ride", 355, "Land on five|animals in one ride")]
     [InlineData("捕捉野生动物，飞行动物园", 155, "捕捉野生|动物，|飞行动物园")]
+    [InlineData("这里会核对你的姓名和身份证号码", 350, "这里会核对你的|姓名和身份证号码")]
     [InlineData("青いドラゴン", 120, "青い|ドラゴン")]
     [InlineData("草原号が「山岳 3」に着くと開くよ。", 180, "草原号が|「山岳 3」に|着くと開くよ。")]
     [InlineData("ミノタウロス", 120, "ミノタウロス")]

@@ -3,13 +3,13 @@ namespace Engine;
 // Breaks a text into lines of similar length, without using more lines, so that no single word or letter is left on the last one.
 sealed partial class TextSetting
 {
-    const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を";
+    const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を的了";
 
-    /// <summary>In Chinese these belong to the word before them.</summary>
-    const string EndsAWord = "的了们們吗嗎呢吧";
+    /// <summary>In Chinese the first ones belong to the word before them, and the others begin a new one.</summary>
+    const string EndsAWord = "的了们們吗嗎呢吧", BeginsAWord = "你我它和把被也还還再从從每这這那请請让讓";
 
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>
-    const float InASentence = 20, InAPhrase = 30, InAName = 100, OneLineMore = 1e4f;
+    const float InASentence = 20, InAPhrase = 30, InAWord = 60, InAName = 100, OneLineMore = 1e4f;
 
     /// <summary>For each place of a paragraph the best way to break the text up to there: its total cost, and where its last line begins.</summary>
     readonly List<(float Cost, int First)> ways = [];
@@ -85,11 +85,11 @@ sealed partial class TextSetting
     float Roughness(int last, int next) =>
         // A number after a space belongs to the name before it, as in "山岳 3".
         HasNoSpaces && last == ' ' && char.IsAsciiDigit((char)next) ? InAName
-        : !IsWide(next) || IsOneOf(EndsASentence, last) ? 0
+        : IsOneOf(EndsASentence, last) || !IsWide(next) && !(IsWide(last) && char.IsAsciiDigit((char)next)) ? 0
         : IsOneOf(EndsAWord, next) || IsKatakana(last) && IsKatakana(next) || last is 'お' or 'ご' && !IsHiragana(next) ? InAName
         // In Japanese most phrases end in hiragana, and the next phrase seldom begins with it.
-        : IsOneOf(EndsAPhrase, last) || IsHiragana(last) && !IsHiragana(next) ? InASentence
-        : InAPhrase;
+        : IsOneOf(EndsAPhrase, last) || IsOneOf(BeginsAWord, next) || IsHiragana(last) && !IsHiragana(next) ? InASentence
+        : IsHiragana(last) || IsHiragana(next) ? InAPhrase : InAWord;
 
     static bool IsHiragana(int code) => code is >= 0x3041 and <= 0x309f;
 }

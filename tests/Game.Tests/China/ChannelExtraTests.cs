@@ -35,6 +35,43 @@ public class ChannelExtraTests : ChinaGame
     }
 
     [Fact]
+    public void A_visit_to_a_channel_brings_a_present_once_a_month()
+    {
+        Open("XIAOMI", "zoo");
+        Assert.DoesNotContain(HomeButtons.All, static b => b.Name == "Follow");
+        Loop.Quit();
+        Open("XIAOMI", "late");
+        GoIn();
+        AnswerGreetings();
+        for (int month = 0; month < 2; month++)
+        {
+            Press("Follow");
+            PressInRow("Go");
+            Window<Publisher.PageWindow>().Leave();
+            int coins = Coins, badges = BadgeManager.Instance.Badges;
+            PressInRow("Take");
+            Frames(10);
+            Assert.Equal((coins + 1000, badges + 25), (Coins, BadgeManager.Instance.Badges));
+            CloseAll();
+            Press("Follow");
+            Assert.NotNull(Channel.Find("Taken"));
+            Scene.First<SocialMediaUI>()!.Close();
+            Pass(TimeSpan.FromDays(31));
+            Frames(30);
+        }
+        NothingWentWrong();
+    }
+
+    static GameObject Channel => Scene.First<SocialMediaUI>()!.Object.FindDescendant("weibo")!;
+
+    static void PressInRow(string button)
+    {
+        Frames(5);
+        Channel.Find(button)!.Get<Button>()!.Click.Invoke();
+        Frames(5);
+    }
+
+    [Fact]
     public void The_trader_keeps_away_from_one_store()
     {
         Open("CMMM", "late");

@@ -57,6 +57,21 @@ public sealed class InvitationTests : IDisposable
         return computer.Get(ada, "getApplyFriendList")["list"]!.AsArray().Select(static rival => (string)rival!["applyGameUserId"]!);
     }
 
+    /// <summary>The game asks him whether he wants to leave his clan for the new one.</summary>
+    [Fact]
+    public void An_invitation_waits_for_who_has_joined_another_clan_meanwhile()
+    {
+        string ben = computer.LogIn("ben");
+        computer.Found(ben, "River Giants");
+        computer.Get(ben, "inviteToClan", $$"""{"inviteGameUserId":"{{ada}}"}""");
+        string invitation = $$"""{"inviteId":{{computer.Get(ada, "getClanNotificationList")["list"]![0]!["inviteId"]}}}""";
+        computer.Found(ada, "Lake Dwarfs");
+        Assert.Equal(6003, computer.Code(ada, "acceptInvitation", invitation));
+        computer.Get(ada, "leaveClan");
+        Assert.Equal(0, computer.Code(ada, "acceptInvitation", invitation));
+        Assert.Equal(2, (int)computer.Get(ben, "getPlayerClanInfo")["memberCount"]!);
+    }
+
     [Fact]
     public void Members_now_and_then_propose_a_rider_to_their_leader()
     {

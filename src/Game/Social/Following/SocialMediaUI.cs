@@ -8,7 +8,7 @@ namespace Trovano;
 /// </summary>
 public sealed class SocialMediaUI : WindowScreen
 {
-    const float RowHeight = 106, PrizeSize = 100;
+    const float RowHeight = 106, PrizeSize = 96;
 
     /// <summary>What the publisher shows there: pictures, films, questions of other riders, letters, calls.</summary>
     static readonly string[] icons = ["camera", "video", "people", "mail", "phone"];
@@ -20,8 +20,8 @@ public sealed class SocialMediaUI : WindowScreen
     [Template("Ostrix/Prefabs/UI/SocialMedia/SocialMainPage")]
     static GameObject Build() => Panel<SocialMediaUI>("homeFollow", Hue.Blue, 640, 960, static ui =>
     [
-        Kit.Text("About", "", Theme.Body.At(25), wraps: true).Term("followAbout").BestFit().Wide(Top, -66, 50, 34, 34),
-        Kit.Row("Presents", 22, Centre).Wide(Top, -120, PrizeSize, 28, 28).Is(out ui.presents),
+        Kit.Text("About", "", Theme.Body.At(24), wraps: true).Term("followAbout").BestFit().Wide(Top, -72, 56, 34, 34),
+        Kit.Row("Presents", 22, Centre).Wide(Top, -130, PrizeSize, 28, 28).Is(out ui.presents),
         Kit.Column("Channels", 10).Fill(28, 238, 28, 142).Is(out ui.channelRows),
         Kit.Button("Account", Hue.Blue, "", "megaphone", style: Theme.Label.At(28)).Term("followAccount").At(Bottom, 0, 40, 420, 88)
             .OnClick(WeiBoCandlerPanel.Go),

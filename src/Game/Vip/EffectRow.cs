@@ -7,7 +7,7 @@ static class EffectRow
 {
     const float Height = 118, Side = 84;
 
-    public static GameObject Build(Sprite? picture, string title, string words) => Kit.Panel("Effect", Look.Card).Sized(0, Height).With(
+    public static GameObject Build(Sprite? picture, string title, string words) => Kit.Panel("Effect", Look.Card).AsRow(Height).With(
         Kit.Icon("Icon", "star", Side).Set<Image>(i => i.Sprite = picture ?? i.Sprite).At(Left, 14),
         Kit.Text("Title", title, Theme.Head.At(26), Left).BestFit().Wide(Top, -12, 36, Side + 30, 18),
         Kit.Text("Text", words, Theme.Body.At(22), TopLeft, wraps: true).BestFit().Wide(Top, -48, 58, Side + 30, 18));

@@ -18,7 +18,7 @@ public static partial class Kit
         float side = height - 38;
         var picture = Picture("Picture", icon, side * 0.92f, hue == Hue.Gold ? hue : null).At(Anchor.Left, 16, 0, side, side);
         if (hue == Hue.Grey) picture.Find("Icon")!.Get<Image>()!.Greyed = 0.6f;
-        return Panel(name, Look.Card, hue).Sized(0, height).With(
+        return Panel(name, Look.Card, hue).AsRow(height).With(
             picture,
             Text("Title", title, Theme.Head.At(26).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.05f }, Anchor.Left, wraps: true)
                 .At(Anchor.Left, side + 32, 0, 262, height - 40));
@@ -59,7 +59,7 @@ public static partial class Kit
     public static GameObject Rank(string name, int place, string icon, string who, string score, bool own = false)
     {
         var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, 3 => Hue.Orange, _ => Hue.Violet };
-        return Panel(name, Look.Card, own ? Hue.Blue : null, 22).Sized(0, 80).With(
+        return Panel(name, Look.Card, own ? Hue.Blue : null, 22).AsRow(80).With(
             Panel("Place", Look.Disc, medal).At(Anchor.Left, 14, 0, 48, 48).With(Text("Text", place.ToString(), Theme.Number.At(27).On(medal)).Fill()),
             Icon("Icon", icon, 64).At(Anchor.Left, 68),
             Text("Name", who, Theme.Head.At(25), Anchor.Left).Fill(142, 0, 150, 0),

@@ -14,5 +14,8 @@ public static class AnchorParts
     {
         /// <summary>The point in parts of the box, from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
         public Vector2 Part => new((int)anchor % 3 * 0.5f, 1 - (int)anchor / 3 * 0.5f);
+
+        /// <summary>The same place on the other side.</summary>
+        public Anchor Mirrored => (Anchor)((int)anchor + 2 - 2 * ((int)anchor % 3));
     }
 }

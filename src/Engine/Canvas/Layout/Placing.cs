@@ -103,6 +103,9 @@ public static class Placing
             return o;
         }
 
+        /// <summary>Makes it a row of a list: as wide as the list, and this high. In Arabic all that stands on it changes sides.</summary>
+        public GameObject AsRow(float height) => o.Sized(0, height).And<ReadsInOrder>();
+
         /// <summary>Adds the children, in drawing order.</summary>
         public GameObject With(params ReadOnlySpan<GameObject?> children)
         {

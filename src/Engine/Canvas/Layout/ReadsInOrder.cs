@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>In Arabic all that stands on it changes sides, and its texts begin at the right.</summary>
-sealed class ReadsInOrder : Component
+/// <summary>In Arabic all that stands on it changes sides, and its texts that begin at the left begin at the right.</summary>
+public sealed class ReadsInOrder : Component
 {
     bool fromRight;
 
@@ -23,7 +23,8 @@ sealed class ReadsInOrder : Component
             (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = 1 - rect.AnchorMax.X }, rect.AnchorMax with { X = 1 - rect.AnchorMin.X });
             rect.Pivot = rect.Pivot with { X = 1 - rect.Pivot.X };
             rect.AnchoredPosition = rect.AnchoredPosition with { X = -rect.AnchoredPosition.X };
-            if (child.Get<Text>() is { } text) text.Align = fromRight ? Anchor.Right : Anchor.Left;
+            if (child.Get<Text>() is { } text) text.Align = text.Align.Mirrored;
+            child.Get<Row>()?.InOrder = true;
         }
     }
 }

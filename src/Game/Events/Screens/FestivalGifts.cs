@@ -51,11 +51,11 @@ sealed class FestivalGifts : SpecialEventUIBase
     {
         var goods = Kit.Row("Goods", 10).Fill(18, 0, PriceWidth + 30, 0);
         foreach (var reward in gift.Rewards) goods.Add(Kit.Panel("Frame", Look.Picture).Sized(FrameWidth, FrameHeight).With(Good(reward).At(Centre)));
-        var row = Kit.Panel(gift.id, Look.Card, radius: 24).Sized(0, Height).With(
+        var row = Kit.Panel(gift.id, Look.Card, radius: 24).AsRow(Height).With(
             goods,
             Price(gift).At(Right, -16, gift.limitCount > 0 ? 10 : 0, PriceWidth, 80));
         if (gift.limitCount > 0)
-            row.With(Kit.Text("Left", Texts.Format("Limitpurchase", gift.Left), Theme.Small.At(20)).At(BottomRight, -16, 12, PriceWidth, 26));
+            row.With(Kit.Text("Left", Texts.Format("Limitpurchase", gift.Left), Theme.Small.At(20).In(Theme.Ink)).At(BottomRight, -16, 12, PriceWidth, 26));
         if (GenericSeasonalEventRegistrySystem.Instance.GetGenericSeasonalEventData(specialEvent.eventId) is { } data)
             row.Add<GenericSeasonalEventInjectableGiftPanelUI>(g => g.backgroundImage = row.Get<Graphic>()).InjectGenericSeasonalData(data);
         return row;

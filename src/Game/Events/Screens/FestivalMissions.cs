@@ -101,7 +101,7 @@ sealed class FestivalMissions : SpecialEventUIBase
         var film = Missions.CanWatchForMore && AdManager.Instance.IsVideoAdReady()
             ? FilmButton.Build("Film", style: Theme.Label.At(25)).Term("festivalMore").At(Right, -12, 0, 220, 70).OnClick(() => Missions.WatchForMore(Fill))
             : null;
-        return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 88).With(
+        return Kit.Panel("Tomorrow", Look.Well, radius: 24).AsRow(88).With(
             Kit.Icon("Icon", "hourglass", 56).At(Left, 34),
             Kit.Text("Title", "", Theme.Head.At(24), Left).Term("festivalNewDay").Wide(Top, -12, 32, 118, 240),
             CountdownText.Build(static () => EventMissionManager.Instance.GetSecondsTillNextDay())

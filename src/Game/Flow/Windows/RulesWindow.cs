@@ -11,6 +11,6 @@ public abstract class RulesWindow : WindowScreen
         Panel<T>(title, hue, Width, Above + rules.Length * (RowHeight + Gap) + Below, _ =>
             [Kit.Column("Rules", Gap).Fill(28, Above, 28, Below).With([.. rules.Select(static rule => Row(rule.Icon, rule.Term))])]);
 
-    static GameObject Row(string icon, string term) => Kit.Panel(term, Look.Card, radius: 24).Sized(0, RowHeight).With(
+    static GameObject Row(string icon, string term) => Kit.Panel(term, Look.Card, radius: 24).AsRow(RowHeight).With(
         Kit.Icon("Icon", icon, 86).At(Left, 18), Kit.Text("Text", "", Theme.Body.At(25), Left, wraps: true).Term(term).BestFit().Fill(122, 10, 18, 10));
 }

@@ -94,7 +94,7 @@ public sealed partial class Mission_DailyMissionMainUI
                 .Term("missionNow").ForFilms().At(Right, -14, 0, 150, 74)
             : null;
         if (button is not null) button.OnClick(RefreshDailyMissionByAD).Get<Button>()!.Interactable = Challenges.AdCount < maxAdCount;
-        return Kit.Panel("Tomorrow", Look.Well, radius: 24).Sized(0, 96).With(
+        return Kit.Panel("Tomorrow", Look.Well, radius: 24).AsRow(96).With(
             Kit.Icon("Icon", "hourglass", 62).At(Left, 34),
             Kit.Text("Title", Texts.Get("challengesNext"), Theme.Head.At(25), Left).Wide(Top, -14, 34, 128, 172),
             CountdownText.Build(static () => DailyMissionManager.Instance.GetSecondsTillNextDay())

@@ -170,6 +170,6 @@ public sealed partial class Mission_DailyMissionMainUI : WindowScreen
         for (int i = 1; i <= UIMissionViewWaitingPage.PlacesBehindTheNext; i++) yield return MissionPages.Waiting(i);
     }
 
-    static GameObject Note(string icon, string words) => Kit.Panel("Note", Look.Well, radius: 24).Sized(0, 100).With(
+    static GameObject Note(string icon, string words) => Kit.Panel("Note", Look.Well, radius: 24).AsRow(100).With(
         Kit.Icon("Icon", icon, 60).At(Left, 30), Kit.Text("Text", words, Theme.Body.At(23), Left, wraps: true).Fill(112, 8, 20, 8));
 }

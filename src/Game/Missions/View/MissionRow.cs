@@ -13,7 +13,7 @@ static class MissionRow
         float target, Hue? hue, GameObject right, float height = Height, float room = 150)
     {
         float side = height - 32, from = side + 28, until = room + 22;
-        return Kit.Panel(name, Look.Card, hue, 24).Sized(0, height).With(
+        return Kit.Panel(name, Look.Card, hue, 24).AsRow(height).With(
             Kit.Panel("Picture", Look.Picture, hue == Hue.Gold ? hue : null).At(Left, 14, 0, side, side).With(face.At(Centre, 0, -2)),
             Kit.Text("Title", what, Theme.Head.At(25).In(hue == Hue.Grey ? Theme.QuietInk : Theme.Ink) with { Leading = 1.06f }, Left, wraps: true).BestFit()
                 .Wide(Top, -12, height - 72, from, until),

@@ -23,7 +23,7 @@ sealed class AchievementPage : WindowScreen
     static GameObject Card(Achievement row, int count, int goal)
     {
         var hue = row.IsReached ? Hue.Gold : (Hue?)null;
-        return Kit.Panel(row.Id, Look.Card, hue, 24).Sized(0, RowHeight).With(
+        return Kit.Panel(row.Id, Look.Card, hue, 24).AsRow(RowHeight).With(
             Kit.Panel("Picture", Look.Picture, hue).At(Left, 14, 0, Side, Side).With(Kit.Icon("Icon", row.Icon, Side * 0.74f).At(Centre)),
             Kit.Text("Name", row.Name, Theme.Head.At(27), Left).Wide(Top, -10, 36, Side + 30, row.IsReached ? 84 : 20),
             Kit.Text("What", row.What, Theme.Small, Left).Wide(Top, -48, 30, Side + 30, row.IsReached ? 84 : 20),

@@ -36,7 +36,7 @@ static class ListScreen
     static GameObject Page(string title, float height, Action leave, GameObject content) =>
         Kit.Dialog("Page", title, Hue.Blue, Width, height, content, Kit.CloseButton().OnClick(leave));
 
-    static GameObject Row(ListRow row, string icon) => Kit.Panel("Row", Look.Card).Sized(0, 92).With(
+    static GameObject Row(ListRow row, string icon) => Kit.Panel("Row", Look.Card).AsRow(92).With(
         Kit.Icon("Icon", icon, 60).At(Anchor.Left, 20),
         Kit.Text("Name", row.Name, Theme.Head.At(28), Anchor.Left).Fill(98, 0, 190, 5),
         Kit.Text("Value", row.Value, Theme.Body, Anchor.Right).At(Anchor.Right, -24, 2, 160, 40));

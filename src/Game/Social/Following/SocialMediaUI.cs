@@ -35,7 +35,7 @@ public sealed class SocialMediaUI : WindowScreen
 
     GameObject Row(int index)
     {
-        var row = Kit.Panel(SocialMediaManager.channels[index], Look.Card, radius: 22).Sized(0, RowHeight).With(
+        var row = Kit.Panel(SocialMediaManager.channels[index], Look.Card, radius: 22).AsRow(RowHeight).With(
             Kit.Icon("Icon", icons[index], 72).At(Left, 18),
             Kit.Text("Name", "", Theme.Head.At(28), Left).Term("follow" + SocialMediaManager.channels[index]).BestFit().Fill(108, 0, 230, 0));
         return row.With(Manager.GetRewardState(index) switch

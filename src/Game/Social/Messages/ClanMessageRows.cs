@@ -60,7 +60,7 @@ static class ClanMessageRows
             .OnClick(() => Net.ReadNormalMessage(message.messageId, read => Answered(row, refresh: read))));
     }
 
-    static GameObject Row(string avatar, string words, float room, Hue? hue) => Kit.Panel("Message", Look.Card, hue, 22).Sized(0, Height).With(
+    static GameObject Row(string avatar, string words, float room, Hue? hue) => Kit.Panel("Message", Look.Card, hue, 22).AsRow(Height).With(
         RiderRow.Face(avatar, 84).At(Left, 14),
         Kit.Text("Text", words, Theme.Body.At(23).In(hue?.Ink ?? Theme.Ink), Left, wraps: true).BestFit().Fill(112, 10, room + 10, 10));
 

@@ -8,7 +8,7 @@ static class ClanRow
     const float EmblemSize = 76, TextFrom = EmblemSize + 28;
 
     public static GameObject Build(string avatar, string name, GameObject line, float room) =>
-        Kit.Panel("Clan", Look.Card, radius: 22).Sized(0, RiderRow.Height).With(
+        Kit.Panel("Clan", Look.Card, radius: 22).AsRow(RiderRow.Height).With(
             Emblem(avatar, EmblemSize).At(Left, 12),
             Kit.Text("Name", NameOf(name), Theme.Head.At(26), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
             line.Wide(Bottom, 13, 30, TextFrom, room + 12));

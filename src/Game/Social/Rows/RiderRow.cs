@@ -10,7 +10,7 @@ static class RiderRow
 
     /// <param name="room">How much room the things on the right take.</param>
     public static GameObject Build(string avatar, string name, string line, float room, Hue? hue = null, params ReadOnlySpan<GameObject?> right) =>
-        Kit.Panel("Rider", Look.Card, hue, 22).Sized(0, Height).With(
+        Kit.Panel("Rider", Look.Card, hue, 22).AsRow(Height).With(
             Face(avatar, FaceSize).At(Left, 14, 1),
             Kit.Text("Name", NameOf(name), Theme.Head.At(25).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Wide(Top, -13, 38, TextFrom, room + 12),
             Kit.Text("Line", line, Theme.Small.At(20).In(hue?.Ink ?? Theme.QuietInk), Left).BestFit().Wide(Bottom, 14, 28, TextFrom, room + 12)).With(right);

@@ -27,7 +27,7 @@ public sealed class ClanTournamentRewardUI : WindowScreen
     static GameObject Place(int place)
     {
         var medal = place switch { 1 => Hue.Gold, 2 => Hue.Grey, _ => Hue.Orange };
-        return Kit.Panel($"Place{place}", Look.Card, radius: 24).Sized(0, RowHeight).With(
+        return Kit.Panel($"Place{place}", Look.Card, radius: 24).AsRow(RowHeight).With(
             Kit.Panel("Medal", Look.Disc, medal).At(Left, 20, 0, 84, 84)
                 .With(Kit.Text("Text", place < Shown ? $"{place}" : "3-4", Theme.Number.At(place < Shown ? 42 : 30).On(medal)).Fill()),
             Kit.Row("Prizes", 16).Fill(124, 12, 12, 12));

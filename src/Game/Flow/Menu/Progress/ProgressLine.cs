@@ -19,7 +19,7 @@ public sealed class ProgressLine : Component
         var bar = Kit.Bar("Bar", 0, hue).Set<Panel>(static p => p.Look = Look.Groove).Fill(Icon + 6, 4, 0, 4);
         var words = bar.Find("Text")!.Get<Text>()!;
         (words.BestFit, words.Style) = (true, Theme.Head.At(22));
-        return Kit.Box(term).Sized(0, 40).With(Kit.Icon("Icon", icon, Icon).At(Left), bar)
+        return Kit.Box(term).AsRow(40).With(Kit.Icon("Icon", icon, Icon).At(Left), bar)
             .And<ProgressLine>(l => (l.bar, l.text, l.term) = (bar.Get<Bar>()!, words, term));
     }
 

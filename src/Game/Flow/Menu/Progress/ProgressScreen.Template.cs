@@ -31,7 +31,7 @@ public sealed partial class ProgressScreen
             Pages.Footer(Kit.Button("Button_Share", Hue.Blue, "", "share", style: Theme.Big.At(38)).Term("Share").OnClick(screen, static s => s.Share())));
     }
 
-    static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).Sized(0, Ring + 84).With(
+    static GameObject Together(ProgressScreen screen) => Kit.Panel("Together", Look.Card, Hue.Gold, 26).AsRow(Ring + 84).With(
         Kit.Box("Ring").At(Left, 20, 0, Ring, Ring).And<RingBar>(static r => r.Width = 34).With(
             Kit.Text("Percent", "", Theme.Big.At(52)).Fill().Is(out screen.totalPercentageText)).Is(out screen.totalRing),
         Kit.Column("Lines", 4, Left).Fill(Ring + 44, 12, 18, 12).With(
@@ -54,6 +54,6 @@ public sealed partial class ProgressScreen
         return grid;
     }
 
-    static GameObject Number(string icon) => Kit.Panel("Number", Look.Well, radius: 22).With(
+    static GameObject Number(string icon) => Kit.Panel("Number", Look.Well, radius: 22).And<ReadsInOrder>().With(
         Kit.Icon("Icon", icon, 66).At(Left, 14), Kit.Text("Text", "", Theme.Head.At(23), Left, wraps: true).Fill(92, 6, 10, 6).BestFit());
 }

@@ -21,7 +21,7 @@ public sealed class ProgressScreenWorld : Component
         var card = Kit.Panel("World" + area, Look.Card, radius: 26).And<Column>(c => (c.Gap, c.Margin) = (12, new(16, 14, 16, 16))).And<FitSize>();
         var world = card.Add<ProgressScreenWorld>(w => w.area = area);
         return card.With(
-            Kit.Box("Head").Sized(0, Head).With(
+            Kit.Box("Head").AsRow(Head).With(
                 Kit.Icon("Picture", "lock", Head).At(Left).Is(out world.picture)
                     .With(Kit.Icon("Closed", "lock", Head * 0.6f).At(BottomRight, 4, -4).Is(out world.closed)),
                 Kit.Text("Name", "", Theme.Head.At(36), Left).Wide(Top, -12, 46, Head + 18, Head + 10).Is(out world.label),

@@ -34,7 +34,7 @@ sealed class LuckyDrawDescribeUI : WindowScreen
 
     static GameObject Prize(LuckyDrawData row, float chance)
     {
-        var card = Kit.Panel(row.buffId, Look.Card, radius: 24).Sized(0, RowHeight).With(
+        var card = Kit.Panel(row.buffId, Look.Card, radius: 24).AsRow(RowHeight).With(
             Kit.Icon("Icon", "", 80).At(Left, 14, 0).Is(out Image icon),
             Kit.Text("Words", row.InfoText, Theme.Head.At(24), Left, wraps: true).BestFit().Fill(108, 8, 132, 8),
             Kit.Text("Chance", Texts.Format("percent", MathF.Round(chance * 1000) / 10),

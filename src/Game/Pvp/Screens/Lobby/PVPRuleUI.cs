@@ -26,7 +26,7 @@ public sealed class PVPRuleDescUI : WindowScreen
         Line("people", "PvPNeedsNetwork", OstrixSDKManager.HasNetwork()),
     ]);
 
-    static GameObject Line(string icon, string term, bool done) => Kit.Panel(term, Look.Card, done ? Hue.Grey : null).Sized(0, 136).With(
+    static GameObject Line(string icon, string term, bool done) => Kit.Panel(term, Look.Card, done ? Hue.Grey : null).AsRow(136).With(
         Kit.Icon("Icon", icon, 96).At(Left, 18), Kit.Text("Text", "", Theme.Body.At(25), Left, wraps: true).Term(term).Fill(132, 8, 100, 8).BestFit(),
         done ? Kit.Tick(size: 66).At(Right, -18) : null);
 }

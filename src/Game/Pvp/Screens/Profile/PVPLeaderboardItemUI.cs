@@ -21,7 +21,7 @@ public static class PVPLeaderboardItemUI
         if (!OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), avatar, nullable: true))
             OstrixGameUtils.SetPlayerAvatar(face.Find("Icon")!.Get<Image>(), PVPManager.Instance.data.RandomAvatar(), nullable: false);
         bool hasClan = clan != "";
-        return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).Sized(0, 86).With(
+        return Kit.Panel("Row", Look.Card, own ? Hue.Blue : null, 22).AsRow(86).With(
             Medal.Build(place).At(Left, 12),
             face.At(Left, 72),
             Kit.Text("Name", OstrixGameUtils.GetPlayerName(name), Theme.Head.At(25), Left).At(Left, 150, hasClan ? 13 : 0, 260, 34).BestFit(),

@@ -18,7 +18,7 @@ public sealed class PVPScoreRewardUI : Component
     public static GameObject Build(PVPScoreRewardData data, bool isSeasonRunning)
     {
         var prizes = Kit.Row("Prizes", 8, Right).At(Right, -20, 0, 250, 96);
-        var row = Kit.Panel($"Rank{data.needScore}", Look.Card).Sized(0, 116).With(
+        var row = Kit.Panel($"Rank{data.needScore}", Look.Card).AsRow(116).With(
             Kit.Icon("Rank", "crown", 88).Set<Image>(i => i.Sprite = PVPUIController.GetRankSprite(data.needScore)).At(Left, 16),
             Kit.Text("Name", PVPUIController.RankName(data.needScore), Theme.Head.At(27), Left).At(TopLeft, 120, -20, 250, 38).BestFit(),
             Kit.Text("Score", "", Theme.Small.At(22), Left).At(BottomLeft, 120, 20, 250, 32).BestFit(),

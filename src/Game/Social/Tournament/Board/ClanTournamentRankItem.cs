@@ -14,7 +14,7 @@ static class ClanTournamentRankItem
     public static GameObject Build(TournamentRankItemData clan, int tournamentType, Hue? hue)
     {
         string icon = tournamentType == AllTime ? "trophy" : ClanAims.Icon(ClanAims.TypeOf(tournamentType));
-        return Kit.Panel("Clan", Look.Card, hue, 20).Sized(0, Height).With(
+        return Kit.Panel("Clan", Look.Card, hue, 20).AsRow(Height).With(
             Medal.Build(clan.rank).At(Left, 10),
             ClanRow.Emblem(clan.clanAvatar, 60).At(Left, 70),
             Kit.Text("Name", ClanRow.NameOf(clan.clanName), Theme.Head.At(24).In(hue?.Ink ?? Theme.Ink), Left).BestFit().Fill(138, 0, ScoreWidth + 8, 0),

@@ -189,6 +189,20 @@ public class KeyTests : Fresh
         Assert.Equal(("Di", "ok", ""), (line.Get<TextField>()!.Value, Framed, pressed));
     }
 
+    [Fact]
+    public void A_name_is_written_anew_over_the_old_one()
+    {
+        var line = Kit.Field("name", value: "Hanna").At(Anchor.Centre, 0, 0, 300, 80);
+        Show(line);
+        foreach (var key in (Key[])[Key.Up, Key.Enter]) Press(key);
+        Input.Feed(Key.Control, true);
+        foreach (var key in (Key[])[Key.A, Key.C]) Press(key);
+        Input.Feed(Key.Control, false);
+        Input.Feed('J');
+        Frames(2);
+        Assert.Equal(("J", "Hanna"), (line.Get<TextField>()!.Value, Application.Clipboard));
+    }
+
     /// <summary>A player who had found a clan by its name founded another one with the next press of Enter.</summary>
     [Fact]
     public void Whoever_is_looked_for_by_name_is_framed_when_he_is_found()

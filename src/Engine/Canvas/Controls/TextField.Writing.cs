@@ -6,7 +6,7 @@ public sealed partial class TextField
 {
     const float BlinkSeconds = 0.5f;
 
-    bool writing;
+    bool writing, isAllSelected;
 
     public override void OnSelect()
     {
@@ -24,7 +24,7 @@ public sealed partial class TextField
 
     void Begin(bool write)
     {
-        writing = write;
+        (writing, isAllSelected) = (write, false);
         if (Caret.Alive) Caret.Object.On = write;
         Show();
     }
@@ -34,13 +34,30 @@ public sealed partial class TextField
         if (!writing) return;
         if (Caret.Alive) Caret.Object.On = Time.Real % (2 * BlinkSeconds) < BlinkSeconds;
         if (Input.Typed.Length > 0) Write(Input.Typed);
-        if (Input.KeyHeld(Key.Control) && Input.KeyDown(Key.V)) Write(Application.Clipboard);
+        if (Input.KeyHeld(Key.Control)) OnShortcut();
         if (Input.KeyDown(Key.Enter) || Input.KeyDown(Key.Up) || Input.KeyDown(Key.Down) || Input.Take(Key.Escape)) UIEvents.Select(null);
     }
 
+    void OnShortcut()
+    {
+        if (Input.KeyDown(Key.V)) Write(Application.Clipboard);
+        if (Input.KeyDown(Key.A)) SelectAll(value != "");
+        if (!isAllSelected || !(Input.KeyDown(Key.C) || Input.KeyDown(Key.X))) return;
+        Application.Clipboard = value;
+        if (Input.KeyDown(Key.X)) Write("\b");
+    }
+
+    void SelectAll(bool all)
+    {
+        isAllSelected = all;
+        Show();
+    }
+
+    /// <summary>Whatever is typed takes the place of a selected line.</summary>
     void Write(string typed)
     {
-        string line = value;
+        string line = isAllSelected ? "" : value;
+        SelectAll(false);
         if (OnlyShownLetters)
             typed = string.Concat(typed.EnumerateRunes().Where(static letter => Rune.IsControl(letter) || LetterChecks.CanShow(letter.Value, Texts.Language)));
         foreach (char letter in typed)

@@ -18,6 +18,9 @@ public sealed partial class TextField : Selectable
     /// <summary>The cursor, which stands behind the last letter while the player writes.</summary>
     public UIRect? Caret;
 
+    /// <summary>Lies over the line while all of it is selected.</summary>
+    public UIRect? Marking;
+
     public int MaxLength = 40;
 
     /// <summary>For names and messages that others will read: refuses letters that no font can show.</summary>
@@ -45,9 +48,13 @@ public sealed partial class TextField : Selectable
         // What the player writes is shown as it is: a "<" of his must not begin a tag.
         Label.Value = value.Replace('<', '‹');
         if (Hint.Alive) Hint.Object.On = value.Length == 0 && !writing;
+        Marking.Live?.Object.On = isAllSelected;
         if (!Caret.Alive || !writing) return;
         float width = MathF.Min(Label.PreferredWidth, Label.Rect.Width);
         Caret.AnchoredPosition = new(Label.Align == Anchor.Centre ? width / 2 : width, 0);
+        if (!isAllSelected || !Marking.Alive) return;
+        (Marking.AnchorMin, Marking.AnchorMax, Marking.Pivot) = (Caret.AnchorMin, Caret.AnchorMax, new(1, 0.5f));
+        (Marking.AnchoredPosition, Marking.SizeDelta) = (Caret.AnchoredPosition, Marking.SizeDelta with { X = width });
     }
 
     public override void OnCreate() => Show();

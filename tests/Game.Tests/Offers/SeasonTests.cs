@@ -51,7 +51,7 @@ public class SeasonTests : RoadGame
         NothingWentWrong();
 
         static void Press(NewUserSaleInterstitialNew page, int season) => Exchange(page, season).Get<Button>()!.Click.Invoke();
-        static GameObject Exchange(NewUserSaleInterstitialNew page, int season) => page.Object.Find($"Panel/Pages/Sheets/Season{season}/Exchange")!;
+        static GameObject Exchange(NewUserSaleInterstitialNew page, int season) => page.Object.Find($"Panel/Pages/Sheets/Season{season}/Spread/ToThePrize/Exchange")!;
     }
 
     [Fact]

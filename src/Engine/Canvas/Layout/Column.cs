@@ -4,7 +4,8 @@ namespace Engine;
 public sealed class Column : LayoutGroup
 {
     /// <summary>
-    /// The least width of a child. Where two of this width fit, the children stand side by side, in reading order. 0 always makes one column.
+    /// The least width of a child. Where two of this width fit, the children stand side by side, in reading order. If they don't fill even one
+    /// row, they stand in its middle. 0 always makes one column.
     /// </summary>
     public float Narrowest;
 
@@ -60,13 +61,15 @@ public sealed class Column : LayoutGroup
     /// <returns>The height of all rows together.</returns>
     float Rows((int Count, float Width) abreast, Vector2? size, float top)
     {
-        float from = top, high = 0;
-        int place = 0;
+        float from = top, high = 0, step = abreast.Width + Gap;
+        int place = 0, count = 0;
+        foreach (var _ in Cells) count++;
+        float left = Margin.Left + MathF.Max(0, abreast.Count - count) * step / 2;
         foreach (var child in Cells)
         {
             if (place == abreast.Count) (top, high, place) = (top + high + Gap, 0, 0);
             float height = Wanted.Height(child, abreast.Width);
-            if (size is { } box) Put(child, box, Margin.Left + place * (abreast.Width + Gap), top, abreast.Width, height);
+            if (size is { } box) Put(child, box, Texts.RightToLeft ? box.X - left - place * step - abreast.Width : left + place * step, top, abreast.Width, height);
             high = MathF.Max(high, height);
             place++;
         }

@@ -5,9 +5,9 @@ namespace Trovano;
 /// <summary>The list of all steps with the ship's place among them. Steps that the ship has passed glow, whether the fund was bought or not.</summary>
 public sealed class GrowthFundRootUI : WindowScreen
 {
-    const float RowHeight = 116, Gap = 12, AboveTheFirst = 16, ListAbove = 26;
+    const float RowHeight = 116, Gap = 12, AboveTheFirst = 16, ListAbove = 26, NarrowestRow = 760;
 
-    bool isPlaced;
+    bool isPlaced, isWide;
     GameObject rows = null!, buy = null!, take = null!, note = null!;
 
     static GrowthFundManager Fund => GrowthFundManager.Instance;
@@ -16,7 +16,7 @@ public sealed class GrowthFundRootUI : WindowScreen
     static GameObject Build() => Book<GrowthFundRootUI>("homeGrowthFund", Hue.Green, [Purse.Coins, Purse.Badges], static screen =>
     [
         Kit.Text("Note", "", Theme.Body.At(25), wraps: true).Wide(Top, -60, 68, 40, 40).Is(out screen.note),
-        Kit.List("Rungs", Gap, Pages.NarrowestRow).Fill(22, 136, 22, ListAbove).Is(out screen.rows),
+        Kit.List("Rungs", Gap, NarrowestRow).Fill(22, 136, 22, ListAbove).Is(out screen.rows),
     ], static screen => Kit.Panel("Footer", Look.LowerBar).Wide(Bottom, 0, Pages.FooterHeight).With(Kit.Box("Main").At(Bottom, 0, 26, 340, 112).With(
         PriceButton.Build(isMain: true).Fill().Is(out screen.buy),
         Kit.Button("Take", Hue.Green, "", style: Theme.Big).Term("growthFundTakeAll").Main().Fill()
@@ -28,7 +28,7 @@ public sealed class GrowthFundRootUI : WindowScreen
         note.Get<Text>()!.Value = Texts.Get(Fund.IsPurchased ? "growthFundBought" : "growthFundText");
         // Leaves room above the first row, because the level of each step stands a little over its row.
         rows.Rows.Set<Column>(static c => c.Margin = new(0, AboveTheFirst, 0, 0))
-            .Refill(Fund.levelDatas.Where(static rung => !rung.IsPointless).Reverse().Select(Row));
+            .Refill(Steps().Select(Row));
         (buy.On, take.On) = (!Fund.IsPurchased, Fund.HasReward());
         take.Term(Fund.HasGifts ? "growthFundTakeAll" : "growthFundChoose");
         buy.Sells("iap_growthfund");
@@ -36,10 +36,24 @@ public sealed class GrowthFundRootUI : WindowScreen
         if (!isPlaced) ShowTheShip();
     }
 
+    /// <summary>The ship climbs from the lowest row to the highest. A wide window shows them all, and there they are read from the first on.</summary>
+    IEnumerable<GrowthFundItemData> Steps()
+    {
+        var steps = Fund.levelDatas.Where(static rung => !rung.IsPointless);
+        isWide = Canvas.Of(Object) is { IsWide: true };
+        return isWide ? steps : steps.Reverse();
+    }
+
+    public override void OnUpdate()
+    {
+        if (isWide != Canvas.Of(Object) is { IsWide: true }) RefreshView();
+    }
+
     /// <summary>Scrolls to the highest step that the ship has passed, so that the next one is in sight above it.</summary>
     void ShowTheShip()
     {
         isPlaced = true;
+        if (isWide) return;
         int next = Fund.levelDatas.Count(static rung => !rung.IsPointless && !Fund.IsReached(rung)) - 1;
         if (next > 0) rows.Get<ScrollView>()!.ShowFrom(rows.Rows.Child(next), before: AboveTheFirst);
     }

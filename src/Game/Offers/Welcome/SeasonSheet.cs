@@ -27,20 +27,24 @@ sealed class SeasonSheet : SpecialEventUIBase
         var hue = hues[place];
         var sheet = Pages.Sheet($"Season{place}");
         var s = sheet.Add<SeasonSheet>(s => s.place = place);
-        return sheet.With(
-            Kit.Panel("Rays", Look.Rays, hue).At(TopLeft, 0, -6, StarSize + 20, StarSize + 20),
-            Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
-            Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().Wide(Top, -60, 92, WordsFrom, 16).Is(out s.animal),
-            Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().Wide(Top, -156, 130, WordsFrom, 16).Is(out s.words),
-            Kit.Box("Way").Fill().Is(out s.way).With(
-                Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
-                Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
-                Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),
-            Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96)
-                .OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
-            Kit.Text("Owned", "", Theme.Title.At(56).On(hue)).Term("purchased").Wide(Bottom, 100, 120, 28, 28).Is(out s.owned),
-            FilmButton.Build("Film", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
+        return sheet.With(Pages.Spread(0, left: [0], Prize(s, hue), Way(s, hue)).Fill());
     }
+
+    static GameObject Prize(SeasonSheet s, Hue hue) => Kit.Box("Prize").Sized(0, StarSize + 2).With(
+        Kit.Panel("Rays", Look.Rays, hue).At(TopLeft, 0, -6, StarSize + 20, StarSize + 20),
+        Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
+        Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().Wide(Top, -60, 92, WordsFrom, 16).Is(out s.animal),
+        Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().Wide(Top, -156, 130, WordsFrom, 16).Is(out s.words));
+
+    static GameObject Way(SeasonSheet s, Hue hue) => Kit.Box("ToThePrize").Sized(0, 300).With(
+        Kit.Box("Way").Fill().Is(out s.way).With(
+            Kit.Text("How", "", Theme.Body.At(25), wraps: true).BestFit().Term("seasonHow").Wide(Bottom, 220, 66, 28, 28),
+            Kit.Icon("Token", "gift", 72).At(BottomLeft, 24, 138).Is(out s.token),
+            Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),
+        Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96)
+            .OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
+        Kit.Text("Owned", "", Theme.Title.At(56).On(hue)).Term("purchased").Wide(Bottom, 100, 120, 28, 28).Is(out s.owned),
+        FilmButton.Build("Film", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
 
     public override void Initialise(SpecialEventBase owner)
     {

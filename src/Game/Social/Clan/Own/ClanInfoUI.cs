@@ -10,7 +10,8 @@ public sealed class ClanInfoUI : Component
 
     Image emblem = null!;
     Text about = null!, members = null!, score = null!, place = null!;
-    GameObject editBtn = null!;
+    GameObject editBtn = null!, buttons = null!;
+    bool isWide;
     ClanPanelUI panel = null!;
 
     /// <summary>The id of the member under whose row the buttons are open.</summary>
@@ -21,7 +22,7 @@ public sealed class ClanInfoUI : Component
 
     internal static GameObject Build(ClanPanelUI panel)
     {
-        var head = Kit.Panel("Head", Look.Well, radius: 26).Wide(Top, -64, HeadHeight, 28, 28);
+        var head = Kit.Panel("Head", Look.Well, radius: 26).Wide(Top, -64, HeadHeight, 28, 28).And<ReadsInOrder>();
         var info = head.Add<ClanInfoUI>();
         info.panel = panel;
         return head.With(
@@ -36,7 +37,20 @@ public sealed class ClanInfoUI : Component
                 Kit.RoundButton("Rank", Hue.Gold, "trophy", ButtonSize).OnClick(panel, static p => p.ShowRankClanUI()),
                 Kit.RoundButton("Edit", Hue.Pale, "edit", ButtonSize).OnClick(info, static i => i.Edit()).Is(out info.editBtn),
                 Kit.RoundButton("Leave", Hue.Pale, "door", ButtonSize).Leaves()
-                    .OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))));
+                    .OnClick(info, static i => i.panel.ShowLeaveClanUI(i.clanInfoData.memberCount == 1))).Is(out info.buttons));
+    }
+
+    /// <summary>In a wide window the buttons stand at the other end of the head, and are larger.</summary>
+    public override void OnUpdate()
+    {
+        const float larger = 1.5f, all = 5 * ButtonSize + 4 * 12;
+        if (isWide == Canvas.Of(Object) is { IsWide: true }) return;
+        isWide = !isWide;
+        bool fromRight = Texts.RightToLeft;
+        if (isWide) buttons.At(fromRight ? Left : Right, fromRight ? 28 : -28, 0, all, ButtonSize);
+        else buttons.Wide(Bottom, 14, ButtonSize, fromRight ? 12 : TextFrom, fromRight ? TextFrom : 12);
+        buttons.Get<LayoutGroup>()!.Align = isWide ? Right : Left;
+        buttons.LocalScale = new(isWide ? larger : 1);
     }
 
     /// <summary>A hint below the only member of a new clan that tells how others can join.</summary>

@@ -14,6 +14,7 @@ public sealed partial class AnimalInfoViewer
     /// press the button that starts a ride.
     /// </summary>
     internal GameObject? nothingToBuy;
+    string shownOrnament = "";
 
     ActionButtonType lastButtonType;
 
@@ -34,9 +35,21 @@ public sealed partial class AnimalInfoViewer
 
     internal IEnumerable<GameObject> ActionButtons => Enum.GetValues<ActionButtonType>().Select(ButtonOf).OfType<GameObject>();
 
-    public override void OnAfterUpdate() => nothingToBuy?.On = Airship is ZooAirshipRegular
-        && lastViewShown is InfoViewType.Enclosure or InfoViewType.Park or InfoViewType.SpecialEnclosure or InfoViewType.BreedingEnclosure
-        && !Array.Exists(prices, static button => button.On);
+    public override void OnAfterUpdate()
+    {
+        if (nothingToBuy is null) return;
+        string? ornament = lastViewShown switch
+        {
+            InfoViewType.Enclosure or InfoViewType.Park => "star",
+            InfoViewType.SpecialEnclosure => "crown",
+            InfoViewType.BreedingEnclosure => "heart",
+            _ => null,
+        };
+        nothingToBuy.On = Airship is ZooAirshipRegular && ornament is not null && !Array.Exists(prices, static button => button.On);
+        if (!nothingToBuy.On || ornament is null || shownOrnament == ornament) return;
+        shownOrnament = ornament;
+        foreach (var sign in nothingToBuy.Children) sign.Get<Image>()!.Sprite = ornament;
+    }
 
     void RefreshActionButton() => SwitchActionButton(lastButtonType);
 

@@ -8,6 +8,7 @@ public sealed class InfoViewAnimal : InfoViewBase
     const float Beside = 190, PictureSize = 144, CameraSize = 104;
 
     public Image? polaroid;
+    Film living = null!;
     GameObject? skills;
     public Text? selfieInstructionText, animalNameText, animalDescText, animalRarityText;
 
@@ -18,6 +19,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         root.With(
             Kit.Panel("Polaroid", Look.Card, radius: 8).At(Left, 2, 0, 168, 190).With(
                 Kit.Icon("Picture", "camera", PictureSize).At(Top, 0, -8).Is(out view.polaroid),
+                Film.Of("Living", PictureSize + 20, setup: static f => f.TurnedDegrees = 212).At(Centre).Is(out view.living).Hidden(),
                 Kit.Text("Hint", "", Theme.Tiny, wraps: true).Term("selfieInstruction").At(Bottom, 0, 8, 152, 72).Is(out view.selfieInstructionText)),
             Kit.Row("Line", 16, Left).Wide(Top, 0, 42, Beside + 4, 0).With(
                 Kit.Text("Name", "", Theme.Head.At(32), Left).And<FitSize>(static f => f.Width = true).Is(out view.animalNameText),
@@ -88,14 +90,16 @@ public sealed class InfoViewAnimal : InfoViewBase
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 
-    /// <summary>Shows the player's photo of the animal, or tells how to take one. Animals that nobody can catch are shown by their portrait.</summary>
+    /// <summary>Shows the player's photo of the animal, or tells how to take one. Animals that nobody can catch stand there themselves.</summary>
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
         // The picture may arrive when the player already looks at another animal.
         if (!Object.Alive || Airship?.selectedAdultAnimal?.Get<Animal>()?.animalVariantMeta?.id != of.id) return;
-        if (of.genusName.IsGroup) picture ??= AnimalFace.Of(of);
-        polaroid?.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
-        polaroid?.Object.Sized(picture is null ? CameraSize : PictureSize, picture is null ? CameraSize : PictureSize);
-        selfieInstructionText?.Object.On = picture is null;
+        bool isAlive = picture is null && of.genusName.IsGroup;
+        (living.Object.On, polaroid!.Object.On) = (isAlive, !isAlive);
+        if (isAlive) living.Show(() => AnimalLook.Build(AnimalTemplates.SpeciesOf(of.id) ?? of.genusName.Name, of.id));
+        polaroid.Sprite = picture ?? Resources.Load<Sprite>("Ostrix/Textures/camera");
+        polaroid.Object.Sized(picture is null ? CameraSize : PictureSize, picture is null ? CameraSize : PictureSize);
+        selfieInstructionText?.Object.On = picture is null && !isAlive;
     }
 }

@@ -10,7 +10,7 @@ sealed class InspectorHead
 
     readonly GameObject
         face = Kit.Icon("Face", "paw", 150),
-        title = Kit.Text("Title", "", Theme.Head.At(38) with { Leading = 1 }, Left, wraps: true),
+        title = Kit.Text("Title", "", Theme.Head.At(38) with { Leading = 1 }, Left, wraps: true).BestFit(),
         tamed = Kit.Text("Tamed", "", Theme.Small.At(24), Left),
         value = Kit.Text("Value", "", Theme.Head.At(30), Left),
         worth = Kit.Box("Worth"),

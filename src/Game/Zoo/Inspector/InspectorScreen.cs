@@ -17,8 +17,7 @@ static class InspectorScreen
         var pen = InfoViewEnclosure.Build(buttons);
         var tabs = Tabs(viewer, pen, buttons);
         viewer.prices = [.. ((GameObject[])[.. buttons.Children]).Except(viewer.ActionButtons)];
-        buttons.With(Kit.Panel("NothingToBuy", Look.Well)
-            .With(Kit.Icon("Hammer", "hammer", 56).Tinted(Colour.White.WithAlpha(0.35f)).At(Centre))
+        buttons.With(Kit.Row("NothingToBuy", 8, Centre).And<Image>().With([.. Enumerable.Range(0, 3).Select(static i => Kit.Icon($"{i}", "star", 62))])
             .OnClick(static () => UIToast.ShowToast(Texts.Get("penNothingToBuild"), 1.5f)).Hidden().Is(out viewer.nothingToBuy));
         var panel = Views(viewer, buttons, arrows);
         // The list of levels covers everything else.

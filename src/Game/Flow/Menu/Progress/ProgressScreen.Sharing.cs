@@ -14,6 +14,10 @@ public sealed partial class ProgressScreen
     {
         if (!Footer.On) return;
         Report.Event(UserHabitsAnalyticConstants.SCHEDULE_SHAREBTN);
+        // Further down there are closed worlds, which nobody wants to show.
+        var list = Object.GetInChildren<ScrollView>()!;
+        list.StopMovement();
+        list.VerticalPosition = 1;
         Run(ShareManager.Instance.ShareScreen("progress_share.png", Texts.Get("menuProgress"),
             ShareManager.ShareType.progress, [Footer, Object.Find("Close")!], static shared =>
             {

@@ -34,9 +34,9 @@ static class Shots
         var (moments, apart) = stage.Moments;
         // The number of seconds is asked for again and again, because a ride decides on its way when the right moment has come.
         if (moments == 1) return PictureAfter(() => stage.Seconds);
-        float first = stage.Seconds - (moments - 1) * apart;
+        float First() => stage.Seconds - (moments - 1) * apart;
         var strip = new FilmStrip(Math.Min(moments, InARow), (moments + InARow - 1) / InARow);
-        for (int moment = 0; moment < moments; moment++) strip.Add(PictureAfter(() => moment == 0 ? first : apart));
+        for (int moment = 0; moment < moments; moment++) strip.Add(PictureAfter(() => moment == 0 ? First() : apart));
         return strip.Finished;
     }
 

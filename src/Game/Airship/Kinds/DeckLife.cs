@@ -20,7 +20,7 @@ static class DeckLife
 
     public static (int Level, GameObject Part)[] OfBow(GameObject bow)
     {
-        Crew(bow, "engineer", new(-7, 28), yaw: 170);
+        Crew(bow, "engineer", new(-4.4f, 33), yaw: 200);
         return
         [
             (2, ZooShop.Build(Put(bow, "cafe", new(-15, 31.5f)))), (4, Put(bow, "balloonBunch", new(16, 29))), (12, Put(bow, "lighthouse", new(16.5f, 34)))

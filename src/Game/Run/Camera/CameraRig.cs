@@ -10,15 +10,25 @@ static class CameraRig
     public const float OfTheLand = 0.00045f;
 
     static readonly CameraView
-        // From behind, with the sun: seen from the front, the barrel was only a dark ring and the rider left the picture at once.
-        cannon = new(new(-6.5f, 19, 0), new(0.5f, 5.5f, 35), 52);
+        // From behind, with the sun: seen from the front, the barrel is only a dark ring.
+        cannon = new(new(-10.5f, 12, 5), new(-0.8f, 5.8f, 26), 50);
 
     /// <summary>
     /// A photo is a square, as high as a wide window and as wide as a tall one. The lens fits the animal and its rider into either.
     /// </summary>
     static readonly Curve portraitDegrees = new((0.75f, 56), (1, 34));
 
+    /// <summary>A wide window has room for the ship beside the rider, so the camera can be nearer to him.</summary>
+    static readonly Curve flightDegrees = new((0.75f, 50), (1.6f, 38));
+
     static CameraView Portrait => new(new(0, 1.2f, -10), new(0, -0.25f, 0), portraitDegrees.At((float)Screen.Width / Screen.Height), OfTheLand);
+
+    /// <summary>
+    /// Shows the rider's face, with the ship behind him. In space he is seen from below: from above, the domes over all pens lie one behind the
+    /// other and look like a white wall.
+    /// </summary>
+    static CameraView Flight => new(new(3, ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE ? -3 : 4.5f, 15), new(0, 2, 0),
+        flightDegrees.At((float)Screen.Width / Screen.Height));
 
     [Template("Scene/CameraController")]
     static GameObject Build()
@@ -54,6 +64,7 @@ static class CameraRig
         View("zoo", _ => ZooView.View, 1.2f, "transitionToZoo");
         View("run", static rig => rig.Get<RunFraming>()!.View, 0, "transitionToGame", "camReset");
         View("cannon", _ => cannon, 0, "launchGame", "launchSpaceGame");
+        View("flight", _ => Flight, 0, CannonShot.Bang);
         View("portrait", _ => Portrait, 0.5f, "animalCaptured");
         View("riderSelect", _ => riderSelect, 0.6f, "tut_characterSelect");
         View("riderSelectNear", _ => riderSelectNear, 0.6f, "tut_characterSelect2");

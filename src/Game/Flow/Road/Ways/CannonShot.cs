@@ -5,15 +5,19 @@ namespace Trovano;
 /// <summary>The cannon shoots rider and steed over the bow of the airship, with a trail of smoke.</summary>
 static class CannonShot
 {
+    /// <summary>What the camera's animator hears when the rider leaves the barrel.</summary>
+    public const string Bang = "bang";
+
     const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;
 
     /// <summary>
-    /// In metres. The flight is low, so that it passes below the balloon and beside the bell. The camera moves along for a part of the way.
+    /// In metres. The bell and other ornaments stand before the muzzle. The picture changes with the bang, so nobody sees that the flight begins
+    /// beyond them.
     /// </summary>
-    const float Reach = 29, Rise = 4, Aside = 14, Followed = 6;
+    static readonly Vector3 pastTheBell = new(-4, 3, 10), flight = new(-4, 6, 28);
 
     /// <summary>How far rider and steed look out of the barrel, in metres.</summary>
-    static readonly Vector3 peek = new(0, 0.2f, 3.2f);
+    static readonly Vector3 peek = new(0, 1, 3.6f);
 
     const float NoseUpDegrees = 25;
 
@@ -35,13 +39,16 @@ static class CannonShot
 
     static Steps Fly(GameObject passenger)
     {
-        var (from, eye) = (passenger.Position, CameraTargetZoo.Instance.Object);
-        float nextPuff = 0, eyeFrom = eye.Position.Z;
+        var (from, camera) = (passenger.Position + pastTheBell, CameraTarget.Instance);
+        float nextPuff = 0;
+        passenger.Position = camera.Position = from;
+        camera.state = CameraTargetState.transitioning;
+        CameraController.Instance.SnapCameraToTarget();
+        CameraController.Instance.anim.Live?.SetTrigger(Bang);
         for (float time = 0; time < FlightSeconds && passenger.Get<Animal>()?.state == AnimalState.launching; time += Time.Step)
         {
             float flown = time / FlightSeconds;
-            passenger.Position = from + new Vector3(Aside * MathF.Sin(flown * MathF.PI / 2), Rise * MathF.Sin(flown * MathF.PI * 0.8f), Reach * flown);
-            Helper2D.SetPosZ(eye, eyeFrom + Followed * flown * flown);
+            passenger.Position = camera.Position = from + flight * new Vector3(MathF.Sin(flown * MathF.PI / 2), MathF.Sin(flown * MathF.PI * 0.8f), flown);
             passenger.LocalEuler = new(NoseUpDegrees * (2 * flown - 1), 0, 0);
             if (time >= nextPuff)
             {

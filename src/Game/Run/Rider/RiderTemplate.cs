@@ -28,7 +28,8 @@ static class RiderTemplate
                 (feel.Aim.Radius, feel.Aim.Distance, feel.Aim.MaxDegrees, feel.Aim.Share);
             (p.shockwaveRadius, p.maxShockwaveForce, p.minShockwaveForce) = (feel.Shockwave.Radius, feel.Shockwave.NearForce, feel.Shockwave.FarForce);
             (p.effectStartLanding, p.effectShockwave) = (EffectTemplates.Of("ShockwaveLarge"), EffectTemplates.Of("Shockwave"));
-            (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) = (Flames(rider, 20), Flames(rider, 32), Flames(rider, 40), Steam(rider));
+            (p.burnPFXStage1, p.burnPFXStage2, p.burnPFXStage3, p.burnPFXExtinguish) =
+                (Flames(rider, 12, 0.8f), Flames(rider, 16, 1), Flames(rider, 20, 1.25f), Steam(rider));
             (p.boostPfx, p.bubblePFX) = ([Glitter(rider)], Breath(rider));
             (p.igniteEffectPrefab, p.extinguishEffectPrefab, p.reviveEffectPrefab) =
                 (EffectTemplates.Of("Ignite"), EffectTemplates.Of("Extinguish"), EffectTemplates.Of("Upgrade"));
@@ -43,9 +44,17 @@ static class RiderTemplate
         .And<Collider>(static c => (c.Centre, c.Size, c.IsTrigger) = (new(0, -3, 0), new(3, 10, 5), true));
 
     /// <summary>The flames of one stage of burning. Those of the stages before go on below them.</summary>
-    static Particles Flames(GameObject rider, float rate) =>
-        rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.4f, -0.1f), On = false })
-            .Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
+    static Particles Flames(GameObject rider, float rate, float size)
+    {
+        var flames = rider.Add(new GameObject("flames") { LocalPosition = new(0, 0.3f, -0.1f), On = false });
+        var tongues = flames.Add(ShipParts.Shadowless(Scenery.Build(ShipParts.Place, "fire", "riderFlames")));
+        tongues.Add<AutoMover>(m =>
+        {
+            m.Swing(new(0, 14, 5), roundSeconds: 0.5f * size);
+            (m.fromScale, m.toScale) = (new Vector3(1.05f, 0.85f, 1.05f) * size, new Vector3(0.95f, 1.15f, 0.95f) * size);
+        });
+        return flames.Add<Particles>(p => (p.Style, p.Rate) = (ParticleStyle.Of("Burning"), rate));
+    }
 
     static Particles Glitter(GameObject rider) =>
         rider.Add(new GameObject("boost") { On = false }).Add<Particles>(static p => p.Style = ParticleStyle.Of("Boost"));

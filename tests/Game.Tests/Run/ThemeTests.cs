@@ -171,7 +171,7 @@ public class ThemeTests : RunGame
     }
 
     /// <summary>Where most is planted: the graphics card counts the corners of a mesh so far and no farther.</summary>
-    [Theory, InlineData("Easter", Area.ocean), InlineData("SeasonSpring", Area.Savannah)]
+    [Theory, InlineData("Easter", Area.ocean), InlineData("SeasonSpring", Area.Savannah), InlineData("Easter", Area.jurassic)]
     public void The_richest_dress_still_fits_a_piece_of_track(string theme, Area area)
     {
         const int most = 65536;

@@ -105,6 +105,25 @@ public class ClanScreenTests : ClanGame
     }
 
     [Fact]
+    public void A_friend_invites_who_has_no_clan_and_one_touch_joins_his()
+    {
+        LogInWithAPet();
+        for (int friend = 100_033; friend < 100_040; friend++) Ask("applyForFriend", "friendGameUserId", $"{friend}");
+        GameObject? card = null;
+        for (int day = 0; day < 14 && card is null; day++)
+        {
+            Pass(TimeSpan.FromDays(1));
+            Pvp.clanSystemNotification.GetNotification();
+            Frames(60);
+            card = UIController.Instance.uiAnim!.Object.Find("Invitation");
+        }
+        card!.Find("Answers/Accept")!.Get<Button>()!.Click.Invoke();
+        PlayUntil(static () => Pvp.userData.ClanId > 0, atMost: 5);
+        Assert.NotNull(UIController.Instance.uiAnim!.Object.Find("JoinAnswer"));
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void No_card_lies_over_a_ride()
     {
         LogIn();

@@ -101,8 +101,11 @@ public sealed class BabyTests : BreedingGame
         // An animal that comes out of the house pushes the parent aside, and then the baby moves too.
         PlayUntil(() => !baby.following, atMost: 5);
         Assert.Equal((true, true), (baby.LocalPosition.X is > 1 and < 19, baby.LocalPosition.Z is > -7 and < 9));
-        var chest = baby.Position + Vector3.UnitY;
-        Assert.Null(Physics.Ray(chest, Camera.Main!.Object.Position - chest, 30, Layers.Animal) is { } hit && hit.Object != baby.Object ? hit.Object : null);
+        foreach (int end in (int[])[-1, 0, 1])
+        {
+            var part = baby.Position + Vector3.UnitY + ZooView.Across * (end * 0.4f * baby.Stature.Length);
+            Assert.Null(Physics.Ray(part, Camera.Main!.Object.Position - part, 30, Layers.Animal) is { } hit && hit.Object != baby.Object ? hit.Object : null);
+        }
     }
 
     static AnimalInfoViewer Panel => UIController.Instance.zooAnimalInfoPanel!;

@@ -46,9 +46,9 @@ public sealed partial class PlayerFriendUI : WindowScreen
     static GameObject None(string term, out GameObject none) =>
         Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term(term).Wide(Centre, -40, 160, 60, 60).Is(out none).Hidden();
 
-    static GameObject Lonely(PlayerFriendUI ui) => Kit.Box("Lonely").At(Centre, 0, 0, 560, 470).With(
-        Kit.Icon("People", "people", 190).At(Top),
-        Kit.Text("None", "", Theme.Body.In(Theme.QuietInk), wraps: true).Term("friendsNone").Wide(Top, -200, 130, 0, 0),
+    static GameObject Lonely(PlayerFriendUI ui) => Kit.Box("Lonely").At(Centre, 0, 0, 560, 730).With(
+        Film.Of("Rider", 460, RaceCast.Player, static f => (f.Podium, f.TurnedDegrees) = (Hue.Green, 208)).At(Top),
+        Kit.Text("None", "", Theme.Body.At(28), wraps: true).Term("friendsNone").Wide(Top, -470, 120, 0, 0),
         Kit.Button("Find", Hue.Blue, "", "magnifier").Term("friendsFind").Main().At(Bottom, 0, 20, 300, 100).OnClick(ui, static ui => ui.tabView.SwitchTo(2)));
 
     public override void OnStart()

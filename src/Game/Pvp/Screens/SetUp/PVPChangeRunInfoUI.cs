@@ -54,8 +54,13 @@ public sealed class PVPChangeRunInfoUI : WindowScreen
         RefreshHatView();
     }
 
-    void RefreshMapView() => mapSheet.Rows.Refill([Grid("Mine", 3, Data.GetAvalibaleAreas().Select(area =>
-        Cell(area, RewardType.UnlockArea, null, area == currentArea, Texts.Get("area" + area), () => Pick(ref currentArea, area, RefreshMapView))))]);
+    void RefreshMapView()
+    {
+        const int few = 4;
+        var areas = Data.GetAvalibaleAreas();
+        mapSheet.Rows.Refill([Grid("Mine", areas.Count <= few ? 2 : 3, areas.Select(area =>
+            Cell(area, RewardType.UnlockArea, null, area == currentArea, Texts.Get("area" + area), () => Pick(ref currentArea, area, RefreshMapView))))]);
+    }
 
     public void RefreshAnimalView()
     {

@@ -40,6 +40,8 @@ public sealed partial class AnimalInfoViewer
         if (nothingToBuy is null) return;
         string? ornament = lastViewShown switch
         {
+            // Nobody has caught one yet.
+            InfoViewType.Enclosure when Airship?.selectedEnclosure is { } pen && ZooManager.Instance.Tamed(pen.genus) == 0 => "paw",
             InfoViewType.Enclosure or InfoViewType.Park => "star",
             InfoViewType.SpecialEnclosure => "crown",
             InfoViewType.BreedingEnclosure => "heart",

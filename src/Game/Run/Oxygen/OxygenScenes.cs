@@ -12,6 +12,7 @@ sealed class OxygenScenes : RideScenes
     void First() => Ride(4, static () =>
     {
         ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
+        UIController.Instance.missionGame!.OnGameTransition();
         OxygenManager.Instance.ResetOxygen();
     }, area: Area.ocean);
 

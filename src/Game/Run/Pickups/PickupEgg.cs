@@ -11,10 +11,16 @@ public sealed class PickupEgg : Pickup
         else RemoveEgg();
     }
 
-    /// <summary>Eggs lie on the track whether or not a mission asks for them, so that the player knows them before he needs them.</summary>
-    static bool ShouldShow() => npsManager.Instance.IsActive
+    /// <summary>
+    /// Eggs lie on the track whether or not a mission asks for them, so that the player knows them before he needs them. Those behind the Great Wall
+    /// belong to the new year.
+    /// </summary>
+    static bool ShouldShow() => IsOfTheNewYear ? NewYear is not null : npsManager.Instance.IsActive
         ? WorldManager.Instance.GetSelectedWorld() is not null
         : ZooAirshipUpgradeManager.Instance.GetUpgradeController(ZooAirshipType.SPACE) is not null;
+
+    static bool IsOfTheNewYear => LevelSpawner.Instance.LoadedArea == Area.greatwall;
+    static SpecialEvent_CNY2019? NewYear => SpecialEventManager.Instance.GetEvent<SpecialEvent_CNY2019>();
 
     void KeepEgg()
     {
@@ -30,18 +36,12 @@ public sealed class PickupEgg : Pickup
         pickedUp = true;
         Sparkle();
         Show(false);
-        HandleCNY2019Collect();
+        if (IsOfTheNewYear) NewYear?.EarnTokens(1);
     }
 
     void Show(bool shown)
     {
         egg?.On = shown;
         shine?.On = shown;
-    }
-
-    static void HandleCNY2019Collect()
-    {
-        if (LevelSpawner.Instance.LoadedArea == Area.greatwall)
-            SpecialEventManager.Instance.GetEvent<SpecialEvent_CNY2019>()?.EarnTokens(1);
     }
 }

@@ -74,6 +74,24 @@ sealed class RoadScenes : GameScenes
         ShowResults();
     });
 
+    /// <summary>Whoever hunts a boss reads how it is caught, and nothing of crates.</summary>
+    [Scene]
+    void AfterAHunt() => AfterRun(metres: 742, fallen: true, static () =>
+    {
+        MissionManager.Instance.GetActiveMissionController()!.TrackMission(BossMissionManager.FirstId + 3, verifyMission: false);
+        BossMissionManager.Instance.ActivateBossMission();
+        AdManager.Instance.EachRunMoney = 0;
+        Game.Ride.Fell(Game.Ride.Fall! with { Trick = Texts.Get(BossMissionManager.Hunted!.TrickTerm) });
+        ShowResults();
+    });
+
+    [Scene]
+    void AfterADiveInTheDark() => AfterRun(metres: 308, fallen: true, static () =>
+    {
+        Game.Ride.Fell(new(FallCause.Dark, ""));
+        ShowResults();
+    });
+
     [Scene] void Record() => AfterRun(metres: 1_284, fallen: true, ShowResults);
 
     [Scene] void OutOfEnergy() => AfterRun(metres: 742, fallen: true, static () => ShowResultsAboard(ZooAirshipType.SPACE));

@@ -44,6 +44,9 @@ public sealed partial class BossMissionManager : Singleton<BossMissionManager>
     /// <summary>True while any boss is hunted, also the one of the day. Then only catching it counts.</summary>
     public static bool IsBossAbout => Instance.bossMissionActivated || SpecialBossManager.Instance.bossMissionActivated;
 
+    /// <summary>The boss that is hunted in this ride, whichever kind it is. Null in any other ride.</summary>
+    internal static Boss? Hunted => Instance.bossMissionActivated ? BossBook.All[Instance.active] : SpecialBossManager.Instance.Hunted;
+
     public int bossMissionLevelID => Active?.levelID ?? None;
     public Area bossMissionWorld => Active?.mission?.areaReq ?? Area.None;
     public GenusName activeBossGenus =>

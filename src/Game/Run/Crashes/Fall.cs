@@ -15,6 +15,9 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
     /// <summary>The player has caught no animal in this ride because he always jumped off too soon. The advice is then about that.</summary>
     public bool NeverHeldOn { get; init; }
 
+    /// <summary>In the hunt for a boss: how it is caught. No other advice helps there.</summary>
+    public string? Trick { get; init; }
+
     /// <param name="reason">The reason that the crash methods of <see cref="Player"/> give, such as "FELL" or "HIT_ANIMAL".</param>
     /// <param name="culprit">What the player ran into, or what caught him.</param>
     public static Fall Of(string reason, GameObject? culprit, Animal? steed) => OxygenManager.Instance.IsDark
@@ -52,7 +55,7 @@ public sealed record Fall(FallCause Cause, string How, AnimalVariantMetaBase? Wh
 
     public string Words =>
         Whom is { } animal ? Texts.Format("fall" + Cause, Texts.Get(animal.baseAnimalMeta!.LocalizationTermSingular)) : Texts.Get("fall" + Cause);
-    public string Advice => NeverHeldOn && Cause != FallCause.Dark ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice");
+    public string Advice => Trick ?? (NeverHeldOn && Cause != FallCause.Dark ? Texts.Get("fallTooSoonAdvice") : KeyWords.Find($"fall{Cause}Advice"));
 
     /// <summary>Null if neither an animal nor a thing is to blame.</summary>
     public Sprite? Picture => Cause == FallCause.Dark ? "bubbles" : Whom is { } animal ? AnimalFace.Of(animal)

@@ -32,7 +32,10 @@ public sealed partial class GM
         if (gameState != GameState.Game || IsBetweenPlaces) return;
         endedBy.Add(reason);
         var (rider, capture, hud) = (Player.Instance, AnimalCaptureController.Instance, UIController.Instance);
-        Ride.Fell(Fall.Of(reason, rider.Culprit, rider.steed.Live) with { NeverHeldOn = NeverHeldOn });
+        Ride.Fell(Fall.Of(reason, rider.Culprit, rider.steed.Live) with
+        {
+            NeverHeldOn = NeverHeldOn, Trick = BossMissionManager.Hunted is { } boss ? Texts.Get(boss.TrickTerm) : null,
+        });
         falls.Add(Ride.Fall!.How);
         rider.state = PlayerState.crashed;
         CameraTarget.Instance.Crashed();

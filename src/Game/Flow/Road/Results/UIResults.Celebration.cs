@@ -59,6 +59,8 @@ public sealed partial class UIResults
         bestName.Live?.Value = Texts.Get(isFirst ? "resultsFirstRecord" : "resultsBestRide");
         // A ride without coins gets another text, because many players wonder why metres and animals bring none.
         coinsName.Live?.Term = AdManager.Instance.EachRunMoney > 0 ? "resultsCoins" : "resultsNoCoins";
+        // Most bosses have no crates on their tracks, so the advice to smash some would be of no use.
+        coinSource.Live?.Object.Parent!.On = !BossMissionManager.IsBossAbout || AdManager.Instance.EachRunMoney > 0;
         ShowHonours(false);
         // A new record is in the title, and has a bar of its own with a button to share it. So the row and the usual share button are hidden.
         goal.Live?.On = Game is { IsForTheRecord: true, Ride.RecordBeatenBy: 0 };

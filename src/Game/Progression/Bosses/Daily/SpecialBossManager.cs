@@ -51,6 +51,7 @@ public sealed partial class SpecialBossManager : Singleton<SpecialBossManager>
     // The hunt that is under way.
 
     public bool bossMissionActivated => hunted is not null;
+    internal Boss? Hunted => BossOf(hunted);
     public int bossMissionLevelID => GetActiveLevelId();
     public Area bossMissionWorld => BossOf(hunted)?.World ?? Area.None;
     public int GetActiveLevelId() => hunted?.Level ?? None;

@@ -9,12 +9,14 @@ public class BackKeyTests : FreshGame
     static UIController Hud => UIController.Instance;
     static GameObject HudRoot => Hud.uiAnim!.Object;
 
-    static void Press(int pause = 30)
+    /// <param name="after">Frames in which the player sees what he presses away.</param>
+    static void Press(int after = 30)
     {
+        Frames(after);
         Input.Feed(Key.Escape, true);
         Loop.Frame();
         Input.Feed(Key.Escape, false);
-        Frames(pause);
+        Frames(2);
     }
 
     void Open(string name, GameObject parent)
@@ -47,8 +49,8 @@ public class BackKeyTests : FreshGame
     public void Pressed_twice_quickly_it_closes_a_window_and_does_not_ask_to_leave()
     {
         Open("present", HudRoot);
-        Press(pause: 8);
         Press();
+        Press(after: 8);
         Assert.Equal((1, false), (closed.Count, AsksToLeave));
         Press();
         Assert.True(AsksToLeave);
@@ -91,7 +93,6 @@ public class BackKeyTests : FreshGame
         Hud.ShowMenu();
         Hud.shopUI = HudRoot.Add(Kit.Box("Shop").Hidden()).Add<ShopUI>();
         Hud.ShowShop();
-        Frames(2);
         Press();
         Assert.Equal((false, "UI_menu"), (Hud.shopUI.Object.On, HudState()));
         Press();

@@ -49,7 +49,7 @@ public sealed class GuideTests : FreshGame
         UIController.Instance.ShowLevelSelect();
         TutorialTextBox.Show(TutorialTextBox.TutorialKeys.MapUpgrade);
         PlayUntil(static () => Mask.Object.Shown, atMost: 3);
-        Frames(10);
+        Frames(30);
         Input.Feed(Key.Escape, down: true);
         Frames(2);
         Input.Feed(Key.Escape, down: false);

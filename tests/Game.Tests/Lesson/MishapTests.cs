@@ -37,7 +37,7 @@ public sealed class MishapTests : LessonGame
 
     [Theory]
     [InlineData("SelfieMode/Skip")]
-    [InlineData("SelfieMode/Shutter", "SelfieTaken/RideOn")]
+    [InlineData("SelfieMode/Shutter", "SelfieTaken/Buttons/RideOn")]
     public void Every_way_out_of_the_first_picture_leads_to_the_savannah(params string[] buttons)
     {
         ChooseRider();

@@ -51,6 +51,7 @@ public class FirstHourTests : RoadGame
     public void The_main_button_also_answers_to_Enter()
     {
         OpenTheZoo();
+        Frames(30);
         Input.Feed(Key.Enter, down: true);
         Frames(2);
         Input.Feed(Key.Enter, down: false);

@@ -13,6 +13,7 @@ public abstract class RoadGame : FreshGame
         foreach (string animal in (string[])["buffalo0", "zebra0", "ostrich0"]) ZooManager.Instance.AddDatabaseAnimal(animal);
         Choose(Area.Savannah);
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.currentState == ZooAirshipState.INTERACTABLE, atMost: 10);
+        if (start == "late") AnswerGreetings();
     }
 
     protected static void Choose(Area area) =>
@@ -69,7 +70,7 @@ public abstract class RoadGame : FreshGame
         PlayUntil(static () => AnimalCaptureController.Instance is { currentState: CaptureState.captured, inputTimer: < 0 }, atMost: 10);
         Touch("SelfieMode/Shutter");
         Frames(90);
-        Touch("SelfieTaken/RideOn");
+        Touch("SelfieTaken/Buttons/RideOn");
         Frames(60);
         Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
     }

@@ -95,7 +95,7 @@ public class WaysOutTests : RoadGame
                 Frames(90);
                 break;
             case "ride on":
-                Touch("SelfieTaken/RideOn");
+                Touch("SelfieTaken/Buttons/RideOn");
                 Frames(60);
                 Tap(new(Screen.Width / 2, Screen.Height * 0.3f));
                 PlayUntil(static () => State.MayPause, atMost: 5);
@@ -119,7 +119,7 @@ public class WaysOutTests : RoadGame
             case "home":
                 if (HudState() == "UI_gameOver") Touch("Results/bar_bot/Button_Zoo");
                 else if (State.gameState == GameState.Paused) Touch("PauseMenu/Panel/Others/Zoo");
-                else Touch("SelfieTaken/Zoo");
+                else Touch("SelfieTaken/Buttons/Zoo");
                 Arrive(static () => State.gameState == GameState.Zoo && IsUncovered);
                 break;
         }

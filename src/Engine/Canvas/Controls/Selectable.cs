@@ -23,6 +23,27 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
 
     public ControlState State { get; private set; }
 
+    double shownAt;
+
+    /// <summary>The control that the player takes this one for: another one, if it was put in the place of that.</summary>
+    internal Selectable LooksLike { get => field ?? this; private set; }
+
+    /// <summary>Call this after a list was built anew: to the player it is still the same button, and he has read it.</summary>
+    public void TakeThePlaceOf(Selectable old) => LooksLike = old.LooksLike;
+
+    /// <summary>Since when the player can see it. What springs open late is seen late.</summary>
+    internal double SeenSince
+    {
+        get
+        {
+            if (LooksLike != this) return LooksLike.shownAt;
+            double seen = shownAt;
+            for (var o = Object; o is not null; o = o.Parent)
+                if (o.Get<Entrance>() is { } entrance) seen = Math.Max(seen, entrance.OpensAt);
+            return seen;
+        }
+    }
+
     void Refresh(bool instant = false)
     {
         if (Object is not { Shown: true }) return;
@@ -49,7 +70,11 @@ public abstract class Selectable : Component, IPointerDown, IPointerUp, IPointer
     /// <summary>Called when the state changes. Normally a component beside the control shows it.</summary>
     protected virtual void OnState(ControlState state, bool instant) => Get<IShowsState>()?.Show(state, instant);
 
-    public override void OnEnable() => Refresh(instant: true);
+    public override void OnEnable()
+    {
+        (shownAt, LooksLike) = (Time.Real, this);
+        Refresh(instant: true);
+    }
 
     public override void OnDisable() => (pressed, over, selected) = (false, false, false);
 

@@ -11,11 +11,9 @@ sealed class PointerChain
     /// <summary>How far a finger may move before a drag begins, in canvas units.</summary>
     const float DragThreshold = 12;
 
-    /// <summary>How far apart two taps may be to count as a double tap, in canvas units.</summary>
-    const float SamePlace = 48;
-
     readonly PointerEvent e = new();
     readonly List<GameObject> under = [];
+    readonly PressRow row = new();
     GameObject? entered, lastPressed;
     double clickTime, tapTime;
     Vector2 tapPlace;
@@ -24,15 +22,25 @@ sealed class PointerChain
 
     public bool IsDown { get; private set; }
 
-    public void Press(Vector2 at)
+    /// <summary>The ride gets this press.</summary>
+    public void Miss(Vector2 at) => row.Add(at, null);
+
+    public void Press(Vector2 at) => Press(at, row);
+
+    /// <param name="row">The keys have a row of their own, because they have no place on the screen.</param>
+    public void Press(Vector2 at, PressRow row)
     {
         IsDown = true;
         (e.Position, e.PressPosition, e.Delta) = (at, at, Vector2.Zero);
         (e.MayClick, e.Dragging, e.UsesDragThreshold) = (true, false, true);
         Look();
-        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over)) return;
+        var meets = Nearest<IPointerClick>(e.Over);
+        e.Row = row;
+        if (row == this.row) row.Add(at, meets);
+        if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !row.IsMeantFor(meets)) return;
 
-        e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? Nearest<IPointerClick>(e.Over);
+        row.IsHeard = meets is not null;
+        e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? meets;
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
         (lastPressed, clickTime) = (e.Pressed, Time.Real);
 
@@ -46,7 +54,7 @@ sealed class PointerChain
     /// instead.
     /// </summary>
     bool IsMeantForWhatIsGone =>
-        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < SamePlace * Unit
+        lastPressed is not null && Time.Real - tapTime < DoubleClickSeconds && Vector2.Distance(tapPlace, e.Position) < PressRow.SamePlace * Unit
         && (Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over)) != lastPressed;
 
     public void Hold(Vector2 at)
@@ -59,6 +67,7 @@ sealed class PointerChain
         {
             if (e.UsesDragThreshold && Vector2.Distance(at, e.PressPosition) < DragThreshold * Unit) return;
             e.Dragging = true;
+            row.End();
             Tell<IBeginDrag>(e.Dragged, static (c, e) => c.OnBeginDrag(e));
         }
         if (e.Pressed != e.Dragged) LetGo();

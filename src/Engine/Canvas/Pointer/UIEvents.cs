@@ -69,7 +69,11 @@ public static class UIEvents
             var touch = Input.Touch(i);
             if (touch.Id > 0) continue;
             isTouched = true;
-            if (!On && !Urgent) { if (chain.IsDown) chain.Release(touch.Position, cancelled: true); }
+            if (!On && !Urgent)
+            {
+                if (touch.Phase == TouchPhase.Began) chain.Miss(touch.Position);
+                if (chain.IsDown) chain.Release(touch.Position, cancelled: true);
+            }
             else if (touch.Phase == TouchPhase.Began) chain.Press(touch.Position);
             else if (!chain.IsDown) { }
             else if (touch.IsDown) chain.Hold(touch.Position);

@@ -3,16 +3,13 @@ namespace Trovano;
 /// <summary>Sits on the veil behind a panel. A press beside the panel closes it, like the back key.</summary>
 public sealed class ClosesBeside : Component, IPointerClick
 {
-    /// <summary>Presses in the first moment don't count: the player was about to press something else, and has not read the panel yet.</summary>
-    const double SettleSeconds = 0.5;
-
     double shownAt;
 
     public override void OnEnable() => shownAt = Time.Real;
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (Time.Real < shownAt + SettleSeconds) return;
+        if (!e.Row.HasRead(shownAt)) return;
         var screen = Object.Parent!;
         // A panel with a text field stays open, so that a press doesn't throw away what the player has typed.
         if (screen.GetInChildren<TextField>() is null) screen.Get<UIBack>()?.Hide();

@@ -5,8 +5,11 @@ public sealed class UIBack : Component
 {
     public readonly ClickList hideUIEvent = new();
 
+    internal double ShownAt { get; private set; }
+
     public override void OnEnable()
     {
+        ShownAt = Time.Real;
         if (UIBackController.Here is { } controller) controller.Push(this);
         else Run(PushLater());
     }

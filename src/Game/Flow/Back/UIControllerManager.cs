@@ -9,12 +9,9 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     const string Pen = HudStates.ZooAnimalSelected,
         Missions = HudStates.GameOverMissions, Results = HudStates.GameOver, Waiting = HudStates.GameStart;
 
-    /// <summary>
-    /// Seconds after closing a window in which another press doesn't ask whether to leave. The player only pressed twice to close it.
-    /// </summary>
-    const double DoublePress = 0.45;
-
-    double lastClosed = double.MinValue;
+    readonly PressRow presses = new();
+    double lastClosed = double.MinValue, screenShownAt;
+    string? shownScreen;
 
     public UIBackController uIBackController { get; } = new();
 
@@ -36,7 +33,11 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
     /// <summary>After everything else in this frame, so that a ride that has just ended isn't paused.</summary>
     public override void OnAfterUpdate()
     {
-        if (Input.BackPressed) UpdateBackButton();
+        if (Hud.uiAnim!.State().Name is var screen && screen != shownScreen) (shownScreen, screenShownAt) = (screen, Time.Real);
+        if (!Input.BackPressed) return;
+        presses.Add();
+        // A ride must not end, nor a photo be lost, because the player has pressed the key for something else.
+        if (presses.HasRead(uIBackController.Top?.ShownAt ?? screenShownAt)) UpdateBackButton();
     }
 
     public void UpdateBackButton()
@@ -71,7 +72,8 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         if (screen == Pen) ClosePen(ship);
         else if (Hud.MissionsShowing()) Hud.HideMissions();
         else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
-        else if (Time.Real - lastClosed > DoublePress) QuitGame();
+        // Not if he has only pressed twice to close a window.
+        else if (presses.HasRead(lastClosed)) QuitGame();
     }
 
     void ClosePen(ZooAirshipBase ship)

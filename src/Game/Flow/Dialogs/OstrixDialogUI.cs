@@ -30,12 +30,12 @@ public sealed class OstrixDialogUI : Component
         dialog.DescTxt = message.Get<Text>()!;
         dialog.oneBtnObj = Kit.Row("One", 18, Centre).At(Bottom, 0, 42, 300, ButtonHeight).With(Yes(dialog));
         dialog.twoBtnObj = Kit.Row("Two", 18).At(Bottom, 0, 42, Width - 96, ButtonHeight).With(
-            Kit.Button("No", Hue.Pale, "").OnClick(dialog, static d => d.Answer(1 - d.answerThatGoesOn)), Yes(dialog));
+            Kit.Button("No", Hue.Pale, "").OnlyOnceSeen().OnClick(dialog, static d => d.Answer(1 - d.answerThatGoesOn)), Yes(dialog));
         panel.With(message, dialog.oneBtnObj, dialog.twoBtnObj);
         return screen.And<UIBack>(b => b.hideUIEvent.Add(dialog, static d => d.OnCancelClick()));
     }
 
-    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnClick(dialog, static d => d.Answer(d.answerThatGoesOn));
+    static GameObject Yes(OstrixDialogUI dialog) => Kit.Button("Yes", Hue.Green, "").Main().OnlyOnceSeen().OnClick(dialog, static d => d.Answer(d.answerThatGoesOn));
 
     public static void ShowDialog(string title, string message, GameObject? parent, Action<int>? callback, params string[] btns)
     {

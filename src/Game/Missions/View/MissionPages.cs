@@ -48,7 +48,7 @@ static class MissionPages
     public static GameObject Boss(MissionProgress progress, bool mayStart)
     {
         var mission = progress.missionInstance!;
-        var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").Term("bossRide").At(Right, -12, 0, 156, 62);
+        var ride = Kit.Button("BossRide", Hue.Violet, "", "boss").OnlyOnceSeen().Term("bossRide").At(Right, -12, 0, 156, 62);
         ride.On = mayStart;
         var card = Line("Boss", Hue.Violet,
             Kit.Panel("Picture", Look.Picture, Hue.Violet).At(Left, 10, 0, Side, Side).With(MissionPicture.Build(mission, Side).At(Centre)),
@@ -64,7 +64,7 @@ static class MissionPages
     public static GameObject Return()
     {
         string world = WorldManager.Instance.GetSelectedWorld() is { } chosen ? Texts.Get("area" + chosen.area) : "";
-        var leave = Kit.RoundButton("LeaveBoss", Hue.Pale, "right", 60).At(Right, -12);
+        var leave = Kit.RoundButton("LeaveBoss", Hue.Pale, "right", 60).OnlyOnceSeen().At(Right, -12);
         var card = Line("Return", null, Kit.Icon("Picture", "flag", 60).At(Left, 14),
             Kit.Text("Text", Texts.Format("barDeactivateBossMission", world), Theme.Head.At(22), Left, wraps: true).Fill(88, 6, 90, 6), leave);
         var page = card.Add<UIMissionViewReturnPage>();
@@ -79,7 +79,7 @@ static class MissionPages
             ? Texts.Get("oceanWorldNextUpgradeAvailable")
             : Texts.Format("oceanWorldNextUpgradeProgress", ship.RemainingDistance),
             Theme.Head.At(23), Left, wraps: true).Fill(88, 6, 90, 6),
-        Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).At(Right, -12)
+        Kit.RoundButton("BringPearl", Hue.Pale, "home", 60).OnlyOnceSeen().At(Right, -12)
             .OnClick(static () => GM.Instance.TransitionGameToZoo())).And<UIMissionViewOceanPage>();
 
     /// <summary>The card of an empty place, with the time until it fills.</summary>

@@ -40,7 +40,7 @@ public sealed class npsUIAreaSelection : WindowScreen
             Pages.Spread(0, left: [0],
                 Kit.Box("Choice").Sized(0, ChoiceHeight).With(
                     view, Kit.Row("Dots", 12, Centre).At(Top, 0, -620, 200, 24).Is(out screen.dots),
-                    Kit.Button("PlayWorld", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().At(Top, 0, -662, 330, 104)
+                    Kit.Button("PlayWorld", Hue.Green, "", "play", style: Theme.Big).Term("play").Main().OnlyOnceSeen().At(Top, 0, -662, 330, 104)
                         .OnClick(screen, static s => s.Play()).Is(out screen.play),
                     Kit.Button("Boost", Hue.Violet, "", "ticket").At(Top, 180, -673, 130, 82).OnClick(screen, static s => s.Boost()).Is(out screen.boost),
                     Kit.Text("Locked", "", Theme.Head.At(28), wraps: true).Term("chainLocked").At(Top, 0, -672, 480, 80).Is(out screen.locked)),

@@ -30,7 +30,7 @@ static class CaptureScreens
             Kit.Icon("Left", "left", 34).At(Left, 20, 0), Kit.Icon("Right", "right", 34).At(Right, -20, 0),
             Kit.Text("Text", "", Theme.Body.In(Colour.White)).Term("selfieDrag").Fill(56, 0, 56, 0)).Is(out GameObject arrows),
         Kit.RoundButton("Shutter", Hue.Green, "cameraSign", 156).Main().At(Bottom, 0, 50).And<Entrance>().OnClick(static () => Capture.TakeSelfie()),
-        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).OnClick(Skip))
+        Kit.Button("Skip", Hue.Pale, "", style: Theme.Head.At(28)).Term("selfieSkip").At(BottomRight, -30, 86, 210, 84).Leaves().OnClick(Skip))
         // First the captain says what to do. As soon as it is done he makes room for the name.
         .And<ShownWhile>(s => (s.Part, s.Rule) = (plate, static () => !TutorialTextBox.IsSaying(TutorialTextBox.TutorialKeys.Selfie)))
         .PartsFor<AnimalCaptureController>(c =>
@@ -56,10 +56,12 @@ static class CaptureScreens
         Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),
-        Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().At(Centre, 0, -370, 480, 128)
-            .And<Entrance>(static e => e.Delay = 0.2f).And<RideOnOrHome>().And<GoodMoment>().OnClick(static () => Capture.FinishCapture()),
-        Kit.Button("Zoo", Hue.Pale, "", icon: "home").Term("captureToZoo").At(Centre, 0, -514, 360, 92)
-            .And<Entrance>(static e => e.Delay = 0.28f).OnClick(static () => Capture.FinishCaptureZoo()));
+        // The shutter was just below them: whoever presses it once more must not leave.
+        Kit.Row("Buttons", 24, Centre).At(Centre, 0, -360, 640, 128).With(
+            Kit.RoundButton("Zoo", Hue.Pale, "home", 108)
+                .And<Entrance>(static e => e.Delay = 0.28f).Leaves().OnClick(static () => Capture.FinishCaptureZoo()),
+            Kit.Button("RideOn", Hue.Green, "", icon: "play", style: Theme.Big.At(52)).Term("captureRideOn").Main().Sized(480, 128)
+                .And<Entrance>(static e => e.Delay = 0.2f).And<RideOnOrHome>().And<GoodMoment>().OnlyOnceSeen().OnClick(static () => Capture.FinishCapture())));
 
     static void Skip()
     {

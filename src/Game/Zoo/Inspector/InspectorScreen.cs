@@ -70,7 +70,7 @@ static class InspectorScreen
 
     static GameObject Buttons(AnimalInfoViewer viewer)
     {
-        viewer.actionButtonPlay = Kit.Button("Play", Hue.Blue, "", icon: "play").Term("play").OnClick(viewer, static v => v.Play());
+        viewer.actionButtonPlay = Kit.Button("Play", Hue.Blue, "", icon: "play").OnlyOnceSeen().Term("play").OnClick(viewer, static v => v.Play());
         viewer.actionButtonRide = Kit.Button("Ride", Hue.Blue, "", icon: "lasso").Term("rideAnimal").OnClick(viewer, static v => v.Ride());
         viewer.actionButtonCompanion = Kit.Button("Companion", Hue.Blue, "", icon: "heart").Term("takeBabyAlong").OnClick(viewer, static v => v.TakeAlong());
         // On the farther ships a ride may have to wait.

@@ -19,6 +19,8 @@ public sealed class Entrance : Component
 
     Action? afterwards;
 
+    internal double OpensAt { get; private set; }
+
     /// <summary>The size and opacity of a panel that opens, this many seconds after it began.</summary>
     public static (float Size, float Alpha) Opening(float seconds) =>
         (Smallest + (1 - Smallest) * Easing.Back(seconds / OpenSeconds), Math.Clamp(seconds / ClearSeconds, 0, 1));
@@ -29,7 +31,11 @@ public sealed class Entrance : Component
         return (1 - (1 - ShutSize) * part, 1 - part);
     }
 
-    public override void OnEnable() => Run(Open());
+    public override void OnEnable()
+    {
+        OpensAt = Time.Real + Delay;
+        Run(Open());
+    }
 
     Steps Open()
     {

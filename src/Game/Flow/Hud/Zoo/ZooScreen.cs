@@ -40,7 +40,7 @@ static class ZooScreen
     static GameObject BottomBar(UIZoo zoo, HomeBoard home)
     {
         var note = Kit.Text("Sub", "", Theme.Number.At(24));
-        var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(54)).Main().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
+        var play = Kit.Button("Play", Hue.Green, "", style: Theme.Big.At(54)).Main().OnlyOnceSeen().Term("play").Fill().OnClick(zoo, static z => z.StartGame());
         play.PartsFor<EnergyManager>(e => e.playButton = play);
         play.Find("Face")!.Add(note);
         zoo.playHolder = Kit.Box("PlayPlace").At(Bottom, 0, 26, PlayWidth, PlayHeight).And<ABTestHomeBtnScale>().With(

@@ -24,7 +24,7 @@ static class EndGameNoEnergyPanel
 
     static GameObject Choice(string name, Hue hue, string icon, string term)
     {
-        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big).Main().Fill();
+        var button = Kit.Button(name, hue, "", icon, " ", Theme.Big).Main().OnlyOnceSeen().Fill();
         button.Label.Term = term;
         return button;
     }

@@ -115,9 +115,9 @@ static class ResultsScreen
 
     /// <summary>The button for the next ride takes all the room that the others leave.</summary>
     static GameObject BottomBar(UIResults results) => Kit.Row("bar_bot", 34, Centre).At(Bottom, 0, 40, Width, 112).With(
-        Kit.RoundButton("Button_Zoo", Hue.Pale, "home", 92).OnClick(results, static r => r.UICallback_GameToZoo()),
+        Kit.RoundButton("Button_Zoo", Hue.Pale, "home", 92).OnlyOnceSeen().OnClick(results, static r => r.UICallback_GameToZoo()),
         Kit.Box("Next").Sized(0, 112).And<Entrance>(static e => e.Delay = 0.2f).With(
-            results.retry = Kit.Button("Retry", Hue.Green, "", "play", style: Theme.Big).Term("resultsAgain").Main().Fill()
+            results.retry = Kit.Button("Retry", Hue.Green, "", "play", style: Theme.Big).Term("resultsAgain").Main().OnlyOnceSeen().Fill()
                 .OnClick(results, static r => r.UICallback_Retry()),
             results.noEnergy = EndGameNoEnergyPanel.Build()),
         results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92));
@@ -136,7 +136,7 @@ static class ResultsScreen
         results.uiBoostEnabled = Kit.Tick("On", 56).At(Right, -18);
         results.uiBoostDisabled = Kit.Panel("Off", Look.Well, radius: 28).At(Right, -18, 0, 56, 56);
         var card = Kit.Panel("Boost", Look.Card, Hue.Gold).At(Bottom, 0, 0, 440, 88).And<PressedSmaller>()
-            .OnClick(results, static r => r.UICallback_ToggleBoost()).With(
+            .OnClick(results, static r => r.UICallback_ToggleBoost()).OnlyOnceSeen().With(
                 Kit.Icon("Icon", "ticketBoost", 72).At(Left, 16), count.At(Left, 84, -18, 44, 34),
                 Kit.Text("Label", "", Theme.Head.At(27), Left).Term("boostRun").At(Left, 132, 0, 220, 44),
                 results.uiBoostEnabled, results.uiBoostDisabled);

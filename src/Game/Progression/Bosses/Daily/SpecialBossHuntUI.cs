@@ -31,7 +31,7 @@ public sealed class SpecialBossHuntUI : SpecialBossNaviBaseUI
         Kit.Text("Trick", "", Theme.Head.At(26), wraps: true).Wide(Bottom, 316, 104, 34, 34).Is(out page.trick),
         Kit.Text("Tries", "", Theme.Head.At(28)).Wide(Bottom, 272, 40, 30, 30).Is(out page.tries),
         Kit.Text("Vip", "", Theme.Small).Wide(Bottom, 240, 30, 30, 30).Is(out page.vip),
-        Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().At(Bottom, 0, 124, 330, 104)
+        Kit.Button("Hunt", Hue.Green, "", style: Theme.Big).Term("bossRide").Main().OnlyOnceSeen().At(Bottom, 0, 124, 330, 104)
             .OnClick(page, static p => p.Hunt()).Is(out page.hunt),
         FilmButton.Build("Film", "+1").At(Bottom, -120, 24, 210, 82)
             .OnClick(page, static p => Bosses.WatchForATry("add_boss_time", p.Refresh)).Is(out page.film),

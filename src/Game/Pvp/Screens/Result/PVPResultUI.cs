@@ -35,9 +35,10 @@ public sealed class PVPResultUI : WindowScreen
         Kit.Text("Remark", "", Theme.Body.At(24)).Wide(Bottom, 180, 44, 26, 26).BestFit().Is(out ui.remark),
         Kit.Box("Season").Wide(Bottom, 174, 60, 44, 44).Is(out ui.bar),
         Pages.Footer(Kit.Button("Replay", Hue.Green, "", null, "", Theme.Big.At(38)).Term("PvPAgain")
-            .OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
-            Kit.RoundButton("Button_Home", Hue.Pale, "home").OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
-            Kit.RoundButton("Lobby", Hue.Blue, "finish").OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer));
+            .Spends().OnClick(ui, static s => s.ButtonReplay()).Is(out ui.replay),
+            Kit.RoundButton("Button_Home", Hue.Pale, "home").OnlyOnceSeen().OnClick(ui, static s => s.ButtonHome()).Is(out ui.btnHome),
+            Kit.RoundButton("Lobby", Hue.Blue, "finish").OnlyOnceSeen().OnClick(ui, static s => s.ButtonBattleRoom()), 340)).Is(out ui.drawer))
+        .Set<PVPResultUI>(static ui => ui.Object.Find("Close")!.OnlyOnceSeen());
 
     public override void OnCreate() => this.HearsWhenShown(PVPDataController.PVP_RIDE_INFO_CHANGE, ShowTickets);
     public override void OnEnable() => ShowTickets();

@@ -1,0 +1,98 @@
+namespace Engine.Tests.Canvas;
+
+/// <summary>A button that costs something comes up under a finger or a key that is pressed on and on.</summary>
+public class PressRowTests : Fresh
+{
+    static readonly Vector2 place = new(360, 640), elsewhere = new(360, 300);
+
+    int bought, taken;
+
+    GameObject Priced(Anchor side = Anchor.Centre, float y = 0) =>
+        Kit.Button("Buy", Hue.Green, "5").Spends().At(side, 0, y, 200, 100).OnClick(() => bought++);
+
+    static GameObject Show(params ReadOnlySpan<GameObject?> parts) => Scene.Add(Kit.Box("canvas").And<Engine.Canvas>().With(parts));
+
+    static void Press(Vector2 at, double every, int times = 1)
+    {
+        for (int i = 0; i < times; i++)
+        {
+            Input.Feed(0, at, down: true);
+            Frames(4);
+            Input.Feed(0, at, down: false);
+            Frames((int)(every * 60) - 4);
+        }
+    }
+
+    /// <param name="isRiding">The ride got the first presses.</param>
+    /// <param name="sees">Seconds for which he looks at it before he goes on.</param>
+    [Theory]
+    [InlineData(false, 0, 8, 0)]
+    [InlineData(true, 0, 8, 0)]
+    [InlineData(true, 0.2, 8, 0)]
+    [InlineData(true, 0.5, 1, 1)]
+    [InlineData(false, 0.5, 3, 3)]
+    public void It_hears_whoever_has_had_time_to_see_it(bool isRiding, double sees, int presses, int heard)
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        UIEvents.HearWhile(() => !isRiding);
+        Press(place, every: 0.25, times: 3);
+        isRiding = false;
+        offer.On = true;
+        Frames((int)(sees * 60));
+        Press(place, every: 0.25, presses);
+        Assert.Equal(heard, bought);
+    }
+
+    /// <summary>A thumb that wanders while it presses has not read more than one that stays.</summary>
+    [Fact]
+    public void A_finger_that_the_ride_got_may_wander()
+    {
+        var offer = Priced().Hidden();
+        Show(offer);
+        Press(elsewhere, every: 0.25, times: 2);
+        offer.On = true;
+        Press(elsewhere, every: 0.25, times: 2);
+        Press(place, every: 0.25, times: 2);
+        Assert.Equal(0, bought);
+    }
+
+    [Fact]
+    public void Whoever_buys_the_same_thing_again_and_again_is_not_held_up()
+    {
+        Show(Priced(), Kit.Button("Other", Hue.Green, "9").Spends().At(Anchor.Bottom, 0, 250, 200, 100).OnClick(() => taken++));
+        Frames(30);
+        Press(place, every: 0.1, times: 10);
+        Press(elsewhere, every: 0.1);
+        Assert.Equal((10, 1), (bought, taken));
+    }
+
+    /// <summary>The price was there before the present that has covered it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_second_press_on_a_present_buys_nothing_below_it(bool byKey)
+    {
+        var present = Kit.TouchArea("present").Everywhere();
+        present.With(Kit.Button("Take", Hue.Green, "Take").Main().At(Anchor.Centre, 0, 0, 200, 100).OnClick(() =>
+        {
+            taken++;
+            present.On = false;
+        }));
+        Show(Priced(), Priced(Anchor.Bottom, 250), present);
+        Frames(60);
+        for (int press = 0; press < 6; press++)
+        {
+            if (!byKey) Press(place, every: 0.35);
+            else
+            {
+                Input.Feed(Key.Enter, down: true);
+                Frames(4);
+                Input.Feed(Key.Enter, down: false);
+                Frames(17);
+            }
+        }
+        Assert.Equal((1, 0), (taken, bought));
+        if (byKey) return;
+        Press(elsewhere, every: 0.35);
+        Assert.Equal(1, bought);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Text;
+
+namespace Game.Tests.Press;
+
+/// <summary>
+/// Somebody presses four times a second, always at the same place, while something comes up there that he has not read. He must lose nothing by
+/// it. The places in the table are those where something was lost once; the README tells how to try the whole window.
+/// </summary>
+public class ImpatientTests : Moments
+{
+    const int Down = 5, Up = 10;
+
+    [Theory]
+    [InlineData("fall", 360, 282)]
+    [InlineData("fall", 360, 128)]
+    [InlineData("fall", 100, 700)]
+    [InlineData("fall in China", 360, 440)]
+    [InlineData("results", 560, 305)]
+    [InlineData("race", 360, 100)]
+    [InlineData("photo", 360, 97)]
+    [InlineData("photo", 585, 128)]
+    [InlineData("present", 360, 118)]
+    [InlineData("badges", 360, 133)]
+    [InlineData("price", 360, 440)]
+    public void Nothing_is_lost_by_a_finger(string moment, int x, int y) => Assert.Equal("", Lost(moment, at: new(x, y)));
+
+    [Theory]
+    [InlineData("fall", Key.Space)]
+    [InlineData("results", Key.Escape)]
+    [InlineData("race", Key.Space)]
+    [InlineData("photo", Key.Space)]
+    [InlineData("photo", Key.Escape)]
+    [InlineData("badges", Key.Enter)]
+    public void Nothing_is_lost_by_a_key(string moment, Key key) => Assert.Equal("", Lost(moment, key));
+
+    /// <summary>A grid over the whole window, by fingers and by the mouse, and all keys that press something.</summary>
+    [Theory(Explicit = true)]
+    [InlineData("fall"), InlineData("fall in China"), InlineData("results"), InlineData("results in China"), InlineData("race"), InlineData("photo")]
+    [InlineData("photo in China"), InlineData("present"), InlineData("badges"), InlineData("price"), InlineData("price in China")]
+    public void Nothing_is_lost_anywhere(string moment)
+    {
+        const int across = 5, down = 10;
+        var told = new StringBuilder();
+        int tried = 0, lost = 0;
+        for (int i = 0; i < across * down; i++)
+        {
+            var at = new Vector2((i % across + 0.5f) * 720 / across, (i / across + 0.5f) * 1280 / down);
+            Tell($"{at.X:0},{at.Y:0}", Lost(moment, at: at));
+        }
+        foreach (var key in (Key[])[Key.Space, Key.Enter, Key.Escape]) Tell($"{key}", Lost(moment, key));
+        Assert.True(lost == 0, $"{moment}: something is lost in {lost} of {tried} games\n{told}");
+
+        void Tell(string where, string what)
+        {
+            tried++;
+            if (what == "") return;
+            lost++;
+            told.AppendLine($"{where}: {what}");
+        }
+    }
+
+    static string Lost(string name, Key? key = null, Vector2 at = default)
+    {
+        var moment = Begin(name);
+        var before = Belongings();
+        // Only a mouse is somewhere before it presses.
+        if (at.X > Screen.Width / 2f) Input.Feed(0, at, down: false);
+        for (int frame = 0; frame < moment.Seconds * 60; frame++)
+        {
+            bool isDown = frame % (Down + Up) < Down;
+            if (key is { } pressed) Input.Feed(pressed, isDown);
+            else Input.Feed(0, at, isDown);
+            Loop.Frame();
+        }
+        string left = moment.IsStillThere() ? "" : $"it is over: {GM.Instance.gameState} {HudState()} ";
+        return left + string.Join(' ', Belongings().Where(now => now.Value < before[now.Key]).Select(now => $"{now.Key} {now.Value - before[now.Key]}"));
+    }
+}

@@ -19,11 +19,13 @@ public static class BadgePage
     {
         var sheet = Pages.Sheet(kind.ToString());
         var page = sheet.Add<BadgeSheet>(s => s.kind = kind);
+        var about = Kit.Text("About", "", Theme.Small, wraps: true).Term("badgeWhere");
         return sheet.With(
-            Kit.Text("About", "", Theme.Small, wraps: true).Term("badgeWhere").Wide(Top, -18, 58, 30, 30),
+            kind == BadgeKind.ornament ? about.Wide(Top, -18, 58, 30, 30) : about.Wide(Bottom, 40, 58, 30, 30),
             RewardCard.Shelf(columns: kind == BadgeKind.ornament ? 2 : 1, below: kind == BadgeKind.ornament ? 16 : 130).Is(out page.goods),
             Kit.Text("Empty", "", Theme.Head, wraps: true).Term("badgeNothing").At(Centre, 0, 0, 480, 120).Is(out page.empty),
-            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Bottom, 0, 26, 330, 88)
+            // Not at the lower edge: there whoever takes what he has bought would press it.
+            Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Top, 0, -11, 310, 64)
                 .OnClick(page, static p => p.Refresh()).Is(out page.refresh));
     }
 }

@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Trovano;
 
-/// <summary>A row in the results of a run that shows how far it has brought the pet. A touch leads to the pet.</summary>
+/// <summary>A row in the results of a run that shows how far it has brought the pet. A touch leads home, to the pet.</summary>
 public sealed class EvolutionGameIconUI : Component
 {
     Bar CurrRate = null!;
@@ -18,11 +18,13 @@ public sealed class EvolutionGameIconUI : Component
     {
         var row = Kit.Panel("Pet", Look.Well, radius: 22).Sized(0, height);
         var icon = row.Add<EvolutionGameIconUI>();
-        return row.OnClick(icon, static i => i.ToZooAndOpenUI()).With(
+        return row.OnClick(icon, static i => i.ToZooAndOpenUI()).OnlyOnceSeen().With(
             Kit.Icon("Sign", "egg", 72).At(Left, 10).Is(out icon.face),
-            Kit.Text("Label", "", Theme.Body.At(21), Left).Term("homePet").Wide(Top, -11, 32, 88, 180),
-            Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -24, -10, 190, 36).Is(out icon.metres),
-            Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 22).Is(out icon.CurrRate));
+            Kit.Text("Label", "", Theme.Body.At(21), Left).Term("homePet").Wide(Top, -11, 32, 88, 240),
+            Kit.Text("Value", "", Theme.Head.At(28), Right).At(TopRight, -84, -10, 190, 36).Is(out icon.metres),
+            Kit.Bar("Bar", 0, Hue.Teal).Wide(Bottom, 16, 24, 88, 82).Is(out icon.CurrRate),
+            // It says where a touch leads: nothing leads back to the results.
+            Kit.Icon("Home", "home", 54).At(Right, -14));
     }
 
     public override void OnEnable()

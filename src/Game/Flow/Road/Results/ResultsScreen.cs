@@ -120,7 +120,7 @@ static class ResultsScreen
             results.retry = Kit.Button("Retry", Hue.Green, "", "play", style: Theme.Big).Term("resultsAgain").Main().OnlyOnceSeen().Fill()
                 .OnClick(results, static r => r.UICallback_Retry()),
             results.noEnergy = EndGameNoEnergyPanel.Build()),
-        results.share = Kit.RoundButton("button_Share", Hue.Blue, "share", 92));
+        Kit.RoundButton("button_Share", Hue.Blue, "share", 92));
 
     static GameObject Powder()
     {

@@ -13,7 +13,7 @@ public sealed partial class UIResults
     public Text? title, distance, coins, coinsName, ridden, bestName, bestText, hatText;
     public LocalizeConcat? hatLabel;
     public Bar? best, hat;
-    public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy, share;
+    public GameObject? record, confetti, goal, nextHat, caughtRoot, retry, noEnergy;
     public CoinCounterUI? purse;
 
     /// <summary>How many coins are new. It stands beside the purse, which already contains them.</summary>
@@ -62,9 +62,8 @@ public sealed partial class UIResults
         // Most bosses have no crates on their tracks, so the advice to smash some would be of no use.
         coinSource.Live?.Object.Parent!.On = !BossMissionManager.IsBossAbout || AdManager.Instance.EachRunMoney > 0;
         ShowHonours(false);
-        // A new record is in the title, and has a bar of its own with a button to share it. So the row and the usual share button are hidden.
+        // A new record is in the title, and has a bar of its own.
         goal.Live?.On = Game is { IsForTheRecord: true, Ride.RecordBeatenBy: 0 };
-        share.Live?.On = Game.Ride.RecordBeatenBy == 0;
         retry.Live?.On = !UIController.IsOutOfPlays;
         noEnergy.Live?.On = UIController.IsOutOfPlays;
         ShowCaught();

@@ -26,7 +26,7 @@ public sealed partial class NewUserDailyOfferManager : Singleton<NewUserDailyOff
         RefreshDataFromOnlineParameterData();
         HomeButtons.Add(new("DailyOffer", HomePlace.HubWhile, 5, "backpack")
         {
-            Shown = IsOnShow, SecondsLeft = () => offerPurchased.Value ? 0 : time.SecondsLeft, Click = Show
+            Shown = IsOnShow, Version = static () => "1", SecondsLeft = () => offerPurchased.Value ? 0 : time.SecondsLeft, Click = Show
         });
         OstrixEventManager.Instance.Register(OstrixEventKey.NEW_USER_DAILY_OFFER, this, ShowInterstitial);
     }

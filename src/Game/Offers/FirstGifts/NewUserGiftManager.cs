@@ -27,7 +27,10 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
             if (Array.Find(record.Data, own => own.productId == gift.ProductId) is not { } own) continue;
             (gift.TimeCountDown, gift.IsClosed) = (own.time >= 1 ? own.time : gift.TimeCountDown, own.isClosed);
         }
-        HomeButtons.Add(new("StarterGift", HomePlace.HubWhile, 4, "giftGold") { Shown = IsOnShow, SecondsLeft = GetRemainingTime, Click = OnButtonClick });
+        HomeButtons.Add(new("StarterGift", HomePlace.HubWhile, 4, "giftGold")
+        {
+            Shown = IsOnShow, IsNew = HasUnseen, SecondsLeft = GetRemainingTime, Click = OnButtonClick
+        });
     }
 
     bool IsForThisPlayer => record.IsEnable() && !npsManager.Instance.IsActive && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
@@ -86,21 +89,21 @@ public sealed class NewUserGiftManager : Singleton<NewUserGiftManager>
 
     public void ShowNewUserUI()
     {
-        if (IsOnShow()) window.Open<PackWindow>()?.Show(() => [.. giftItems.Where(static gift => !gift.isPurchased()).Select(Page)]);
+        if (!IsOnShow()) return;
+        foreach (var gift in giftItems) gift.IsNew = false;
+        window.Open<PackWindow>()?.Show(() => [.. giftItems.Where(static gift => !gift.isPurchased()).Select(Page)]);
     }
 
     static PackForSale Page(NewUserGiftItemInfo gift) => ShopDetails.Of(gift.ProductId) with
     {
         SecondsLeft = gift.GetRemainingTime,
-        Seen = () =>
-        {
-            gift.IsNew = false;
-            Report.Event(Names.NEW_USER_GIFT, (Names.NEW_USER_GIFT_PUSH, gift.ProductId));
-        },
+        Seen = () => Report.Event(Names.NEW_USER_GIFT, (Names.NEW_USER_GIFT_PUSH, gift.ProductId)),
     };
 
     /// <summary>Whether there is a gift that the player has not looked at yet.</summary>
-    public bool IsCanPush() => IsOnShow() && _pushCount.Value < record.PushCount && giftItems.Exists(static gift => gift.IsNew && !gift.isPurchased());
+    bool HasUnseen() => giftItems.Exists(static gift => gift.IsNew && !gift.isPurchased());
+
+    public bool IsCanPush() => IsOnShow() && _pushCount.Value < record.PushCount && HasUnseen();
 
     public Steps PopupQueue()
     {

@@ -14,7 +14,7 @@ public sealed partial class MapDiscountManager
             || !UIPopupManager.KnowsTheGame) return false;
         UpdateMapDiscountData();
         if (availableItemDatas.Length == 0) return false;
-        (DiscountState, isPlayKTVideo) = (DiscountStateEnum.Discounting, false);
+        (DiscountState, isPlayKTVideo, isSeen.Value) = (DiscountStateEnum.Discounting, false, false);
         EventTimer.Instance.StartEventTimer(DiscountTimer);
         HomeButtons.Refresh();
         bool opens = mayOpen && GM.Instance.gameState == GameState.Zoo && PushedPopups.TakeTurnToSell();

@@ -12,6 +12,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 
     readonly CloudInt discountState = new("mapDiscount_state", 0, PersistenceType.HighestAndLatest);
     readonly CloudString wantMapName = new("mapDiscount_wantMapName", PersistenceType.HighestAndLatest);
+    readonly CloudBool isSeen = new("mapDiscount_isSeen", false, PersistenceType.Latest);
     readonly GameWindow window = new("PackWindow");
 
     /// <summary>Worlds that are sold by another offer at the moment.</summary>
@@ -37,7 +38,7 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
         mapDiscountItemDatas = MapDiscountData.LoadConfig();
         HomeButtons.Add(new("MapSale", HomePlace.HubWhile, 6, "map")
         {
-            Activity = ActivityType.MapDiscount, Shown = () => GetRemainingTime() > 0, SecondsLeft = GetRemainingTime,
+            Activity = ActivityType.MapDiscount, Shown = () => GetRemainingTime() > 0, IsNew = () => !isSeen.Value, SecondsLeft = GetRemainingTime,
             Click = () =>
             {
                 ShowMapDiscountMainUI();
@@ -95,7 +96,9 @@ public sealed partial class MapDiscountManager : Singleton<MapDiscountManager>
 
     public void ShowMapDiscountMainUI()
     {
-        if (GetRemainingTime() > 0) window.Open<PackWindow>()?.Show(() => [.. availableItemDatas.Select(Page)]);
+        if (GetRemainingTime() <= 0) return;
+        isSeen.Value = true;
+        window.Open<PackWindow>()?.Show(() => [.. availableItemDatas.Select(Page)]);
     }
 
     /// <summary>The page of a world: its first animal on the podium, and the others that live there.</summary>

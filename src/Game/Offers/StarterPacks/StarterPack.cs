@@ -7,6 +7,8 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
 
     readonly OwnTime time = new(plan.Time.Start + plan.Suffix, plan.Time.Length + plan.Suffix);
     readonly CloudBool purchased = new(plan.Key + "_isPurchased" + plan.Suffix, false, PersistenceType.Latest);
+
+    /// <summary>How often the player has seen the window.</summary>
     readonly CloudInt shown = new(plan.Key + "_pushCount" + plan.Suffix, 0, PersistenceType.HighestAndLatest);
     readonly GameWindow window = new("PackWindow");
 
@@ -20,7 +22,10 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
     public override void OnCreate()
     {
         record = OnlineParameter.Record<StarterPackRecord>(plan.Record);
-        HomeButtons.Add(new(plan.Name, HomePlace.HubWhile, 10, plan.Icon) { Shown = IsOnShow, SecondsLeft = () => SecondsLeft, Click = Show });
+        HomeButtons.Add(new(plan.Name, HomePlace.HubWhile, 10, plan.Icon)
+        {
+            Shown = IsOnShow, IsNew = () => shown.Value == 0, SecondsLeft = () => SecondsLeft, Click = Show
+        });
     }
 
     bool IsForThisPlayer =>
@@ -38,12 +43,15 @@ public abstract class StarterPack<T>(StarterPackPlan plan) : Singleton<T>, IStar
     /// <summary>The window opens by itself as often as the publisher says, from the level on that he names.</summary>
     public bool IsCanPush() => IsAvailable() && shown.Value < record.PushCount && ZooAirshipUpgradeManager.Instance.GetUserLevel() >= record.Level;
 
-    void Show() => window.Open<PackWindow>()?.Show(ShopDetails.Of(plan.Product) with { SecondsLeft = () => SecondsLeft });
+    void Show()
+    {
+        shown.Value++;
+        window.Open<PackWindow>()?.Show(ShopDetails.Of(plan.Product) with { SecondsLeft = () => SecondsLeft });
+    }
 
     public Steps PopupQueue()
     {
         if (!IsAvailable()) yield break;
-        shown.Value++;
         Show();
         while (window.IsOpen) yield return NextFrame;
     }

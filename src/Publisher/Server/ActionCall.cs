@@ -12,7 +12,7 @@ static class ActionCall
     /// <summary>The longest text and the longest list that a request may contain.</summary>
     const int LongestText = 200, LongestList = 100;
 
-    static readonly Type[] carried = [typeof(ServerRequest), typeof(int), typeof(string), typeof(int[])];
+    static readonly Type[] carried = [typeof(ServerRequest), typeof(int), typeof(double), typeof(string), typeof(int[])];
 
     public static Func<ServerRequest, object?> Of(MethodInfo method, object? feature)
     {
@@ -36,6 +36,7 @@ static class ActionCall
     static object? Read(JsonNode? value, Type kind) => value switch
     {
         JsonValue number when kind == typeof(int) && number.TryGetValue(out int read) => read,
+        JsonValue number when kind == typeof(double) && number.TryGetValue(out double read) => read,
         JsonValue text when kind == typeof(string) && text.TryGetValue(out string? read) && read.Length <= LongestText => read,
         JsonArray list when kind == typeof(int[]) && list.Count <= LongestList
             && list.Select(static each => Read(each, typeof(int))).ToArray() is var all && !all.Contains(null) => all.Cast<int>().ToArray(),

@@ -31,6 +31,19 @@ public sealed class TraderTests : ShipGame
     }
 
     [Fact]
+    public void He_also_sells_animals_of_the_star_ship()
+    {
+        UnlockAreaManager.Instance.PurchaseSuccessUnlockArea(Area.olympus);
+        Species(GenusName.pegasus).hasZooSlot.Value = true;
+        Board(12, ["buffalo0", "pegasus0"]);
+        Assert.Contains("pegasus1", Trader.GetPossibleAnimals(checkOwn: true).Select(static variant => variant.id));
+        Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_animal_pegasus1", OfferPackType.None, "Purchase", "order 1"));
+        Assert.True(ZooManager.Instance.HasAnimalById("pegasus1"));
+        PlayUntil(static () => Ships.GetAirship() is { airshipType: ZooAirshipType.SPACE, selectedEnclosure.Alive: true }, atMost: 30);
+        NothingWentWrong();
+    }
+
+    [Fact]
     public void With_two_left_the_third_place_stays_empty()
     {
         Board(8, ["buffalo0", "zebra0"]);

@@ -34,6 +34,17 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((from, to), ($"{times.From:yyyyMMddHH}", $"{times.To:yyyyMMddHH}"));
     }
 
+    /// <summary>A game that starts in the pause has to know what has ended, or it could not tell that this is a pause.</summary>
+    [Theory]
+    [InlineData("2026-01-30 19"), InlineData("2026-01-31 22"), InlineData("2026-02-01 12"), InlineData("2026-01-12 12")]
+    [InlineData("2026-02-02 00", "2026052918-2026053020 2026053110-2026060100")]
+    public void The_openings_of_a_sale_stay_together(string now, string openings = "2026013018-2026013120 2026020110-2026020200")
+    {
+        computer.Wait(DateTime.ParseExact(now, "yyyy-MM-dd HH", CultureInfo.InvariantCulture));
+        var sale = JsonNode.Parse(computer.Publisher.Parameters.Text("Special_Sale_Data", ""))!["sale_info"]!.AsArray();
+        Assert.Equal(openings, string.Join(' ', sale.Select(static opening => $"{opening!["start"]}-{opening["end"]}")));
+    }
+
     [Theory]
     [InlineData("13-01"), InlineData("02-30"), InlineData("fri6"), InlineData("day32"),
         InlineData("day35"), InlineData("cny 24"), InlineData("tomorrow"), InlineData("")]

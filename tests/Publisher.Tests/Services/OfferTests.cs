@@ -31,9 +31,20 @@ public class OfferTests
         Assert.Equal((sold, usual, false), ((string?)package["item_series_id"], (string?)package["client_iap_id"], package.ContainsKey("china")));
     }
 
-    static JsonNode Ask(Computer computer, string action)
+    [Fact]
+    public void Some_offers_are_only_for_players_who_have_bought_before()
     {
-        string body = new JsonObject { ["action"] = action, ["data"] = new JsonObject() }.ToJsonString();
+        using var computer = new Computer();
+        computer.Pass(TimeSpan.FromDays(8).TotalSeconds);
+        while (Ask(computer, "getActiveEvent")["code"]!.GetValue<int>() != 0) computer.Pass(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal((100, 0), (Code(0), Code(0.99)));
+
+        int Code(double spent) => Ask(computer, "getVipEvent", new() { ["totalMoney"] = spent })["code"]!.GetValue<int>();
+    }
+
+    static JsonNode Ask(Computer computer, string action, JsonObject? data = null)
+    {
+        string body = new JsonObject { ["action"] = action, ["data"] = data ?? [] }.ToJsonString();
         return JsonNode.Parse(computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(body)))!;
     }
 }

@@ -7,6 +7,9 @@ public sealed record PackForSale(string ProductId, string Title, IReadOnlyList<R
     /// <summary>Null for an offer without an end.</summary>
     public Func<int>? SecondsLeft { get; init; }
 
+    /// <summary>The name of the sale that it belongs to. The window is then called after the sale, and tells the pack's own name below the podium.</summary>
+    public string Sale { get; init; } = "";
+
     /// <summary>What it does, or a short text about it. Animals have their own text.</summary>
     public string Words { get; init; } = "";
 

@@ -63,11 +63,12 @@ public sealed class PackWindow : WindowScreen
         var best = Pack.Star is { } own ? new PackStar(own) : PackStar.Of(Pack.Goods);
         var piece = best.Piece;
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
-        Title = Pack.Title;
+        bool isInSale = Pack.Sale != "";
+        Title = isInSale ? Pack.Sale : Pack.Title;
         (name.Value, words.Get<Text>()!.Value) =
-            (piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
+            (isInSale ? Pack.Title : piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
-        var others = Pack.Goods.Where(reward => reward != piece).ToArray();
+        var others = Pack.Goods.Where(reward => isInSale || reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);
         goods.Refill(others.Select(reward => PackPiece.Build(reward, each)));
         Object.Find("Panel")!.Rect

@@ -68,11 +68,16 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public void Show() => window.Open<PackWindow>()?.Show(() =>
     {
         UpdatePackData();
-        return activePackData is not { } open ? []
-            : open.IsActive() ? [.. open.specialSaleDatas.Where(static pack => pack.IsActive())
-                .Select(pack => ShopDetails.Of(pack.purchaseId, OfferPackType.SpecialSale) with { SecondsLeft = () => open.SecondsLeft })]
-            : [new("", Texts.Get(Title), []) { Words = Texts.Get("megaBundle_CountDown"), SecondsLeft = () => open.SecondsLeft }];
+        return activePackData is not { } open ? [] : open.IsActive() ? [.. Stalls(open)] : [Pause(open)];
     });
+
+    IEnumerable<PackForSale> Stalls(SpecialSalePackData open) => open.specialSaleDatas.Where(static pack => pack.IsActive()).Select(pack =>
+        ShopDetails.Of(pack.purchaseId, OfferPackType.SpecialSale) with { Sale = Texts.Get(Title), SecondsLeft = () => open.SecondsLeft });
+
+    PackForSale Pause(SpecialSalePackData pause) => new("", Texts.Get(Title), [])
+    {
+        Words = Texts.Get("megaBundle_CountDown"), SecondsLeft = () => pause.SecondsLeft, Way = ("ok", static () => { }),
+    };
 
     string Title => EnableNewTitle() ? "megaBundle_Title_Regular" : "megaBundle_Title";
 

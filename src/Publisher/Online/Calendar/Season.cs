@@ -17,16 +17,27 @@ public sealed record Season(Moment First, Moment Last)
     {
         // The search begins one step earlier, because the period may have begun last year. It may take several steps, because not every month
         // has a fifth Friday.
-        int step = First.IsMonthly ? 1 : 12;
-        for (var month = new DateTime(now.Year, First.IsMonthly ? now.Month : 1, 1).AddMonths(-step); ; month = month.AddMonths(step))
-            if (Beginning(month, step) is { } times && times.To > now) return times;
+        for (var month = MonthOf(now).AddMonths(-Step); ; month = month.AddMonths(Step))
+            if (Beginning(month) is { } times && times.To > now) return times;
     }
 
-    Times? Beginning(DateTime month, int step)
+    /// <summary>The last period that has begun before this moment.</summary>
+    public Times Before(DateTime moment)
+    {
+        for (var month = MonthOf(moment); ; month = month.AddMonths(-Step))
+            if (Beginning(month) is { } times && times.From < moment) return times;
+    }
+
+    /// <summary>How many months lie between two of these periods, if none is left out.</summary>
+    int Step => First.IsMonthly ? 1 : 12;
+
+    DateTime MonthOf(DateTime moment) => new(moment.Year, First.IsMonthly ? moment.Month : 1, 1);
+
+    Times? Beginning(DateTime month)
     {
         if (First.DayIn(month.Year, month.Month) is not { } first) return null;
         var last = Last.DayIn(month.Year, month.Month);
-        if (last < first) last = month.AddMonths(step) is var next ? Last.DayIn(next.Year, next.Month) : null;
+        if (last < first) last = month.AddMonths(Step) is var next ? Last.DayIn(next.Year, next.Month) : null;
         if (last is null) return null;
         return new(first.AddHours(First.Hour ?? 0), Last.Hour is { } hour ? last.Value.AddHours(hour) : last.Value.AddDays(1));
     }

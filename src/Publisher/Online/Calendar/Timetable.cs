@@ -11,11 +11,15 @@ namespace Publisher;
 /// </summary>
 sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 {
+    /// <summary>The list of a sale's openings. The game reads their times under other names than those of all other records.</summary>
+    const string Openings = "sale_info";
+
     readonly (string Mark, string? Id)[] festivals = [("{event}", festival?.Id), ("{eventNews}", festival?.IsNewsOn(now) == true ? festival.Id : null)];
 
     public JsonNode? Write(JsonNode? value, string key = "") => value switch
     {
-        JsonObject record => Record(record, key),
+        JsonObject record => Record(record, key, TimesOf(record)),
+        JsonArray openings when key == Openings => WriteOpenings(openings),
         JsonArray list => new JsonArray([.. list.Where(IsDue).Select(item => Write(item, key))]),
         JsonValue text when text.TryGetValue(out string? words) => Words(words),
         _ => value?.DeepClone(),
@@ -23,19 +27,35 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 
     bool IsDue(JsonNode? entry) => !(entry is JsonValue text && text.TryGetValue(out string? words) && IsAboutNoFestival(words));
 
-    JsonNode? Record(JsonObject record, string key)
+    /// <summary>
+    /// An opening that has ended keeps its times until the last one is over. Otherwise a game that starts between two of them could not know that this
+    /// is a pause.
+    /// </summary>
+    JsonArray WriteOpenings(JsonArray openings)
+    {
+        var written = new JsonArray();
+        Times? next = null;
+        foreach (var opening in openings.OfType<JsonObject>().Reverse())
+        {
+            var times = TimesOf(opening);
+            if (next is { } known && times?.From > known.From) times = SeasonOf(opening)!.Before(known.From);
+            written.Insert(0, Record(opening, Openings, times));
+            next = times;
+        }
+        return written;
+    }
+
+    JsonNode? Record(JsonObject record, string key, Times? times)
     {
         bool isEarly = IsEarly(record);
-        var times = TimesOf(record);
         if (record.All(static field => field.Key is When or From)) return !isEarly && times?.Contains(now) != false;
 
-        var written = record[Pick] is JsonArray editions ? (JsonObject)Record(Edition(editions), key)! : [];
+        var written = record[Pick] is JsonArray editions ? (JsonObject)Write(Edition(editions), key)! : [];
         foreach (var (name, value) in record)
             if (name is not (When or From or Pick)) written[name] = Write(value, name);
         if (times is { } known)
         {
-            // The game reads the times of sales under other names.
-            var (first, last) = key == "sale_info" ? ("start", "end") : ("start_time", "end_time");
+            var (first, last) = key == Openings ? ("start", "end") : ("start_time", "end_time");
             (written[first], written[last]) = (Hour(known.From), Hour(known.To));
             Date(written, known.From);
         }
@@ -47,8 +67,10 @@ sealed class Timetable(DateTime now, int playersDay, Festival? festival)
 
     Times? TimesOf(JsonObject record) => TimesOf(record, now);
 
-    static Times? TimesOf(JsonObject record, DateTime now) =>
-        record[When] is JsonArray moments ? Season.Parse([.. moments.Select(static moment => (string)moment!)]).At(now) : null;
+    static Times? TimesOf(JsonObject record, DateTime now) => SeasonOf(record)?.At(now);
+
+    static Season? SeasonOf(JsonObject record) =>
+        record[When] is JsonArray moments ? Season.Parse([.. moments.Select(static moment => (string)moment!)]) : null;
 
     public static bool Runs(JsonObject record, DateTime now) => RunningTimes(record, now) is not null;
 

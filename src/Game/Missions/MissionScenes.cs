@@ -20,14 +20,14 @@ sealed class MissionScenes : GameScenes
     void RewardAmongTheStars()
     {
         OpenZoo(ZooAirshipType.SPACE, 24, [4]);
-        OnArrival(static () =>
+        OnBoard(ZooAirshipType.SPACE, (1, static () =>
         {
             Tracker.OnAreaChanged();
             Finish(2);
             UIController.Instance.missionRewardScreen!.Object.On = true;
             UIController.Instance.Run(UIController.Instance.missionRewardScreen.ShowMissions());
-        });
-        Seconds = 8;
+        }));
+        Seconds = 12;
     }
 
     [Scene] void Results() => Ride(fallen: true, seconds: 13);

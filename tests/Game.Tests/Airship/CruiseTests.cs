@@ -124,6 +124,16 @@ public sealed class CruiseTests : ShipGame
         NothingWentWrong();
     }
 
+    /// <summary>The camera does not pass every pen that visitors pay for.</summary>
+    [Fact]
+    public void The_price_on_the_ticket_is_what_each_family_pays()
+    {
+        Board(7, ["buffalo0", "reviveBird"], GenusName.buffalo);
+        Owned.StartCruise(true);
+        PlayUntil(static () => Ships.GetAirship() is { IsWaitingForGates: true }, atMost: 60);
+        Assert.Equal($"{Owned.GetTotalTicketCost(ignoreCashCow: true):N0}", Ships.cruiseTicketText!.Value);
+    }
+
     [Theory]
     [InlineData(7, 2, 14)]
     [InlineData(1, 1, 1)]

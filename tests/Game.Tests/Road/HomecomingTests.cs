@@ -113,6 +113,21 @@ public class HomecomingTests : RoadGame
         NothingWentWrong();
     }
 
+    [Fact]
+    public void A_record_is_told_at_home_if_the_ride_was_left_in_the_pause()
+    {
+        OpenTheZoo();
+        KnowMissions();
+        Ride();
+        Rider.cannonDist = 1640;
+        State.Pause();
+        Frames(40);
+        Touch("PauseMenu/Panel/Others/Zoo");
+        ArriveAtHome();
+        PlayUntil(static () => UIToast.IsShown, atMost: 5);
+        Assert.Contains($"{State.RunMetres:N0} m", Scene.First<UIToast>()!.toast.Value);
+    }
+
     /// <summary>While a place for missions is free, the game asks whether to tell when the next one is there.</summary>
     static void RefuseToBeReminded()
     {

@@ -33,7 +33,7 @@ public sealed partial class BattlePassPage : SpecialEventPageUI
             Kit.Button("Buy", Hue.Gold, "", "pass", " ", Theme.Big.At(36)).Spends()
                 .OnClick(page, static p => BattlePassBuyScreen.Open(p.Data)).Is(out page.buy),
             left: Kit.RoundButton("TakeAll", Hue.Green, "gift", 84).OnClick(page, static p => p.TakeAll()).Is(out page.takeAll)
-                .With(Kit.Text("Text", "", Theme.Label.At(20)).BestFit().Term("growthFundTakeAll").At(Bottom, 0, -9, 124, 28)), width: 420),
+                .With(Kit.Text("Text", "", Theme.Label.At(20)).BestFit().Term("growthFundTakeAll").At(Bottom, 0, -9, 140, 28)), width: 380),
         grows: true, isWide: true);
 
     public override void Initialise(SpecialEventBase owner)

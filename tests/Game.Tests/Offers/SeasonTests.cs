@@ -13,9 +13,20 @@ public class SeasonTests : RoadGame
         KnowBadges();
     }
 
-    static void Open()
+    /// <param name="end">The day on which the publisher closes the event.</param>
+    static void Open(string end = "20990101")
     {
-        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_EVENT_DATA, SeasonScenes.Record);
+        NewPlayerBPOnlineData.CreateLocal().Finish();
+        TellOfTheBoard(isOut: false);
+        Load(end);
+    }
+
+    static void TellOfTheBoard(bool isOut) => PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.CHESSBOARD_DATA,
+        $$"""{ "open": "{{(isOut ? "on" : "off")}}", "start_time": "20200101", "end_time": "20990101" }""");
+
+    static void Load(string end = "20990101")
+    {
+        PublisherLink.Publisher.Parameters.Change(OnlineParameConstants.SPECIAL_EVENT_DATA, SeasonScenes.Record.Replace("20990101", end));
         SpecialEventManager.Instance.OnCreate();
         SpecialEventManager.Instance.LoadSpecialEvent();
         Frames(2);
@@ -119,6 +130,47 @@ public class SeasonTests : RoadGame
         ((StandaloneZoneConfig?[])ByName.Read(Seasons, "zoneConfigs")!)[0] = new();
         Seasons.ActivateMap();
         Assert.Equal((false, GameState.Zoo), (ThemeManager.Instance.isNewUserSaleEvent, State.gameState));
+    }
+
+    [Fact]
+    public void A_new_player_meets_his_first_pass_and_the_chessboard_before_the_seasons()
+    {
+        TellOfTheBoard(isOut: false);
+        Load();
+        Assert.False(Seasons.IsEventUnlocked());
+        NewPlayerBPOnlineData.CreateLocal().Finish();
+        TellOfTheBoard(isOut: true);
+        Load();
+        Assert.False(Seasons.IsEventUnlocked());
+        Assert.DoesNotContain(HomeButtons.All, static button => button.Name.Contains(NewUserSaleSpecialEvent_SeasonEvent.Id));
+        TellOfTheBoard(isOut: false);
+        Load();
+        Assert.True(Seasons.IsEventUnlocked());
+        Assert.Contains(HomeButtons.All, static button => button.Name.Contains(NewUserSaleSpecialEvent_SeasonEvent.Id));
+        // The next chessboard takes nothing away.
+        TellOfTheBoard(isOut: true);
+        Load();
+        Assert.True(Seasons.IsEventUnlocked());
+    }
+
+    /// <summary>The publisher has closed the event, and the player comes back later: 13 blossoms are a buffalo and three more.</summary>
+    [Fact]
+    public void What_was_found_is_paid_when_the_seasons_are_over()
+    {
+        Open(end: "20260103");
+        (Seasons.TokensOf(0).Value, Seasons.TokensOf(3).Value) = (13, 29);
+        Cloud.Provider.Storage.Save();
+        foreach (int visit in (int[])[0, 1])
+        {
+            ComeBack(daysLater: 3);
+            int coins = EconomyManager.Instance.CurrentMoney;
+            TouchToStart();
+            PlayUntil(static () => ZooManager.Instance.HasAnimalById("buffaloSeason"), atMost: 20);
+            Frames(60);
+            Assert.Equal(visit == 0, Scene.First<EventEndsScreen>() is not null);
+            if (visit == 0) Assert.True(EconomyManager.Instance.CurrentMoney > coins);
+            Assert.False(ZooManager.Instance.HasAnimalById("ostrichSeason"));
+        }
     }
 
     /// <summary>While the seasons are closed, the next offer greets the player instead.</summary>

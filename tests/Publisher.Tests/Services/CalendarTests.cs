@@ -59,7 +59,8 @@ public sealed class CalendarTests : IDisposable
         for (var hour = new DateTime(2026, 1, 1, 12, 0, 0); hour.Year < 2037; hour = hour.AddHours(8))
         {
             computer.Wait(hour);
-            var festivals = mainEvents.SelectMany(key => Running(key, hour)).ToList();
+            // The four seasons belong to a player's first weeks and not to the calendar.
+            var festivals = mainEvents.SelectMany(key => Running(key, hour)).Where(static what => !what.Contains("NewUserSeasonEvent")).ToList();
             var all = festivals.Concat(others.SelectMany(key => Running(key, hour))).ToList();
             Assert.True(festivals.Count(static what => !what.Contains("CommonBP")) <= 1,
                 $"{hour}: festivals and the chessboard take turns; give one of these other days in \"@when\": {string.Join(", ", festivals)}");

@@ -13,13 +13,19 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
 
     /// <summary>
     /// In seconds, from the first start on: how long the button shows a clock. The event appears in the player's second week, so he sees
-    /// the clock for a week. The event itself stays.
+    /// the clock for two weeks. The event itself stays.
     /// </summary>
-    public int showDuration = 14 * SecondsIn.Day;
+    public int showDuration = 25 * SecondsIn.Day;
+
+    /// <summary>True from the first day on which nothing else is new to the player. After that the seasons stay, whatever else comes.</summary>
+    readonly CloudBool hasBegun = new("NewUserSeasonEvent_hasBegun", PersistenceType.Highest);
 
     readonly SavannahSeason[] seasons = Content.Read<SavannahSeason[]>(SavannahSeason.File);
     readonly CloudCurrencyInt?[] tokens = new CloudCurrencyInt?[4];
     readonly StandaloneZoneConfig?[] zoneConfigs = new StandaloneZoneConfig?[4];
+
+    /// <summary>In tokens of a festival, of which a ride brings more.</summary>
+    const int WorthOfAToken = 4;
 
     int currentMapIndex;
 
@@ -36,6 +42,8 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     /// <summary>Whether the player owns the season's animal.</summary>
     public bool IsWon(int season) => ZooManager.Instance.HasAnimalById(seasons[season].RewardId);
 
+    bool CanBeWon(int season) => TokensOf(season).Value >= seasons[season].Cost && !IsWon(season);
+
     /// <summary>How many animals the player can buy with the tokens that he has found.</summary>
     public override int ThingsToTake
     {
@@ -43,7 +51,7 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
         {
             int count = 0;
             for (int season = 0; season < seasons.Length; season++)
-                if (TokensOf(season).Value >= seasons[season].Cost && !IsWon(season)) count++;
+                if (CanBeWon(season)) count++;
             return count;
         }
     }
@@ -53,8 +61,16 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     public override void Initialise(OnlineSpecialEventData record)
     {
         (tokensNotEnoughKey, tokensCollectedIcon) = ("no_token", seasons[0].Token);
+        if (!hasBegun.Value && record.IsEnable() && IsItsTurn) hasBegun.Value = true;
         base.Initialise(record);
     }
+
+    /// <summary>A new player learns one thing after the other: his first pass comes first, and so does a chessboard that is out.</summary>
+    static bool IsItsTurn => !NewPlayerBPOnlineData.CreateLocal().IsBlockingCommonBP()
+        && !OnlineParameter.Record<OnlineChessboardData>(OnlineParameConstants.CHESSBOARD_DATA).IsEnable();
+
+    public override bool IsEventUnlocked() => hasBegun.Value && base.IsEventUnlocked();
+    public override bool IsEventStarted() => IsEventUnlocked();
 
     public override void OnCreate() => this.HearsWhenShown(OstrixEventKey.EVENT_TABBUTTON_LEFT_RIGHT_MOVE, ChangeThemeConfig);
 
@@ -73,8 +89,36 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
 
     public override void AddHomeButton()
     {
-        if (NewUserManager.Existing?.IsAvailable() == false) HomeButtons.Remove(HomeButtonName);
-        else base.AddHomeButton();
+        if (CanBringMore) base.AddHomeButton();
+        else HomeButtons.Remove(HomeButtonName);
+    }
+
+    // The end. It comes when the publisher closes the event, or when the player has got everything.
+
+    protected override EndingEvent? AtItsEnd() => !hasBegun.Value || !CanBringMore ? null : new(eventId)
+    {
+        Title = "homeSeasons", EndsAt = () => CanBringMore ? onlineData.LocalEndTimeSeconds : EventTimer.Instance.GetCurrTimeLocal(),
+        Unfetched = Unfetched,
+        CountAsPaid = () =>
+        {
+            for (int season = 0; season < seasons.Length; season++) TokensOf(season).Value = 0;
+        },
+    };
+
+    static bool CanBringMore => NewUserManager.Existing?.IsAvailable() != false;
+
+    /// <summary>The animals for which the player has found enough tokens, and coins for all tokens that are left.</summary>
+    IEnumerable<string> Unfetched()
+    {
+        int left = 0;
+        for (int season = 0; season < seasons.Length; season++)
+        {
+            left += TokensOf(season).Value;
+            if (!CanBeWon(season)) continue;
+            left -= seasons[season].Cost;
+            yield return seasons[season].RewardId;
+        }
+        if (EventEnds.CoinsFor(left * WorthOfAToken) is { } coins) yield return coins;
     }
 
     // The event's four maps.
@@ -96,6 +140,7 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     {
         if (zoneConfig is { } map) TakeTo(map);
     }
+
 
     public override void ResetTheme()
     {

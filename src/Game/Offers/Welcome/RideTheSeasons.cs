@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>The bot rides for the next animal of the four seasons, and takes it when it has found enough tokens.</summary>
+/// <summary>Every other ride of the bot goes to the next season, until it has found enough tokens for the animal there.</summary>
 sealed class RideTheSeasons : Errand
 {
     static NewUserSaleSpecialEvent_SeasonEvent? Event => SpecialEventManager.Existing?.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>();
@@ -10,7 +10,8 @@ sealed class RideTheSeasons : Errand
     static int Next => Event is { } seasons ? Enumerable.Range(0, seasons.Seasons.Count).FirstOrDefault(season => !seasons.IsWon(season), -1) : -1;
 
     public override int Urgency => 40;
-    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Event?.IsEventUnlocked() == true && Next >= 0;
+    public override bool IsDue => GM.Instance.gameState == GameState.Zoo && Event?.IsEventUnlocked() == true && Next >= 0
+        && (GM.Instance.TotalGameCount % 2 == 1 || Event.ThingsToTake > 0);
 
     public override Wish[] Way
     {

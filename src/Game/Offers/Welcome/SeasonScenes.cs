@@ -10,6 +10,7 @@ sealed class SeasonScenes : OfferScenes
 
     void Open(Action<NewUserSaleSpecialEvent_SeasonEvent> then, string language = "en", (int, int)? size = null) => AtHome(() =>
     {
+        NewPlayerBPOnlineData.CreateLocal().Finish();
         SpecialEventManager.Instance.LoadSpecialEvent();
         var seasons = SpecialEventManager.Instance.GetEvent<NewUserSaleSpecialEvent_SeasonEvent>()!;
         for (int i = 0; i < seasons.Seasons.Count; i++) seasons.TokensOf(i).Value = 12;

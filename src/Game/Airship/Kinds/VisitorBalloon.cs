@@ -19,7 +19,7 @@ static class VisitorBalloon
         var place = ship.Add(new GameObject(Name) { LocalScale = new(Size) });
         place.LocalPosition = dock + comesFrom;
         place.Add(plain.And<AudioPunterBus>()).Name = "balloon";
-        place.Add(fine.And<AudioPunterBus>()).Name = "limo";
+        place.Add(fine.And<AudioPunterBus>(static bus => bus.propeller = "AmbLimoPropeller")).Name = "limo";
         return Moves();
     }
 

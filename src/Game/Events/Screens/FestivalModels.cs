@@ -4,11 +4,13 @@ namespace Trovano;
 static class FestivalModels
 {
     /// <summary>The festival's animal, and before its feet something from the track, on the side away from the text.</summary>
-    public static GameObject Star(AnimalVariantMeta star, SpecialEventBase owner)
+    public static GameObject Star(AnimalVariantMeta star, SpecialEventBase owner) => Star(star, FindOf(owner));
+
+    public static GameObject Star(AnimalVariantMeta star, string? find)
     {
         const float aside = 0.45f, ahead = 0.8f, largest = 0.8f, beside = 0.42f;
         var animal = AnimalLook.Build(star.genusName.Name, star.id);
-        if (FindOf(owner) is not { } find) return animal;
+        if (find is null) return animal;
         var thing = Thing(find);
         var room = animal.Get<MeshRenderer>()!.Mesh!.Bounds;
         // A fir in its full size would reach out of the picture.

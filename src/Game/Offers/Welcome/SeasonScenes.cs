@@ -20,6 +20,7 @@ sealed class SeasonScenes : OfferScenes
     [Scene(ForEach = nameof(All))] void Page(string season) => Page(Array.IndexOf(All, season), "en");
     [Scene] void German() => Page(3, "de");
     [Scene] void Arabic() => Page(1, "ar");
+    [Scene] void Chinese() => Page(3, "zh-CN");
     [Scene] void Wide() => Page(2, "en", (1600, 900));
 
     [Scene]

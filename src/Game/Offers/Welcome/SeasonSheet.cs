@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The tab of a season: the animal that can be won, how many tokens the player has, and how he gets more.</summary>
 sealed class SeasonSheet : SpecialEventUIBase
 {
-    const float StarSize = 350, WordsFrom = StarSize + 24;
+    const float StarSize = 372, PrizeHeight = 360, WordsFrom = StarSize - 8;
     const string Placement = "newplayers_event";
 
     static readonly Hue[] hues = [Hue.Green, Hue.Blue, Hue.Orange, Hue.Teal];
@@ -30,11 +30,11 @@ sealed class SeasonSheet : SpecialEventUIBase
         return sheet.With(Pages.Spread(0, left: [0], Prize(s, hue), Way(s, hue)).Fill());
     }
 
-    static GameObject Prize(SeasonSheet s, Hue hue) => Kit.Box("Prize").Sized(0, StarSize + 2).With(
-        Kit.Panel("Rays", Look.Rays, hue).At(TopLeft, 0, -6, StarSize + 20, StarSize + 20),
-        Film.Of("Star", StarSize, setup: f => (f.Podium, f.TurnedDegrees) = (hue, 212)).At(TopLeft, 8, -2).Is(out s.star),
-        Kit.Text("Animal", "", Theme.Head.At(36), Left, wraps: true).BestFit().Wide(Top, -60, 92, WordsFrom, 16).Is(out s.animal),
-        Kit.Text("Words", "", Theme.Body.At(25), Left, wraps: true).BestFit().Wide(Top, -156, 130, WordsFrom, 16).Is(out s.words));
+    static GameObject Prize(SeasonSheet s, Hue hue) => Kit.Box("Prize").Sized(0, PrizeHeight).With(
+        Kit.Panel("Banner", Look.Banner, hue, 24).Fill(6, 0, 6, 4),
+        Film.Of("Star", StarSize, setup: static f => f.TurnedDegrees = 212).At(TopLeft, -6, 14).Is(out s.star),
+        Kit.Text("Animal", "", Theme.Label.At(38).On(hue), Left, wraps: true).BestFit().Wide(Top, -62, 96, WordsFrom, 24).Is(out s.animal),
+        Kit.Text("Words", "", Theme.Body.At(25).In(Colour.White), Left, wraps: true).BestFit().Wide(Top, -166, 130, WordsFrom, 24).Is(out s.words));
 
     static GameObject Way(SeasonSheet s, Hue hue) => Kit.Box("ToThePrize").Sized(0, 300).With(
         Kit.Box("Way").Fill().Is(out s.way).With(
@@ -43,7 +43,8 @@ sealed class SeasonSheet : SpecialEventUIBase
             Kit.Bar("Bar", 0, hue).Wide(Bottom, 152, 44, 108, 28).Is(out s.bar)),
         Kit.Button("Exchange", Hue.Green, "", "gift", style: Theme.Big.At(40)).Spends().And<Shake>().At(BottomLeft, 24, 24, 280, 96)
             .OnClick(s, static s => s.OnPurchase()).Is(out s.exchange),
-        Kit.Text("Owned", "", Theme.Title.At(56).On(hue)).Term("purchased").Wide(Bottom, 100, 120, 28, 28).Is(out s.owned),
+        Kit.Panel("Owned", Look.Banner, hue, 24).Fill(6, 8, 6, 8).Is(out s.owned)
+            .With(Kit.Text("Text", "", Theme.Title.At(64).On(hue)).Term("purchased").Fill()),
         FilmButton.Build("Film", style: Theme.Label.At(28)).At(BottomRight, -24, 30, 262, 80).OnClick(s, static s => s.OnWatchAdClick()).Is(out s.film));
 
     public override void Initialise(SpecialEventBase owner)
@@ -54,7 +55,7 @@ sealed class SeasonSheet : SpecialEventUIBase
         if (AnimalManager.Instance.GetAnimalVariant(Season.RewardId) is { } prize)
         {
             (animal.Value, words.Value) = (prize.Name, prize.Flavour);
-            star.Show(() => AnimalLook.Build(prize.genusName.Name, prize.id));
+            star.Show(() => FestivalModels.Star(prize, Season.Prop));
         }
         Fill();
     }

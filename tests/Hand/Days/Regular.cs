@@ -83,13 +83,13 @@ sealed class Regular
     /// <summary>A guide has its turn among the greetings, too, but there the player opens what he is shown.</summary>
     static bool IsGreeted => UIPopupManager.Instance.IsRunning && Scene.First<InputBlocker>() is null;
 
-    /// <summary>While he keeps his hands still, whatever opens does so by itself.</summary>
+    /// <summary>While he keeps his hands still, whatever opens does so by itself. He also reads it before he closes it.</summary>
     void WaitForGreetings()
     {
         bool isComing = IsGreeted && windows.Count == 0 && !ZooAirshipManager.Instance.IsWelcoming;
         if (!isComing) waitsSince = Time.Real;
         if (Scene.First<Bot>(hidden: true) is not { } finger) return;
-        finger.Object.On = !isComing || Time.Real > waitsSince + Politeness;
+        finger.Object.On = opening.Count == 0 && (!isComing || Time.Real > waitsSince + Politeness);
         if (!finger.Object.On) Input.Feed(0, Input.Pointer, down: false);
     }
 

@@ -39,6 +39,17 @@ public sealed class ChainTests : FreshGame
     }
 
     [Fact]
+    public void An_endangered_animal_can_be_met_each_day_though_no_trader_tells_of_it()
+    {
+        Begin();
+        Chain.DebugUnlockActiveNode(12);
+        foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
+            if (species.animalVariantsMeta.FirstOrDefault() is { } natural) ZooManager.Instance.AddDatabaseAnimal(natural.id);
+        DailyEventManager.Instance.OnTimeElapsed();
+        Assert.True(AOTDManager.Instance.Active?.ShouldBeCounted());
+    }
+
+    [Fact]
     public void A_node_is_paid_its_pens_appear_and_what_waited_for_it_is_told()
     {
         const int boosts = 8;

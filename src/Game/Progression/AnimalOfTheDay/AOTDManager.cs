@@ -38,7 +38,8 @@ public sealed class AOTDManager : Singleton<AOTDManager>
     /// </summary>
     void Draw()
     {
-        if (!TraderManager.Instance.IsTraderUnlocked()) return;
+        // The trader never comes to players of the progression chain, but his board is not needed to meet the animal.
+        if (!npsManager.Instance.IsActive && !TraderManager.Instance.IsTraderUnlocked()) return;
         var waiting = Endangered.Where(static variant => !variant.hasBeenBred.Value && !IsBreeding(variant)).ToList();
         if (waiting.Exists(static variant => !IsLocked(variant))) waiting.RemoveAll(IsLocked);
         if (waiting.Count > 1) waiting.RemoveAll(variant => variant.id == activeId.Value);

@@ -23,7 +23,9 @@ public static class BadgePage
         return sheet.With(
             kind == BadgeKind.ornament ? about.Wide(Top, -18, 58, 30, 30) : about.Wide(Bottom, 40, 58, 30, 30),
             RewardCard.Shelf(columns: kind == BadgeKind.ornament ? 2 : 1, below: kind == BadgeKind.ornament ? 16 : 130).Is(out page.goods),
-            Kit.Text("Empty", "", Theme.Head, wraps: true).Term("badgeNothing").At(Centre, 0, 0, 480, 120).Is(out page.empty),
+            Kit.Box("Empty").At(Centre, 0, 20, 560, 470).Is(out page.empty).With(
+                Kit.Panel("Rays", Look.Rays, Hue.Gold).At(Top, 0, 40, 420, 420), Kit.Icon("Wagon", "wagon", 260).At(Top, 0, -36),
+                Kit.Text("Text", "", Theme.Head, wraps: true).Term("badgeNothing").Wide(Bottom, 0, 120)),
             // Not at the lower edge: there whoever takes what he has bought would press it.
             Kit.Button("Refresh", Hue.Blue, "", icon: "retry").ForFilms().Spends().At(Top, 0, -11, 310, 64)
                 .OnClick(page, static p => p.Refresh()).Is(out page.refresh));

@@ -9,7 +9,7 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
     const float RowHeight = 92, FilmHeight = 84;
 
     public GameObject? breedingRoot, breedingInactiveRoot;
-    GameObject freeNest = null!;
+    GameObject nextBaby = null!;
     public InfoViewBreedingEnclosureUI[] rows = [];
 
     static BreedingManager Breeding => BreedingManager.Instance;
@@ -22,11 +22,11 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
         view.breedingRoot = Kit.Column("Nests", 8).Fill();
         foreach (var row in view.rows) view.breedingRoot.With(row.Object, row.adOptionObj);
         // The nests need the whole view, so this stands above it, beside the picture.
-        view.freeNest = Kit.Text("Free", "", Theme.Body.At(24), Left, wraps: true).Term("breedingFreeNest").BestFit().Wide(Top, 76, 68, 166, 10);
+        view.nextBaby = Kit.Text("Next", "", Theme.Body.At(24), Left, wraps: true).Term("breedingNext").BestFit().Wide(Top, 76, 68, 166, 10);
         view.breedingInactiveRoot = Kit.Panel("Nobody", Look.Well).Fill().With(
             Kit.Icon("Hearts", "hearts", 110).At(Left, 28, 0),
             Kit.Text("Text", "", Theme.Body.At(27), Left, wraps: true).Term("breedingNobody").BestFit().Fill(160, 14, 22, 14));
-        root.With(view.freeNest, view.breedingRoot, view.breedingInactiveRoot);
+        root.With(view.nextBaby, view.breedingRoot, view.breedingInactiveRoot);
         return view;
     }
 
@@ -58,9 +58,9 @@ public sealed class InfoViewBreedingEnclosure : InfoViewBase
         bool any = Breeding.HasBreedingActive();
         breedingRoot?.On = any;
         breedingInactiveRoot?.On = !any;
-        int pairs = Breeding.breedingData.activeBreedList.Count(static nest => nest.activeBreedVariant is not null);
-        freeNest.On = any && pairs < Breeding.breedingData.GetBreedCountMax();
+        nextBaby.On = any;
         if (!any) return;
+        int pairs = Breeding.breedingData.activeBreedList.Count(static nest => nest.activeBreedVariant is not null);
         foreach (var row in rows) row.Show(pairs);
     }
 }

@@ -24,10 +24,10 @@ static class CameraRig
     static CameraView Portrait => new(new(0, 1.2f, -10), new(0, -0.25f, 0), portraitDegrees.At((float)Screen.Width / Screen.Height), OfTheLand);
 
     /// <summary>
-    /// Shows the rider's face, with the ship behind him. In space he is seen from below: from above, the domes over all pens lie one behind the
-    /// other and look like a white wall.
+    /// Shows the rider's face, with the ship behind him. In space the stars are behind him: seen along the ship, the domes over all pens are one
+    /// white wall.
     /// </summary>
-    static CameraView Flight => new(new(3, ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE ? -3 : 4.5f, 15), new(0, 2, 0),
+    static CameraView Flight => new(ZooAirshipManager.Instance.lastAirshipLoaded == ZooAirshipType.SPACE ? new(10, 3.5f, 11) : new(3, 4.5f, 15), new(0, 2, 0),
         flightDegrees.At((float)Screen.Width / Screen.Height));
 
     [Template("Scene/CameraController")]

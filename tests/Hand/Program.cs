@@ -5,7 +5,7 @@ const string help = """
     play COUNT [--from SEED] [--seconds 120] [--side 4] [--into FOLDER]   so many games side by side; those with trouble are kept
     watch SEED|FILE                                                        plays one of them again, and tells what is done and what is on the screen
     days COUNT [--every 2] [--start late] [--date 2026-06-01]              what a player meets in so many days: each button, window and greeting, and when
-         [--minutes 12] [--seed 1]
+         [--minutes 12] [--seed 1] [--channel XIAOMI]
     """;
 
 double Number(string option, double otherwise) =>
@@ -24,9 +24,13 @@ switch (args)
         Console.WriteLine($"{outcome}\n{string.Join('\n', Engine.Log.FirstErrors)}");
         return 0;
     case ["days", var days, ..]:
-        const string firstDay = "2026-06-01";
-        var diary = Regular.Play(Text("--start"), DateTime.Parse(Text("--date") ?? firstDay, CultureInfo.InvariantCulture).AddHours(10),
-            int.Parse(days, CultureInfo.InvariantCulture), (int)Number("--every", 2), Number("--minutes", 12), (ulong)Number("--seed", 1), Console.WriteLine);
+        var habits = new Habits
+        {
+            Days = int.Parse(days, CultureInfo.InvariantCulture), Every = (int)Number("--every", 2), Minutes = Number("--minutes", 12),
+            FirstDay = DateTime.Parse(Text("--date") ?? "2026-06-01", CultureInfo.InvariantCulture).AddHours(10),
+            Start = Text("--start"), Channel = Text("--channel") ?? RandomHand.Beginning.Worldwide, Seed = (ulong)Number("--seed", 1),
+        };
+        var diary = Regular.Play(habits, Console.WriteLine);
         Console.WriteLine(Table.Of(diary));
         return diary.Exists(static page => page.Trouble is not null) ? 1 : 0;
     case [var first, var games, var length, var into]:

@@ -8,7 +8,7 @@ public sealed class DiaryTests : FreshGame
     [Fact]
     public void Somebody_who_comes_back_is_greeted_and_never_pressed_to_buy()
     {
-        var diary = Regular.Play("late", FirstDay, days: 3, every: 2, minutes: 2, seed: 1);
+        var diary = Regular.Play(new() { Start = "late", FirstDay = FirstDay, Days = 3, Minutes = 2 });
         Assert.All(diary, static page => Assert.Null(page.Trouble));
         Assert.All(diary, static page => Assert.Contains(page.Greetings, static note => note.What.Contains("CheckIn")));
         Assert.All(diary, static page => Assert.Contains("Wheel", page.Buttons));

@@ -25,25 +25,25 @@ sealed class Regular
 
     Regular(DiaryPage page) => this.page = page;
 
-    /// <param name="start">The name of a prepared save; null for somebody who has never played.</param>
     /// <param name="tell">Hears of each visit when it is over.</param>
-    public static List<DiaryPage> Play(string? start, DateTime firstDay, int days, int every, double minutes, ulong seed, Action<DiaryPage>? tell = null)
+    public static List<DiaryPage> Play(Habits habits, Action<DiaryPage>? tell = null)
     {
         string folder = Directory.CreateTempSubdirectory("trovano-diary").FullName;
         var diary = new List<DiaryPage>();
         try
         {
-            for (int day = 1; day <= days; day += every)
+            for (int day = 1; day <= habits.Days; day += habits.Every)
             {
-                var page = new DiaryPage(firstDay.AddDays(day - 1));
+                var page = new DiaryPage(habits.FirstDay.AddDays(day - 1));
                 BakedLight.Off = true;
                 Game.Start(new GameOptions
                 {
-                    Save = folder, Seed = seed + (ulong)day, Start = day == 1 ? start : null, Lesson = true, Calendar = page.Date, IsThatDay = true,
+                    Save = folder, Seed = habits.Seed + (ulong)day, Channel = habits.Channel,
+                    Start = day == 1 ? habits.Start : null, Lesson = true, Calendar = page.Date, IsThatDay = true,
                 });
                 Screen.Resize(540, 960);
-                Bot.Start(seed + (ulong)day, Overlooks);
-                new Regular(page).Visit(minutes);
+                Bot.Start(habits.Seed + (ulong)day, Overlooks);
+                new Regular(page).Visit(habits.Minutes);
                 Loop.Quit();
                 diary.Add(page);
                 tell?.Invoke(page);
@@ -54,7 +54,7 @@ sealed class Regular
             // The publisher writes on another thread until its game is forgotten.
             Loop.Quit();
             Files.Open(null);
-            Loop.Reset(firstDay);
+            Loop.Reset(habits.FirstDay);
             Directory.Delete(folder, recursive: true);
         }
         return diary;

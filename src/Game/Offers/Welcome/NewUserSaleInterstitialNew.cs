@@ -21,7 +21,8 @@ public sealed class NewUserSaleInterstitialNew : SpecialEventMenuUI_Generic
         page.panels = [.. sheets.Select(static sheet => sheet.Item2.Get<SeasonSheet>()!), pack.Get<WelcomePackCard>()!];
         return [tabs, pack];
     }, static page => Pages.Footer(
-        Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(42)).Term("seasonRide").OnClick(page, static p => p.OnActivateMap()), width: 400), isWide: true);
+        Kit.Button("Start", Hue.Green, "", "play", style: Theme.Big.At(42)).Term("seasonRide").OnClick(page, static p => p.OnActivateMap()), width: 400),
+        isWide: true);
 
     public override void Initialise(SpecialEventBase owner)
     {

@@ -12,10 +12,10 @@ public sealed class NewUserSaleSpecialEvent_SeasonEvent : SpecialEventBase
     public const string Tabs = "Tab_Sub_NewUser";
 
     /// <summary>
-    /// In seconds, from the first start on: how long the button shows a clock. The event appears in the player's second week, so he sees
+    /// In seconds, from the first start on: how long the button shows a clock. The event appears at the end of the player's second week, so he sees
     /// the clock for two weeks. The event itself stays.
     /// </summary>
-    public int showDuration = 25 * SecondsIn.Day;
+    public int showDuration = 27 * SecondsIn.Day;
 
     /// <summary>True from the first day on which nothing else is new to the player. After that the seasons stay, whatever else comes.</summary>
     readonly CloudBool hasBegun = new("NewUserSeasonEvent_hasBegun", PersistenceType.Highest);

@@ -59,6 +59,42 @@ public class ImpatientTests : Moments
         }
     }
 
+    /// <summary>He gets what he wants as quickly as it can be had: a meal with every press, and a pen's level as soon as the last one was cheered.</summary>
+    [Theory]
+    [InlineData("pen", "Upgrade", 5)]
+    [InlineData("meals", "Buy", 48)]
+    public void Whoever_buys_on_and_on_is_not_held_up(string page, string price, int times)
+    {
+        const int presses = 48;
+        EnterAsOwner();
+        EconomyManager.Instance.EarnMoney(5_000_000, "", "");
+        EvolutionManager.Instance.Diamond = 500;
+        Open(page);
+        Frames(60);
+        var at = RandomHand.Hand.Look().First(button => button.Key.Name == price).Value;
+        int paid = 0;
+        for (int press = 0; press < presses; press++)
+        {
+            var (coins, diamonds) = (EconomyManager.Instance.CurrentMoney, EvolutionManager.Instance.Diamond);
+            Tap(at);
+            Frames(Up);
+            if (EconomyManager.Instance.CurrentMoney < coins || EvolutionManager.Instance.Diamond < diamonds) paid++;
+        }
+        Assert.Equal(times, paid);
+    }
+
+    static void Open(string page)
+    {
+        if (page == "meals") EvolutionManager.Instance.ui.ShowFeedUI(EvolutionManager.Instance.CurrentAnimalId);
+        else
+        {
+            var ship = ZooAirshipManager.Instance.GetAirship()!;
+            var pen = ship.FirstEnclosure!;
+            while (ZooManager.Instance is var zoo && zoo.GetGenusMaxUpgradeLevel(pen.genus) - zoo.GetGenusUpgradeLevel(pen.genus) < 5) pen = pen.nextEnclosure!;
+            ship.SelectEnclosure(pen);
+        }
+    }
+
     static string Lost(string name, Key? key = null, Vector2 at = default)
     {
         var moment = Begin(name);

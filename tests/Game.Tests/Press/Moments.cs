@@ -43,7 +43,7 @@ public abstract class Moments : Run.RunGame
         ["play money"] = -Shop.Store.Orders.Count,
     };
 
-    static void EnterAsOwner(bool inChina)
+    protected static void EnterAsOwner(bool inChina = false)
     {
         if (inChina)
         {

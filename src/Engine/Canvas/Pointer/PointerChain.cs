@@ -39,7 +39,7 @@ sealed class PointerChain
         if (row == this.row) row.Add(at, meets);
         if (IsMeantForWhatIsGone || e.Over is { } over && !CanvasGroups.Hear(over) || meets is not null && !row.IsMeantFor(meets)) return;
 
-        row.IsHeard = meets is not null;
+        if (meets is not null) row.Hear();
         e.Pressed = Tell<IPointerDown>(e.Over, static (c, e) => c.OnPointerDown(e)) ?? meets;
         e.ClickCount = e.Pressed == lastPressed && Time.Real - clickTime < DoubleClickSeconds ? e.ClickCount + 1 : 1;
         (lastPressed, clickTime) = (e.Pressed, Time.Real);

@@ -17,22 +17,32 @@ public sealed class PressRow
 
     double began, last = double.MinValue;
     Vector2 place;
-    Selectable? first;
+    Selectable? first, latest;
 
     /// <summary>Whether a control has heard the last press. While none does, the row goes on wherever the player presses.</summary>
-    internal bool IsHeard;
+    bool isHeard;
+
+    /// <summary>Whether the first control has heard a press of this row. Then the player wants it, even if it was away in the meantime.</summary>
+    bool isWanted;
 
     /// <summary>Every press counts, also those that the ride gets and those that nothing hears.</summary>
     /// <param name="meets">The control at this place, or null.</param>
     internal void Add(Vector2 at, GameObject? meets)
     {
         var control = meets?.Get<Selectable>()?.LooksLike;
-        bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280, uncovers = isHere && IsHeard && control != first;
+        bool isHere = Vector2.Distance(place, at) < SamePlace * CanvasLayout.Window.Y / 1280, uncovers = isHere && isHeard && control != first;
         bool isQuick = Time.Real - last < ReadSeconds + (uncovers ? LeaveSeconds : 0);
         isHere &= isQuick;
-        if (!isHere) first = control;
-        if (!isHere && (!isQuick || IsHeard)) began = Time.Real;
-        (last, place, IsHeard) = (Time.Real, at, false);
+        if (!isHere) (first, isWanted) = (control, false);
+        if (!isHere && (!isQuick || isHeard)) began = Time.Real;
+        (last, place, latest, isHeard) = (Time.Real, at, control, false);
+    }
+
+    /// <summary>A control has heard the last press.</summary>
+    internal void Hear()
+    {
+        isHeard = true;
+        isWanted |= latest == first;
     }
 
     /// <summary>The player has chosen something else on purpose, for instance by an arrow key.</summary>
@@ -46,5 +56,5 @@ public sealed class PressRow
 
     /// <summary>Whether the last press is meant for this control.</summary>
     internal bool IsMeantFor(GameObject control) =>
-        control.Get<Button>() is not { NeedsReading: true } button || first == button.LooksLike && HasRead(button.SeenSince);
+        control.Get<Button>() is not { NeedsReading: true } button || first == button.LooksLike && (isWanted || HasRead(button.SeenSince));
 }

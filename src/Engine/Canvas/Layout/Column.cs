@@ -61,7 +61,7 @@ public sealed class Column : LayoutGroup
     /// <returns>The height of all rows together.</returns>
     float Rows((int Count, float Width) abreast, Vector2? size, float top)
     {
-        float from = top, high = 0, step = abreast.Width + Gap;
+        float first = top, high = 0, step = abreast.Width + Gap;
         int place = 0, count = 0;
         foreach (var _ in Cells) count++;
         float left = Margin.Left + MathF.Max(0, abreast.Count - count) * step / 2;
@@ -69,11 +69,12 @@ public sealed class Column : LayoutGroup
         {
             if (place == abreast.Count) (top, high, place) = (top + high + Gap, 0, 0);
             float height = Wanted.Height(child, abreast.Width);
-            if (size is { } box) Put(child, box, Texts.RightToLeft ? box.X - left - place * step - abreast.Width : left + place * step, top, abreast.Width, height);
+            float from = left + place * step;
+            if (size is { } box) Put(child, box, Texts.RightToLeft ? box.X - from - abreast.Width : from, top, abreast.Width, height);
             high = MathF.Max(high, height);
             place++;
         }
-        return top + high - from;
+        return top + high - first;
     }
 
     static float WidthOf(UIRect child, float room) => Wanted.Width(child) is > 0 and var own ? own : room;

@@ -14,7 +14,8 @@ static class ShareScreen
         return Kit.Dialog("Share", Texts.Get("Share"), Hue.Blue, Width, height,
             hasPicture ? Photo(window.Picture) : null,
             hasPicture
-                ? Kit.Text("Where", Texts.Format("shareKept", window.Picture), Theme.Body.At(22), wraps: true).BestFit().Wide(Anchor.Top, -90 - photo, 84, 44, 44) : null,
+                ? Kit.Text("Where", Texts.Format("shareKept", window.Picture), Theme.Body.At(22), wraps: true).BestFit()
+                    .Wide(Anchor.Top, -90 - photo, 84, 44, 44) : null,
             Kit.Panel("Words", Look.Card).Wide(Anchor.Bottom, 256, 130, 44, 44)
                 .With(Kit.Text("Text", window.Words, Theme.Head.At(25), wraps: true).Fill(20, 8, 20, 12)),
             Kit.Text("Copied", Texts.Get("shareCopied"), Theme.Body.At(25), wraps: true).Wide(Anchor.Bottom, 178, 70, 44, 44),

@@ -31,7 +31,9 @@ public partial class ZooAnimal
     {
         if (animal?.skinnedMeshRenderer?.Mesh is not { Bounds: { Size: var size } body }) return;
         int herd = pen is ZooBreedingEnclosure ? pen.GetMaxInitialAnimalCount() : ZooManager.Instance.GetGenusUnlockedVariantsMeta(pen.genus)?.Length ?? 1;
-        float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1)) * (pen.isBig && !pen.genus.IsGroup ? GiantsLonger : 1);
+        float length = float.Lerp(LengthAlone, LengthInCrowd, Math.Clamp((herd - 1f) / (Crowd - 1), 0, 1));
+        // Guests of honour have a big pen too, but there are many of them.
+        if (pen.isBig && !pen.genus.IsGroup) length *= GiantsLonger;
         float scale = length / MathF.Max(size.Z, MathF.Max(size.Y * HeightCounts, size.X * WidthCounts));
         defaultScale = new(scale);
         Girth = length / 4;

@@ -3,18 +3,18 @@ using Publisher;
 
 namespace RandomHand;
 
-/// <summary>Where and when a game begins, and how well computer and publisher serve it. All follows from the seed.</summary>
+/// <summary>Where and when a game begins, and how well the computer and the publisher work. The seed decides all of it.</summary>
 sealed record Beginning(int Seed, string Start, string Day, string Channel, string Service, int FramesPerSecond, string Place)
 {
     public const string New = "new", Worldwide = "GooglePlay";
 
     static readonly string[]
         starts = [New, "zoo", "zoo", "late", "late", "chain"],
-        // An ordinary day, festivals, and minutes before the day, the month, the year or a season ends.
+        // An ordinary day, some festivals, and the last minutes of a day, a month, a year and a season.
         days = ["2026-06-05T10:00", "2026-12-24T12:00", "2026-10-28T15:00", "2026-12-31T23:57",
             "2026-06-30T23:58", "2026-02-17T09:00", "2026-04-05T12:00", "2026-06-12T23:58", "2027-10-24T18:00"],
         services = [Good, Good, Good, "slow", "very slow", "gone", "no films", "no login"],
-        // Straight into the saddle. Only who has played for weeks has been farther than the savannah, and has so many places to go to.
+        // Where the game goes at once. "" is the zoo. Only saves of players who have played for weeks have been to the far places.
         near = ["", "", "", "Savannah"],
         far = ["", "", "", "Savannah", "jungle", "alpine", "ocean", ShortCuts.Race,
             ShortCuts.Race, ShortCuts.Boss, ShortCuts.Clan, ShortCuts.Clan, "SPACE", "OCEAN"];
@@ -48,7 +48,7 @@ sealed record Beginning(int Seed, string Start, string Day, string Channel, stri
 
     bool IsWorld(out Trovano.Area world) => Enum.TryParse(Place, out world);
 
-    /// <summary>That edition opens for nobody whom its register of minors cannot check, and says so.</summary>
+    /// <summary>The edition for China lets nobody play while its register of minors cannot be reached.</summary>
     public void ServeWhoWantsToRide()
     {
         if (Channel != Worldwide) Serve(Good);

@@ -3,12 +3,12 @@ using System.Diagnostics;
 
 namespace RandomHand;
 
-/// <summary>Many games side by side, each core with a process of its own: a game fills one.</summary>
+/// <summary>Plays many games at the same time, in one process for each core.</summary>
 static class Crowd
 {
     const int GamesInAProcess = 20;
 
-    /// <summary>A game that takes so much of a core will never end. On a busy machine any may last for half an hour.</summary>
+    /// <summary>A game that has used this much of a core is stuck. Real time would not tell, since any game may take half an hour on a busy machine.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMinutes(3), look = TimeSpan.FromSeconds(20);
 
     public static void Play(int first, int count, double seconds, int sideBySide, string folder)
@@ -53,11 +53,11 @@ static class Crowd
     static TimeSpan Used(Process process)
     {
         try { return process.TotalProcessorTime; }
-        // It has just ended.
+        // The process has just ended.
         catch (InvalidOperationException) { return TimeSpan.Zero; }
     }
 
-    /// <summary>One after another, in this process.</summary>
+    /// <summary>Plays the games one after another in this process.</summary>
     public static void PlayHere(int first, int count, double seconds, string folder)
     {
         for (int seed = first; seed < first + count; seed++)

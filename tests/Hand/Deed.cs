@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace RandomHand;
 
-/// <summary>One thing that somebody does, and a line of a saved game: "Tap Results/Next/Retry 4", "Key Escape 2", "Wait 60".</summary>
+/// <summary>One thing that a player does, as it is written into a story: "Tap|Results/Next/Retry|4|0|0|0|0|0".</summary>
 /// <param name="On">A button by its name and those of what it stands on, a key, a place to go to, or how the publisher serves.</param>
 /// <param name="By">How far the finger moves in a frame.</param>
 sealed record Deed(DeedKind Kind, string On = "", int Frames = 1, Vector2 At = default, Vector2 By = default, float Seconds = 0)
@@ -22,19 +22,19 @@ enum DeedKind
     Tap, Touch, SecondFinger, Wheel,
     Key, HoldKey, LetKeyGo,
 
-    /// <summary>Rides well for a while, so that more is met than the first wall.</summary>
+    /// <summary>Rides well for a while, to get farther than the first wall.</summary>
     Ride,
     Wait,
 
-    /// <summary>One frame that takes so long: the computer was busy, or asleep for hours.</summary>
+    /// <summary>One frame that takes very long, because the computer was busy or had been asleep for hours.</summary>
     Hitch,
 
-    /// <summary>Another window lies over the game for so long.</summary>
+    /// <summary>Another window covers the game for a while.</summary>
     LookAway,
 
-    /// <summary>The publisher answers in another way from now on.</summary>
+    /// <summary>Changes how well the publisher's services work.</summary>
     Serve,
 
-    /// <summary>Straight to what lies behind many buttons.</summary>
+    /// <summary>Goes straight to a place that lies behind many buttons.</summary>
     Go,
 }

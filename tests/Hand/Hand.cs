@@ -1,21 +1,20 @@
 namespace RandomHand;
 
-/// <summary>Does what it is told on glass and keys, frame by frame.</summary>
+/// <summary>Presses, drags and types what it is told, frame by frame.</summary>
 sealed class Hand(int framesPerSecond)
 {
     readonly float frameSeconds = 1f / framesPerSecond;
     readonly RidingFinger rider = new();
 
-    /// <summary>For who wants to tell of every frame.</summary>
+    /// <summary>Called after every frame.</summary>
     public Action? Seen;
 
-    /// <summary>So many frames; at least one.</summary>
     public int FramesIn(double seconds) => Math.Max(1, (int)(seconds * framesPerSecond));
 
-    /// <summary>All that could be pressed now, and where.</summary>
+    /// <summary>Everything that can be pressed now, and where.</summary>
     public static Dictionary<GameObject, Vector2> Look() => Pressables.Find().ToDictionary(static button => button.Control.Object, static button => button.At);
 
-    /// <summary>A button's own name says little: dozens are called "Close".</summary>
+    /// <summary>The names of its parents belong to it, because dozens of buttons are called "Close".</summary>
     public static string NameOf(GameObject button) => $"{button.Parent?.Parent?.Name}/{button.Parent?.Name}/{button.Name}";
 
     public void Frames(int count)
@@ -23,7 +22,7 @@ sealed class Hand(int framesPerSecond)
         for (int i = 0; i < count && !Loop.HasQuit; i++)
         {
             Loop.Frame(frameSeconds);
-            // Who ends the game is not stuck in it.
+            // Answers the question whether to leave the game, which is no page to get stuck in.
             if (PublisherLink.Publisher.Windows.Top is Publisher.ExitWindow leaving) leaving.Stay();
             Seen?.Invoke();
         }
@@ -69,7 +68,7 @@ sealed class Hand(int framesPerSecond)
         }
     }
 
-    /// <summary>As well as the bot does, for as long as the ride goes on.</summary>
+    /// <summary>Rides as well as the bot until the ride ends.</summary>
     public void Ride(int frames)
     {
         for (int i = 0; i < frames && Bot.IsRiding; i++)

@@ -1,15 +1,15 @@
 namespace RandomHand;
 
-/// <summary>Where the keys lead on a page, as far as one can tell without pressing any.</summary>
+/// <summary>Checks where the arrow keys lead on a page, without pressing any.</summary>
 static class KeyMap
 {
     static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
-    /// <summary>What these buttons do is regretted, and so is paying. Whoever takes coins is glad of them.</summary>
+    /// <summary>Buttons that players regret to have pressed, and the signs of what they pay with.</summary>
     static readonly string[] regretted = ["Delete", "Refuse", "Remove", "Leave", "SignOut"],
         money = ["coin", "badge", "diamond", "token"], taken = ["Take", "Claim"];
 
-    /// <summary>Nobody who presses Enter by habit may lose anything, and whoever looks for a button finds it. None when all is well.</summary>
+    /// <summary>Keys must not begin at a button that loses something, and must reach every other button. None when all is well.</summary>
     public static string? Trouble()
     {
         var all = Pressables.Find().FindAll(static one => !one.FillsTheWindow);
@@ -28,7 +28,7 @@ static class KeyMap
         return lost.Control is null ? null : $"No arrow leads to {Hand.NameOf(lost.Control.Object)}";
     }
 
-    /// <summary>Where nothing else can be pressed the game has led the player to what he pays for, and that button says so.</summary>
+    /// <summary>A button that is meant for spending says so. The game frames it only when nothing else can be pressed.</summary>
     static bool IsRegretted(in Pressable one) => KeyFocus.MeaningOf(one) != ByKeys.Spends && one.Control.Object is var button
         && (regretted.Contains(button.Name)
             || !taken.Contains(button.Name) && button.Find("Face/Icon")?.Get<Image>()?.Sprite is { } icon && money.Contains(icon.Name));

@@ -10,13 +10,13 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
 {
     const float Tap = 0.08f, Hold = 1.5f, Look = 0.5f, Boredom = 0.6f, Forgetting = 0.03f;
 
-    /// <summary>So often he moves towards a button before he thinks that the keys do not lead there.</summary>
+    /// <summary>After so many moves towards a button he believes that the keys do not lead there.</summary>
     const int MostMoves = 10;
 
     static readonly Wishes wishes = Content.Read<Wishes>("Bot/wishes");
     static readonly Errand[] errands = Errand.All();
 
-    /// <summary>A race is a ride as well, if one waits for the others. When a ship rests, another one does not.</summary>
+    /// <summary>Whatever leads to a ride: a race, for which he has to wait, or another ship while this one rests.</summary>
     static readonly Wish[] toTheSaddle = [new("PVPMatchingUI/Close", 0), new("PVPMainUI/StartButton", 20), new("GoRegular", 20), new("Ships", 13)];
 
     readonly Dictionary<string, float> appetite = [];
@@ -30,10 +30,10 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
     static bool IsInTheSaddle => Player.Existing is { IsUnderWay: true, steed.Alive: true };
     static bool IsOver => !IsInTheSaddle && (GM.Existing?.gameState == GameState.Zoo || UIController.Existing?.uiAnim?.State().Name == "UI_gameOver");
 
-    /// <summary>Seconds until a ride has begun and ended.</summary>
+    /// <summary>Rides once. Returns the seconds until that ride had ended, or null if it took too long.</summary>
     public double? Ride(double atMost)
     {
-        // Some are lucky, and nobody waits while he rides.
+        // A ride that ends within a second may be bad luck. The time of riding does not count as waiting.
         const double aRealOne = 1, longestOne = 180;
         double from = Time.Real, ridden = 0;
         while (Time.Real < from + atMost + Math.Min(ridden, longestOne) && !Loop.HasQuit)
@@ -56,7 +56,7 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         return null;
     }
 
-    /// <summary>Nobody stays on for long who lets go wherever he is.</summary>
+    /// <summary>Holding on and letting go at random moments soon ends a ride.</summary>
     void HoldOnAndLetGo()
     {
         const float pixels = 4, flick = 60;
@@ -79,13 +79,13 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         {
             var at = new Vector2(Screen.Width / 2, Screen.Height * 0.3f);
             hand.Hold(0, at, new(turns ? pixels : 0, 0), hand.FramesIn(Hold));
-            // He may have chosen to jump by a flick.
+            // In case he has chosen to jump by flicks.
             hand.Hold(0, at, new(0, flick), 4);
         }
         hand.Frames(hand.FramesIn(0.3));
     }
 
-    /// <summary>"Hold on!", "Let go!", "Steer!" Whoever is to let go and holds nothing takes hold first.</summary>
+    /// <summary>"Hold on!", "Let go!", "Steer!" To let go he has to hold on first.</summary>
     void DoWhatTheLessonSays()
     {
         int frames = hand.FramesIn(Hold);
@@ -104,7 +104,7 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         if (!Bot.IsRiding) Input.Feed(Key.Space, false);
     }
 
-    /// <summary>What he would like to press most.</summary>
+    /// <summary>The button that he would like to press most.</summary>
     GameObject? Choose(Dictionary<GameObject, Vector2> buttons)
     {
         const float whenNothingElse = 0.001f;
@@ -123,7 +123,7 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         appetite[button.Name] = appetite.GetValueOrDefault(button.Name, 1) * Boredom;
     }
 
-    /// <summary>Others are looked for, who will race: the only button would break it off.</summary>
+    /// <summary>While the game looks for rivals, the only button would break that off.</summary>
     bool Waits(Dictionary<GameObject, Vector2> buttons)
     {
         const int most = 40;
@@ -150,12 +150,12 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         hand.Hold(0, pointedAt * new Vector2(Screen.Width, Screen.Height), default, hand.FramesIn(Look));
     }
 
-    /// <summary>The arrows bring the frame to the button that he wants, Enter presses it, and Escape leaves.</summary>
+    /// <summary>Moves the frame to the button that he wants by arrow keys, and presses Enter.</summary>
     void PressKeys()
     {
         if (PublisherLink.Publisher.Windows.Top is Publisher.AgeWindow) foreach (char digit in "30") Input.Feed(digit);
         WriteName();
-        // While a cursor blinks, the arrows move that.
+        // In a text field the arrows move the cursor.
         if (UIEvents.Selected?.Get<TextField>() is not null)
         {
             Press(Key.Enter, Tap);
@@ -190,7 +190,7 @@ sealed class OrdinaryPlayer(Hand hand, bool byKeys)
         {
             moves++;
             var way = framed is null ? new(0, -1) : buttons[goal] - buttons[framed];
-            // Beside a list or past a slider one has to go another way round.
+            // Sometimes he goes the other way first, to get around lists and sliders.
             bool across = MathF.Abs(way.X) > MathF.Abs(way.Y) != (dice.Range(0, 4) == 0);
             Press(across ? way.X > 0 ? Key.Right : Key.Left : way.Y > 0 ? Key.Up : Key.Down, Tap);
         }

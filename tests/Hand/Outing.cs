@@ -1,6 +1,6 @@
 namespace RandomHand;
 
-/// <summary>What a game is about from its beginning on. It leads there once, as soon as the zoo lets one go anywhere.</summary>
+/// <summary>Leads a game to the place that it is about, once, as soon as the zoo can be left.</summary>
 sealed class Outing : Component
 {
     string to = "";

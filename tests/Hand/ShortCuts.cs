@@ -1,11 +1,11 @@
 namespace RandomHand;
 
-/// <summary>What lies behind many buttons, so that more than one game in a hundred gets there. Only where those buttons could be pressed.</summary>
+/// <summary>Places that lie behind many buttons, which random presses would hardly ever reach. They only work while those buttons could be pressed.</summary>
 static class ShortCuts
 {
     public const string Race = "race", Boss = "boss", Clan = "clan";
 
-    /// <summary>Where one could go now: also to whatever has a button on the zoo's screen.</summary>
+    /// <summary>All places that one could go to now, including those with a button on the zoo's screen.</summary>
     public static string[] Places =>
         IsZooOpen ? [.. Rare.Where(MayGo), .. HomeButtons.All.Where(static button => button.Shown()).Select(static button => button.Name)] : [];
 
@@ -21,7 +21,7 @@ static class ShortCuts
 
     static bool IsZooOpen => GM.Existing is { gameState: GameState.Zoo, IsBetweenPlaces: false } && UIEvents.On && !UIEvents.Urgent
         && UIController.Existing?.uiAnim?.State().Name == "UI_zooOpen" && TutorialController.Instance.IsComplete
-        // While a guide points at one thing, all others are out of reach.
+        // A guide lets the player press only what it points at.
         && Scene.First<WindowScreen>() is null && Scene.First<InputBlocker>() is null && ZooAirshipManager.Instance.IsAtRest;
 
     public static void Go(string place)
@@ -36,7 +36,7 @@ static class ShortCuts
         else races.ui.ShowMainUI();
     }
 
-    /// <summary>One after the other, as far as their worlds are open. They wait among the missions.</summary>
+    /// <summary>The bosses take turns, as far as their worlds are open. They are found among the missions.</summary>
     static void HuntABoss()
     {
         int[] bosses = [.. Enumerable.Range(0, BossBook.All.Length).Where(static i => ZooAirshipUpgradeManager.Instance.IsAreaUnlocked(BossBook.All[i].World))];
@@ -46,7 +46,7 @@ static class ShortCuts
         UIMissionViewBossPage.UICallback_OnStartBossMission();
     }
 
-    /// <summary>Whoever has none founds one. Clans are for those who have a pet and a name.</summary>
+    /// <summary>Founds a clan if the player has none. That takes a pet and a name.</summary>
     static void VisitTheClan(PVPManager races)
     {
         var pets = EvolutionManager.Instance;

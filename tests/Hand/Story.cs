@@ -1,6 +1,6 @@
 namespace RandomHand;
 
-/// <summary>A game that can be played again: how it began, and all that was done.</summary>
+/// <summary>How a game began and all that was done in it, so that it can be played again.</summary>
 sealed record Story(Beginning Beginning, List<Deed> Deeds)
 {
     public static Story Read(string file)

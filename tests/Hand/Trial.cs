@@ -1,22 +1,22 @@
 namespace RandomHand;
 
-/// <summary>Somebody plays at random and lets go of everything. Then an ordinary player wants to ride, once by touches alone and once by keys alone.</summary>
+/// <summary>Presses things at random for a while. Then an ordinary player has to get to a ride, once by touches alone and once by keys alone.</summary>
 static class Trial
 {
     const double Minute = 60;
 
-    /// <summary>Lessons take as long as they take.</summary>
+    /// <summary>Lessons cannot be skipped.</summary>
     const double WithLessons = 5 * Minute;
 
     /// <param name="Trouble">None when all is well.</param>
-    /// <param name="HasLeft">A child was sent home, or somebody has refused what he has to agree to: there was nothing left to ask.</param>
+    /// <param name="HasLeft">The game sent a child home, or the player refused the terms, so nothing more could be tried.</param>
     public sealed record Outcome(string? Trouble, double ByTouch = 0, double ByKeys = 0, bool HasLeft = false)
     {
         public override string ToString() =>
             Trouble ?? (HasLeft ? "well, and the game was closed" : $"well, {ByTouch:0} s by touches, {ByKeys:0} s by keys");
     }
 
-    /// <param name="tell">Hears of each deed and of each change of what is on the screen.</param>
+    /// <param name="tell">Called for each deed, and whenever the screen changes.</param>
     public static Outcome Play(int seed, double seconds, out Story story, Action<string>? tell = null)
     {
         var kept = story = new(Beginning.Of(seed), []);
@@ -25,7 +25,7 @@ static class Trial
         IEnumerable<Deed> Deeds(Hand hand)
         {
             var whims = new Whims(seed, hand);
-            // Hours that go by in one frame are no play.
+            // A deed can let hours pass within one frame. They do not count towards the playing time.
             for (double end = Time.Real + seconds; Time.Real < end;)
             {
                 var deed = whims.Next();
@@ -78,12 +78,12 @@ static class Trial
         return new(Log.Errors == 0 ? null : $"Errors in the log: {Log.FirstErrors[0]}", took[0], took[1]);
     }
 
-    /// <summary>All services work for who wants to ride: whom the register of the edition for China turns away now is a child outside its hour.</summary>
+    /// <summary>All services work again at this point. In the edition for China, whoever is still turned away is a child outside its hour.</summary>
     static bool IsSentHome(OrdinaryPlayer player) =>
         AntiAddictionManager.Instance is { IsIndentifyUserFinish: false } register
         && register.IsChineseMainland() && player.LastDid.Contains("Alert/", StringComparison.Ordinal);
 
-    /// <summary>What a reader needs to know of the moment.</summary>
+    /// <summary>The state of the game, for whoever reads the story of a failure.</summary>
     public static string Here() => string.Join(' ', ((string?[])
     [
         Scene.Active, $"{GM.Existing?.gameState}", UIController.Existing?.uiAnim?.State().Name, $"{Player.Existing?.state}",

@@ -1,18 +1,18 @@
 namespace RandomHand;
 
-/// <summary>Somebody who presses whatever there is, in any order: a child, a cat, a sleeve. What comes next follows from the seed and from what is on the screen.</summary>
+/// <summary>Presses anything in any order, as a small child would. The seed and the screen decide what comes next.</summary>
 sealed class Whims(int seed, Hand hand)
 {
     static readonly string[]
         services = ["good", "good", "slow", "very slow", "gone", "no films"],
-        // They end the game, or send a child home.
+        // These end the game, or send a child home.
         leaving = ["Refuse", "Exit"],
         leadingOn = ["/Play", "/Retry", "/RideOn", "/StartGame", "/Years"];
 
     readonly Random dice = new(seed);
     Key? held;
 
-    /// <summary>So many deeds follow at once on a button that leads on: two things in the same moment are what nobody has thought of.</summary>
+    /// <summary>How many deeds still follow at once after a press that leads on. Faults hide where two things happen in the same moment.</summary>
     int between;
 
     public Deed Next()
@@ -55,9 +55,9 @@ sealed class Whims(int seed, Hand hand)
         string[] buttons = [.. Hand.Look().Keys.Select(Hand.NameOf).Where(name => !leaving.Any(name.Contains)).Order(StringComparer.Ordinal)];
         if (buttons.Length == 0) return new(DeedKind.Touch, Frames: For(0.03, 1), At: Anywhere, By: new(dice.Next(-6, 7), 0));
         string button = Any(buttons);
-        // Nobody would ever race.
+        // Otherwise the search for rivals would always be broken off.
         if (button.Contains("Matching") && dice.Next(4) > 0) return new(DeedKind.Wait, Frames: hand.FramesIn(1));
-        // Those that stand about are many, and few lead on.
+        // Most buttons lead nowhere new, so those that do are pressed more often.
         if (dice.Next(3) == 0 && Array.Find(buttons, static name => leadingOn.Any(name.EndsWith)) is { } on) (button, between) = (on, dice.Next(4));
         return new(DeedKind.Tap, button, For(0.02, 0.12));
     }
@@ -71,7 +71,7 @@ sealed class Whims(int seed, Hand hand)
         _ => new(DeedKind.Wait, Frames: For(0.02, 0.6)),
     };
 
-    /// <summary>Then it strikes in the middle of whatever is going on.</summary>
+    /// <summary>One such wait brings midnight into the middle of whatever is going on.</summary>
     static float UntilMidnight => (float)(TimeSpan.FromDays(1) - Time.Calendar.TimeOfDay).TotalSeconds;
 
     Vector2 Anywhere => new(dice.Next(Screen.Width), dice.Next(Screen.Height));

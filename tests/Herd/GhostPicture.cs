@@ -1,7 +1,7 @@
 using Engine.Desktop;
 using Trovano;
 
-/// <summary>What three ghosts cost: moments of a race with them and without, in turn.</summary>
+/// <summary>What three rivals add to the cost of a picture: the same moments of a race are measured with them and without.</summary>
 static class GhostPicture
 {
     const int Moments = 5, Pictures = 30;
@@ -9,7 +9,7 @@ static class GhostPicture
 
     public static void Measure(QualityMode quality)
     {
-        _ = typeof(Trovano.Game).Assembly; // The gallery knows the scenes of what is loaded.
+        _ = typeof(Trovano.Game).Assembly; // Loads the game, since the gallery only finds scenes of loaded assemblies.
         (Quality.Mode, Window.RunsUnseen, FrameCost.IsTimed) = (quality, true, true);
         Window.Open("Ghosts", (720, 1280));
         Gallery.Matching("RaceScreen/Race Savannah").Single().Open();
@@ -58,7 +58,7 @@ static class GhostPicture
 
     static long Memory() => GC.GetTotalMemory(forceFullCollection: true);
 
-    /// <summary>Other programs use the machine too: the quickest third counts.</summary>
+    /// <summary>Only the quickest third counts, because other programs use the machine, too.</summary>
     static string Of(List<(double Time, int Calls, int Triangles)> cost) =>
         $"{cost.Select(static c => c.Time).Order().Take(cost.Count / 3).Average():0.0} ms, {cost[^1].Calls} calls, {cost[^1].Triangles} triangles";
 }

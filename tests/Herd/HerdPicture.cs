@@ -1,14 +1,14 @@
 using System.Diagnostics;
 using Engine.Desktop;
 
-/// <summary>How often forty running animals are drawn in a second, in a window of 540 x 960.</summary>
+/// <summary>How many pictures of forty running animals are drawn in a second, in a window of 540 x 960.</summary>
 static class HerdPicture
 {
     const int WarmUp = 120, Frames = 200;
 
     public static void Measure(QualityMode quality)
     {
-        _ = typeof(Trovano.Game).Assembly; // The gallery knows the scenes of what is loaded.
+        _ = typeof(Trovano.Game).Assembly; // Loads the game, since the gallery only finds scenes of loaded assemblies.
         (Quality.Mode, Window.RunsUnseen, FrameCost.IsTimed) = (quality, true, true);
         Window.Open("Herd", (540, 960));
         Gallery.Matching("Track/Rush").Single().Open();
@@ -16,7 +16,7 @@ static class HerdPicture
         var clock = new Stopwatch();
         Window.Run(_ =>
         {
-            // So slowly that the herd stays on its stretch of track.
+            // Time passes slowly, so that the herd stays in the picture.
             Loop.Frame(Time.Frame < WarmUp ? 1 / 60f : 1 / 600f);
             if (Time.Frame == WarmUp) clock.Start();
             if (Time.Frame < WarmUp + Frames) return;

@@ -17,7 +17,7 @@ sealed class Runner : Component
             if (Physics.Ray(Position, way, 6, Layers.Obstacle) is not null) Seen++;
     }
 
-    // Whoever draws the animal asks for the places of its joints.
+    // The renderer asks each joint for its place, and without a picture nobody would.
     public override void OnAfterUpdate()
     {
         foreach (var joint in Joints) _ = joint.World;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher.Tests;
 
-/// <summary>Speaks to the game's server as games do.</summary>
+/// <summary>Sends requests to the game's server in the way the game does.</summary>
 static class Asking
 {
     public static JsonObject Ask(this Computer computer, string player, string action, string data = "{}", string device = "phone", string language = "en")
@@ -10,7 +10,7 @@ static class Asking
         var server = computer.Publisher.Server;
         string body = $$"""{"action":"{{action}}","gameUserId":"{{player}}","deviceId":"{{device}}","lang":"{{language}}","data":{{data}}}""";
         string reply;
-        // On a machine that is at its limits two games get in each other's way, and ask once more.
+        // On a very busy machine two games block each other, and ask once more.
         do reply = server.Answer(body, server.Sign(body));
         while (reply.Contains("The server is busy"));
         return JsonNode.Parse(reply)!.AsObject();
@@ -18,7 +18,7 @@ static class Asking
 
     public static int Code(this Computer computer, string player, string action, string data = "{}") => (int)computer.Ask(player, action, data)["code"]!;
 
-    /// <summary>What a question brings that must not be refused.</summary>
+    /// <summary>The answer to a request that the server must not refuse.</summary>
     public static JsonObject Get(this Computer computer, string player, string action, string data = "{}")
     {
         var reply = computer.Ask(player, action, data);

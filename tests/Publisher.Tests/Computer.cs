@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher.Tests;
 
-/// <summary>A computer with a publisher on it, a folder that outlives restarts, and an ear for every answer.</summary>
+/// <summary>A computer with the publisher's services. Its folder outlives restarts, and every answer to the game is recorded.</summary>
 sealed class Computer : IDisposable
 {
     static readonly Address game = new("game", "Hear");
@@ -24,7 +24,7 @@ sealed class Computer : IDisposable
     public List<string> Complaints { get; } = [];
     public Address Game => game;
 
-    /// <summary>The process ends without a word, and the game is started again.</summary>
+    /// <summary>Starts the game again after it ended without saying goodbye.</summary>
     public void Restart()
     {
         Publisher?.Disk.Flush();
@@ -45,12 +45,12 @@ sealed class Computer : IDisposable
         for (double gone = 0; gone < seconds; gone += frame) Publisher.Tick(now = now.AddSeconds(frame));
     }
 
-    /// <summary>Without a frame between now and then.</summary>
+    /// <summary>Goes there in one step, without frames in between.</summary>
     public void Later(double seconds) => Wait(now.AddSeconds(seconds));
 
     public void Wait(DateTime until) => Publisher.Tick(now = until);
 
-    /// <summary>What comes back to a question within a second.</summary>
+    /// <summary>The one answer that comes within a second.</summary>
     public JsonObject Answer(Action<LocalPublisher> question)
     {
         Heard.Clear();
@@ -60,7 +60,7 @@ sealed class Computer : IDisposable
         return Assert.Single(Heard);
     }
 
-    /// <summary>All that the game's server keeps.</summary>
+    /// <summary>The contents of all files of the game's server.</summary>
     public string Records
     {
         get

@@ -32,7 +32,7 @@ public class EnergyTests : RoadGame
         Energy.OnGameEnd();
         Assert.Equal(0, Energy.Energy);
 
-        // It runs out in the saddle only.
+        // Only riding uses energy.
         float before = Energy.energyUsed;
         Frames(30);
         Assert.Equal(before + 0.5f * Energy.energyModifiedDrainRate, Energy.energyUsed, 0.05f);
@@ -42,7 +42,7 @@ public class EnergyTests : RoadGame
         Assert.Equal(before, Energy.energyUsed);
     }
 
-    /// <summary>He was counted for each species of his world. Whoever had him had paid for the levels of their pens in vain.</summary>
+    /// <summary>He used to count again for each species of his world, so the pens' own levels saved nothing more.</summary>
     [Fact]
     public void A_guest_of_honour_saves_energy_once_and_pens_save_more()
     {
@@ -62,7 +62,7 @@ public class EnergyTests : RoadGame
         }
     }
 
-    /// <summary>Both are shown on every ship.</summary>
+    /// <summary>Both counters are shown on every ship.</summary>
     [Fact]
     public void Among_the_stars_energy_is_for_sale_and_air_is_not()
     {

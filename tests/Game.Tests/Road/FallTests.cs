@@ -34,7 +34,7 @@ public class FallTests : RoadGame
         }
         FallAndSeeTheResults();
         Assert.Equal(Texts.Get("fallTooSoonAdvice"), Words("Results/Stage/Story/Fall/Card/Advice"));
-        // The next ride is judged by itself.
+        // The advice belongs to that one fall.
         Touch("Results/bar_bot/Next/Retry");
         ArriveOnTheTrack();
         FallAndSeeTheResults();
@@ -42,7 +42,7 @@ public class FallTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>The ring was green: whoever reads then that nobody was there believes nothing any more.</summary>
+    /// <summary>The ring was green, so "nobody was there" would be wrong.</summary>
     [Fact]
     public void Whoever_pressed_too_late_reads_who_got_away()
     {
@@ -62,7 +62,7 @@ public class FallTests : RoadGame
         Assert.Equal(FallCause.Nobody, Trovano.Fall.Of("CAUGHT_NOBODY", null, Rider.steed).Cause);
     }
 
-    /// <summary>Whoever met its post in the middle of the road was told to turn away from the edge.</summary>
+    /// <summary>Riders who hit its post in the middle of the road were told to keep away from the edge.</summary>
     [Fact]
     public void A_gate_is_a_thing_on_the_way_and_no_edge()
     {
@@ -74,7 +74,7 @@ public class FallTests : RoadGame
         static FallCause CauseOf(string thing) => Trovano.Fall.Of("HIT_OBSTACLE", Resources.Template(thing)!.Copy(), Rider.steed).Cause;
     }
 
-    /// <summary>Carts and crates stand in every land, and belong to none.</summary>
+    /// <summary>Carts and crates stand in every land, so their pictures belong to no single one.</summary>
     [Theory, InlineData("Savannah", "cart"), InlineData("jungle", "crate"), InlineData("Savannah", "baobab")]
     public void The_results_show_what_stood_in_the_way(string land, string thing)
     {

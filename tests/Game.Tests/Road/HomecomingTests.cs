@@ -15,7 +15,7 @@ public class HomecomingTests : RoadGame
         Assert.All(pens, static pen => Assert.True(pen.animalList.Count > 0, $"nobody is at home in {pen.genus}"));
     }
 
-    /// <summary>The page came, and a second later the card lay over the button that he was about to press.</summary>
+    /// <summary>The greeting used to open a second after the page, over the button that the player was about to press.</summary>
     [Fact]
     public void Who_comes_home_for_a_pen_welcomes_new_animals_before_its_page_opens()
     {
@@ -39,7 +39,7 @@ public class HomecomingTests : RoadGame
         }, atMost: 20);
     }
 
-    /// <summary>They stood in line for the whole visit, and the clan, the egg and the boss of the day waited behind them.</summary>
+    /// <summary>These greetings used to wait for the whole visit, and the clan, the egg and the boss of the day waited behind them.</summary>
     [Theory, InlineData("pen"), InlineData("pet")]
     public void Whoever_comes_home_for_something_hears_the_rest_when_he_has_left_its_page(string why)
     {
@@ -56,7 +56,9 @@ public class HomecomingTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Whichever way leads home, what the ride has brought is paid, the partner that was found is asked about, and a challenge that the pause showed as done is done.</summary>
+    /// <summary>
+    /// Every way home pays what the ride has brought, asks about the partner that was found and counts the challenge that the pause showed as done.
+    /// </summary>
     [Theory]
     [InlineData("fall"), InlineData("pause"), InlineData("photo")]
     public void Nothing_that_a_ride_has_brought_is_lost_on_the_way_home(string way)
@@ -128,7 +130,7 @@ public class HomecomingTests : RoadGame
         Assert.Contains($"{State.RunMetres:N0} m", Scene.First<UIToast>()!.toast.Value);
     }
 
-    /// <summary>While a place for missions is free, the game asks whether to tell when the next one is there.</summary>
+    /// <summary>While there is room for another mission, the game offers a reminder for when it comes.</summary>
     static void RefuseToBeReminded()
     {
         Frames(30);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game.Tests.Road;
 
-/// <summary>Listens in on one of the lists of features that <see cref="GM"/> tells of a change, and notes whom it calls.</summary>
+/// <summary>Records which features <see cref="GM"/> calls from one of its lists of hooks.</summary>
 sealed class HookTrace : IDisposable
 {
     readonly Action[] hooks, untraced;
@@ -26,11 +26,11 @@ sealed class HookTrace : IDisposable
 
     public void Dispose() => untraced.CopyTo(hooks, 0);
 
-    /// <summary>The line for all travellers holds what each of them hears.</summary>
+    /// <summary>For a hook that tells all travellers: the method that it calls on each of them.</summary>
     static MethodInfo Heard(Action hook) => hook.Target!.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
         .Select(field => field.GetValue(hook.Target)).OfType<Delegate>().FirstOrDefault()?.Method ?? hook.Method;
 
-    /// <summary>Most features have nothing to do yet and leave no trace, so the name is read from the hook: it ends in a call and a return.</summary>
+    /// <summary>Most features do nothing yet and would leave no trace, so the name is read from the hook's code, which ends in a call and a return.</summary>
     static string Callee(MethodInfo hook)
     {
         const byte call = 0x28, callVirtual = 0x6F;

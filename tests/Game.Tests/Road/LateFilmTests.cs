@@ -2,14 +2,14 @@ using Publisher;
 
 namespace Game.Tests.Road;
 
-/// <summary>A film was watched to its end, and the publisher takes his time to say so. Meanwhile the player goes on.</summary>
+/// <summary>The player has watched a film to its end, and plays on before the publisher confirms it.</summary>
 public class LateFilmTests : RoadGame
 {
     const int Brought = 5000;
 
     static int Coins => EconomyManager.Instance.CurrentMoney;
 
-    /// <summary>It pays for the ride after which it was watched, and leaves the next one alone.</summary>
+    /// <summary>The film pays for the ride before it and changes nothing in the next one.</summary>
     [Theory, InlineData("again"), InlineData("home")]
     public void Coins_are_doubled_all_the_same(string way)
     {
@@ -31,7 +31,7 @@ public class LateFilmTests : RoadGame
         Assert.True(AdManager.Instance.EachRunMoney < Brought);
     }
 
-    /// <summary>Under the sea a film stands for the next dive. At home nobody has to dive at once.</summary>
+    /// <summary>Under the sea a film pays for the next dive, which must not begin by itself once the player is at home.</summary>
     [Fact]
     public void The_next_dive_waits_for_whoever_has_gone_home()
     {

@@ -22,7 +22,7 @@ public class NewDayTests : RoadGame
         Assert.Equal(["MusicZoo", "AmbWind"], heard.Where(static sound => Sounds.IsPlaying(sound)));
         NothingWentWrong();
 
-        // The same day again: the short way, once the calendar has greeted him.
+        // On the same day the scene of the zoo is kept.
         AnswerGreetings();
         Ride();
         FallAndSeeTheResults();

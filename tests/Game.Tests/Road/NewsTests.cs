@@ -16,7 +16,7 @@ public class NewsTests : RoadGame
         PlayUntil(() => bar.notificationCanvasGroup.Alpha > 0, atMost: 10);
     }
 
-    /// <summary>Both stand below the metres.</summary>
+    /// <summary>Both are shown in the same place, below the metres.</summary>
     [Fact]
     public void A_message_makes_way_for_a_catch_and_is_told_after_it()
     {
@@ -60,7 +60,7 @@ public class NewsTests : RoadGame
         }
     }
 
-    /// <summary>The results have told it, and the mission is paid.</summary>
+    /// <summary>The results have already shown these messages.</summary>
     [Fact]
     public void What_was_not_read_in_one_ride_is_no_news_in_the_next()
     {
@@ -76,7 +76,7 @@ public class NewsTests : RoadGame
         Assert.Equal("Land on a zebra", bar.notificationText.Value);
     }
 
-    /// <summary>Out of a pause no results tell it, and it concerns nobody any more.</summary>
+    /// <summary>No results follow a pause, but at home these messages no longer matter.</summary>
     [Fact]
     public void Nor_is_it_at_home()
     {
@@ -96,7 +96,7 @@ public class NewsTests : RoadGame
         }
     }
 
-    /// <summary>While missions are paid all is muffled. The better ride must not sound duller afterwards.</summary>
+    /// <summary>All sounds are muffled while missions are paid, and have to become clear again.</summary>
     [Fact]
     public void The_results_are_heard_clearly_after_a_mission_too()
     {

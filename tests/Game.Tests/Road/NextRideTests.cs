@@ -1,9 +1,9 @@
 namespace Game.Tests.Road;
 
-/// <summary>What belongs to a ride is gone with it.</summary>
+/// <summary>Nothing of a ride is left over in the next one, or in the zoo.</summary>
 public class NextRideTests : RoadGame
 {
-    /// <summary>A film has saved the ride, and the next fall may ask once more.</summary>
+    /// <summary>A film has saved the rider once, and after his next fall he is asked again.</summary>
     [Fact]
     public void No_thanks_is_an_answer_after_a_film_too()
     {
@@ -19,7 +19,7 @@ public class NextRideTests : RoadGame
         Assert.Equal("", OffersUntilTheResults());
     }
 
-    /// <summary>The stage took the rider off his steed, and gave him back as one who has yet to start.</summary>
+    /// <summary>The stage used to take the rider off his steed and to return him as if he had not started yet.</summary>
     [Fact]
     public void A_hat_won_while_the_player_sets_out_has_its_stage_after_the_ride()
     {
@@ -36,7 +36,7 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Rivals were found while he looked at it, and he sat on his steed as if he still stood there.</summary>
+    /// <summary>Rivals are found while he looks at his hat. He used to sit on his steed in the pose of the stage.</summary>
     [Fact]
     public void A_hats_stage_ends_when_the_player_is_taken_elsewhere()
     {
@@ -54,7 +54,7 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>A link, or a bought animal that waits for its kind, leads into a ride from any page. The wardrobe kept the rider on its stage.</summary>
+    /// <summary>A link or a newly bought animal can start a ride from any page. The wardrobe used to keep the rider on its stage.</summary>
     [Theory, InlineData("shop"), InlineData("wardrobe"), InlineData("new lasso")]
     public void No_page_of_the_zoo_comes_along(string page)
     {
@@ -75,7 +75,7 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>She was paid for once in every ride, whatever has become of the one before and whatever kind the next one is.</summary>
+    /// <summary>She is bought once for all rides, however the last one ended and whatever kind the next one is.</summary>
     [Theory]
     [InlineData("again"), InlineData("home after a film"), InlineData("out of the hunt")]
     public void The_raven_comes_in_every_ride(string way)
@@ -118,7 +118,7 @@ public class NextRideTests : RoadGame
         Assert.StartsWith("raven", OffersUntilTheResults(), StringComparison.Ordinal);
     }
 
-    /// <summary>Whatever was about to come after the fall, it does not come to the zoo.</summary>
+    /// <summary>What would have followed the fall must not appear in the zoo.</summary>
     [Theory]
     [InlineData("the fall"), InlineData("the question"), InlineData("touch to ride"), InlineData("the bars")]
     public void Whoever_goes_home_in_the_middle_of_it_finds_an_ordinary_zoo(string moment)
@@ -165,7 +165,7 @@ public class NextRideTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>A hunt leads from the savannah into the jungle, whose sounds are others. The next ride of the same hunt sounds like the first.</summary>
+    /// <summary>The hunt leads into the jungle. Its second ride used to sound like the savannah.</summary>
     [Fact]
     public void Every_ride_is_heard_where_it_is()
     {
@@ -231,7 +231,7 @@ public class NextRideTests : RoadGame
         Frames(60);
     }
 
-    /// <summary>By what the player could have ridden on, one word for each time he was asked.</summary>
+    /// <summary>One word for each time the player was asked to ride on.</summary>
     static string OffersUntilTheResults()
     {
         List<string> offers = [];

@@ -2,7 +2,7 @@ namespace Game.Tests.Road;
 
 public class NoEnergyTests : RoadGame
 {
-    /// <summary>Only the ships that are paid for in energy or air can run out of rides.</summary>
+    /// <summary>Rides from the first ship are free; those from the others cost energy or air.</summary>
     [Theory]
     [InlineData(ZooAirshipType.REGULAR, 0, true, false)]
     [InlineData(ZooAirshipType.SPACE, 0, false, false)]
@@ -20,7 +20,7 @@ public class NoEnergyTests : RoadGame
         Assert.Equal((again, dive), (results.Find("bar_bot/Next/Retry")!.Shown, results.Find("bar_bot/Next/NoEnergy/Play")!.Shown));
     }
 
-    /// <summary>"0" stood in the corner, and "90 energy left" on the play button.</summary>
+    /// <summary>The counter used to show 0 while the play button already showed 90.</summary>
     [Fact]
     public void The_play_button_and_the_counter_tell_the_same_energy_while_it_comes_in()
     {

@@ -4,7 +4,7 @@ public class OceanTests : RoadGame
 {
     static EnergyManager Energy => EnergyManager.Instance;
 
-    /// <summary>As the first moment of a run under the sea.</summary>
+    /// <summary>Uses up what the start of a run under the sea does.</summary>
     static void Dive()
     {
         ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
@@ -25,13 +25,13 @@ public class OceanTests : RoadGame
         Assert.Equal(0, Energy.OceanGameCharges);
         Assert.False(Energy.CanPlay());
 
-        // The goldfish brings four more, and stands where the play button was.
+        // The goldfish grants four more dives, and its button takes the place of the play button.
         EconomyManager.Instance.PurchaseGoldfish(selectAnimal: false);
         Assert.Equal(ActionButtonType.OceanCooldownGoldfish, Energy.PlayOrWait());
         Assert.True(Energy.GoldfishOceanRun());
         Assert.Equal(3, Energy.GoldfishCharges);
 
-        // Another calm begins as soon as the play button says so, and not only after the whole time.
+        // The next calm begins as soon as one can play again, which an upgrade brings forward.
         var species = AnimalManager.Instance.GetWorldAnimalMeta(Area.ocean)!.animalsMeta[0];
         species.animalUpgrades.GetUpgrade(UpgradeKeys.cannisterCooldownMultiplier)!.Set(0.5f);
         EventTimer.Instance.StartEventTimer("oceanPlayTimestamp", Energy.oceanPlayCooldown / 2 + 1);

@@ -16,7 +16,7 @@ public class PauseTests : RoadGame
         var at = Rider.Position;
         Touch("PauseMenu/Panel/Resume");
 
-        // Each number stands for a second of the player's own time.
+        // The countdown runs in real time.
         var seen = new List<string>();
         double begun = Time.Real;
         while (State.gameState == GameState.Paused && Time.Real < begun + 5)
@@ -34,7 +34,7 @@ public class PauseTests : RoadGame
         Assert.Equal(GameState.Game, State.gameState);
     }
 
-    /// <summary>Only a photo is taken without whoever comes between. After a pause one ran into somebody whom one did not see.</summary>
+    /// <summary>Animals before the camera are hidden for a photo only. After a pause they used to stay hidden, and riders ran into them.</summary>
     [Fact]
     public void Who_flies_before_the_camera_is_still_seen_after_a_pause()
     {
@@ -61,7 +61,7 @@ public class PauseTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>In a moment he has his results, and the menu would lie over them.</summary>
+    /// <summary>His results are about to open, and the menu would cover them.</summary>
     [Fact]
     public void Whoever_comes_back_to_it_while_his_steed_falls_sees_how_the_ride_ends()
     {
@@ -128,7 +128,7 @@ public class PauseTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Whoever rides by keys has a finger on the glass that nobody can lift. Nothing may wait for it.</summary>
+    /// <summary>A key that steers counts as a finger on the screen that nobody can lift, so nothing may wait for that.</summary>
     [Theory]
     [InlineData(Key.Left, "escape", "enter"), InlineData(Key.Right, "corner", "touch"),
         InlineData(Key.A, "window", "escape"), InlineData(Key.D, "corner", "enter")]
@@ -153,7 +153,7 @@ public class PauseTests : RoadGame
         Assert.True(Rider.Position.Z > before);
     }
 
-    /// <summary>One touch of an arrow must not hold him on his steed for ever.</summary>
+    /// <summary>One press of an arrow key must not keep the rider on his steed for ever.</summary>
     [Fact]
     public void Whoever_has_steered_by_a_key_lets_go_with_the_mouse()
     {
@@ -164,7 +164,9 @@ public class PauseTests : RoadGame
         Assert.Equal((0, PlayerState.flying), (Input.TouchCount, Rider.state));
     }
 
-    /// <summary>People pause just when it gets tight. What happens in that very frame comes first: a ride that has ended has its results, and a catch its photo.</summary>
+    /// <summary>
+    /// People pause in tight moments. When a ride ends or an animal is caught in that very frame, the results or the photo come before the menu.
+    /// </summary>
     [Theory]
     [InlineData("fall", "escape"), InlineData("fall", "corner"), InlineData("bite", "escape"),
         InlineData("bite", "corner"), InlineData("wall", "escape"), InlineData("catch", "escape")]
@@ -193,7 +195,7 @@ public class PauseTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Comes in the next frame, after everybody else has had his turn.</summary>
+    /// <summary>Strikes in the next frame, after everything else has been updated.</summary>
     [Order(1_000)]
     sealed class Fate : Component
     {

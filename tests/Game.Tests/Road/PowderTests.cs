@@ -4,7 +4,7 @@ public class PowderTests : RoadGame
 {
     static bool LiesReady => Hud.powderButton!.Object.On;
 
-    /// <summary>Only a long ride of one's own brings the offer, and it is paid once.</summary>
+    /// <summary>The offer follows a ride of 1,000 metres, and pays for the next ride only.</summary>
     [Fact]
     public void Powder_bought_after_a_long_ride_begins_the_next_one_further_on()
     {

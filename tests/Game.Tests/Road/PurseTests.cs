@@ -58,7 +58,7 @@ public class PurseTests : RoadGame
         Assert.Null(Hud.uiAnim!.Object.Find(DoubleButton));
     }
 
-    /// <summary>Whoever fell for eight coins wants to know why, and to ride again.</summary>
+    /// <summary>After a fall with eight coins the player wants to know why he fell, and to ride again.</summary>
     [Fact]
     public void A_few_coins_are_worth_no_wheel()
     {

@@ -2,7 +2,7 @@ namespace Game.Tests.Road;
 
 public class ReinsTests : RoadGame
 {
-    /// <summary>Through a whole ride: the rider has the touches while he sits in the saddle, and the interface whenever there is something to press.</summary>
+    /// <summary>In the saddle touches steer. At every other moment of a ride they press buttons.</summary>
     [Fact]
     public void Only_a_rider_in_the_saddle_takes_the_touches()
     {
@@ -52,7 +52,7 @@ public class ReinsTests : RoadGame
         Assert.True(UIEvents.On == hears, where);
     }
 
-    /// <summary>A key cannot flick: whoever had chosen that for his finger never left his steed by keys.</summary>
+    /// <summary>Keys cannot flick, so whoever had chosen flicks for jumping could not jump by keys at all.</summary>
     [Fact]
     public void Letting_go_of_space_jumps_also_for_whom_a_finger_jumps_by_flicks()
     {

@@ -29,7 +29,7 @@ public class ReviveTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>The key that he jumps with once led to "No, thank you".</summary>
+    /// <summary>The key for jumping used to press "No, thank you".</summary>
     [Fact]
     public void Whoever_rides_by_keys_rides_on_by_the_same_key()
     {
@@ -49,7 +49,7 @@ public class ReviveTests : RoadGame
         PlayUntil(static () => Hud.reviveOfferBarRestartObject!.Shown, atMost: 20);
     }
 
-    /// <summary>A click, a hand that rests for a while, and the space bar: whoever has paid sits in the saddle, among others.</summary>
+    /// <summary>A click, a finger that rests for a while, and the space bar.</summary>
     [Theory]
     [InlineData(0.1f, false)]
     [InlineData(1.8f, false)]
@@ -142,7 +142,7 @@ public class ReviveTests : RoadGame
         Hud.ShowReviveBar(100, ownsReviveBird: true, adReady: false, canPay: false);
     }
 
-    /// <summary>Near his record the words are about the rider, and they can blame nobody.</summary>
+    /// <summary>Near a record the words are about the record, and blame nobody.</summary>
     [Theory]
     [InlineData("ostrich0", 0, "ostrich0")]
     [InlineData("ostrich0", 100, null)]
@@ -170,7 +170,7 @@ public class ReviveTests : RoadGame
         int stalls = 0;
         while (!counting.Done)
         {
-            // The machine stalls for a tenth of a second now and then.
+            // Now and then a frame takes a tenth of a second.
             if (++stalls % 20 == 0) Loop.Frame(0.1f);
             else Loop.Frame();
         }
@@ -184,7 +184,7 @@ public class ReviveTests : RoadGame
         Assert.Equal(4, Time.Real - begun, 0.15);
     }
 
-    /// <summary>Where every picture takes long there are no stalls, and the seconds run all the same.</summary>
+    /// <summary>If every frame takes long, none of them counts as a stall.</summary>
     [Fact]
     public void A_slow_machine_counts_too()
     {

@@ -6,7 +6,6 @@ public class RideInTests : RoadGame
     static EnergyManager Energy => EnergyManager.Instance;
     static ZooAirshipType Ship => ZooAirshipManager.Instance.lastAirshipLoaded;
 
-    /// <summary>Whose three ships all fly.</summary>
     static void OpenAllShips(int energy)
     {
         OpenTheZoo("late");

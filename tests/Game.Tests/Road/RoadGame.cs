@@ -19,7 +19,7 @@ public abstract class RoadGame : FreshGame
     protected static void Choose(Area area) =>
         WorldManager.Instance.SetSelectedWorld(ZooAirshipType.REGULAR, WorldManager.Instance.GetWorldMetaByArea(area));
 
-    /// <summary>While the first missions guide the player, little else is proposed to him.</summary>
+    /// <summary>During the first missions the game offers hardly anything else.</summary>
     protected static void KnowMissions() => MissionManager.Instance.GetActiveMissionController()!.missionCount.Value = 9;
 
     /// <summary>A tap, and a frame for what it sets off.</summary>
@@ -37,7 +37,7 @@ public abstract class RoadGame : FreshGame
 
     protected static void ArriveOnTheTrack() => Travel(static () => Rider.state == PlayerState.riding && State.gameState == GameState.Game);
 
-    /// <summary>The player sees where he is nearly all the time.</summary>
+    /// <summary>Fails if the screen stays dark for long.</summary>
     protected static void Travel(Func<bool> arrived)
     {
         const int longestSecondsInTheDark = 2;
@@ -50,14 +50,14 @@ public abstract class RoadGame : FreshGame
         Assert.True(framesInTheDark < longestSecondsInTheDark * 60, $"The wipe lay over the screen for {framesInTheDark / 60f} seconds");
     }
 
-    /// <summary>Into the next wall, after so many metres.</summary>
+    /// <summary>Ends the ride at a wall after so many metres.</summary>
     protected static void Fall(float metres = 40)
     {
         State.finalRunDist = metres;
         Rider.FallCrash();
     }
 
-    /// <summary>Until the buttons have sprung open.</summary>
+    /// <summary>Waits until the buttons of the results can be pressed.</summary>
     protected static void FallAndSeeTheResults(float metres = 40)
     {
         Fall(metres);

@@ -2,7 +2,7 @@ namespace Game.Tests.Road;
 
 public class SettingOutTests : RoadGame
 {
-    /// <summary>Of one species one ride in three was over in its first frame, and alligators had one in seven of all others.</summary>
+    /// <summary>One species used to end every third ride in its first frame, and alligators ended one in seven of all others.</summary>
     [Fact]
     public void Whatever_he_sits_on_a_rider_who_does_not_steer_yet_rides_for_his_first_seconds()
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests.Road;
 
-/// <summary>What a steed is heard doing ends with the ride, whichever way leads out of it.</summary>
+/// <summary>A steed's sounds end with the ride, whichever way leads out of it.</summary>
 public class SteedSoundTests : RoadGame
 {
     [Theory]
@@ -36,7 +36,7 @@ public class SteedSoundTests : RoadGame
         Assert.False(Sounds.IsPlaying(sound));
     }
 
-    /// <summary>He sits on it now, and would hear it through the whole ride.</summary>
+    /// <summary>The rider sits on that animal after a catch, and would hear its hum through the whole ride.</summary>
     [Theory, InlineData("caught"), InlineData("let go"), InlineData("burnt")]
     public void Who_is_aimed_at_hums_until_something_becomes_of_it(string end)
     {

@@ -26,7 +26,7 @@ public class TroubleTests : RoadGame
         OpenTheZoo();
         Touch("Zoo/bar_bot/PlayPlace/Play");
         PlayUntil(static () => Rider.steed is { state: AnimalState.launching }, atMost: 5);
-        // The next step of the launch asks for it, and throws.
+        // The next step of the launch needs the recorder, and throws.
         RecordVideoManager.Instance.Destroy();
         PlayUntil(static () => State.gameState == GameState.Zoo && IsUncovered && HudState() == "UI_zooOpen", atMost: 5);
         Assert.Equal(Texts.Get("wayBlocked"), Scene.First<UIToast>()?.toast.Value);
@@ -37,7 +37,7 @@ public class TroubleTests : RoadGame
     {
         OpenTheZoo();
         Ride();
-        // Asked when the ride ends, and again before the results.
+        // The recorder is needed when the ride ends, and again before the results.
         RecordVideoManager.Instance.Destroy();
         FallAndSeeTheResults();
         Touch("Results/bar_bot/Button_Zoo");

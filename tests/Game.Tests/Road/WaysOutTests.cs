@@ -1,6 +1,6 @@
 namespace Game.Tests.Road;
 
-/// <summary>The ways out of a ride, and what it has brought: its record, a challenge, a mission, a match, the clan's metres, and everybody who wants to hear of its end.</summary>
+/// <summary>Every way out of a ride settles all that it has brought: its record, a challenge, a mission, a match and the clan's metres.</summary>
 public class WaysOutTests : RoadGame
 {
     const int Metres = 3_100, SomeMission = 1045;
@@ -29,7 +29,7 @@ public class WaysOutTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Nobody can be asked any more, and what needs the server is gone. All else is there at the next start.</summary>
+    /// <summary>The match is accepted without asking, and the clan's metres are lost without the server. All else is there at the next start.</summary>
     [Theory]
     [InlineData(false), InlineData(true)]
     public void Whoever_closes_the_game_in_the_middle_of_a_ride_keeps_what_it_has_brought(bool asksToRideOn)
@@ -48,7 +48,7 @@ public class WaysOutTests : RoadGame
         Assert.True(BreedingManager.Instance.breedingData.IsActiveBreedVariant(AnimalManager.Instance.GetAnimalVariant("zebra1")));
     }
 
-    /// <summary>On a Thursday afternoon, while the clans ride, and with a boss that waits. The server is out of reach, so what was meant for it can be counted.</summary>
+    /// <summary>The clans' tournament is on and a boss waits. The server is out of reach, so that reports to it can be counted.</summary>
     static (DailyMissionData Challenge, MissionProgress Mission) RideFar()
     {
         OpenTheZoo("late");
@@ -125,7 +125,7 @@ public class WaysOutTests : RoadGame
         }
     }
 
-    /// <summary>The player answers what he is asked on the way.</summary>
+    /// <summary>The player accepts the match, and refuses everything else that he is asked on the way.</summary>
     void Arrive(Func<bool> there) => PlayUntil(() =>
     {
         if (Scene.First<OstrixDialogUI>() is { Object.Shown: true } question) question.OnCancelClick();

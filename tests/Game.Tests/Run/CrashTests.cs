@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>How a rider comes to lie. Behind the page that opens then one sees him.</summary>
+/// <summary>The rider stays in sight behind the page that opens after a crash, so he has to lie well.</summary>
 public class CrashTests : RunGame
 {
     public enum Way { BesideEverybody, IntoAWallInFlight, OffHisSteed }
@@ -38,7 +38,7 @@ public class CrashTests : RunGame
         Crash(way);
         for (double end = Time.Now + 2; Time.Now < end;) Loop.Frame(frame);
         LiesOverHisShadow();
-        // Not below his steed either, which sits there dazed.
+        // Nor does he lie below his steed, which sits there dazed.
         if (way == Way.OffHisSteed)
             Assert.NotInRange(Rider.hipsTransform!.Position.X, Rider.steed!.boxCollider!.Bounds.Min.X, Rider.steed.boxCollider.Bounds.Max.X);
     }
@@ -56,7 +56,7 @@ public class CrashTests : RunGame
         LiesOverHisShadow();
     }
 
-    /// <summary>He may ride on afterwards, and the match that he was after must not have lost its heart.</summary>
+    /// <summary>The rider may be revived, and his match must still bear its heart.</summary>
     [Fact]
     public void The_picture_of_a_fall_leaves_everything_as_it_was()
     {

@@ -12,7 +12,7 @@ sealed class DepthPicture
     Camera eye = null!;
     MeshRenderer? drawn;
 
-    /// <summary>Of the land, without animals and people.</summary>
+    /// <summary>Only the land, without animals and people.</summary>
     public void Take(Camera camera)
     {
         Scene.GetAll(renderers);
@@ -31,7 +31,7 @@ sealed class DepthPicture
                 Draw(mesh, renderer, lens);
     }
 
-    /// <summary>What stands before a point, if anything does. What lies just before it belongs to it: a tree hides its own trunk.</summary>
+    /// <summary>The name of what hides a point, if anything does. What is just before the point belongs to it: a tree does not hide its own trunk.</summary>
     public string? Hiding(Vector3 point, GameObject thing)
     {
         const float own = 6;

@@ -3,7 +3,7 @@ namespace Game.Tests.Run;
 /// <summary>Whatever a world puts on the drawn pieces, a broad animal gets through without smashing anything or turning sharply.</summary>
 public class FairPieceTests
 {
-    /// <summary>In metres: half the width of an elephant with room to spare, and how far it runs for each one that it steps aside.</summary>
+    /// <summary>In metres: half an elephant's width with room to spare, and how far it runs while it moves one metre aside.</summary>
     const int HalfWidth = 2, RunForOneAside = 4;
 
     [Theory]
@@ -28,7 +28,7 @@ public class FairPieceTests
         Assert.False(HasWayThrough(WorldPlan.Of("Savannah"), zigzag));
     }
 
-    /// <summary>Between pieces that do not fit the track wanders, and a beginner who cannot steer yet would meet the fence.</summary>
+    /// <summary>Where two pieces do not fit, the track swerves, and a beginner who cannot steer yet would hit the fence.</summary>
     [Fact]
     public void The_pieces_of_the_farm_join_as_they_are_drawn()
     {

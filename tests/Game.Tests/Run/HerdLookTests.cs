@@ -55,7 +55,7 @@ public class HerdLookTests : RunGame
         PlayUntil(() => bird.skinnedMeshRenderer.Alpha == 1, atMost: 3);
     }
 
-    /// <summary>They want to be landed on, and the road to be seen.</summary>
+    /// <summary>The rider wants to reach them, and to see the road.</summary>
     [Theory, InlineData(0.5f), InlineData(-0.5f)]
     public void A_bird_keeps_the_rider_company_beside_him(float across)
     {
@@ -86,7 +86,7 @@ public class HerdLookTests : RunGame
         static Animal Seen(string animal)
         {
             var placed = Place(animal, ahead: -30);
-            // As when it is drawn: nobody watches a test.
+            // Mesh.Bounds is worked out when it is first asked for, which drawing does in the game.
             Assert.NotEqual(default, placed.skinnedMeshRenderer!.Mesh!.Bounds);
             return placed;
         }

@@ -14,7 +14,7 @@ public class HerdTests : RunGame
         {
             inSight.Add(Herd().Count(static animal => animal.Position.Z - Rider.Position.Z is > 0 and < 50));
             KeepToTheMiddle(steed);
-            // Who lies in wait would end the ride.
+            // Animals that lie in wait would end the ride.
             foreach (var waiting in Herd().Where(static animal => animal.state == AnimalState.idle)) Pools.Return(waiting.Object);
             Play(1);
         }
@@ -95,7 +95,7 @@ public class HerdTests : RunGame
         Assert.Equal(AnimalState.idle, waiting.state);
     }
 
-    /// <summary>He still reaches for the mouse.</summary>
+    /// <summary>The player is still reaching for his mouse.</summary>
     [Fact]
     public void Who_runs_before_the_rider_at_the_start_steps_aside()
     {

@@ -74,7 +74,7 @@ public class JumpTests : RunGame
         PlayUntil(static () => Rider.state == PlayerState.landing, atMost: 0.1f);
         double touched = Time.Now;
         PlayUntil(static () => Rider.state == PlayerState.riding, atMost: 1);
-        // The finger is lifted too early for a jump of its own, and stays away.
+        // It is too early for a jump, which follows as soon as the steed is ready for it.
         Release();
         PlayUntil(static () => Rider.state == PlayerState.flying, atMost: 0.5f);
         Assert.InRange(Time.Now - touched, 0.29, 0.34);

@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>What the ten lands promise together.</summary>
+/// <summary>What the ten lands have to offer together.</summary>
 public class LandTests : RunGame
 {
     static readonly string[] lands = [.. Enum.GetNames<Area>().Except([nameof(Area.None), nameof(Area.Tutorial)])];
@@ -49,7 +49,7 @@ public class LandTests : RunGame
         Assert.Equal(PlayerState.flying, Rider.state);
     }
 
-    /// <summary>Their dice fall differently, and so do the animals that wait; what they wait by has to stand for both.</summary>
+    /// <summary>Chance differs between two racers, and with it the animals that wait beside things. The things have to be the same.</summary>
     [Fact]
     public void Two_racers_meet_the_same_things()
     {

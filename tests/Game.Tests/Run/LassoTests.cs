@@ -28,7 +28,7 @@ public class LassoTests : RunGame
         range.possibleLandingTargets.AddRange([owned, wanted]);
         Assert.Same(wanted, range.GetLandingTarget());
 
-        // One behind a rock has to be the first to be seen.
+        // An animal behind a rock is only chosen when there is no other.
         var rock = Scene.Add(new GameObject("rock") { Layer = Layers.Obstacle });
         rock.Add<Collider>(c => c.Size = new(2, 9, 0.4f));
         rock.Position = (Rider.Position + wanted.Position) / 2;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Tests.Run;
 
-/// <summary>An animal is liked for its trick, and the trick needs something of the ground: each land offers it where the species runs.</summary>
+/// <summary>Every species has a trick for which it needs something, such as bushes to eat. Each land offers enough of that where the species runs.</summary>
 public class OfferTests : RunGame
 {
     /// <summary>What a kind of animal looks for, and how much of it a kilometre is enough.</summary>

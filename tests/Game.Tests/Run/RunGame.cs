@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>A run in the savannah, begun the short way, with a finger on the screen.</summary>
+/// <summary>A run that was started without the zoo's buttons, with a finger on the screen.</summary>
 public abstract class RunGame : FreshGame
 {
     protected static Player Rider => Player.Instance;
@@ -12,7 +12,7 @@ public abstract class RunGame : FreshGame
         SetOut(area, headStart, state);
     }
 
-    /// <summary>From the zoo, as it is now.</summary>
+    /// <summary>Starts from the zoo as it is now.</summary>
     protected static void SetOut(Area area = Area.Savannah, float headStart = 0, ActiveWorldState state = ActiveWorldState.Normal)
     {
         GM.Instance.activeWorldState = state;
@@ -20,14 +20,14 @@ public abstract class RunGame : FreshGame
         Scene.Add(run);
         Hold();
         PlayUntil(() => run.Get<QuickRun>()!.IsRunning, atMost: 10);
-        // Nothing harms him in his first seconds: they are nearly over.
+        // Nothing harms the rider in his first seconds. This ends them.
         Rider.startImmunityTimer = Rider.startImmunityTimerMax;
     }
 
     protected static void Hold(float x = 0.5f) => Input.Feed(0, new(Screen.Width * x, Screen.Height * 0.4f), down: true);
     protected static void Release() => Input.Feed(0, new(Screen.Width * 0.5f, Screen.Height * 0.4f), down: false);
 
-    /// <summary>It has had enough. Some have strength instead of patience.</summary>
+    /// <summary>Uses up its patience, or the strength that some species have instead.</summary>
     protected static void Tire(Animal animal)
     {
         if (animal is AnimalStopper stopper) stopper.energy = 0;
@@ -41,10 +41,10 @@ public abstract class RunGame : FreshGame
         for (double end = Time.Now + seconds; Time.Now < end;) Loop.Frame();
     }
 
-    /// <summary>From the near end of the promenade, and 12 metres to each side.</summary>
+    /// <summary>The gaps lie here, in metres from the near end of the promenade, and 12 metres to each side.</summary>
     protected const float AmidTheGaps = 36;
 
-    /// <summary>To the promenade of the sky road, whose floor is missing at both sides.</summary>
+    /// <summary>Starts a run on the sky road and rides to its promenade, where the floor is missing at both sides.</summary>
     protected static GameObject Promenade()
     {
         BeginRun(Area.olympus, headStart: 1010);
@@ -55,7 +55,7 @@ public abstract class RunGame : FreshGame
         return Track.currentBlocks.FindLast(static block => block.combinedInstance?.Name == "promenade [CMC]").combinedInstance!;
     }
 
-    /// <summary>The herd would run through the experiment.</summary>
+    /// <summary>The herd would get in the way of the test.</summary>
     protected static void SendHerdAway()
     {
         AnimalSpawner.Instance.Enabled = false;
@@ -74,18 +74,18 @@ public abstract class RunGame : FreshGame
     static Animal Place(AnimalVariantMetaBase variant, float ahead, float across = 0) =>
         AnimalSpawner.Instance.SpawnAnimal(variant, new(Rider.Position.X + across, 0, Rider.Position.Z + ahead), 0, true)!;
 
-    /// <summary>Changes to an animal that runs into nothing and is not being tamed.</summary>
+    /// <summary>The new steed is not being tamed, and passes through obstacles.</summary>
     protected static Animal Mount(string variant) => Mount(AnimalManager.Instance.GetAnimalVariant(variant)!);
 
     protected static Animal Mount(AnimalVariantMetaBase variant)
     {
         var (left, animal) = (Rider.steed!, Place(variant, ahead: 0));
-        // Birds and hunters come from far behind.
+        // Birds and hunters are placed far behind the rider.
         animal.Position = left.Position with { Y = 0 };
         left.LeaveAnimal(crashed: false, playCrashAnim: false);
         Rider.Ride(animal, startingAnimal: false);
         left.RecycleAnimal();
-        // A catch would stop the time.
+        // A catch would stop time.
         AnimalCaptureController.Instance.CancelCapturing();
         animal.frontCollider!.Object.On = false;
         return animal;
@@ -93,8 +93,8 @@ public abstract class RunGame : FreshGame
 
     protected static void KeepToTheMiddle(Animal animal) => animal.Position = animal.Position with { X = Track.GetPathStateAt(animal.Position.Z).pathMiddle };
 
-    /// <summary>Leads the steed along the middle of the track, past everything that stands there.</summary>
-    /// <param name="speed">Metres a second; as fast as frames go by unless something has to keep its own time.</param>
+    /// <summary>Moves the steed along the middle of the track. Whatever stands there does not stop it.</summary>
+    /// <param name="speed">In metres a second. Without it, a frame takes a sixtieth of a second whatever the step.</param>
     protected static void LeadAlong(float metres, Action? eachStep = null, float step = 4, float? speed = null)
     {
         SendHerdAway();

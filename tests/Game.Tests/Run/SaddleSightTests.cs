@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>Who sits behind a long neck, a huge back or a marshal's hat sees what he rides towards.</summary>
+/// <summary>A long neck, a huge back or a marshal's hat does not hide the way ahead from the player.</summary>
 public class SaddleSightTests : RunGame
 {
     /// <summary>Metres ahead, and to each side.</summary>

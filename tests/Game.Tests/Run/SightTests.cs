@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>Whatever ends a run has been in the picture two seconds before, at the first speed of a run and at its last.</summary>
+/// <summary>Whatever can end a run is in sight two seconds before, at the lowest and at the highest speed of a run.</summary>
 public class SightTests : RunGame
 {
     const float Ahead = 2, Step = 8, Tallest = 9;
@@ -11,12 +11,12 @@ public class SightTests : RunGame
     readonly DepthPicture picture = new();
     readonly List<Collider> found = [];
 
-    /// <summary>The zones that are built of their danger. From its start to 3,200 metres is a whole land.</summary>
+    /// <summary>The lands with the zones that have most dangers.</summary>
     [Theory, InlineData(Area.jungle), InlineData(Area.arctic), InlineData(Area.greatwall)]
     public void Nothing_kills_unseen(Area land)
     {
         EnterTheZoo();
-        // The same track, whatever the zoo has thrown its dice for.
+        // Makes the track the same, however much chance the zoo has used before.
         World.Seed(1);
         SetOut(land, headStart: 1010);
         Rider._speedScale = Rider.speedScaleMax;
@@ -37,7 +37,7 @@ public class SightTests : RunGame
 
     readonly record struct Danger(float Speed, float Z, Collider Body);
 
-    /// <summary>Those that are two seconds away now or within two steps: the post of a gate may pass before them for a moment.</summary>
+    /// <summary>Dangers that are two seconds away, and those up to three steps farther: the post of a gate may hide them for a moment.</summary>
     Danger[] DangersAt(float speed)
     {
         const float aside = 40, deep = 3 * Step;
@@ -51,11 +51,11 @@ public class SightTests : RunGame
         || body.Get<Obstacle>() is { isLevelEdge: false, isArch: false, smashed: false, justScenery: false } obstacle
             && obstacle.smashStrength >= Rider.steed!.smashStrength;
 
-    /// <summary>What stands before the mouth of a hole or the front of a thing, for each of its places that cannot be seen.</summary>
+    /// <summary>The names of what hides the danger, one for each of its points that cannot be seen.</summary>
     string[] Hiders(Collider danger)
     {
         var (min, max) = (danger.Bounds.Min, danger.Bounds.Max);
-        // Whoever sees the crown of a tree has seen the tree.
+        // A tree counts as seen when its crown is seen.
         float top = MathF.Max(max.Y, danger.Get<MeshRenderer>()?.Mesh?.Bounds.Max.Y ?? 0);
         bool isFlat = danger.Get<Obstacle>() is not { isFallEdge: false };
         var hiders = new List<string>();
@@ -69,7 +69,7 @@ public class SightTests : RunGame
         return [.. hiders];
     }
 
-    /// <summary>Whoever rides straight towards it, or keeps to its lane, runs into something else before, and sees it when he has gone round that.</summary>
+    /// <summary>The rider would hit something else first, and sees the danger once he has gone round that.</summary>
     static bool MeetsFirst(Vector3 point)
     {
         const float breast = 1, itself = 1;

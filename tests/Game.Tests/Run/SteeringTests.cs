@@ -2,7 +2,7 @@ namespace Game.Tests.Run;
 
 public class SteeringTests : RunGame
 {
-    /// <summary>The finger goes so many inches to the side in this frame.</summary>
+    /// <summary>Moves the finger to the side within one frame.</summary>
     static void Drag(float inches)
     {
         at += inches * Screen.Dpi / Screen.Width;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>What is painted over the ground of a drawn piece does what it says, and only where it is painted.</summary>
+/// <summary>Surfaces that are painted on the ground work exactly where they are painted.</summary>
 public class SurfaceTests : RunGame
 {
     [Theory, InlineData(0, false), InlineData(-12, true), InlineData(12, true)]

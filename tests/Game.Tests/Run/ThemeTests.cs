@@ -1,6 +1,6 @@
 namespace Game.Tests.Run;
 
-/// <summary>What festivals do to a run: they change its dress and leave its rules alone.</summary>
+/// <summary>Festivals change how a run looks, and none of its rules.</summary>
 public class ThemeTests : RunGame
 {
     static ThemeManager Themes => ThemeManager.Instance;
@@ -61,7 +61,7 @@ public class ThemeTests : RunGame
         Themes.RegistTheme(halloween, -1);
         Themes.RegistTheme(Theme("Stars"), 1000);
         SetOut(area);
-        // What comes after the start may lie close behind it.
+        // Other pieces may follow close behind the first one, with crates of their own.
         string start = Track.currentWorld!.activeStartingChunk!.Object.Name;
         var crates = Track.currentBlocks.Where(block => block.combinedInstance?.Name == $"{start} [CMC]")
             .SelectMany(static block => block.poolSpawnedObjects).Where(static o => o.Get<Pickup>() is not null);
@@ -104,7 +104,7 @@ public class ThemeTests : RunGame
         var crate = Themes.GetReplacementLevelObject(Thing("Obstacles/shrub")).Get<PickupAnniversary>();
         Assert.NotNull(crate);
 
-        // Its token would be for nobody once the festival is over.
+        // Its token would be worthless once the festival is over.
         crate.eventId = "Christmas2025";
         Assert.Equal(Thing("Obstacles/shrub"), Themes.GetReplacementLevelObject(Thing("Obstacles/shrub")));
     }
@@ -155,7 +155,7 @@ public class ThemeTests : RunGame
             Trovano.Scenery.Skin("Savannah", Track.currentWorld!.activeZones[zone].land, Paint.Land).Colours[(int)slot];
     }
 
-    /// <summary>What races have stands on no other track.</summary>
+    /// <summary>The theme of races only changes the tracks of races.</summary>
     public static readonly TheoryData<string> All = [.. Content.Names("Zoo/Themes").Where(static name => name != "Race")];
 
     [Theory, MemberData(nameof(All))]
@@ -170,7 +170,7 @@ public class ThemeTests : RunGame
         NothingWentWrong();
     }
 
-    /// <summary>Where most is planted: the graphics card counts the corners of a mesh so far and no farther.</summary>
+    /// <summary>The lands and themes with the most plants. A mesh can hold 65,536 corners.</summary>
     [Theory, InlineData("Easter", Area.ocean), InlineData("SeasonSpring", Area.Savannah), InlineData("Easter", Area.jurassic)]
     public void The_richest_dress_still_fits_a_piece_of_track(string theme, Area area)
     {
@@ -206,7 +206,6 @@ public class ThemeTests : RunGame
         return all.Where(static thing => thing.Object is { Alive: true, Shown: true } && IsFestive(thing.Object)).Select(static thing => thing.Object.Name);
     }
 
-    /// <summary>Its colours are those of festivals.</summary>
     static bool IsFestive(GameObject thing) => thing.Get<MeshRenderer>()?.Skin is { } skin && skin == Trovano.Scenery.Skin("Festivals", "all", Paint.Things);
 
     [Fact]

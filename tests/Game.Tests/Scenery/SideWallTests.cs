@@ -45,7 +45,7 @@ public class SideWallTests : FreshGame
         return new WallTile(savannah, bare, kind, variant, far: false).Make().Build("land");
     }
 
-    /// <summary>Where the land ends towards the next tile, told from the edge of the track there.</summary>
+    /// <summary>The land's edge towards the next tile, measured from the edge of the track.</summary>
     static string[] Outline(Mesh mesh, float z, float moved = 0) =>
         [.. mesh.Vertices.Where(v => MathF.Abs(v.Position.Z - z) < 0.001f)
             .Select(v => $"{MathF.Round(v.Position.X + moved, 2) + 0f:0.00} {v.Position.Y:0.00}").Distinct().Order()];

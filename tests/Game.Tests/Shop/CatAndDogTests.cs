@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Game.Tests.Shop;
 
-/// <summary>The publisher keeps this sale closed. Once he opens it, the cat and the dog are sold by these rules.</summary>
+/// <summary>This sale is closed until the publisher opens it, and then follows these rules.</summary>
 public class CatAndDogTests : RoadGame
 {
     const string Panel = "Shop/Panel/Pages/Sheets/Animals/Goods/Viewport/Content/CatAndDog";
@@ -21,7 +21,7 @@ public class CatAndDogTests : RoadGame
         Scene.First<EpicCatAndDogDetailsUI>()!.Object.All<EpicSelectItemUI>(hidden: true).Find(item => item.Object.Name == product)!.Object;
     static string Price(string product) => Item(product).Find("Price/Buy/Face/Label")!.Get<Text>()!.Value;
 
-    /// <summary>As on the weekend of the shop's offers, which names them also while their own sale is closed.</summary>
+    /// <summary>As on a weekend of offers, which includes them also while their own sale is closed.</summary>
     static void SellForLess() => SpecialOfferManager.Instance.offerPacks.MergeLiveOpsData(new()
     {
         event_type = "normal", start_time = "2026-01-01 00", end_time = "2026-01-20 00",
@@ -40,12 +40,12 @@ public class CatAndDogTests : RoadGame
         Assert.Null(Hud.uiAnim!.Object.Find(Panel));
         Assert.False(Sale.IsEnable() || Sale.IsShowHomeUI() || SpecialOfferManager.Instance.IsOfferActive()
             || ZooManager.Instance.GetEpicRandomList().Contains("cat"));
-        // All other helpers are all there are.
+        // These are all the other helpers.
         foreach (string helper in (string[])["buffalo6", "zebra6", "reviveBird", "luckyLamb"]) Economy.PurchaseAnimal(helper, selectAnimal: false);
         Assert.Equal((true, false), (Economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: true), Economy.IsUnlockAllEpicAnimal(ignoreRemoveAdIap: false)));
     }
 
-    /// <summary>Nobody is sold anything unasked in his first six days.</summary>
+    /// <summary>In his first six days a player is shown no sales that he has not asked for.</summary>
     [Fact]
     public void They_greet_once_a_day_until_their_days_are_over()
     {
@@ -56,7 +56,7 @@ public class CatAndDogTests : RoadGame
         for (int day = 0; day < greetings.Length; day++, Pass(TimeSpan.FromDays(1)))
             for (int visit = 0; visit < 2; visit++)
             {
-                // As after a ride.
+                // A ride brings new greetings.
                 ByName.Write(UIPopupManager.Instance, "hasGreeted", false);
                 UIPopupManager.Instance.EnqueuePopupExecuteQueue(Sale.PopUpMainUI());
                 UIPopupManager.Instance.ContinuePopupExecute();
@@ -93,7 +93,7 @@ public class CatAndDogTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>The pair was on its way when the dog came, or was bought on another computer.</summary>
+    /// <summary>An order can arrive when the dog is already there, or the pair was bought on another computer as well.</summary>
     [Fact]
     public void Both_are_the_one_that_is_missing_and_then_coins()
     {
@@ -109,7 +109,7 @@ public class CatAndDogTests : RoadGame
         Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_dogcat_noads", OfferPackType.None, "Purchase", "test-2"));
         Assert.True(Economy.CurrentMoney > before);
 
-        // Whatever became of them, they are paid for.
+        // They stay paid for, even if the animals are gone.
         foreach (string animal in (string[])["cat", "dog"]) ZooManager.Instance.RemoveAnimalDatabase(animal);
         Cloud.Provider.Storage.Save();
         ComeBack();

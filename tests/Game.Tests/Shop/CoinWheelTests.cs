@@ -18,7 +18,7 @@ public class CoinWheelTests : RoadGame
         CheatOptions.Current.IsInvincible = true;
         OfferVideos();
         Ride();
-        // What lies on his way would pay, too.
+        // Coins on his way would be counted, too.
         Rider.state = PlayerState.UI;
         MissionManager.Instance.GetActiveMissionController()!.trackedMissions[0].OnComplete();
         AdManager.Instance.EachRunMoney = Earned;
@@ -27,7 +27,7 @@ public class CoinWheelTests : RoadGame
         PlayUntil(static () => Missions.continueButton.Shown, atMost: 5);
     }
 
-    /// <summary>The pointer stands at 20 degrees when the player presses.</summary>
+    /// <summary>The player stops the pointer at 20 degrees, where the coins are doubled.</summary>
     static MultiCoins StopAtTwo()
     {
         AdManager.Instance.EachRunMoney = Earned;
@@ -52,7 +52,7 @@ public class CoinWheelTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>Where a crate holds fifty coins, three of them are no reason for a film.</summary>
+    /// <summary>With crates that hold fifty coins, a ride that brings three crates is not worth a film.</summary>
     [Fact]
     public void The_richer_the_zoo_the_more_a_ride_has_to_bring()
     {

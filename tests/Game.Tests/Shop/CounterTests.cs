@@ -3,20 +3,20 @@ using Publisher;
 
 namespace Game.Tests.Shop;
 
-/// <summary>What a page promises, the counter repeats and the purse receives.</summary>
+/// <summary>A purchase brings what its page and the store's counter promise.</summary>
 public sealed class CounterTests : DaysGame
 {
-    /// <summary>Nobody sells it to players.</summary>
+    /// <summary>It is never offered to players.</summary>
     const string ForDevelopers = "iap_remove_all_ads";
 
-    /// <summary>All that the store sells; of the trader's animals two are enough.</summary>
+    /// <summary>Everything that the store sells, with two of the trader's many animals.</summary>
     static IEnumerable<string> Products =>
         ProductData.Ids.Where(static id => id != ForDevelopers && (!PaymentUtils.IsAnimal(id) || id is "iap_animal_zebra1" or "iap_animal_tiger4"));
 
-    /// <summary>Some only the edition for China sells.</summary>
+    /// <summary>Some products are only sold in the edition for China.</summary>
     static bool IsSoldHere(string product) => PurchaseRoutes.All.Any(route => route.Claims(product)) || SpecialOfferManager.Instance.IsOfferPack(product);
 
-    /// <summary>Once, and a second time by somebody who has by now what he pays for.</summary>
+    /// <summary>Everything is bought twice, the second time by a player who already has it.</summary>
     [Theory, InlineData("zoo"), InlineData("late")]
     public void The_purse_receives_what_was_promised(string start)
     {
@@ -28,7 +28,7 @@ public sealed class CounterTests : DaysGame
             foreach (string product in Products.Where(IsSoldHere))
             {
                 if (PurchaseRoutes.Claiming(product).Any(route => route.IsOwned?.Invoke(product) == true)) continue;
-                // A film at the gates brings more visitors, and not more of anything else.
+                // Visitors who came for a film must not change what a pack holds.
                 if (time == 0) ZooAirshipManager.Instance.currentPunterCount.Value *= 2;
                 var goods = PurchaseRoutes.GoodsOf(product);
                 var (before, promised) = (Purse.Now, Purse.With(goods));
@@ -40,7 +40,7 @@ public sealed class CounterTests : DaysGame
             }
     }
 
-    /// <summary>The newcomers raise what a gift of coins holds, and the stage tells what came before they moved in.</summary>
+    /// <summary>The new animals raise the worth of a gift of coins, but only after this gift has been paid.</summary>
     [Fact]
     public void The_stage_tells_as_many_coins_as_were_given()
     {
@@ -51,7 +51,6 @@ public sealed class CounterTests : DaysGame
         Assert.Contains(given, Scene.First<RewardUI>()!.Object.All<RewardItemUI>().Select(static present => present.desc!.Value));
     }
 
-    /// <summary>Whoever reads no Latin letters reads what he pays for.</summary>
     [Theory, InlineData("ar"), InlineData("ja"), InlineData("ru"), InlineData("ko"), InlineData("zh-CN"), InlineData("zh-TW")]
     public void The_counter_speaks_the_language_of_the_player(string language)
     {

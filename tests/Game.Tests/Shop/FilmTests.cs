@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Game.Tests.Shop;
 
-/// <summary>What a film is good for, and that the music plays again after it.</summary>
+/// <summary>What a film pays for, and that the music plays again after it.</summary>
 public class FilmTests : RoadGame
 {
     static LocalPublisher Publisher => PublisherLink.Publisher;
@@ -21,7 +21,7 @@ public class FilmTests : RoadGame
         var rules = Adverts.interstitialData;
         rules.enable = rules.gameRetry = true;
         Pass(TimeSpan.FromMinutes(2));
-        // Whoever asks first leaves nothing for the next.
+        // Only one film is ready at a time, and this takes it.
         if (way == "none to be had") Publisher.Adverts.Show(AdKind.Rewarded, "{}");
 
         if (isBetweenRuns) Adverts.ShowAdInterstitial("test", InterstitialTrigger.GameRetry);
@@ -44,7 +44,7 @@ public class FilmTests : RoadGame
             (films.IsEnableType(OnlineVideoType.new_mission), films.GetNewMissionIntervalTime(), films.IsEnableType(OnlineVideoType.revive)));
     }
 
-    /// <summary>Behind a plain sign of a video people expect an advert.</summary>
+    /// <summary>The sign of a video alone would let people expect an advert.</summary>
     [Fact]
     public void A_button_names_the_star_of_the_film_that_comes()
     {
@@ -73,7 +73,7 @@ public class FilmTests : RoadGame
         int[] coins = [.. Enumerable.Range(0, 8).Select(_ =>
         {
             var offer = ends.endRunDoubleCoinsAdBar()!;
-            // The list is built anew when a mission changes, and that is no other offer.
+            // The list is rebuilt when a mission changes, which does not count as another offer.
             for (int time = 0; time < 2; time++) MissionOfferBars.Instance.OnOfferDisplayed(page, offer);
             return ends.EndRunIncome;
         })];
@@ -81,7 +81,7 @@ public class FilmTests : RoadGame
         Assert.Equal([usual, usual, usual, 2 * usual, usual, usual, usual, 2 * usual], coins);
     }
 
-    /// <param name="declined">How many such films the player has let go by before.</param>
+    /// <param name="declined">How many of these films the player has refused before.</param>
     [Theory, InlineData(0, 2), InlineData(3, 3)]
     public void A_film_brings_more_visitors(int declined, int times)
     {
@@ -103,7 +103,7 @@ public class FilmTests : RoadGame
             static () => ZooManager.Instance.cruiseCount.Value > 0 && ZooAirshipManager.Instance.GetAirship() is { currentState: ZooAirshipState.INTERACTABLE },
             atMost: 15);
         Assert.Equal(times * families * ZooManager.Instance.GetTotalTicketCost(false), EconomyManager.Instance.CurrentMoney - before);
-        // What a gift of coins holds, and what is paid in such gifts, stays the same while they are aboard.
+        // Gifts of coins stay the same while the additional visitors are aboard.
         Assert.Equal(gift, RewardManager.Instance.RewardCoin);
     }
 
@@ -134,7 +134,7 @@ public class FilmTests : RoadGame
         while (ZooManager.Instance.AnimalCountTotal_AlreadyGet() < 10)
             ZooManager.Instance.AddDatabaseAnimal($"zebra{ZooManager.Instance.AnimalCountTotal_AlreadyGet() % 6}");
 
-        // Whoever has bought something wants to see it first.
+        // After a purchase the player wants to see what he has bought.
         Hud.ShowShop();
         Hud.HideShop(UIController.eShopClosedReason.PURCHASE_PACK);
         Assert.False(ShopManager.Instance.IsGiftOpen);
@@ -143,7 +143,7 @@ public class FilmTests : RoadGame
         int before = EconomyManager.Instance.CurrentMoney;
         Scene.First<FreeGift>()!.OnBtnWatch();
         PlayUntil(() => EconomyManager.Instance.CurrentMoney == before + 450, atMost: 10);
-        // A late tap finds the window on its way out.
+        // A late press, while the window closes.
         Scene.First<FreeGift>()!.OnBtnWatch();
         Assert.Null(Publisher.Windows.Top);
         Pass(TimeSpan.FromHours(2));

@@ -3,7 +3,7 @@ using Publisher;
 
 namespace Game.Tests.Shop;
 
-/// <summary>This edition shows no films between runs. Whoever switches them on gets them by these rules.</summary>
+/// <summary>These films are switched off as the game is shipped. When switched on, they follow these rules.</summary>
 public class InterstitialTests : RoadGame
 {
     static AdManager Adverts => AdManager.Instance;
@@ -50,7 +50,7 @@ public class InterstitialTests : RoadGame
         Assert.Null(PublisherLink.Publisher.Windows.Top);
     }
 
-    /// <summary>In place of a film that interrupts: it pays, begins by itself, and comes five times a day.</summary>
+    /// <summary>The other film pays, begins by itself, and comes five times a day.</summary>
     [Fact]
     public void A_film_between_runs_can_give_way_to_one_that_pays()
     {
@@ -90,7 +90,7 @@ public class InterstitialTests : RoadGame
         Try(6);
         for (int start = 0; start < 5; start++)
         {
-            // As a new start would.
+            // What a new start of the game does.
             ByName.Write(Adverts.pacing, "sessionShows", 0);
             for (int i = 0; i < 5; i++)
             {
@@ -182,7 +182,7 @@ public class InterstitialTests : RoadGame
         Assert.Equal([4, 7], Enumerable.Range(1, 12).Where(_ => trial.CountBreak(InterstitialTrigger.GameRetry)));
     }
 
-    /// <summary>He began the day on another computer, and rode more there.</summary>
+    /// <summary>The player began the day on another computer, and rode more there.</summary>
     [Fact]
     public void The_count_of_the_computer_that_was_played_last_holds()
     {

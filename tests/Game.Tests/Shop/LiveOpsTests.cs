@@ -15,7 +15,7 @@ public class LiveOpsTests : RoadGame
 
     public LiveOpsTests() => OpenTheZoo();
 
-    /// <summary>The zoo has asked already, and heard that there is no sale.</summary>
+    /// <summary>The zoo has already asked for the usual offers, and got none.</summary>
     [Fact]
     public void Without_the_usual_offers_the_great_ones_are_still_known()
     {

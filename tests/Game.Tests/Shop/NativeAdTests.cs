@@ -3,7 +3,7 @@ using static Trovano.OstrixPackage;
 
 namespace Game.Tests.Shop;
 
-/// <summary>This edition shows no adverts in its lists. Whoever switches them on gets them by these rules.</summary>
+/// <summary>These adverts are switched off as the game is shipped. When switched on, they follow these rules.</summary>
 public class NativeAdTests : RoadGame
 {
     const string Everywhere = """{ "enable": "on", "zoo_to_mission_ui_enable": "on", "game_pause_enable": "on", "game_end_enable": "on" }""";
@@ -74,7 +74,7 @@ public class NativeAdTests : RoadGame
         NothingWentWrong();
     }
 
-    /// <summary>It takes the place of a hint, and goes when the player rides again.</summary>
+    /// <summary>It takes the place of a hint, and disappears with the next ride.</summary>
     [Fact]
     public void Below_the_results_of_a_run_is_room_for_one()
     {

@@ -35,7 +35,7 @@ public class OfferTests : RoadGame
         Hud.ShowShopAtPage(ShopUI.PageTarget.Badge, ignoreSales: true);
         Assert.Equal(ShopUI.PageTarget.Badge, OpenPage);
         Assert.True(Scene.First<ShopUI>()!.Object.Find("Counters/badge")!.On);
-        // None of the offers holds a world.
+        // None of the offers contains a world, so the page of worlds stays open.
         Hud.ShowShopAtPage(ShopUI.PageTarget.UnlockMap, ignoreSales: false);
         Assert.Equal(ShopUI.PageTarget.UnlockMap, OpenPage);
         Pass(TimeSpan.FromDays(3));
@@ -100,7 +100,7 @@ public class OfferTests : RoadGame
         Assert.Equal((true, 2), (deal.IsCanPurchase(), deal.AvailablePurchaseNum));
     }
 
-    /// <summary>Links of the chain have a window of their own.</summary>
+    /// <summary>The packs of the chain are sold in a window of their own.</summary>
     [Fact]
     public void When_the_page_of_offers_is_sold_out_nothing_leads_there()
     {

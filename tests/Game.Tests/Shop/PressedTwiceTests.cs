@@ -51,7 +51,7 @@ public sealed class PressedTwiceTests(ITestOutputHelper output) : ChinaGame
         Frames(20);
     }
 
-    /// <summary>Returns what it brought, or why nothing could be pressed.</summary>
+    /// <summary>What the purchase brought, or why nothing could be pressed.</summary>
     static string Press(ShopUI.PageTarget page, string product)
     {
         for (int i = 0; i < 120; i++)

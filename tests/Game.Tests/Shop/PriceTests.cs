@@ -30,7 +30,7 @@ public class PriceTests : FreshGame
         Assert.Equal(SaleMode.None, OfferPackInfo.Create(1, "iap_a,?,title,,,,,,,")!.mode);
     }
 
-    /// <summary>Whoever buys much at once gets at least as much for his money as in small packs, in each store's currency.</summary>
+    /// <summary>In each currency, a large pack gives at least as much for the money as a small one.</summary>
     [Fact]
     public void A_larger_pack_is_never_the_worse_deal()
     {
@@ -43,7 +43,7 @@ public class PriceTests : FreshGame
                 .. new[] { "small", "medium", "large" }.Select(
                     static size => ("iap_spevent_" + size, RewardManager.Instance.GetRewards("festival_" + size)[0].RewardCount))
             ],
-            // The badges that come with them.
+            // The badges that come with each purchase.
             .. BadgeProduct.All.GroupBy(static pack => pack.Product.Split('_')[^1])
                 .Select(static kind => kind.Select(static pack => (pack.Product, pack.Badges)).ToArray()),
         ];

@@ -24,7 +24,7 @@ public class PromotionTests : RoadGame
         Economy.PurchaseLuckyLamb(false);
         Recommend("iap_lucky_lamb", "iap_pile_coins");
         int before = Economy.CurrentMoney, coins = Economy.GetMedSpecialTourValue();
-        // In his first week nobody wants anything of him.
+        // Nothing is recommended during the first week.
         Promotions.GetPromotionProduct();
         Frames(600);
         Assert.Null(View);
@@ -37,7 +37,7 @@ public class PromotionTests : RoadGame
         Assert.IsType<PurchaseWindow>(Publisher.Windows.Top).Pay();
         PlayUntil(() => Economy.CurrentMoney == before + coins && View is null, atMost: 3);
 
-        // Once a month is enough.
+        // Only one product is recommended in a month.
         Promotions.GetPromotionProduct();
         Frames(60);
         Assert.Null(View);
@@ -76,7 +76,7 @@ public class PromotionTests : RoadGame
         Assert.Equal((2.49, false), (Assert.Single(Publisher.Store.Orders).Price, PaymentManager.Instance.InPlayingPurchase));
     }
 
-    /// <summary>What the player has is shown as his own, and what nobody describes is not shown.</summary>
+    /// <summary>What the player owns is shown without a price, and a product without a description is not shown.</summary>
     [Theory]
     [InlineData("iap_cash_cow", true, false), InlineData("iap_cash_cow", false, true), InlineData("iap_few_diamond", false, null)]
     public void Nothing_is_sold_twice(string product, bool isOwned, bool? isForSale)

@@ -27,7 +27,7 @@ public class ShopTests : RoadGame
         Assert.Equal((1, false), (ZooAirshipManager.Instance.IAPTourTwoCount.Value, Hud.shopUI!.Object.On));
     }
 
-    /// <summary>Its card stands behind the others, without a price and without what belongs to one.</summary>
+    /// <summary>Its card moves behind the others.</summary>
     [Fact]
     public void What_is_owned_costs_nothing_and_less_than_nothing()
     {
@@ -48,7 +48,7 @@ public class ShopTests : RoadGame
         Assert.Equal(before + coins, Economy.CurrentMoney);
     }
 
-    /// <summary>The power may fail after any frame. A store that has heard too early of the goods would not bring them again.</summary>
+    /// <summary>The power may fail after any frame. If the store heard of the delivery too early, it would not deliver again.</summary>
     [Fact]
     public void The_store_hears_of_the_goods_when_they_are_on_the_disk()
     {
@@ -81,7 +81,7 @@ public class ShopTests : RoadGame
         PlayUntil(() => Economy.CurrentMoney == before + Economy.GetSmallSpecialTourValue(), atMost: 3);
     }
 
-    /// <summary>The player has long ridden on when the store answers. His guests come when he is home.</summary>
+    /// <summary>The player is on a ride when the store answers. The visitors that he bought come when he is home.</summary>
     [Fact]
     public void What_a_slow_store_sells_does_not_break_into_a_ride()
     {
@@ -91,7 +91,7 @@ public class ShopTests : RoadGame
         PlayUntil(static () => !OstrixLoading.IsLoading, atMost: 31);
         Ride();
         var (hud, before) = (HudState(), Economy.CurrentMoney);
-        // Guests only come to the first ship, and there is a way to it from every other.
+        // They only come to the first ship, and the game must not fly there now.
         ZooAirshipManager.Instance.lastAirshipLoaded = ZooAirshipType.OCEAN;
         PaymentManager.Instance.PurchaseCallback("iap_few_coins", OstrixPackage.PayEvent.Success, "test-1");
         for (int i = 0; i < 60; i++)
@@ -106,7 +106,7 @@ public class ShopTests : RoadGame
         PlayUntil(() => Economy.CurrentMoney >= before + Economy.GetSmallSpecialTourValue(), atMost: 20);
     }
 
-    /// <summary>He comes home on a new day, and with it comes a new scene: whoever waited there with the goods is gone.</summary>
+    /// <summary>A new day opens a new scene, and whatever waited for the goods in the old one is gone.</summary>
     [Fact]
     public void Goods_arrive_although_the_zoo_was_opened_anew()
     {
@@ -125,7 +125,7 @@ public class ShopTests : RoadGame
         Assert.NotNull(Assert.Single(Publisher.Store.Orders).Delivered);
     }
 
-    /// <summary>The visitors stand at the gates when the store answers.</summary>
+    /// <summary>The visitors of a cruise stand at the gates when the store answers.</summary>
     [Fact]
     public void What_a_slow_store_sells_does_not_break_into_the_opening_of_the_zoo()
     {
@@ -157,7 +157,7 @@ public class ShopTests : RoadGame
             Frames(5);
             Assert.Null(Publisher.Windows.Top);
         }
-        // Bought on two computers: the second order is worth what it cost.
+        // When it was bought on two computers, the second order is paid in coins.
         int before = Economy.CurrentMoney;
         for (int order = 1; order < 3; order++)
             Assert.True(PaymentManager.Instance.PurchaseSuccess("iap_cash_cow", OfferPackType.None, "Purchase", $"test-{order}"));
@@ -174,7 +174,7 @@ public class ShopTests : RoadGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship()?.selectedEnclosure is { Alive: true }, atMost: 10);
     }
 
-    /// <summary>Bought in the sale, and the three had come in another way before the store answered.</summary>
+    /// <summary>The player has got all three animals in another way before the store answers.</summary>
     [Theory, InlineData("iap_epic_bundle"), InlineData("iap_epic_bundle_sale")]
     public void A_bundle_of_which_everything_is_there_is_worth_its_price_in_coins(string bundle)
     {
@@ -192,7 +192,7 @@ public class ShopTests : RoadGame
         Assert.False(UIPopupManager.Instance.IsSkipCurrentPopup);
     }
 
-    /// <summary>The seconds of the offer after a crash stand still while the player is in the store, and he would lie there for ever.</summary>
+    /// <summary>While the player is in the store, the countdown after a crash stands still.</summary>
     [Fact]
     public void A_store_that_never_answers_does_not_stop_the_clock_for_good()
     {
@@ -204,7 +204,7 @@ public class ShopTests : RoadGame
         Assert.False(PaymentManager.Instance.InPlayingPurchase);
     }
 
-    /// <summary>Codes give the same goods, but nobody has paid.</summary>
+    /// <summary>Codes give the same goods, but no money was paid for them.</summary>
     [Theory]
     [InlineData("Purchase", 1, 12), InlineData("Exchange", 0, 0)]
     public void Only_what_was_paid_for_counts_as_paid(string source, int paid, int badges)

@@ -3,13 +3,12 @@ using Publisher;
 
 namespace Game.Tests.Showing;
 
-/// <summary>Whether the counter behind each price of a page speaks of what the page sells.</summary>
+/// <summary>Whether the store's counter names the same goods as the page that led there.</summary>
 static partial class Prices
 {
     [GeneratedRegex("[0-9][0-9,]*")]
     private static partial Regex Number { get; }
 
-    /// <summary>None when all is well.</summary>
     public static string? Trouble()
     {
         var prices = Scene.Root.All<ShopRefresh>()
@@ -19,7 +18,7 @@ static partial class Prices
             var told = Around(price.Object);
             price.buyButton!.Click.Invoke();
             for (int frame = 0; frame < 5; frame++) Loop.Frame();
-            // What the store recommends is paid for on its own page, which no scene has.
+            // A product that the store recommends is paid for on a page of its own, which no scene shows.
             if (PublisherLink.Publisher.Windows.Top is not PurchaseWindow counter) continue;
             var panel = PublisherScreens.Instance.Object.Find("Canvas/Purchase/Panel")!;
             string name = panel.Find("Name")!.Get<Text>()!.Value;
@@ -34,7 +33,7 @@ static partial class Prices
         return null;
     }
 
-    /// <summary>"x1,500" is told by "+1,500".</summary>
+    /// <summary>The counter may write "x1,500" where the page writes "+1,500".</summary>
     static bool IsTold(string amount, string words) => Number.Matches(words).Any(other => other.Value == Number.Match(amount).Value);
 
     /// <summary>Not every page has room for the badges that come with each purchase.</summary>
@@ -42,7 +41,7 @@ static partial class Prices
 
     static string Quoted(IEnumerable<string> words) => string.Join(", ", words.Select(static one => $"\"{one}\""));
 
-    /// <summary>Of a card all that stands on it; of a page that sells one thing also its title.</summary>
+    /// <summary>All texts on the card of a price, or on the whole page if it sells one thing only.</summary>
     static List<string> Around(GameObject price)
     {
         for (var card = price.Parent; card is not null; card = card.Parent)

@@ -2,12 +2,12 @@ using RandomHand;
 
 namespace Game.Tests.Showing;
 
-/// <summary>They take longer than all other features, so ./test lets two processes share them by their trait.</summary>
+/// <summary>These tests take longer than those of all other features together. ./test runs them in two processes, which share them by their trait.</summary>
 public class SceneTests : FreshGame
 {
     static readonly (int Width, int Height)[] windows = [(960, 1280), (720, 1280), (720, 1560), (1280, 720)];
 
-    /// <summary>"Buffalo" for all scenes of the buffalo.</summary>
+    /// <summary>The scenes of the buffalo all begin with "Buffalo/".</summary>
     static string FamilyOf(SceneEntry scene) => scene.Name.Split('/')[0];
 
     public static IEnumerable<TheoryDataRow<string>> Families =>
@@ -30,7 +30,7 @@ public class SceneTests : FreshGame
                 step.Do();
                 Frames(5);
             }
-            // Else the player reads "settingsKites".
+            // The player would read the key "settingsKites" in place of a text.
             var nowhere = Scene.Root.All<Text>().Where(static text => text is { Object.Shown: true, Term: { Length: > 0 } term } && Texts.Find(term) is null);
             Assert.True(!nowhere.Any(), $"{scene.Name}: content/Texts lacks {string.Join(", ", nowhere.Select(static text => $"\"{text.Term}\""))}");
             foreach (var slider in stage.Sliders)
@@ -42,10 +42,10 @@ public class SceneTests : FreshGame
         }
     }
 
-    /// <summary>Once is enough for each: other languages press the same buttons.</summary>
+    /// <summary>One language is enough, since the buttons are the same in all.</summary>
     static bool IsAPageOfTheZoo => Texts.Language == "en" && (Scene.First<ZooVisit>() is not null || Scene.First<ZooGuest>() is not null);
 
-    /// <summary>A page that has come up in the zoo is there for who plays by keys, in a wide window and in a tall one. What it sells, the store sells.</summary>
+    /// <summary>Whether all buttons can be reached by keys in a wide and in a tall window, and whether the page agrees with the store.</summary>
     static void AskThePage(SceneEntry scene, float seconds)
     {
         const float frame = 0.1f;

@@ -2,7 +2,7 @@ namespace Game.Tests.Social;
 
 public sealed class ClanBotTests : ClanGame
 {
-    /// <summary>Leaps in the savannah, in a week in which no mission leads there: only the map does, and it opens at another land.</summary>
+    /// <summary>A round for leaps in the savannah, in a week without a mission there. Only the map leads there, and it opens at another land.</summary>
     [Fact]
     public void The_bot_finds_the_land_of_a_round_and_rides_there_for_its_clan()
     {

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Game.Tests.Social;
 
-/// <summary>A player who is known to the game's server, in a clan if he likes.</summary>
+/// <summary>A player who is logged in to the game's server, and can join a clan.</summary>
 public abstract class ClanGame : FreshGame
 {
     protected static PVPManager Pvp => PVPManager.Instance;
@@ -17,7 +17,7 @@ public abstract class ClanGame : FreshGame
         PlayUntil(static () => Pvp.userData.playerName != "", atMost: 5);
     }
 
-    /// <summary>Then the clans' button stands in the bar.</summary>
+    /// <summary>A player with a pet has the clans' button.</summary>
     protected static void LogInWithAPet()
     {
         LogIn("late");
@@ -26,7 +26,7 @@ public abstract class ClanGame : FreshGame
         Pvp.data.TutorialStep = 2;
     }
 
-    /// <summary>What the server says to the player, by an action that the game has no screen for.</summary>
+    /// <summary>Asks the server for something for which the game may have no screen.</summary>
     protected static JsonNode Ask(string action, params object?[] data)
     {
         ResponseDataBase? reply = null;
@@ -55,7 +55,6 @@ public abstract class ClanGame : FreshGame
         PlayUntil(() => known, atMost: 5);
     }
 
-    /// <summary>Every question goes to an address at which nobody answers.</summary>
     protected static void TakeTheServerAway(bool away) => PublisherLink.Publisher.Rules.GameServer = away ? "https://nowhere.example/" : "";
 
     protected static List<GameObject> ChildrenOf(GameObject parent)

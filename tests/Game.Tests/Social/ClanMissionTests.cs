@@ -7,7 +7,7 @@ public class ClanMissionTests : ClanGame
     static ClanMissionItemData Mission(int id, int type, Area scene, int goal = 100_000) =>
         new() { missionId = id, modeValue = 1, typeValue = type, scene = scene, goal = goal };
 
-    /// <summary>Ids of another week: the server takes none of them.</summary>
+    /// <summary>The ids belong to another week, so the server refuses reports of them.</summary>
     static void Begin(params ClanMissionItemData[] list)
     {
         Pvp.userData.ClanMemberNum = 2;
@@ -72,14 +72,14 @@ public class ClanMissionTests : ClanGame
         Assert.InRange(Missions.missions.Find(mission => mission.missionId == metres.missionId)!.progress, before + 700, metres.goal - 1);
     }
 
-    /// <summary>Each report counts for two evenings at most.</summary>
+    /// <summary>The server counts no more than two evenings for each report, so it takes several.</summary>
     static void Finish()
     {
         foreach (var mission in Missions.missionData!.list)
             for (int part = 0; part < 8; part++) Ask("updateClanMissionProgress", "missionId", mission.missionId, "progress", mission.goal);
     }
 
-    /// <summary>The server has paid, and its answer is lost.</summary>
+    /// <summary>The server has paid, but its answer never arrived.</summary>
     [Fact]
     public void A_reward_that_was_cut_off_is_given_once_with_the_next_login()
     {
@@ -99,7 +99,7 @@ public class ClanMissionTests : ClanGame
         for (int start = 0; start < 2; start++)
         {
             ServerClaims.FinishAll();
-            // He asks for it himself while the server is being asked already.
+            // The player presses the button while the game is asking already.
             if (start == 0) Take();
             PlayUntil(() => EconomyManager.Instance.CurrentMoney == coins + 777, atMost: 5);
             Frames(60);

@@ -69,7 +69,7 @@ public class ClanScreenTests : ClanGame
         Press(Scene.First<ClanItem>()!.Object, "Join");
         PlayUntil(static () => UIController.Instance.uiAnim!.Object.Find("JoinAnswer") is not null, atMost: 100);
         PlayUntil(static () => Pvp.userData.ClanId > 0 && Pvp.clanMissionController.IsMissionRunning(), atMost: 5);
-        // He looks at his new clan already, so the card does not stay.
+        // The card about the new clan closes by itself, because he is looking at that clan already.
         PlayUntil(static () => UIController.Instance.uiAnim!.Object.Find("JoinAnswer") is null, atMost: 6);
         NothingWentWrong();
     }
@@ -162,7 +162,7 @@ public class ClanScreenTests : ClanGame
         NothingWentWrong();
     }
 
-    /// <summary>Two windows would lie over each other.</summary>
+    /// <summary>Two windows would cover each other.</summary>
     [Theory]
     [InlineData(false, true), InlineData(true, false)]
     public void What_the_server_answers_late_is_not_opened_over_something_else(bool goesOn, bool opens)
@@ -199,7 +199,7 @@ public class ClanScreenTests : ClanGame
         }
     }
 
-    /// <summary>In a wide window the buttons for Ivan opened under Maud, and one thanked the wrong one.</summary>
+    /// <summary>In a wide window the buttons for one member used to open under another one.</summary>
     [Theory]
     [InlineData(720, 1280), InlineData(1280, 720)]
     public void What_can_be_done_with_somebody_opens_under_his_own_row(int width, int height)
@@ -208,7 +208,7 @@ public class ClanScreenTests : ClanGame
         Screen.Resize(width, height);
         Pvp.ui.ShowClanUI();
         var friends = Pvp.ui.GetFriendListUI()!;
-        // The server knows nothing of them, and has said so by then.
+        // The server does not know these members, and must have said so before they are shown.
         Frames(120);
         var members = ClanSamples.Full(leads: false);
         var clan = Pvp.ui.clanPanelUI!;
@@ -247,7 +247,7 @@ public class ClanScreenTests : ClanGame
         Assert.Equal(told ? $"{rank}" : Texts.Get("clan_tournament_noleaderboard"), new PlayerClanInfoList { clanRank = rank }.PlaceText);
     }
 
-    /// <summary>A server of somebody else might let such a name through.</summary>
+    /// <summary>Somebody else's server might not refuse such a name.</summary>
     [Fact]
     public void A_name_enlarges_nothing()
     {

@@ -2,7 +2,7 @@ namespace Game.Tests.Social;
 
 public class ClanTournamentTests : ClanGame
 {
-    /// <summary>On a clock one hour behind universal time it is open from 12:30:00 to 23:30:00.</summary>
+    /// <summary>On a clock one hour behind universal time, where the day of the tournament lasts from 12:30:00 to 23:30:00.</summary>
     [Theory]
     [InlineData("2026-12-27T00:30:00", true), InlineData("2026-12-27T00:30:01", false), InlineData("2026-12-28T14:00:00", false)]
     [InlineData("2026-12-27T13:30:00", true), InlineData("2026-12-24T13:45:00", true), InlineData("2026-12-24T13:29:59", false)]
@@ -10,7 +10,7 @@ public class ClanTournamentTests : ClanGame
     {
         EnterTheZoo();
         var moment = DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture);
-        // A step of a year is rounded to some seconds.
+        // Passing a whole year at once is only exact to some seconds.
         Pass(moment - Time.Calendar - TimeSpan.FromMinutes(1));
         Pass(moment - Time.Calendar);
         Assert.Equal(counts, ClanTournamentController.IsTimeCanUpdateProgress());

@@ -9,7 +9,7 @@ public class FriendTests : ClanGame
         JoinAClan();
         var fellows = Ask("getPlayerClanInfo")["memberList"]!.AsArray()
             .Select(static member => (string)member!["gameUserId"]!).Where(static id => id != Pvp.userData.gameUserId).Take(1);
-        // Somebody of another clan.
+        // A player of another clan.
         string[] friends = [.. fellows, $"{100_000 + 32 * (Pvp.userData.ClanId == 40 ? 41 : 40) + 1}"];
         foreach (string friend in friends) Ask("applyForFriend", "friendGameUserId", friend);
         Pass(TimeSpan.FromMinutes(11));

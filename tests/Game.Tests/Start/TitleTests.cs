@@ -1,6 +1,6 @@
 namespace Game.Tests.Start;
 
-/// <summary>Each writing has its title; the first picture and the zoo have one of their own.</summary>
+/// <summary>Each script has a title of its own, one for the first picture and one for the zoo.</summary>
 public sealed class TitleTests : FreshGame
 {
     [Theory]

@@ -31,7 +31,7 @@ public sealed class GuestTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>He was given on another ship. Others live in the pen already, and none of them is to be in the middle of his picture.</summary>
+    /// <summary>The guest is given on another ship. Other guests live in his pen already, and the camera has to turn to him.</summary>
     [Fact]
     public void Nobody_sees_a_guest_before_he_arrives_and_then_everybody_looks_at_him()
     {
@@ -93,7 +93,7 @@ public sealed class GuestTests : FreshGame
         var first = Vip.vipDatas[0];
         Vip.vipUserData.AddVipExp(Few);
         int worth = first.GetCointValue();
-        // As if the zoo had grown.
+        // The zoo has grown.
         RewardManager.Instance.coinBase = 9000;
         Assert.True(Vip.vipDatas[1].GetCointValue() > worth);
         Assert.Equal(worth, first.GetCointValue());

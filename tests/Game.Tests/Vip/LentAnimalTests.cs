@@ -52,7 +52,7 @@ public sealed class LentAnimalTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>An order that was late, or a rung of a pass. The ship is another one after each ride.</summary>
+    /// <summary>A late order or a prize can bring it during a ride, and every ride ends at a new ship.</summary>
     [Fact]
     public void One_that_comes_while_the_player_rides_waits_at_home_and_has_a_name()
     {
@@ -107,7 +107,7 @@ public sealed class LentAnimalTests : FreshGame
 
     static ZooAnimal? Selected => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()?.selectedAdultAnimal.Live;
 
-    /// <summary>In its last second a week can be bought again, and still helps.</summary>
+    /// <summary>Each week can be renewed until its last second, and works until then.</summary>
     [Fact]
     public void Weeks_that_are_over_together_end_half_a_minute_apart()
     {
@@ -190,7 +190,7 @@ public sealed class LentAnimalTests : FreshGame
         PlayUntil(static () => Scene.First<SubscribeNewView>() is { Object.Shown: true }, atMost: 5);
         Cards.UnlockSubscribeById(Club);
         Frames(5);
-        // She lives here already: nobody arrives.
+        // The unicorn lives here already, so nothing arrives.
         Assert.Equal((false, true), (way.Object.On, unicorn.Alive));
         NothingWentWrong();
     }

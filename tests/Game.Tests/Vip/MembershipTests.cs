@@ -2,7 +2,7 @@ using Publisher;
 
 namespace Game.Tests.Vip;
 
-/// <summary>The page on which a week is bought, the notice after a ride, and what a week is worth elsewhere.</summary>
+/// <summary>The page that sells a week of membership, the notice after a ride, and what a week brings elsewhere.</summary>
 public sealed class MembershipTests : FreshGame
 {
     const string Club = "iap_subscribe_unicorn", Card = "iap_subscribe_weeklycard", Tamer = "iap_subscribe_tamer",
@@ -82,7 +82,7 @@ public sealed class MembershipTests : FreshGame
         Assert.Equal((false, true), (Page.Object.Find("Drawer/Footer/Week/Price")!.On, Page.Object.Find("Drawer/Footer/Week/Running")!.On));
     }
 
-    /// <summary>A damaged save comes back from the cloud a moment after the managers have begun.</summary>
+    /// <summary>When a damaged save is restored from the cloud, the managers have already begun.</summary>
     [Fact]
     public void A_week_that_the_cloud_brings_late_begins_all_the_same()
     {
@@ -121,7 +121,7 @@ public sealed class MembershipTests : FreshGame
         Assert.Equal(coins + pack, EconomyManager.Instance.CurrentMoney);
     }
 
-    /// <summary>The shop sells the first card before the memberships have a stage of their own.</summary>
+    /// <summary>The shop sells the first card until the memberships have a page of their own.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void The_shop_has_a_page_of_cards_until_they_have_a_stage(bool hasStage)
     {
@@ -142,7 +142,7 @@ public sealed class MembershipTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>The first week counts when it has been kept for three days, and no week counts twice.</summary>
+    /// <summary>The first week counts after three days, and no week counts twice.</summary>
     [Fact]
     public void What_a_week_cost_counts_for_vip_once()
     {

@@ -1,6 +1,6 @@
 namespace Game.Tests.Vip;
 
-/// <summary>The publisher may change the tables: here they hold what the shipped ones do not.</summary>
+/// <summary>The publisher may change these tables. The tests use values that the shipped ones do not contain.</summary>
 public sealed class TableTests : FreshGame
 {
     static readonly Dictionary<string, string> tables = [];
@@ -19,7 +19,7 @@ public sealed class TableTests : FreshGame
         EnterTheZoo();
     }
 
-    /// <summary>The last row has no line feed, and is not read.</summary>
+    /// <summary>A last row without a line feed is ignored.</summary>
     [Theory]
     [InlineData(2, "Combine|1", "Combine|1"), InlineData(3, "Combine|1", "Combine|1", "Replace|3")]
     [InlineData(3, "Combine|1", "Replace|3", "Combine|1"), InlineData(3, "Replace|3", "Combine|1", "Combine|1")]

@@ -1,6 +1,6 @@
 namespace Game.Tests.Vip;
 
-/// <summary>Somebody who has never played comes back day after day, and does everything with one finger.</summary>
+/// <summary>A new player plays a week, day after day, by the bot's finger alone.</summary>
 public sealed class UnicornWeekTests : FreshGame
 {
     const string Unicorn = "unicorn";
@@ -12,11 +12,11 @@ public sealed class UnicornWeekTests : FreshGame
     static GameState? Now => GM.Existing?.gameState;
     static bool IsAboard => ZooAirshipManager.Existing?.GetAirship<ZooAirshipRegular>()?.epicEnclosure?.HasAnimal(Unicorn) == true;
 
-    /// <summary>The game is started on that day of his life, and closed when it has happened.</summary>
+    /// <summary>Starts the game on that day, and closes it once all the events have happened.</summary>
     void Play(int day, params Func<bool>[] events)
     {
         Trovano.Game.Start(new GameOptions { Seed = 1, Calendar = FirstDay.AddDays(day - 1), Lesson = true, Save = save });
-        // Rides as people do, and has the purse that they have.
+        // The bot makes mistakes and has little money, as people do.
         Trovano.Bot.Start(1, overlooks: 0.1f);
         PublisherLink.Publisher.Rules.PlayMoneyAMonth = 10;
         foreach (var happened in events) PlayUntil(happened, atMost: 30 * Minute);

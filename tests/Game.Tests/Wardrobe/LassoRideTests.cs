@@ -2,7 +2,7 @@ using Game.Tests.Road;
 
 namespace Game.Tests.Wardrobe;
 
-/// <summary>Rides with a lasso that is not the player's yet.</summary>
+/// <summary>Rides with a lasso that the player is only trying.</summary>
 public sealed class LassoRideTests : RoadGame
 {
     static LassoManager Lassos => LassoManager.Instance;

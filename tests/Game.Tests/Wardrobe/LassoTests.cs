@@ -1,6 +1,5 @@
 namespace Game.Tests.Wardrobe;
 
-/// <summary>Lassos are tried, won and felt.</summary>
 public sealed class LassoTests : FreshGame
 {
     static LassoManager Lassos => LassoManager.Instance;
@@ -34,7 +33,7 @@ public sealed class LassoTests : FreshGame
         Lassos.UpdateCurLasso();
         Assert.Equal((LassoManager.UsualLasso, LassoManager.UsualLasso), (InHand, Lassos.curLassoId.Value));
 
-        // Without tries it does not even leave the zoo.
+        // A lasso without tries is put back before the ride begins.
         Take(Ice);
         Lassos.UpdateLassoGameData();
         Assert.Equal(LassoManager.UsualLasso, InHand);
@@ -66,7 +65,7 @@ public sealed class LassoTests : FreshGame
         Assert.Equal((first, first), (Lassos.GetVideoCD(Vine), Lassos.GetCoinCD(Vine, offer)));
         Assert.False(Lassos.BuyTries(Vine, offer));
 
-        // To the second: coins are ready, a film is not.
+        // In the very second in which both waits end, coins are accepted and a film is not.
         EventTimer.Instance.StartEventTimer("lasso1003Lasso_VideoCD_Start", first);
         EventTimer.Instance.StartEventTimer("lasso1003oneLasso_CoinCD_Start", first);
         Assert.Equal((true, false), (Lassos.IsVideoCD(Vine), Lassos.IsCoinCD(Vine, offer)));
@@ -130,7 +129,7 @@ public sealed class LassoTests : FreshGame
         Assert.Equal(0, Proposed());
         Lassos.lassoTutorialController.SetLassoTutorialState(LassoTutorialState.LassoTutorialcomplete);
         Assert.Equal(1, Proposed());
-        // There are rides left with it: nothing to ask for.
+        // Nothing is proposed while rides with it are left.
         GiveTries(Ice, owned: 2, played: 0);
         Assert.Equal(0, Proposed());
 
@@ -168,7 +167,7 @@ public sealed class LassoTests : FreshGame
         string Price() => window.Object.All<LassoWay>()[^1].Object.Find("Take/Face/Label")!.Get<Text>()!.Value;
     }
 
-    /// <summary>The store was slow, or another computer has bought it as well.</summary>
+    /// <summary>The store was slow, or the lasso was bought on another computer, too.</summary>
     [Fact]
     public void A_lasso_that_was_paid_for_twice_is_coins_the_second_time()
     {

@@ -1,6 +1,5 @@
 namespace Game.Tests.Wardrobe;
 
-/// <summary>The wardrobe: what is tried on, what is kept, and how one leaves.</summary>
 public sealed class WardrobeTests : FreshGame
 {
     static CharacterEquipmentSettingUI Wardrobe => UIController.Instance.characterEquipmentSettingUI!;
@@ -45,7 +44,7 @@ public sealed class WardrobeTests : FreshGame
         NothingWentWrong();
     }
 
-    /// <summary>Also for whoever got some in another way.</summary>
+    /// <summary>Hats from gifts must not use up those of the ranks.</summary>
     [Fact]
     public void Each_rank_brings_a_hat_that_its_rider_lacks()
     {
@@ -134,7 +133,7 @@ public sealed class WardrobeTests : FreshGame
         UIController.Instance.ShowHatSelection();
         var tab = Wardrobe.Object.GetInChildren<LassoSelectionScreenUI>()!;
         Assert.True(tab.focus.Object.Shown);
-        // The guide covers the tabs too.
+        // The guide covers the other tabs.
         Frames(20);
         var eye = UIController.Instance.hatSelectionCamera!.Object.Find("Buttons")!.Get<Camera>()!;
         Tap(eye.ToScreen(Wardrobe.tabs.rightArrow.Position).AsVector2());

@@ -1,6 +1,6 @@
 namespace Game.Tests.Wardrobe;
 
-/// <summary>The publisher may offer no lassos. Then there are hats and clothes to choose, and the rider throws what he always had.</summary>
+/// <summary>The publisher can switch off all lassos. Then the wardrobe holds hats and clothes only, and the rider keeps his usual lasso.</summary>
 public sealed class WithoutLassosTests : FreshGame
 {
     [Fact]

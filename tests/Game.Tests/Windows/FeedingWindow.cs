@@ -2,7 +2,7 @@ using static Engine.Anchor;
 
 namespace Game.Tests.Windows;
 
-/// <summary>A window as a feature makes it: a list, two buttons and a countdown.</summary>
+/// <summary>An example of a feature's window, with a list, two buttons and a countdown.</summary>
 sealed class FeedingWindow : WindowScreen
 {
     const int DinnerSeconds = 90;

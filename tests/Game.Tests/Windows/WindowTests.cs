@@ -29,7 +29,7 @@ public class WindowTests : FreshGame
         Tap(MiddleOf(screen.Find("Panel/Later")!));
         Assert.False(window.IsOpen);
 
-        // Wanted back before the old one has gone.
+        // It is opened again while the old one is still closing.
         var second = window.Open<FeedingWindow>()!;
         Frames(60);
         Assert.True(window.IsOpen && second.Alive && !screen.Alive);
@@ -58,7 +58,7 @@ public class WindowTests : FreshGame
         Frames(3);
         Assert.True(panel.Width > 2 * narrow);
         Assert.True(panel.Object.Find("Guests")!.Get<ScrollView>()!.Range.Y < 1);
-        // Nothing jumps away under the player's hand.
+        // The panel stays wide, so that the entries do not jump away under the player's finger.
         dinner.Invite("zebra");
         Frames(3);
         Assert.True(panel.Width > 2 * narrow);

@@ -2,7 +2,7 @@ using Game.Tests.Airship;
 
 namespace Game.Tests.Zoo;
 
-/// <summary>Whoever opens the page of an animal sees it from head to foot beside what is told of it, however tall, long or deep down it is.</summary>
+/// <summary>The page of an animal shows it from head to foot beside its panel, however tall, long or deep down it is.</summary>
 public sealed class AnimalPageTests : ShipGame
 {
     static readonly (int Width, int Height)[] windows = [(540, 960), (1280, 720)];
@@ -36,7 +36,7 @@ public sealed class AnimalPageTests : ShipGame
                 Screen.Resize(width, height);
                 LetGo(2.5f);
                 var (least, most) = InTheWindow(body);
-                // The panel lies below, or at the right.
+                // The panel covers the lower part, or the right half of a wide window.
                 var free = width > height ? new Rectangle(0, 0, 0.5f, 1) : new(0, 0.47f, 1, 0.53f);
                 if (least.X < free.X || least.Y < free.Y || most.X > free.Max.X || most.Y > free.Max.Y)
                     cut.Add($"{body.Object.Name}, {width}x{height}: from {least:0.00} to {most:0.00}");
@@ -44,7 +44,7 @@ public sealed class AnimalPageTests : ShipGame
         }
     }
 
-    /// <summary>One of each species, as each is largest while it lives alone, and its young one.</summary>
+    /// <summary>One adult and one young animal of each species. Adults are largest while they live alone.</summary>
     static void Settle(ZooAirshipType type)
     {
         Grow(24);
@@ -69,7 +69,7 @@ public sealed class AnimalPageTests : ShipGame
         Eye.ResetCameraToDefaultPos();
     }
 
-    /// <summary>In few frames: nobody moves so fast that it would matter.</summary>
+    /// <summary>Takes long frames to save time. Nothing moves fast enough for that to matter.</summary>
     static void LetGo(float seconds)
     {
         const float step = 0.1f;

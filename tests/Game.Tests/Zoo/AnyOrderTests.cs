@@ -1,6 +1,6 @@
 namespace Game.Tests.Zoo;
 
-/// <summary>A player who presses whatever he sees, lets hours go by, closes the game in the middle and comes back.</summary>
+/// <summary>A player who presses whatever he sees, lets hours pass, closes the game at any moment and comes back.</summary>
 public sealed class AnyOrderTests : FreshGame
 {
     const int Steps = 350, Remembered = 20;

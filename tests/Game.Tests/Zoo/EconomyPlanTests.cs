@@ -8,7 +8,7 @@ namespace Game.Tests.Zoo;
 /// </summary>
 public sealed class EconomyPlanTests : ZooGame
 {
-    /// <summary>As measured on the bot when it was made to fall after some 800 metres. A "run" stands for all rides of these minutes.</summary>
+    /// <summary>Measured with the bot, which was made to fall after some 800 metres. A "run" stands for all rides of three minutes.</summary>
     const int MinutesOfARun = 3, CratesOfARun = 40;
     const float ChanceMetInARun = 0.07f;
 
@@ -54,7 +54,7 @@ public sealed class EconomyPlanTests : ZooGame
         NothingWentWrong();
     }
 
-    /// <summary>By one, or by a tenth.</summary>
+    /// <summary>They may differ by one, or by a tenth.</summary>
     static bool Near(int reached, int planned) => Math.Abs(reached - planned) <= Math.Max(1, planned / 10);
 
     void Play()
@@ -65,12 +65,12 @@ public sealed class EconomyPlanTests : ZooGame
         Purse.EarnMoney(CratesOfARun * new CoinBonuses().Apply(Purse.GetCrateValue(Regular.LastUnlockedAreaIdx)), "run", "");
         Catch();
         DoAMission();
-        // Challenges, gifts and films bring ten such handfuls an hour.
+        // Challenges, gifts and films bring ten gifts of coins an hour.
         Purse.EarnMoney(RewardManager.Instance.RewardCoin / 2, "gifts", "");
         while (RunErrand()) { }
     }
 
-    /// <summary>In the newest world: a new species is easily told from the herd, and another skin takes as long as it is rare.</summary>
+    /// <summary>In the newest world. A new species is easy to find in the herd, and another skin takes as long as it is rare.</summary>
     void Catch()
     {
         var missing = AnimalManager.Instance.GetAnimalsMeta()
@@ -84,7 +84,7 @@ public sealed class EconomyPlanTests : ZooGame
         runsSearched = 0;
     }
 
-    /// <summary>One in a ride, as long as there are any.</summary>
+    /// <summary>One mission in each run, as long as there are any.</summary>
     static void DoAMission()
     {
         var missions = MissionManager.Instance.GetActiveMissionController()!;
@@ -101,7 +101,7 @@ public sealed class EconomyPlanTests : ZooGame
         EventTimer.Instance.StartEventTimer("cruiseStarted");
     }
 
-    /// <summary>Does what the bot would go home for; false when that is nothing.</summary>
+    /// <summary>Spends coins on whatever the bot would go home for. False if there is nothing.</summary>
     bool RunErrand()
     {
         int before = Purse.CurrentMoney;

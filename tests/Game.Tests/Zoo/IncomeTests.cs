@@ -87,7 +87,7 @@ public sealed class IncomeTests : ZooGame
         Assert.Equal(20, BuffManager.Instance.GetBuffData(BuffType.MoreGold)?.param);
     }
 
-    /// <summary>The lesson masks everything but the next button: whoever cannot pay would be caught in it.</summary>
+    /// <summary>The lesson only lets the player press the next button, so he must be able to pay for it.</summary>
     [Fact]
     public void A_new_player_can_pay_for_two_pens_and_after_the_first_cruise_for_the_first_level()
     {
@@ -101,7 +101,9 @@ public sealed class IncomeTests : ZooGame
         Assert.True(Regular.IsCurrentUpgradeReady(hasMoneyAsWell: true));
     }
 
-    /// <summary>Who closes the game within the first cruise, having raised the buffalo's pen, finds the gate shut until pens have three levels.</summary>
+    /// <summary>
+    /// If the player closes the game during the first cruise after raising the buffalo's pen, the gates only open again once that pen has three levels.
+    /// </summary>
     [Fact]
     public void The_first_cruise_stays_within_reach()
     {

@@ -28,7 +28,7 @@ public sealed class OwnershipTests : ZooGame
         Assert.Equal(0, Regular.GetAirshipUpgradeLevel());
     }
 
-    /// <summary>On a slow computer the zoo is open before everything is ready that was begun behind the splash.</summary>
+    /// <summary>On a slow computer the zoo opens before everything has been prepared.</summary>
     [Fact]
     public void What_was_caught_is_kept_while_the_ship_is_still_made_ready()
     {
@@ -86,7 +86,7 @@ public sealed class OwnershipTests : ZooGame
         Assert.Null(Owned.GetAvailableRandomAnimal(1));
     }
 
-    /// <summary>"Three new animals move in at once": nobody waits for the first of his kind while others need not.</summary>
+    /// <summary>The gift promises "Three new animals move in at once", so it holds no animal that has to wait for the first of its kind.</summary>
     [Fact]
     public void A_random_gift_moves_in_at_once_if_it_can()
     {

@@ -57,7 +57,7 @@ public sealed class UpgradeMapTests : ShipGame
         Assert.False(UIController.Instance.zoo!.upgradeBar!.On);
     }
 
-    /// <summary>They come with every sack of coins, and leave while the player already spends it.</summary>
+    /// <summary>They come with every pack of coins, and leave while the player is already spending them.</summary>
     [Fact]
     public void Guests_who_leave_do_not_keep_the_ship_from_growing()
     {
@@ -88,7 +88,7 @@ public sealed class UpgradeMapTests : ShipGame
         Assert.Equal("ShopPrompt", UIController.Instance.uiAnim!.State(1).Name);
     }
 
-    /// <summary>One that is not shown would leave a button that does nothing, and nobody would know why.</summary>
+    /// <summary>A hidden requirement would leave a button that does nothing, without a reason.</summary>
     [Fact]
     public void All_that_a_level_asks_for_is_told()
     {
@@ -99,7 +99,7 @@ public sealed class UpgradeMapTests : ShipGame
         Assert.True(map.upgradeInfoBacking.Height > map.barSizeRegular);
     }
 
-    /// <summary>Green, with 24 coins in the purse, stood "150" on it; and nobody learned why it did not answer.</summary>
+    /// <summary>The button used to stay green for players who could not pay, and did nothing.</summary>
     [Fact]
     public void A_level_that_cannot_be_had_is_grey_and_points_at_what_it_still_asks_for()
     {
@@ -138,7 +138,7 @@ public sealed class UpgradeMapTests : ShipGame
         UIController.Instance.HideMissions();
         Frames(60);
 
-        // Animals are caught on rides, and those begin on the map.
+        // Animals are caught on rides, which begin on the map.
         var map = Touch(2);
         Frames(5);
         Assert.True(Airships.IsMapOpen);

@@ -2,7 +2,7 @@ using Game.Tests.Airship;
 
 namespace Game.Tests.Zoo;
 
-/// <summary>Whatever lay over the zoo, and however the player left it: Play, the menu and the pens hear his next touch.</summary>
+/// <summary>However the player leaves a page over the zoo, Play, the menu and the pens react to his next press.</summary>
 public sealed class WaysOutOfPagesTests : ShipGame
 {
     static GameObject? Shown(string button) => Scene.Root.All<Button>().FirstOrDefault(b => b.Object.Shown && b.Object.Name == button)?.Object;
@@ -52,7 +52,7 @@ public sealed class WaysOutOfPagesTests : ShipGame
         NothingWentWrong();
     }
 
-    /// <summary>He lacks coins for the next level, and looks what they cost.</summary>
+    /// <summary>He lacks coins for the next level, and the map leads him to the shop.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Out_of_the_shop_that_the_map_led_to(bool buys)
     {
@@ -65,7 +65,7 @@ public sealed class WaysOutOfPagesTests : ShipGame
         {
             Press("Buy");
             (PublisherLink.Publisher.Windows.Top as Publisher.PurchaseWindow)!.Pay();
-            // Guests come with the coins, and are let in first.
+            // The pack of coins brings visitors, who are let in first.
             PlayUntil(static () => EconomyManager.Instance.CurrentMoney > 0 && Ships.IsAtRest, atMost: 30);
             AnswerGreetings();
         }
@@ -93,7 +93,7 @@ public sealed class WaysOutOfPagesTests : ShipGame
         TheZooHears();
     }
 
-    /// <summary>From the results straight to the map, and on from there.</summary>
+    /// <summary>From the results of a ride straight to the map.</summary>
     [Theory, InlineData("Back"), InlineData("Escape"), InlineData("Play")]
     public void Out_of_the_map_that_he_came_home_to(string way)
     {

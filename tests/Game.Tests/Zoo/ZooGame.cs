@@ -1,6 +1,6 @@
 namespace Game.Tests.Zoo;
 
-/// <summary>A zoo with all its managers, as a player has it whose first lesson is over.</summary>
+/// <summary>The zoo of a player who has finished the first lesson.</summary>
 public abstract class ZooGame : FreshGame
 {
     protected ZooGame() => EnterTheZoo();
@@ -14,6 +14,6 @@ public abstract class ZooGame : FreshGame
     protected static AnimalMeta Species(GenusName genus) => AnimalManager.Instance.GetAnimalMeta(genus)!;
     protected static void Own(params string[] ids) => Array.ForEach(ids, Owned.AddDatabaseAnimal);
 
-    /// <summary>The regular airship as it stands after so many purchases; -1 is the farm.</summary>
+    /// <summary>The regular airship after so many of its levels were bought; -1 is the farm.</summary>
     protected static void Grow(int airshipLevel) => PracticeZoo.GrowTo(airshipLevel);
 }

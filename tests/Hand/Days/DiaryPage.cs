@@ -1,25 +1,24 @@
 namespace RandomHand;
 
-/// <summary>A visit: what stood on the zoo's screen, and what opened.</summary>
+/// <summary>What a visit to the zoo showed: its buttons, and everything that opened.</summary>
 sealed record DiaryPage(DateTime Date)
 {
-    /// <summary>The player's own day: 1 is that of his first start.</summary>
+    /// <summary>Counted from the player's first start, which is day 1.</summary>
     public int Day { get; set; }
 
     public int Level { get; set; }
     public int Rides { get; set; }
 
-    /// <summary>The first error that the game has logged.</summary>
     public string? Error { get; set; }
 
-    /// <summary>Buttons that stood there at any time of the visit.</summary>
+    /// <summary>All buttons of the zoo's screen that were shown at any time of the visit.</summary>
     public SortedSet<string> Buttons { get; } = new(StringComparer.Ordinal);
 
     public List<DiaryNote> Notes { get; } = [];
 
     public IEnumerable<DiaryNote> Greetings => Notes.Where(static note => note.CameByItself);
 
-    /// <summary>What is promised to every player. None when all is well.</summary>
+    /// <summary>Whether the visit broke a promise to players, such as that on the number of sales. None when all is well.</summary>
     public string? Trouble
     {
         get
@@ -37,7 +36,7 @@ sealed record DiaryPage(DateTime Date)
 }
 
 /// <summary>Something that opened in the zoo.</summary>
-/// <param name="Arrival">How many times the player had come home on this visit; the start of the game is the first.</param>
+/// <param name="Arrival">How often the player had come home on this visit. The start of the game is the first time.</param>
 sealed record DiaryNote(int Arrival, string What, bool CameByItself, bool Sells)
 {
     public override string ToString() => $"{Arrival}: {What}{(Sells ? " $" : "")}";

@@ -8,10 +8,10 @@ sealed class Regular
 {
     const float Frame = 1 / 30f, Overlooks = 0.1f;
 
-    /// <summary>A window is read once it stands: its goods and prices arrive a little later.</summary>
+    /// <summary>Goods and prices of a window arrive a little after it has opened.</summary>
     const int FramesUntilRead = 15;
 
-    /// <summary>So long he waits for a greeting that has begun and shows nothing yet, before he goes on.</summary>
+    /// <summary>How long he waits in seconds for a greeting that has begun but shows nothing yet.</summary>
     const double Politeness = 10;
 
     readonly DiaryPage page;
@@ -25,7 +25,7 @@ sealed class Regular
 
     Regular(DiaryPage page) => this.page = page;
 
-    /// <param name="tell">Hears of each visit when it is over.</param>
+    /// <param name="tell">Called after each visit.</param>
     public static List<DiaryPage> Play(Habits habits, Action<DiaryPage>? tell = null)
     {
         string folder = Directory.CreateTempSubdirectory("trovano-diary").FullName;
@@ -51,7 +51,7 @@ sealed class Regular
         }
         finally
         {
-            // The publisher writes on another thread until its game is forgotten.
+            // The publisher writes to the folder on another thread until its game has ended.
             Loop.Quit();
             Files.Open(null);
             Loop.Reset(habits.FirstDay);
@@ -80,10 +80,13 @@ sealed class Regular
         (page.Level, page.Rides, page.Error) = (ZooFigures.AirshipLevel, arrival - 1, Log.FirstErrors.FirstOrDefault());
     }
 
-    /// <summary>A guide has its turn among the greetings, too, but there the player opens what he is shown.</summary>
+    /// <summary>Guides take turns with the greetings, but what they point at is opened by the player.</summary>
     static bool IsGreeted => UIPopupManager.Instance.IsRunning && Scene.First<InputBlocker>() is null;
 
-    /// <summary>While he keeps his hands still, whatever opens does so by itself. He also reads it before he closes it.</summary>
+    /// <summary>
+    /// The player presses nothing while greetings are on their way, so that whatever opens then has come by itself. He also reads it before he
+    /// closes it.
+    /// </summary>
     void WaitForGreetings()
     {
         bool isComing = IsGreeted && windows.Count == 0 && !ZooAirshipManager.Instance.IsWelcoming;
@@ -99,7 +102,7 @@ sealed class Regular
         cards.Clear();
         Scene.GetAll(windows);
         Scene.GetAll(cards);
-        // Some offers open at other times than on arrival, but all of them take their turn.
+        // Some offers open at other moments than on arrival, but they count as greetings, too.
         bool takesATurn = UIPopupManager.Instance.SalesToday > sales;
         foreach (var window in windows) Note(window.Object, takesATurn || IsGreeted && windows.Count == 1);
         foreach (var card in cards) Note(card.Object, cameByItself: true);
@@ -120,7 +123,7 @@ sealed class Regular
         sales = UIPopupManager.Instance.SalesToday;
     }
 
-    /// <summary>Pages of the same kind differ by their title.</summary>
+    /// <summary>Pages of the same kind only differ in their title.</summary>
     static string NameOf(GameObject screen)
     {
         string name = screen.Name.Replace("(Clone)", "", StringComparison.Ordinal);

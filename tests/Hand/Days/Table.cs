@@ -2,7 +2,7 @@ using System.Text;
 
 namespace RandomHand;
 
-/// <summary>A diary as a table: each button and each window, with the days on which they were there.</summary>
+/// <summary>Writes a diary as a table: each button and each window, with the days on which it was shown.</summary>
 static class Table
 {
     public static string Of(IReadOnlyList<DiaryPage> diary)
@@ -25,7 +25,7 @@ static class Table
         }
     }
 
-    /// <summary>"3-9, 21": visits that follow each other are one stretch.</summary>
+    /// <summary>Such as "3-9, 21". Visits that follow each other are joined.</summary>
     static string Days(IReadOnlyList<DiaryPage> diary, int[] visits)
     {
         var stretches = new List<string>();

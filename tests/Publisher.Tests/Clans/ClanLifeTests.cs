@@ -42,15 +42,15 @@ public class ClanLifeTests
         Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
         var missions = computer.Get(ada, "getClanMissionList");
         Assert.True((bool)missions["isHaveMission"]!);
-        // Nobody has ridden for it yet.
+        // Nobody has ridden for the new clan yet.
         Assert.All(missions["list"]!.AsArray(), static mission => Assert.Equal(0, (int)mission!["progress"]!));
-        // The last player takes the clan with him, and the others go home.
+        // When its last player leaves, the invented members go too, and the clan is gone. A second request changes nothing.
         computer.Get(ada, "leaveClan");
         computer.Get(ada, "leaveClan");
         Assert.Equal(0, (int)computer.Get(ada, "searchClan", """{"searchStr":"River Giants"}""")["count"]!);
     }
 
-    /// <summary>Brother and sister, each with a saved game, and one server.</summary>
+    /// <summary>Two people on one computer, each with a saved game of their own.</summary>
     [Fact]
     public void Two_saved_games_share_a_clan_and_what_they_ride()
     {
@@ -97,7 +97,7 @@ public class ClanLifeTests
         computer.Wait(new(2027, 12, 23, 18, 0, 0, DateTimeKind.Utc));
         long before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Equal(2, (int)computer.Get(ada, "getPlayerClanInfo")["memberCount"]!);
-        // A year's rides of all members, one by one, would keep him waiting. Memory tells, as seconds depend on the machine.
+        // The server must not replay a year of rides for all members. Memory is measured, because seconds differ between machines.
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 3_000_000);
         Assert.Equal(3, computer.Get(ada, "getMessageList")["requestJoinList"]!.AsArray().Count);
         Assert.InRange((int)computer.Get(ada, "getClanMissionList")["timeToEnd"]!, 1, 7 * 86400);
@@ -118,7 +118,7 @@ public class ClanLifeTests
         var missions = computer.Get(ada, "getClanMissionList");
         string set = $$"""{"eventId":{{missions["eventId"]}}}""";
         Assert.Equal(6100, computer.Code(ada, "claimClanMissionReward", set));
-        // Two hours in the saddle on each of the four days.
+        // She rides for two hours on each of the four days.
         for (int day = 3; day < 7; day++)
         {
             computer.Wait(monday.AddDays(day).AddHours(20));
@@ -136,7 +136,7 @@ public class ClanLifeTests
         Assert.Equal(0, computer.Code(ada, "claimClanMissionReward", set));
         Assert.Equal(6101, computer.Code(ada, "claimClanMissionReward", set));
         Assert.NotEqual((int)missions["eventId"]!, (int)computer.Get(ada, "getClanMissionList")["eventId"]!);
-        // Whoever has left his clan since keeps what he won for it.
+        // A player keeps his prize even if he has left the clan since.
         computer.Get(ada, "leaveClan");
         Assert.Equal(0, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
         Assert.Equal(6101, computer.Code(ada, "claimTournamentRewards", $$"""{"tournamentId":{{tournament + 1}}}"""));
@@ -163,7 +163,7 @@ public class ClanLifeTests
         Assert.Equal(9998, computer.Code(ada, "updateTournamentProgress", Ride(running - 1)));
     }
 
-    /// <summary>Each ride by itself is one that somebody can have ridden.</summary>
+    /// <summary>Each single ride would be possible.</summary>
     [Fact]
     public void Nobody_rides_for_longer_than_a_round_lasts()
     {
@@ -185,7 +185,7 @@ public class ClanLifeTests
         Assert.Equal(1, (int)computer.Get(player, "getPlayerClanInfo")["isHaveClan"]!);
     }
 
-    /// <summary>Its leader enters it on the evening before, and does not wait until one of its players asks.</summary>
+    /// <summary>The clan's leader enters the tournament on the evening before, whether or not a player asks.</summary>
     [Theory]
     [InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
     public void A_clan_of_old_is_in_the_tournament_on_whichever_day_one_looks(int day)
@@ -240,7 +240,7 @@ public class ClanLifeTests
         Assert.Equal(16_000, (int)computer.Get(ada, "getClanMissionList")["list"]!.AsArray().Single(static mission => (int)mission!["typeValue"]! == 2)!["goal"]!);
     }
 
-    /// <summary>Minutes in the saddle a day, and the day on which the last mission gets full.</summary>
+    /// <summary>The minutes that a player rides each day, and between which days the last mission is completed.</summary>
     [Theory]
     [InlineData(0, 8, 8), InlineData(10, 4, 8), InlineData(20, 3, 6), InlineData(40, 1, 4)]
     public void Missions_get_full_with_those_who_ride(int minutes, int earliest, int latest)

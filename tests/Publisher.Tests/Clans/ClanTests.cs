@@ -62,7 +62,7 @@ public class ClanTests
     [InlineData("قطيع السعادة", "قطيع السعادة")]
     public void Names_keep_what_can_be_read_and_nothing_else(string written, string kept) => Assert.Equal(kept, Words.Clean(written));
 
-    /// <summary>Both play at the same time, as fast as they can.</summary>
+    /// <summary>Both games send their requests at the same time, as fast as they can.</summary>
     [Fact]
     public async Task Two_saved_games_that_share_a_server_lose_nothing_of_each_other()
     {

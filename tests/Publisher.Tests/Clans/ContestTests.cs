@@ -10,7 +10,7 @@ public class ContestTests
         Entries = { [Clan] = new() { Fellows = fellows, Ridden = [.. Enumerable.Repeat((int)(Evening * minutesADay / MinutesOfAnEvening), Week.Rounds)] } },
     };
 
-    /// <summary>0 for a clan that has gone out before the final.</summary>
+    /// <summary>0 if the clan was out before the final.</summary>
     static int PlaceInTheEnd(int week, int fellows, double minutesADay) =>
         Enter(week, fellows, minutesADay).Standing(Week.Rounds, Week.End(week, Week.Rounds)).FindIndex(static entry => entry.Clan == Clan) + 1;
 

@@ -20,7 +20,7 @@ public class FriendTests
         Assert.Equal(5001, computer.Code(ben, "applyForFriend", Friend(ada)));
         foreach (var (one, other) in ((string, string)[])[(ada, ben), (ben, ada)])
             Assert.Equal(other, (string)computer.Get(one, "getFriendList")["list"]![0]!["friendGameUserId"]!);
-        // Ben plays on for half an hour, and his game asks for news.
+        // Ben's game asks for news half an hour later, which counts as being there.
         computer.Later(1800);
         computer.Get(ben, "getClanNotificationList");
         Assert.Equal(0, (double)computer.Get(ada, "getFriendList")["list"]![0]!["secPastSinceLastLogin"]!);

@@ -1,6 +1,6 @@
 namespace Publisher.Tests.Clans;
 
-/// <summary>Invented people invite whom they know, and rarely.</summary>
+/// <summary>Invented players only invite people whom they know, and rarely.</summary>
 public sealed class InvitationTests : IDisposable
 {
     const int Days = 90;
@@ -12,7 +12,7 @@ public sealed class InvitationTests : IDisposable
 
     public void Dispose() => computer.Dispose();
 
-    /// <summary>The days on which somebody has come up when the player looks at his zoo in the evening.</summary>
+    /// <summary>The player looks once every evening. These are the days on which somebody new had written.</summary>
     List<(int Day, string Who)> Evenings(Func<string?> who)
     {
         List<(int, string)> came = [];
@@ -45,7 +45,7 @@ public sealed class InvitationTests : IDisposable
         Assert.Distinct(came.Select(static one => one.Who));
     }
 
-    /// <summary>One race. Afterwards a rival may ask for the player's friendship.</summary>
+    /// <summary>Plays a race, after which one of the rivals may ask for the player's friendship.</summary>
     IEnumerable<string> Race()
     {
         string track = "savannah1-" + File.ReadLines(Path.Combine(Computer.Content("Races/Rides"), "savannah1.txt")).First();
@@ -57,7 +57,7 @@ public sealed class InvitationTests : IDisposable
         return computer.Get(ada, "getApplyFriendList")["list"]!.AsArray().Select(static rival => (string)rival!["applyGameUserId"]!);
     }
 
-    /// <summary>The game asks him whether he wants to leave his clan for the new one.</summary>
+    /// <summary>The game then asks him whether he wants to change his clan.</summary>
     [Fact]
     public void An_invitation_waits_for_who_has_joined_another_clan_meanwhile()
     {

@@ -54,7 +54,7 @@ public sealed class SeasonTests : IDisposable
         Assert.InRange(Finish(player, January, rank: 1, metres: 500), 1, 20);
     }
 
-    /// <summary>The game heard nothing of a prize that was paid on the last evening, and asks again in the next month.</summary>
+    /// <summary>The answer to a prize of the last evening was lost, and the game asks again in the next month.</summary>
     [Fact]
     public void A_prize_that_was_taken_is_called_taken_also_after_its_month()
     {
@@ -71,7 +71,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(taken, computer.Code(player, "claimPreviousSeasonScoreRewards", prize));
     }
 
-    /// <summary>On one of his computers it is still December, on the other January, and each asks in its turn.</summary>
+    /// <summary>One of his computers still shows December and the other January, and they send their requests in turn.</summary>
     [Fact]
     public void Two_computers_a_day_apart_keep_the_points_of_both_months_and_pay_each_prize_once()
     {
@@ -115,15 +115,17 @@ public sealed class SeasonTests : IDisposable
         string player = computer.LogIn("Hanna");
         Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 2500)));
         Rivals(player);
-        // Nobody rides for half an hour in a second.
+        // The server must refuse a ride of half an hour that is reported after a second.
         computer.Later(1);
         Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 40_000)));
-        // His rivals got farther, whatever he says of his place.
+        // His rivals rode farther, whatever place he reports.
         Assert.Equal(2, Finish(player, December, rank: 1, metres: 20));
         Assert.NotEqual(0, computer.Code(player, "uploadRaceResult", Result(December, rank: 1, metres: 20)));
     }
 
-    /// <summary>He asked for rivals in vain, and the server is there again when he has fallen. Who tells of a race at once, or of one race twice, gets nothing.</summary>
+    /// <summary>
+    /// The server could not be reached when the race began, and can be when it ends. A race that is reported at once or twice brings nothing.
+    /// </summary>
     [Fact]
     public void A_race_whose_beginning_the_server_missed_brings_points_for_its_metres()
     {
@@ -160,7 +162,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Single(computer.Get(player, "getApplyFriendList")["list"]!.AsArray());
         Assert.Equal(points, (int)Meet(player)["score"]!);
 
-        // The best of all has one face, wherever one meets him.
+        // The best rider has the same face everywhere.
         var best = computer.Get(player, "getLeaderboardList", $$"""{"seasonId":{{December}}}""")["list"]![0]!;
         Assert.Equal((string)best["avatar"]!, (string)Meet((string)best["gameUserId"]!)["avatar"]!);
 
@@ -178,7 +180,7 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(("River Giants", "clanavatar0003"), ((string)own["clanName"]!, (string)own["clanAvatar"]!));
     }
 
-    /// <summary>Whoever overlooks a tenth of what is in his way may fall at any metre, and gets 330 far on an average.</summary>
+    /// <summary>A player who overlooks a tenth of all obstacles may fall at any metre, and rides 330 metres on average.</summary>
     [Fact]
     public void Everybody_comes_first_sometimes_and_last_sometimes()
     {

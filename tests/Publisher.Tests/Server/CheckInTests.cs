@@ -17,7 +17,7 @@ public sealed class CheckInTests : IDisposable
         return JsonNode.Parse(computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(body)))!;
     }
 
-    /// <summary>Today's number, and the days whose gifts were taken.</summary>
+    /// <summary>Today's number, and the days whose gifts have been taken.</summary>
     string Calendar()
     {
         var data = Ask("getCheckinInfo")["data"]!;
@@ -45,7 +45,7 @@ public sealed class CheckInTests : IDisposable
         Assert.Equal((endsAt, 0, 28 * 86400 + 1), (end.Hour, end.Minute, (int)data["endTimestamp"]! - (int)data["startTimestamp"]!));
     }
 
-    /// <summary>Seconds since 1970 outgrow an int on that day.</summary>
+    /// <summary>On that day the seconds since 1970 become too large for an int.</summary>
     [Fact]
     public void It_goes_on_after_January_2038()
     {

@@ -22,7 +22,7 @@ public class GameServerTests
         Assert.Equal(reply, computer.Publisher.Server.Answer(body, computer.Publisher.Server.Sign(signed)));
     }
 
-    /// <summary>What names a player or his language is kept, and read with each request of everybody.</summary>
+    /// <summary>These fields are stored, and read again with every request of every player.</summary>
     [Theory]
     [InlineData("deviceId"), InlineData("gameUserId"), InlineData("lang"), InlineData("action")]
     public void Nothing_that_names_somebody_is_longer_than_a_name(string field)
@@ -58,7 +58,7 @@ public class GameServerTests
         Assert.Throws<ArgumentException>(() => computer.Publisher.Server.Keep<List<int>>("herd"));
     }
 
-    /// <summary>Once all players lay in one file. Whoever is interrupted while they are shared out finds them all the same.</summary>
+    /// <summary>Older servers kept all players in one file. It is split up, and a crash in the middle of that must lose nobody.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Players_of_an_older_server_keep_their_names_and_their_points(bool isInterrupted)
     {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Publisher.Tests.Server;
 
-/// <summary>What no game sends, but somebody might.</summary>
+/// <summary>Requests that the game never sends, but that somebody else might.</summary>
 public class StrangeRequestTests
 {
     public static readonly TheoryData<string> Actions = [.. Methods.Select(static action => action.Name)];
@@ -15,7 +15,7 @@ public class StrangeRequestTests
             .Select(static method => (method.GetCustomAttribute<ActionAttribute>()!.Name, method.GetParameters()
                 .Where(static value => value.ParameterType != typeof(ServerRequest)).ToArray()));
 
-    /// <summary>Each gets a code, the log stays empty, and no record changes.</summary>
+    /// <summary>Each request gets an error code, logs nothing and changes no record.</summary>
     [Theory, MemberData(nameof(Actions))]
     public void Nobody_can_break_anything(string action)
     {
@@ -33,13 +33,13 @@ public class StrangeRequestTests
         {
             Assert.NotEqual(0, computer.Code(ada, action, With(static type => type == typeof(string) ? "[7]" : "{\"a\":1.5}")));
             Assert.NotEqual(0, computer.Code(ada, action, With(type => huge)));
-            // Whatever it answers, it does not touch what belongs to others.
+            // The answer does not matter here, as long as nothing changes that belongs to others.
             computer.Code(ben, action, With(static type => type == typeof(string) ? "\"\"" : type == typeof(int) ? $"{int.MinValue}" : "[-1]"));
         }
-        // In another's name, from a device of one's own.
+        // A request in another player's name, from a device that is not his.
         computer.Ask(ada, action, With(static type => type == typeof(string) ? "\"1001\"" : type == typeof(int) ? "1" : "[1]"), device: "another phone");
 
-        // Logging in and the calendar are for strangers.
+        // Only these requests are open to players who are not logged in.
         if (action is not ("login" or "getCheckinInfo" or "checkinToday" or "checkinMissedDay"))
             Assert.True(before == computer.Records, $"\"{action}\" has written down a number that makes no sense, or a wish in another's name. Refuse the one with a ServerRefusal; PlayerBook.Of refuses the other.");
         Assert.Empty(computer.Complaints);

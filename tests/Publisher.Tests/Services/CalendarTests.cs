@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher.Tests.Services;
 
-/// <summary>The publisher writes out when things come again; the game knows fixed times only.</summary>
+/// <summary>The publisher turns rules such as "every June" into the fixed dates that the game understands.</summary>
 public sealed class CalendarTests : IDisposable
 {
     static readonly string[] mainEvents = ["Special_Event_Data", "Chessboard_Event_Data"];
@@ -78,7 +78,7 @@ public sealed class CalendarTests : IDisposable
         var dayOne = fresh.Publisher.Now;
         Assert.Equal(("off", "off"), (Open("daily_check_in"), Open("LuckyDraw_Data")));
         Assert.DoesNotContain("Christmas", fresh.Publisher.Parameters.Text("activity_menu", ""));
-        // Nor does the savannah lie under snow without a word.
+        // Snow belongs to the festival, and would need an explanation without it.
         Assert.DoesNotContain("Snow", fresh.Publisher.Parameters.Text("theme_config", ""));
         fresh.Wait(dayOne.AddDays(1));
         fresh.Restart();

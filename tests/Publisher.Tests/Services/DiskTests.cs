@@ -41,7 +41,7 @@ public class DiskTests
         Assert.Contains("receipts.json", Assert.Single(computer.Complaints));
     }
 
-    /// <summary>A virus scanner or a backup closes files for some seconds, and meanwhile the player goes on.</summary>
+    /// <summary>A virus scanner or a backup can lock files for some seconds while the player goes on.</summary>
     [Fact]
     public void What_cannot_be_written_for_a_moment_is_written_later()
     {

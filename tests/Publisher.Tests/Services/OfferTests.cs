@@ -4,7 +4,7 @@ namespace Publisher.Tests.Services;
 
 public class OfferTests
 {
-    /// <summary>The computer's calendar begins with a player's first day, who is let alone for a week.</summary>
+    /// <summary>New players see no offers in their first week.</summary>
     [Theory]
     [InlineData("getActiveEvent", 22), InlineData("getPermanentEvent", 1)]
     public void A_month_has_one_weekend_of_offers_and_none_in_the_first_days(string action, int earliest)
@@ -20,7 +20,7 @@ public class OfferTests
             day => Assert.True(day.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday && day.Day >= earliest && day.Day <= earliest + 8));
     }
 
-    /// <summary>There a link of the chain costs nothing, and the game has to know which one it is.</summary>
+    /// <summary>In that edition one pack of the chain is free, and the game has to know which one.</summary>
     [Theory]
     [InlineData(true, "pack_cn", "pack"), InlineData(false, "pack", null)]
     public void A_pack_may_have_another_id_in_the_edition_for_China(bool isChina, string sold, string? usual)

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Publisher.Tests.Services;
 
-/// <summary>In the edition for China, minors play for one hour on some days. All hours here are those of Beijing.</summary>
+/// <summary>In the edition for China, minors may play for one hour on some days. All times here are those of Beijing.</summary>
 public sealed class PlayLimitTests : IDisposable
 {
     const int Resume = 0, End = 1, TimeLimit = 8002;
@@ -16,7 +16,7 @@ public sealed class PlayLimitTests : IDisposable
 
     void GoTo(string beijing) => computer.Wait(DateTime.ParseExact(beijing, "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture).AddHours(-8));
 
-    /// <summary>Whether the register lets the player in.</summary>
+    /// <summary>Whether the player may play now.</summary>
     bool Enter(int age = 12)
     {
         Limits.Begin(computer.Game);
@@ -63,7 +63,7 @@ public sealed class PlayLimitTests : IDisposable
         Assert.Null(computer.Publisher.Windows.Top);
     }
 
-    /// <summary>One year in place of thirty, and a grown-up stood before the door for thirty days.</summary>
+    /// <summary>A grown-up who typed 1 in place of 30 used to be locked out for thirty days.</summary>
     [Fact]
     public void A_slip_is_mended_before_it_counts_and_a_refusal_is_not()
     {
@@ -99,7 +99,7 @@ public sealed class PlayLimitTests : IDisposable
         Assert.Equal([Resume, End], Notices);
     }
 
-    /// <summary>The lid was closed at half past eight and opened the next morning.</summary>
+    /// <summary>The computer went to sleep at half past eight and woke up the next morning.</summary>
     [Fact]
     public void A_computer_that_slept_past_the_hour_ends_it_at_once()
     {
@@ -111,7 +111,7 @@ public sealed class PlayLimitTests : IDisposable
         Assert.Equal([End], Notices);
     }
 
-    /// <summary>The game stays open, and somebody presses the start button again on another evening.</summary>
+    /// <summary>The game stays open, and the player presses the start button again on another evening.</summary>
     [Fact]
     public void Each_hour_ends_by_itself_and_who_is_not_let_in_is_not_sent_away()
     {
@@ -146,7 +146,7 @@ public sealed class PlayLimitTests : IDisposable
             GoTo(back);
             Assert.False(Enter());
         }
-        // The day on which he really played is used up too; the next one is not.
+        // The hour of the day on which he really played is used up, too. That of the next day is not.
         GoTo("2026-06-05 20:30:00");
         Assert.False(Enter());
         GoTo("2026-06-06 20:00:00");

@@ -7,7 +7,7 @@ public class RedeemCodeTests
     {
         using var computer = new Computer();
         Assert.Equal((1, 0, "1"), Try(" wildride "));
-        // The answer may have been lost with a game that was closed.
+        // The game may have been closed before the first answer arrived.
         Assert.Equal((1, 0, "1"), Try("WILDRIDE"));
         computer.Publisher.Codes.Use("wildride");
         computer.Restart();

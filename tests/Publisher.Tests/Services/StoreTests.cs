@@ -37,7 +37,7 @@ public class StoreTests
         Assert.Equal(2003, (int)computer.Answer(publisher => publisher.Store.RequestProducts(computer.Game))["resulType"]!);
     }
 
-    /// <summary>In turn, without what the player owns, and also after a restart.</summary>
+    /// <summary>Products take turns, those that the player owns are left out, and a restart changes nothing.</summary>
     [Fact]
     public void The_store_recommends_a_product_every_thirty_days()
     {
@@ -66,7 +66,7 @@ public class StoreTests
         using var computer = new Computer();
         var store = computer.Publisher.Store;
         double before = store.MoneyLeft;
-        // The second window was opened while the purse was full.
+        // Both windows were opened while there was money for either of them.
         for (int i = 0; i < 2; i++) store.Purchase("iap_mountain_coins", "", computer.Game);
         for (int i = 0; i < 2; i++) computer.Window<PurchaseWindow>().Pay();
         Assert.Single(store.Orders);

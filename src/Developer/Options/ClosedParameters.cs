@@ -13,7 +13,7 @@ static class ClosedParameters
 
     static JsonNode Record => all[Parameter]!;
 
-    /// <summary>Those without a value that would open them are asked by nothing in the game.</summary>
+    /// <summary>Parameters without a value that opens them are left out, because the game never asks for them.</summary>
     static IEnumerable<string> Parameters => all.Where(static known => known.Value![ParameterChecks.Opens] is not null).Select(static known => known.Key);
 
     [Among(nameof(Parameters))]

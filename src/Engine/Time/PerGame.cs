@@ -16,13 +16,13 @@ public sealed class PerGame<T>(Func<T> fresh)
         }
         set
         {
-            // In this order, so that no other thread takes the value of the game before for the new one.
+            // The value comes first. Otherwise another thread could see the new game's number while the old value is still there.
             this.value = value;
             game = GameCount.Current;
         }
     }
 
-    /// <summary>Once, although several threads may ask first at the same time.</summary>
+    /// <summary>Several threads may need the value at the same time, and only the first of them makes it.</summary>
     void Make()
     {
         lock (making)

@@ -56,7 +56,7 @@ public sealed partial class MissionManager : Singleton<MissionManager>
         string? table = Content.Text(file);
         if (more is not null && Content.Text(more) is { } rows) table += rows[(rows.IndexOf('\n') + 1)..];
         missions.Initialise(kind, table);
-        // Before its missions are loaded: what they ask about the player's missions needs it.
+        // Loading the missions already needs the controller to be in its place.
         missionControllers[(int)kind] = missions;
         missions.LoadTrackedMissions();
     }

@@ -104,7 +104,10 @@ public sealed partial class EvolutionManager : Singleton<EvolutionManager>
         action();
     }
 
-    /// <summary>Called for every metre of a run. Beyond the day's limit nothing is added, but the pet is updated all the same.</summary>
+    /// <summary>
+    /// Adds the metres of a ride to the current pet, up to the day's limit. The pet is updated even when nothing is added, because it then forgets
+    /// what the last ride has brought.
+    /// </summary>
     public void UpdateMissionData(EventMissionType type, int value)
     {
         if (type != EventMissionType.RunDistance || GetCurrentAnimalData() is not { } pet) return;

@@ -11,7 +11,7 @@ sealed class RideTheUnicorn : Errand
     /// <summary>An animal that was once here keeps its name, so a name means that the bot has already had this membership.</summary>
     static bool IsWanted => Card is { } card && !ZooManager.Instance.HasAnimalName(card.BaseAnimalId)
         && SubscribeManager.IsSubscribeUIButtonEnabled() && Cards.subscribeFunctionSwitch.IsOpenSubscribeNewUI()
-        && PaymentManager.Instance.GetProductData(card.Id)?.price <= PublisherLink.Publisher.Store.MoneyLeft;
+        && PaymentManager.Instance.GetProductData(card.Id)?.price <= OstrixPackage.MoneyLeft;
 
     static bool HasNoSaddle => Card is { BaseAnimalId: var animal } && Cards.IsActiveSubscribeAnimal(animal) && ZooManager.Instance.StartingID.Value != animal;
 

@@ -5,7 +5,7 @@ sealed partial class TextSetting
 {
     const string EndsASentence = "。！？…", EndsAPhrase = "、，：；を的了";
 
-    /// <summary>In Chinese the first ones belong to the word before them, and the others begin a new one.</summary>
+    /// <summary>Chinese has no spaces. These signs show where a word ends and where one begins.</summary>
     const string EndsAWord = "的了们們吗嗎呢吧", BeginsAWord = "你我它和把被也还還再从從每这這那请請让讓";
 
     /// <summary>How bad it is to break a line there, or to need another line. A line that is too short counts as its missing ems, squared.</summary>

@@ -83,7 +83,7 @@ public partial class ZooAirshipBase
         }));
     }
 
-    /// <param name="times">More than 1 when a film has brought more visitors. What has grown by that jumps.</param>
+    /// <param name="times">More than 1 when a film has brought more visitors. The numbers that grow by it jump.</param>
     static void ShowOtherRewards(int times = 1)
     {
         var energy = EnergyManager.Instance;

@@ -10,7 +10,7 @@ static class ExchangeGoods
 
     /// <param name="Give">Called with the rest of the id without the word, and with the amount.</param>
     /// <param name="IsInTheName">True if the goods are known by the whole id, including the word.</param>
-    /// <param name="Name">What the player calls it. Things without a name here show themselves when they come.</param>
+    /// <param name="Name">What the player reads. Not needed for goods that open a window of their own when they arrive.</param>
     sealed record Kind(string Word, Action<string, int> Give, bool IsInTheName = false, Func<string, string>? Name = null)
     {
         public string Goods(string id) => IsInTheName ? id : id.Replace(Word, "");

@@ -53,7 +53,7 @@ public sealed class BattlePassProgress(string passId)
     /// <summary>Whether the player has taken all gifts of both sides.</summary>
     public bool IsEmpty => freeTaken.Value >= ladder.Length && goldenTaken.Value >= ladder.Length;
 
-    /// <summary>Marks all reached rungs of a side up to this one as taken, and gives what they hold.</summary>
+    /// <summary>Marks all reached rungs of a side up to this one as taken, and returns what they hold.</summary>
     public List<RewardInfo> Take(bool golden, int upTo, IReadOnlyDictionary<int, string> others)
     {
         if (!CanTake(golden)) return [];

@@ -72,7 +72,7 @@ public sealed partial class UIControllerManager : Singleton<UIControllerManager>
         if (screen == Pen) ClosePen(ship);
         else if (Hud.MissionsShowing()) Hud.HideMissions();
         else if (Hud.hatRoot is { Shown: true }) Hud.HideHatSelection();
-        // Not if he has only pressed twice to close a window.
+        // A quick second press was meant for the window that the first one has closed.
         else if (presses.HasRead(lastClosed)) QuitGame();
     }
 

@@ -12,6 +12,6 @@ public enum PersistenceType : short
     /// <summary>Accepts only smaller values.</summary>
     Lowest,
 
-    /// <summary>Accepts every value; the greater copy wins.</summary>
+    /// <summary>Accepts every value; the greater copy wins, but of two texts the one that was saved last.</summary>
     HighestAndLatest,
 }

@@ -26,7 +26,7 @@ public sealed partial class AssetBundleManager : Singleton<AssetBundleManager>
     public static string GetPlatformId() => "Unsupported";
 
     public static string BuildBundleUrl(string bundlePath) =>
-        $"{PublisherLink.Publisher.Rules.ContentServer}/{GetPlatformId()}/{GetVersion()}/{bundlePath}";
+        $"{OstrixPackage.GetContentServer()}/{GetPlatformId()}/{GetVersion()}/{bundlePath}";
 
     static string FileOf(AssetBundleMeta bundle) => $"DownloadRes/{GetPlatformId()}/{bundle.bundlePath}";
 

@@ -5,5 +5,5 @@ static class GameLinks
 {
     public const string Arcade = "arcade", Partner = "partner", Prompt = "prompt", PromptGlobal = "promptGlobal", PromptChina = "promptChina";
 
-    public static string Of(string page) => PublisherLink.Publisher.Rules.GameLinks.GetValueOrDefault(page, "");
+    public static string Of(string page) => OstrixPackage.GetPageLink(page);
 }

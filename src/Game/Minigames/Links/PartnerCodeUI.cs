@@ -10,7 +10,7 @@ sealed class PartnerCodeUI : LinkScreen
         Kit.Panel("Word", Look.Well, radius: 26).Fill(60, 16, 160, 16).With(Kit.Text("Text", "", Theme.Big.At(42)).BestFit().Fill(14, 0, 14, 0)),
         Kit.RoundButton("Copy", Hue.Blue, "scroll", 84).At(Right, -60, 0).OnClick(Copy)));
 
-    static string Code => PublisherLink.Publisher.Rules.PartnerCode;
+    static string Code => OstrixPackage.GetPartnerCode();
 
     public override void OnStart() => Object.Find("Panel/Code/Word/Text")!.Get<Text>()!.Value = Code;
 

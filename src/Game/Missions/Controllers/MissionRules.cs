@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>Whether the player can do what a mission asks for.</summary>
 static class MissionRules
 {
-    /// <summary>If not, isComplete is true when he has reached its aim already. Then the mission can be paid at once.</summary>
+    /// <summary>If not, isComplete tells whether that is because he already has the animals. Then the mission counts as done.</summary>
     public static bool Allow(Mission mission, ZooAirshipUpgradeControllerBase airship, out bool isComplete)
     {
         isComplete = false;

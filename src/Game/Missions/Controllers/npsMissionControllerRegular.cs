@@ -82,7 +82,7 @@ public sealed class npsMissionControllerRegular : MissionControllerOfFirstShip
 
     static bool CanBeDone(Mission mission) => Allows(mission, out bool isComplete) || isComplete;
 
-    /// <summary>If the player cannot do the mission, isComplete is true when he has reached its aim already. Then it can be paid at once.</summary>
+    /// <summary>Whether the player can do the mission. If not, isComplete tells whether that is because he already has the animals.</summary>
     static bool Allows(Mission mission, out bool isComplete)
     {
         isComplete = false;

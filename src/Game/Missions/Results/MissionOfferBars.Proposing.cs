@@ -112,7 +112,8 @@ public sealed partial class MissionOfferBars
             : Texts.Get(GM.Instance.Ride.Fall is { Cause: FallCause.Thing or FallCause.Wall } ? "africaTutorialHint1" : "africaTutorialHint2"));
     }
 
-    /// <summary>How many metres the ride was beyond the record. 0 or less means that it came close.</summary>
+    /// <summary>Lets the player share a new record, or tells him how close he came to the old one.</summary>
+    /// <param name="difference">Metres beyond the old record; 0 or less if it still stands.</param>
     public void ProposeOffer_NewRecord(int difference)
     {
         if (!ChinaShareUIManager.Instance.ShareButtonIsAvailable()) return;

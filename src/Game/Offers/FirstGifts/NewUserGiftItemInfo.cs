@@ -26,7 +26,7 @@ public sealed class NewUserGiftItemInfo
     public bool isPurchased() => Purchased.Value;
     public int GetRemainingTime() => Time.SecondsLeft;
 
-    /// <summary>True until the window has been open since this gift began.</summary>
+    /// <summary>True until the player has opened the window of gifts while this one is there.</summary>
     public bool IsNew { get => !Seen.Value; set => Seen.Value = !value; }
 
     internal bool HasBegun => Time.HasBegun;

@@ -5,7 +5,7 @@ sealed class SaleScenes : OfferScenes
 {
     void Sale(string language, params string[] stalls) => Sale(language, start: -1, stalls);
 
-    /// <param name="start">In how many hours it opens.</param>
+    /// <param name="start">Hours until the sale opens.</param>
     void Sale(string language, int start, params string[] stalls) => AtHome(static () =>
     {
         SpecialSaleController.Instance.OnStart();

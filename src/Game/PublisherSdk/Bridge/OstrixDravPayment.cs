@@ -5,6 +5,8 @@ public static class OstrixDravPayment
 {
     static Publisher.Store Store => PublisherLink.Publisher.Store;
 
+    public static double MoneyLeft => Store.MoneyLeft;
+
     public static void RequestProductsInfo() => Store.RequestProducts(OstrixDravSDK.Receiver);
     public static void ProductInfoWithProductId(string productId) => Store.RequestProduct(productId, OstrixDravSDK.Receiver);
     public static void Purchase(string productId, string extra) => Store.Purchase(productId, extra, OstrixDravSDK.Receiver);

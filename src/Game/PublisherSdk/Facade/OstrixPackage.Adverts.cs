@@ -13,6 +13,10 @@ public static partial class OstrixPackage
 
     internal static void TellInterstitialClosed() => interstitialClosed.Value?.Invoke();
 
+    /// <summary>The number of the film that comes next.</summary>
+    internal static int NextFilm => PublisherLink.Publisher.Adverts.NextFilm;
+    internal static double FilmSeconds => PublisherLink.Publisher.Rules.VideoSeconds;
+
     public static bool VideoIsReady() => IsReady(OstrixDravRewardAd.GetInstance);
     public static bool InterstitialIsReady() => IsReady(OstrixDravInterstitialAd.GetInstance);
     public static bool OpenAdsIsReady() => IsReady(OstrixDravAppOpenAd.GetInstance);

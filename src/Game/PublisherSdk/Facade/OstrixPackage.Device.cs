@@ -31,6 +31,21 @@ public static partial class OstrixPackage
     /// <summary>The address of the page on which a store in China gives presents to its players.</summary>
     public static string GetWelfareHost() => Links.WelfareHost;
 
+    /// <summary>The address of one of the publisher's other pages; empty if he has none.</summary>
+    internal static string GetPageLink(string page) => Links.GameLinks.GetValueOrDefault(page, "");
+
+    /// <summary>The code that brings a present in a partner's game.</summary>
+    internal static string GetPartnerCode() => Links.PartnerCode;
+
+    /// <summary>The address of one of the publisher's channels in China; empty if he has none.</summary>
+    internal static string GetChannelLink(string channel) => Links.ChannelLinks.GetValueOrDefault(channel, "");
+
+    /// <summary>The address of the game's own account in a Chinese network.</summary>
+    internal static string GetChannelAccount() => Links.ChannelAccount;
+
+    /// <summary>The server from which the packages of the worlds are downloaded.</summary>
+    internal static string GetContentServer() => Links.ContentServer;
+
     public static void OpenReviewPage() => OstrixDravUtils.openReviewPage();
     public static void OpenWebPage(string url) => OstrixDravUtils.openWebPage(url);
     public static void OpenCommunity() => OstrixDravPublish.OpenCommunity();

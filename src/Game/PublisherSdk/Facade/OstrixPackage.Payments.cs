@@ -7,6 +7,9 @@ public static partial class OstrixPackage
 
     public enum ProductType { NonConsumables = 0, Consumables = 1, AutoSubscription = 2, NoneAutoSubscription = 3 }
 
+    /// <summary>The play money that the player can still spend this month.</summary>
+    public static double MoneyLeft => OstrixDravPayment.MoneyLeft;
+
     public static void RequestProductsInfo()
     {
         Log.Info("OstrixPackage RequestProductsInfo}");

@@ -39,7 +39,7 @@ static class PurchaseScreen
     static GameObject Goods(string productId)
     {
         var goods = RewardManager.Existing is null ? [] : PurchaseRoutes.GoodsOf(productId);
-        // A number is read as belonging to the picture above it.
+        // The picture shows what the number below it counts.
         if (goods is [{ Amount: not "" } counted]) return Alone(counted.GetIcon() ?? "gift", counted.Amount);
         if (goods.Count < 2) return Alone(ShopItemData.Of(productId)?.Picture ?? goods.FirstOrDefault()?.GetIcon() ?? "gift", "");
         float each = MathF.Min(WidestPiece, (Width - 2 * Side + Gap) / goods.Count - Gap);

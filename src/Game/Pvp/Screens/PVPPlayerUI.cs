@@ -18,7 +18,7 @@ public class PVPPlayerUI : Component
     /// <summary>Of a rival: a ghost may slide on after its fall, but the results know how far he rode.</summary>
     public PVPRecordData? Ride;
 
-    /// <summary>From the middle of the window: where his face belongs, and where among the others there is room for it.</summary>
+    /// <summary>Where the racer's picture should be, and where it has room beside the others. Both from the middle of the window.</summary>
     internal Vector2 Wanted, Free;
     float aside;
     bool isInRow;

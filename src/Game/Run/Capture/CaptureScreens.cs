@@ -56,7 +56,7 @@ static class CaptureScreens
         Kit.Panel("Veil", Look.Veil, Hue.Violet).Fill().And<Entrance>(static e => e.FadesOnly = true),
         Kit.Panel("Rays", Look.Rays).At(Centre, 0, 170, 1300, 1300).And<Entrance>(),
         Polaroid(),
-        // The shutter was just below them: whoever presses it once more must not leave.
+        // These buttons lie above the place of the shutter, so that a second press on it does not end the ride.
         Kit.Row("Buttons", 24, Centre).At(Centre, 0, -360, 640, 128).With(
             Kit.RoundButton("Zoo", Hue.Pale, "home", 108)
                 .And<Entrance>(static e => e.Delay = 0.28f).Leaves().OnClick(static () => Capture.FinishCaptureZoo()),

@@ -35,12 +35,7 @@ static class HazardTemplates
     }
 
     static GameObject Pool(string area, string prop, Vector3 size) =>
-        Ground<Water>(area, prop, size, static water =>
-        {
-            water.enterEffectPrefab = EffectTemplates.Of("WaterEnter");
-            water.stayEffectPrefab = EffectTemplates.Of("WaterStay");
-            water.trailEffectPrefab = EffectTemplates.Of("WaterTrail");
-        }).And<LakePosYLittleAdjust>();
+        Ground<Water>(area, prop, size, static water => water.enterEffectPrefab = EffectTemplates.Of("WaterEnter")).And<LakePosYLittleAdjust>();
 
     static GameObject Flames(string area)
     {

@@ -42,7 +42,7 @@ public sealed class OxygenManager : Singleton<OxygenManager>
         UIController.Instance.oxygenBar.Live?.Enable();
     }
 
-    /// <summary>Soon after the dive has begun, so that he can read it before the first bubble comes.</summary>
+    /// <summary>Explains bubbles to a player who has never used one, before the first of them comes.</summary>
     void TellOfBubbles()
     {
         const float firstBreath = 0.5f;

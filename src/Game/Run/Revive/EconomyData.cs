@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Counts how often the player can still be saved in this run by a bird, and how often an advert has saved him.</summary>
+/// <summary>Counts how often the player can still be saved in this run by a bird, and how often he was offered another film to ride on.</summary>
 public sealed class EconomyData
 {
     public int currentUseReviveBirdCount { get; private set; }

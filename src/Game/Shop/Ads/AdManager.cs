@@ -47,7 +47,7 @@ public sealed partial class AdManager : Singleton<AdManager>
     /// <summary>By how much the next film's multiplier is raised above the usual one.</summary>
     internal int MoreTimes(AdvertLogicType type) => IsCanAddMultiple(type) ? GetAddMultiples(type) : 0;
 
-    /// <summary>Counts a film that was offered and not watched. The one that brings more is offered once, and then the count begins anew.</summary>
+    /// <summary>Counts a film that was offered and not watched. After several of them a film brings more once, and then the count begins anew.</summary>
     internal void CountUnwatched(AdvertLogicType type)
     {
         if (IsCanAddMultiple(type)) ClearNoPlayTime(type);

@@ -1,5 +1,3 @@
-using Publisher;
-
 namespace Trovano;
 
 /// <summary>
@@ -16,8 +14,6 @@ sealed class FilmSign : Component
     FilmPlot? film;
     Task making = Task.CompletedTask;
     int number = -1;
-
-    static Adverts Cinema => PublisherLink.Publisher.Adverts;
 
     /// <summary>Adds the star to an icon. It is hidden while the icon shows something other than a film.</summary>
     /// <param name="title">The text in which the film is named, if there is room for it.</param>
@@ -36,7 +32,7 @@ sealed class FilmSign : Component
 
     public override void OnUpdate()
     {
-        if (number != Cinema.NextFilm) Announce(number = Cinema.NextFilm);
+        if (number != OstrixPackage.NextFilm) Announce(number = OstrixPackage.NextFilm);
         bool isOn = picture.Sprite?.Name == Video && making.IsCompletedSuccessfully;
         (screen.On, picture.Enabled) = (isOn, !isOn);
     }
@@ -44,7 +40,7 @@ sealed class FilmSign : Component
     void Announce(int number)
     {
         film = FilmPlot.Number(number);
-        title.Live?.Value = Texts.Format("filmTitle", film.StarName, PublisherLink.Publisher.Rules.VideoSeconds);
+        title.Live?.Value = Texts.Format("filmTitle", film.StarName, OstrixPackage.FilmSeconds);
         star.Sprite = film.Face;
         // The star's model is made on another thread; the film will need it too.
         if (Screen.IsSeen) making = AnimalLook.Prepare(film.Star, film.Skin);

@@ -15,7 +15,7 @@ public sealed class PlayMoneyNote : Component
 
     public override void OnUpdate()
     {
-        double left = PublisherLink.Publisher.Store.MoneyLeft;
+        double left = OstrixPackage.MoneyLeft;
         if (left == shown) return;
         shown = left;
         Object.Find("Text")!.Get<Text>()!.Value = Texts.Format("shopPlayMoney", InWords(left));

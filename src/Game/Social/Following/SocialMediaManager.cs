@@ -27,8 +27,7 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         if (AddHomeButton()) OstrixPackage.SetAuthorizeCallBack(AuthorizeCallback);
     }
 
-    /// <summary>The link to a channel; empty if the publisher has none.</summary>
-    internal static string LinkOf(int index) => PublisherLink.Publisher.Rules.ChannelLinks.GetValueOrDefault(channels[index], "");
+    internal static string LinkOf(int index) => OstrixPackage.GetChannelLink(channels[index]);
 
     /// <summary>Adds the button to the zoo's screen. Returns false if the publisher has no channel at all.</summary>
     public bool AddHomeButton()

@@ -5,7 +5,7 @@ static class WeiBoCandlerPanel
 {
     public static void Go()
     {
-        string account = PublisherLink.Publisher.Rules.ChannelAccount;
+        string account = OstrixPackage.GetChannelAccount();
         if (OstrixDravUtils.IsOwnPage(account) || OstrixPackage.IsAppInstalled(OstrixDravSocialType.OstrixSocialTypeSinaWeibo))
             OstrixDravUtils.openWebPage(account);
         else UIToast.ShowToastClear("去下载微博并关注官微", 1.5f);

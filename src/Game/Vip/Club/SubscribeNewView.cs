@@ -71,8 +71,7 @@ public sealed partial class SubscribeNewView : WindowScreen
         tip.On = EpicAnimalManager.Instance.IsEnable();
     }
 
-    void ShowPrice(ProductData product, string shown) =>
-        note.Value = Texts.Format("Subscribe3DayFreeNote", shown, PlayMoneyNote.InWords(PublisherLink.Publisher.Store.MoneyLeft));
+    void ShowPrice(ProductData product, string shown) => note.Value = WeekPrice.InWords(shown);
 
     public override void OnCreate()
     {

@@ -28,6 +28,9 @@ public sealed class WeekPrice : Component
         running.Refill([left, Kit.Tick("Bought", height * 0.55f).At(Left, height * 0.1f)]);
     }
 
+    /// <summary>What a week costs and when it ends, and how much play money the player has left.</summary>
+    public static string InWords(string price) => Texts.Format("Subscribe3DayFreeNote", price, PlayMoneyNote.InWords(OstrixPackage.MoneyLeft));
+
     public void Show(SubscribeModel model)
     {
         card = model;

@@ -26,8 +26,7 @@ public sealed class SubscribeItemView : Component
 
     public override void OnStart()
     {
-        price.Shop.OnProductRefresh +=
-            (_, shown) => note.Value = Texts.Format("Subscribe3DayFreeNote", shown, PlayMoneyNote.InWords(PublisherLink.Publisher.Store.MoneyLeft));
+        price.Shop.OnProductRefresh += (_, shown) => note.Value = WeekPrice.InWords(shown);
         price.Show(_model);
     }
 }

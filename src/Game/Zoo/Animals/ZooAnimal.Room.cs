@@ -74,7 +74,7 @@ public partial class ZooAnimal
 
     static Vector3 ToCamera => -Vector3.Normalize(ZooView.WayOverPanel with { Y = 0 });
 
-    /// <summary>The animal of this pen at which the player looks, grown or not, if it is another one than this.</summary>
+    /// <summary>The animal or baby of this pen that the player has selected. Null if it is this one.</summary>
     (Vector3 Position, float Girth)? StarOf(ZooEnclosureSection pen) => ZooAirshipManager.Instance.GetAirship() switch
     {
         { selectedAdultAnimal: { Alive: true } grown } when grown != this && grown.parentEnclosure == pen => (grown.Position, grown.Girth),

@@ -20,7 +20,7 @@ sealed record Habitat
     /// <summary>If this is set, the home, the fence and the carpet with this name stand in the pen, whatever its level.</summary>
     public string Dress { get; init; } = "";
 
-    /// <summary>For a group of species, which has no file of its own that says so: its pen is twice as wide.</summary>
+    /// <summary>Whether a pen for a group of species is twice as wide. For a single species its own file says so.</summary>
     public bool IsBig { get; init; }
 
     static Dictionary<string, Habitat> All => all("");

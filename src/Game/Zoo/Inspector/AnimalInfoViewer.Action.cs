@@ -40,7 +40,7 @@ public sealed partial class AnimalInfoViewer
         if (nothingToBuy is null) return;
         string? ornament = lastViewShown switch
         {
-            // Nobody has caught one yet.
+            // The player has no animal of this species yet.
             InfoViewType.Enclosure when Airship?.selectedEnclosure is { } pen && ZooManager.Instance.Tamed(pen.genus) == 0 => "paw",
             InfoViewType.Enclosure or InfoViewType.Park => "star",
             InfoViewType.SpecialEnclosure => "crown",

@@ -90,7 +90,7 @@ public sealed class InfoViewAnimal : InfoViewBase
         return left > TimeSpan.Zero ? Texts.Format("TrialAnyDesc", Math.Ceiling(left.TotalDays), name) : name;
     }
 
-    /// <summary>Shows the player's photo of the animal, or tells how to take one. Animals that nobody can catch stand there themselves.</summary>
+    /// <summary>Shows the player's photo of the animal, or tells how to take one. Animals that cannot be caught are shown alive.</summary>
     void ShowPicture(AnimalVariantMetaBase of, Sprite? picture)
     {
         // The picture may arrive when the player already looks at another animal.

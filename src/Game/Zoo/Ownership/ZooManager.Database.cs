@@ -21,10 +21,7 @@ public sealed partial class ZooManager
 
     static CloudInt Counter(string id) => new(id, 0, PersistenceType.Highest);
 
-    /// <summary>
-    /// For code that asks before the zoo is loaded. It must not make a <see cref="CloudInt"/>: a second one of that name
-    /// would be saved in place of the zoo's.
-    /// </summary>
+    /// <summary>Whether the save contains this animal, for code that runs before the zoo exists.</summary>
     internal static bool IsSaved(string id) => DataManager.HasKey(id) && DataManager.GetInt(id) > 0;
 
     public bool IsAnimalTamed(AnimalVariantMetaBase variant) => AnimalCount(variant) > 0;

@@ -97,7 +97,7 @@ public partial class AnimalFlyer : Animal
         currentHeight = MathF.Max(currentHeight, ground ? RestsAt : SinksTo);
     }
 
-    /// <summary>In metres a second. A slower one, such as an eagle that prepares its throw, would point straight up at the least climb.</summary>
+    /// <summary>In metres a second. At a lower speed, as when an eagle prepares its throw, the smallest climb would turn the bird straight up.</summary>
     const float SlowestFlight = 8;
 
     void FollowItsNose()

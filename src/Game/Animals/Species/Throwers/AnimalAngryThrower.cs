@@ -1,6 +1,6 @@
 namespace Trovano;
 
-/// <summary>Throws its rider higher and farther than others. He cannot jump off before.</summary>
+/// <summary>Throws its rider higher and farther than other throwers, and pays its coins at the throw.</summary>
 public class AnimalAngryThrower : AnimalThrower
 {
     protected override void GetAngry()

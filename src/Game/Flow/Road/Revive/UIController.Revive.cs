@@ -20,10 +20,14 @@ public sealed partial class UIController
     {
         offerBarResponse = OfferBarResponse.None;
         bool ownsReviveBird = Revives.HasUseReviveBirdCount();
-        if (!CanRevive(isGameOver, ownsReviveBird) && !HasVideoReviveLeft())
+        if (!CanRevive(isGameOver, ownsReviveBird))
         {
-            yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
-            yield break;
+            if (!HasVideoReviveLeft)
+            {
+                yield return All(ReviveCoroutine_CancelRevive(isGameOver, uiDelay));
+                yield break;
+            }
+            Revives.UseADRevive();
         }
         if (PVPManager.IsRacing) Report.Event(VideoConstants.EVENT_ID, (VideoConstants.INTERS_STATUS, "pvp_revive"));
         int reviveCost = GetReviveCost();
@@ -48,13 +52,8 @@ public sealed partial class UIController
     static bool IsWorthSaving => GM.Instance.RunMetres >= WorthAQuestion;
 
     /// <summary>Whether another film can bring the rider back. A film can do so several times in a ride.</summary>
-    static bool HasVideoReviveLeft()
-    {
-        int times = OnlineParameter.GetReviveTimes();
-        if (!TutorialController.Instance.IsComplete || times == 1 || PVPManager.IsRacing || BossMissionManager.IsBossAbout || !IsWorthSaving) return false;
-        Revives.UseADRevive();
-        return Revives.reviveADCount <= times;
-    }
+    static bool HasVideoReviveLeft => OnlineParameter.GetReviveTimes() is not 1 and var times && Revives.reviveADCount < times
+        && TutorialController.Instance.IsComplete && !PVPManager.IsRacing && !BossMissionManager.IsBossAbout && IsWorthSaving;
 
     public void ReviveOfferBarResponse(int offerBarResponse) => ReviveOfferBarResponse((OfferBarResponse)offerBarResponse);
 

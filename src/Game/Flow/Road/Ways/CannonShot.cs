@@ -5,7 +5,7 @@ namespace Trovano;
 /// <summary>The cannon shoots rider and steed over the bow of the airship, with a trail of smoke.</summary>
 static class CannonShot
 {
-    /// <summary>What the camera's animator hears when the rider leaves the barrel.</summary>
+    /// <summary>The trigger for the camera's animator when the rider leaves the barrel.</summary>
     public const string Bang = "bang";
 
     const float BreathSeconds = 0.5f, RecoilSeconds = 0.25f, FlightSeconds = 0.9f, SecondsBetweenPuffs = 0.09f;

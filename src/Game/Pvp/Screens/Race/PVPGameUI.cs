@@ -11,7 +11,7 @@ public sealed class PVPGameUI : Component
     /// <summary>In metres: how high the picture stands over a rival's head.</summary>
     const float AboveRivals = 6.5f;
 
-    /// <summary>As shares of the window: between which heights the pictures stand.</summary>
+    /// <summary>The lowest and the highest place of the pictures, as shares of the window.</summary>
     const float Lowest = 0.05f, Highest = 0.74f;
 
     /// <summary>How much room each picture takes together with its metres.</summary>

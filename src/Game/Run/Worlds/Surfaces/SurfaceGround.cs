@@ -113,14 +113,7 @@ sealed class SurfaceGround(SurfaceMap map, string placeName)
             case SurfaceEffect.Fire: area.Add<Fire>(); break;
             case SurfaceEffect.Tar: area.Add<Tar>(); break;
             case SurfaceEffect.Current: area.Add<Current>(); break;
-            case SurfaceEffect.Water:
-                area.Add<Water>(static water =>
-                {
-                    water.enterEffectPrefab = EffectTemplates.Of("WaterEnter");
-                    water.stayEffectPrefab = EffectTemplates.Of("WaterStay");
-                    water.trailEffectPrefab = EffectTemplates.Of("WaterTrail");
-                });
-                break;
+            case SurfaceEffect.Water: area.Add<Water>(static water => water.enterEffectPrefab = EffectTemplates.Of("WaterEnter")); break;
         }
     }
 }

@@ -64,7 +64,8 @@ sealed class FestivalMissions : SpecialEventUIBase
             FilmButton.Build("Twice", "x2", Theme.Label.At(25)).At(Bottom, 0, 0, 150, 58).OnClick(() => Missions.WatchForDouble(mission)));
     }
 
-    static bool HasWay(EventMissionStatusData mission) => mission.missionData!.type is not (EventMissionType.Login or EventMissionType.WatchAD or EventMissionType.EnclosureUpgrade);
+    static bool HasWay(EventMissionStatusData mission) =>
+        mission.missionData!.type is not (EventMissionType.Login or EventMissionType.WatchAD or EventMissionType.EnclosureUpgrade);
 
     void Go(EventMissionStatusData mission)
     {

@@ -65,8 +65,8 @@ public sealed class PackWindow : WindowScreen
         var animal = piece is { Type: RewardType.Animal } ? AnimalManager.Instance.GetAnimalVariant(piece.GoodsId) : null;
         bool isInSale = Pack.Sale != "";
         Title = isInSale ? Pack.Sale : Pack.Title;
-        (name.Value, words.Get<Text>()!.Value) =
-            (isInSale ? Pack.Title : piece is null ? "" : RewardManager.Instance.Describe(piece), Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal));
+        name.Value = isInSale ? Pack.Title : piece is null ? "" : RewardManager.Instance.Describe(piece);
+        words.Get<Text>()!.Value = Pack.Words != "" ? Pack.Words : animal is null ? "" : About(animal);
         star.Refill([Film.Of("Model", StarSize, best.Model, f => (f.Podium, f.TurnedDegrees) = (Hue.Gold, best.Degrees)).At(Centre)]);
         var others = Pack.Goods.Where(reward => isInSale || reward != piece).ToArray();
         float each = Math.Min(WidestPiece, (Width - 40) / Math.Max(1, others.Length) - GoodsGap);

@@ -200,7 +200,7 @@ public abstract class FreshGame : IDisposable
     {
         var button = UIController.Instance.uiAnim!.Object.Find(path);
         Assert.True(button is { Shown: true }, $"There is no {path} to tap. The HUD is in {HudState()}, the game in {GM.Instance.gameState}");
-        // It hears nobody who cannot have seen it.
+        // Such a button ignores presses until the player has had time to see it.
         if (button.Get<Button>() is { NeedsReading: true }) Frames(31);
         Tap(MiddleOf(button));
     }

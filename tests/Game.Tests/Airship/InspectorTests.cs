@@ -72,7 +72,7 @@ public sealed class InspectorTests : ShipGame
         Assert.Equal((GenusName.zebra, true, false), (Ship.selectedEnclosure!.genus, PenTab.buildButton!.Shown, PenTab.upgradeButton.Shown));
     }
 
-    /// <summary>The next pen had learned all, and there the wide button "Play" reached to where the level before was bought.</summary>
+    /// <summary>The next pen could not be raised any further, and there the wide button "Play" took the place where the last level had been bought.</summary>
     [Fact]
     public void Who_raises_one_pen_after_another_never_rides_off()
     {

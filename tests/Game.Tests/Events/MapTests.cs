@@ -76,7 +76,7 @@ public class MapTests : FestivalGame
         Steady(Rider.steed!).frontCollider!.Object.On = false;
         Stay(5.2f);
         Assert.Equal(3, Festival.tokensCollected.Value);
-        // Without luck, or the new steed could pull a new sleigh.
+        // The chance of another sleigh is 0 from here on, because the new steed could pull one.
         ((SpecialEvent_Christmas2)Festival).maximumSleighDistance = float.PositiveInfinity;
         ComeBackAfterAFall();
         Assert.False(Rider.steed!.Object.GetInChildren<ChanceToEnable>(hidden: true) is { wasEnabled: true });

@@ -56,14 +56,14 @@ public class PictureTests : FestivalGame
         sheet.FindDescendant(Second)!.Get<Button>()!.Click.Invoke();
         Frames(5);
         Assert.NotEqual(first, Shown());
-        // The one that is being filled stands among the small ones now, and leads back.
+        // The picture that is being filled is one of the small ones now. A press on it leads back.
         sheet.FindDescendant(First)!.Get<Button>()!.Click.Invoke();
         Frames(5);
         Assert.Equal(first, Shown());
         NothingWentWrong();
     }
 
-    /// <summary>The power fails while it stirs, or before anybody has looked.</summary>
+    /// <summary>The power fails before the player has looked at the picture, or while its animal comes to life.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Between_the_last_piece_and_the_animal_nothing_is_lost(bool hasLooked)
     {

@@ -9,7 +9,7 @@ public class BackKeyTests : FreshGame
     static UIController Hud => UIController.Instance;
     static GameObject HudRoot => Hud.uiAnim!.Object;
 
-    /// <param name="after">Frames in which the player sees what he presses away.</param>
+    /// <param name="after">For how many frames the player can see what the key closes.</param>
     static void Press(int after = 30)
     {
         Frames(after);

@@ -46,7 +46,7 @@ public sealed class ChallengeTests : MissionGame
         NothingWentWrong();
     }
 
-    /// <summary>782 m of 1,200 stood there as none at all.</summary>
+    /// <summary>A ride of 782 out of 1,200 metres used to be shown as no progress at all.</summary>
     [Fact]
     public void A_challenge_for_one_ride_tells_how_near_the_best_one_came()
     {

@@ -24,7 +24,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>Ghosts slid on after their fall: 123 metres below the face, 120 in the results.</summary>
+    /// <summary>Fallen rivals slid on a little, so their pictures showed 123 metres and the results 120.</summary>
     [Fact]
     public void Whoever_has_fallen_shows_the_metres_that_the_results_tell()
     {
@@ -43,7 +43,7 @@ public class WholeRaceTests : RacingGame
                 Assert.Equal($"{rivals.GetRecord(i)!.distance} m", faces.Find(face => face.PlayerTransform == ghost.Object)!.distance!.Value);
     }
 
-    /// <summary>His ticket is spent, and nobody is told of his place.</summary>
+    /// <summary>The race costs a ticket, and whoever leaves it gets no place.</summary>
     [Fact]
     public void Whoever_leaves_a_race_from_the_pause_is_asked_first()
     {
@@ -244,7 +244,7 @@ public class WholeRaceTests : RacingGame
         NothingWentWrong();
     }
 
-    /// <summary>It opened under the lobby: the coins jumped, and nobody said why.</summary>
+    /// <summary>It used to open below the lobby, so the player only saw his coins jump.</summary>
     [Fact]
     public void The_prize_of_last_month_lies_over_the_lobby()
     {

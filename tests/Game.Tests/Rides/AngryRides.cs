@@ -37,7 +37,7 @@ public class AngryRides : RideGame
         Assert.Equal((PlayerState.flying, AnimalState.crashed), (Rider.state, zebra.state));
     }
 
-    /// <summary>A jump has to wait for the end of the photo, and this photo never ended.</summary>
+    /// <summary>Nobody can jump before the photo of a catch is finished, and this photo never was.</summary>
     [Fact]
     public void Who_goes_home_with_a_caught_wombat_can_jump_on_his_next_ride()
     {
@@ -98,7 +98,7 @@ public class AngryRides : RideGame
         Assert.True(vulture.currentHeight > before + 2);
     }
 
-    /// <summary>The bird's feet are in the water when it touches down, and it would never become dry again.</summary>
+    /// <summary>The bird's feet touch the water when it comes down, and it used to stay wet for ever.</summary>
     [Fact]
     public void A_bird_swoops_through_water_and_stays_dry()
     {
@@ -125,20 +125,20 @@ public class AngryRides : RideGame
         foreach (var species in AnimalManager.Instance.GetAnimalsMeta())
         {
             if (species.GetAnimalUpgradeModifier(UpgradeKeys.specialCoins) is null || AnimalTemplates.KindOf(species.genusName) is not { } kind) continue;
-            // One species is paid in another way, by its thrust.
+            // One species pays when it speeds up, not while the rider holds on.
             if (!kind.IsAssignableTo(typeof(AnimalZoomer)) && kind != typeof(AnimalGliderZoomer) || kind == typeof(AnimalZoomerCharge)) continue;
             Recover();
             var animal = Sit<Animal>(species.genusName.Name, (UpgradeKeys.specialCoins, 10));
             Enrage(animal);
             int before = AdManager.Instance.EachRunMoney;
-            // Some species drop coins only at every other move.
+            // Some species only drop coins at every second move.
             for (int tries = 0; tries < 10 && AdManager.Instance.EachRunMoney <= before; tries++) Along(animal, 6);
             if (AdManager.Instance.EachRunMoney <= before) broke.Add(species.genusName.Name);
         }
         Assert.Empty(broke);
     }
 
-    /// <summary>For some species patience is a part of their energy, and this level of their pens had no effect.</summary>
+    /// <summary>For some species patience is part of their energy, and there this level of their pens had no effect.</summary>
     [Fact]
     public void Who_has_learned_to_stay_calm_for_longer_does_so()
     {

@@ -35,7 +35,6 @@ public class EaterRides : RideGame
         PlayUntil(() => Rider.state == PlayerState.crashed, atMost: 1);
     }
 
-    /// <summary>Who learned nothing sees in lions nothing to eat.</summary>
     [Theory, InlineData(0, false), InlineData(1, true)]
     public void Only_a_taught_lion_eats_lions(float learned, bool eats)
     {
@@ -45,7 +44,6 @@ public class EaterRides : RideGame
         Assert.Equal(eats, other.state == AnimalState.eaten);
     }
 
-    /// <summary>Bears and sharks take what runs before them, as lions do.</summary>
     [Theory]
     [InlineData("lion", "zebra"), InlineData("bear", "goat"), InlineData("polarbear", "penguin"),
         InlineData("centipede", "ant"), InlineData("shark", "clownfish")]
@@ -84,7 +82,7 @@ public class EaterRides : RideGame
         Assert.Equal((AlligatorState.idle, PlayerState.riding), (alligator.alligatorState, Rider.state));
     }
 
-    /// <summary>Whom the rider was flying to is gone; he must not land on it.</summary>
+    /// <summary>The animal that the rider was about to land on has been eaten, so he must not land on it.</summary>
     [Theory, InlineData("trex"), InlineData("spider")]
     public void Some_eat_while_the_rider_flies_and_he_flies_on(string species)
     {
@@ -108,7 +106,7 @@ public class EaterRides : RideGame
         Assert.Equal(-10000, second.Position.Z - Rider.Position.Z, 0);
     }
 
-    /// <summary>From behind, and only who is right before it.</summary>
+    /// <summary>The hunter comes from behind, and only reaches an animal that is right in front of it.</summary>
     [Theory]
     [InlineData("trex", 0, true)]
     [InlineData("trex", 3, false)]
@@ -124,7 +122,7 @@ public class EaterRides : RideGame
         Assert.Equal((caught, caught), (Rider.state == PlayerState.crashed, mount.state is AnimalState.eaten or AnimalState.waitingForRecycle));
     }
 
-    /// <summary>It comes out of nowhere, so even who wades has time to jump after its roar.</summary>
+    /// <summary>The hunter appears suddenly, so even a rider who wades needs time to jump after its roar.</summary>
     [Theory, InlineData("trex"), InlineData("spider")]
     public void A_hunter_steps_back_before_it_bites(string species)
     {

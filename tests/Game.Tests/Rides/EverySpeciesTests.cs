@@ -1,6 +1,6 @@
 namespace Game.Tests.Rides;
 
-/// <summary>All species on the same stretch, asked the same questions. The table is written beside the tests as "rides.md".</summary>
+/// <summary>Rides every species on the same stretch and compares what they do. The table is written beside the tests as "rides.md".</summary>
 public class EverySpeciesTests : RideGame
 {
     const float CalmSeconds = 4, AngrySeconds = 3, Noticeable = 1;
@@ -13,7 +13,7 @@ public class EverySpeciesTests : RideGame
         int rides = 0;
         foreach (var world in Enum.GetValues<Area>())
         {
-            // A run of its own: far out, everything is fast.
+            // Each world gets a new run, because animals are faster far out.
             Loop.Reset(FirstDay);
             SetOut();
             var diaries = SpeciesFiles.In(world).ToDictionary(static one => one.Genus, one => RideThrough(one.Genus.Name));
@@ -38,7 +38,7 @@ public class EverySpeciesTests : RideGame
     static Diary RideThrough(string species)
     {
         var diary = new Diary();
-        // Its pen has taught it its trick.
+        // Lets the species do its trick, which is learned in its pen.
         foreach (var level in AnimalManager.Instance.GetAnimalMeta(GenusName.Parse(species))!.upgradeModifiers)
             if (level.key is UpgradeKeys.special or UpgradeKeys.specialExtra) Teach(species, (level.key, level.value));
         WatchItRunFree(diary, species);
@@ -47,7 +47,7 @@ public class EverySpeciesTests : RideGame
         Enrage(animal);
         if (animal.state == AnimalState.ridden && Rider.state == PlayerState.riding) Watch(diary, animal, "angry", AngrySeconds);
         else foreach (string what in (string[])["height", "leaps", "speed", "start", "sway", "answer"]) diary.Measure("angry " + what, "", -99, 1000);
-        // Who is eaten is put out of sight; a bird may also come down where no ground is.
+        // A rider who was eaten is hidden far below the ground. The height alone would not tell, because a bird may come down over a gap.
         bool isEaten = Rider.Position.Y < -50;
         diary.Happens("in the end", Rider.state == PlayerState.flying ? $"throws its rider {(Rider.jumpSpeed > 40 ? "far" : "off")}"
             : isEaten ? "takes its rider"
@@ -104,7 +104,7 @@ public class EverySpeciesTests : RideGame
             float height = animal.Position.Y, rises = height - before;
             if (rises > 0 && rose <= 0) leaps++;
             (rose, before) = (rises != 0 ? rises : rose, height);
-            // Birds need a moment to come down to where they are ridden.
+            // Birds start higher, and need a moment to come down to the height at which they are ridden.
             if (frame > 80) highest = MathF.Max(highest, height);
             way += animal.speed / (Rider.speed * Rider.speedScale);
             if (frame == 40) start = way / 40;

@@ -1,6 +1,6 @@
 namespace Game.Tests.Rides;
 
-/// <summary>Right after a landing nobody can have steered yet.</summary>
+/// <summary>In the first moment after a landing the player cannot have steered yet, so nothing may end the ride.</summary>
 public class FirstStrideRides : RideGame
 {
     Animal Land()
@@ -22,7 +22,7 @@ public class FirstStrideRides : RideGame
         PlayUntil(() => Rider.state == PlayerState.crashed || zebra.Position.Z > thing.Position.Z + 4, atMost: 3);
         Assert.Equal(then, Rider.state);
         if (then != PlayerState.riding) return;
-        // One of both shows why he still rides.
+        // The steed has either smashed the thing or stepped aside.
         Assert.True(thing.smashed || MathF.Abs(zebra.Position.X - thing.Position.X) > 2);
     }
 
@@ -35,7 +35,7 @@ public class FirstStrideRides : RideGame
         Assert.Equal((PlayerState.riding, AnimalState.knockback), (Rider.state, buffalo.state));
     }
 
-    /// <summary>Who bites or strikes at somebody who has only just sat down misses him. A moment later it has him.</summary>
+    /// <summary>Attacks miss a rider who has only just landed. A moment later they hit him.</summary>
     [Theory]
     [InlineData("alligator", true), InlineData("alligator", false), InlineData("trex", true), InlineData("trex", false)]
     [InlineData("meteor", true), InlineData("meteor", false), InlineData("wall in a leap", true), InlineData("wall in a leap", false)]
@@ -68,7 +68,7 @@ public class FirstStrideRides : RideGame
         NothingWentWrong();
     }
 
-    /// <summary>It breaks whatever is in its way, and its rider flies on alone: one in fifty lost it in his first seconds.</summary>
+    /// <summary>It breaks whatever is in its way, and then flies on without its rider. One rider in fifty used to lose it in his first seconds.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_pterodactyl_keeps_its_rider_in_the_first_strides(bool settles)
     {
@@ -80,7 +80,7 @@ public class FirstStrideRides : RideGame
         Assert.Equal((true, settles ? PlayerState.riding : PlayerState.flying), (thing.smashed, Rider.state));
     }
 
-    /// <summary>It turns only when it comes down, 40 metres farther on.</summary>
+    /// <summary>A kirin cannot turn before it comes down, 40 metres farther on.</summary>
     [Fact]
     public void A_wall_leads_a_kirin_along()
     {

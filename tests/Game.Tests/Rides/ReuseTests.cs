@@ -4,7 +4,7 @@ namespace Game.Tests.Rides;
 
 public class ReuseTests : RideGame
 {
-    /// <summary>Drawn anew for each run, or told by the place.</summary>
+    /// <summary>These fields may differ, because chance or the place decides them.</summary>
     static readonly string[] drawn =
         ["randomSpeedModifier", "crabState", "wobbleCounter", "hurlstormingSpeedTimer", "startingPosition", "lifetime", "_speed", "born"];
 
@@ -43,7 +43,7 @@ public class ReuseTests : RideGame
         }
     }
 
-    /// <summary>Whatever an animal was in the middle of when it was eaten, the next run begins with a fresh one.</summary>
+    /// <summary>An animal can be eaten at any moment, and the next run uses the same object again.</summary>
     [Fact]
     public void An_animal_from_the_pool_has_forgotten_its_last_ride()
     {

@@ -11,7 +11,7 @@ public abstract class RideGame : RunGame
     {
         BeginRun();
         SendHerdAway();
-        // For its first moments a run cannot end.
+        // Nothing can end a run in its first moments.
         Play(1.2f);
     }
 
@@ -28,7 +28,7 @@ public abstract class RideGame : RunGame
         foreach (var (key, value) in learned) AnimalManager.Instance.GetAnimalVariant(species + "0")!.animalUpgrades!.GetUpgrade(key)!.Set(value);
     }
 
-    /// <summary>Something of a given strength, right before it or far away.</summary>
+    /// <summary>Puts a thing of this strength before the animal.</summary>
     protected static Obstacle Thing(Animal before, int strength, string prop = "crate", float ahead = 3)
     {
         var thing = Resources.Template($"Worlds/Savannah/Obstacles/{prop}")!.Copy(before.Position with { Y = 0 } + new Vector3(0, 0, ahead)).Get<Obstacle>()!;
@@ -49,21 +49,21 @@ public abstract class RideGame : RunGame
         }
     }
 
-    /// <summary>However the last ride ended, the next one begins as if nothing had happened.</summary>
+    /// <summary>Makes everything ready for the next ride, however the last one has ended.</summary>
     protected static void Recover()
     {
         UIController.Instance.StopRoutines();
         TimeManager.Instance.Resume();
         TimeManager.Instance.ResetScales();
         Rider.state = PlayerState.riding;
-        // The herd's keeper, who would do it, has been sent away as well.
+        // The herd is switched off, so nobody else takes these animals away.
         var gone = new List<Animal>();
         Scene.GetAll(gone);
         foreach (var animal in gone)
             if (animal != Rider.steed) Pools.Return(animal.Object);
     }
 
-    /// <summary>Through its warning at once.</summary>
+    /// <summary>Makes the animal angry without the usual warning.</summary>
     protected static void Enrage(Animal animal, int stage = 3)
     {
         (animal.warningLength, animal.goingWildLength) = (0.02f, MathF.Min(animal.goingWildLength, 0.1f));

@@ -2,7 +2,7 @@ namespace Game.Tests.Rides;
 
 public class ThrowerRides : RideGame
 {
-    /// <summary>In real time the world stands nearly still for a moment, and then has to catch up.</summary>
+    /// <summary>Part of the wind-up is in slow motion, which makes it longer in real time.</summary>
     [Theory, InlineData("llama"), InlineData("gorilla"), InlineData("moose")]
     public void A_throw_follows_the_wind_up_after_a_known_time(string species)
     {
@@ -19,7 +19,7 @@ public class ThrowerRides : RideGame
         NothingWentWrong();
     }
 
-    /// <summary>It moves in real time while the world is slow, and would go on winding up behind the menu.</summary>
+    /// <summary>The animation of a wind-up runs in real time, and would go on behind the menu.</summary>
     [Theory, InlineData("llama"), InlineData("eagle"), InlineData("moose")]
     public void A_pause_holds_up_a_throw(string species)
     {
@@ -95,7 +95,7 @@ public class ThrowerRides : RideGame
         Assert.InRange(most, 3.9f, 4.01f);
     }
 
-    /// <summary>It had no speed then, so it stood upright in the air with its rider for a second.</summary>
+    /// <summary>Without speed it used to turn upright in the air for a second, with its rider.</summary>
     [Fact]
     public void An_eagle_stays_level_while_it_prepares_its_throw()
     {
@@ -113,7 +113,7 @@ public class ThrowerRides : RideGame
         Assert.InRange(steepest, 0, 30);
     }
 
-    /// <summary>A walrus takes him into its mouth before it throws him, and he sat there again on his next ride.</summary>
+    /// <summary>A walrus takes its rider into its mouth before it throws him. On his next ride he used to sit there again.</summary>
     [Theory, InlineData("hippo"), InlineData("walrus")]
     public void Whoever_lands_again_on_an_animal_that_has_spat_him_out_sits_on_its_back(string species)
     {

@@ -115,7 +115,7 @@ public class VaulterRides : RideGame
         Assert.Equal((0, AnimalState.crashed), (dragon.Position.Y, victim.state));
     }
 
-    /// <summary>Whoever runs into something on his way up does not rise any further.</summary>
+    /// <summary>An animal that hits something on its way up must not rise any farther.</summary>
     [Theory]
     [InlineData("shark"), InlineData("griffin"), InlineData("pegasus"), InlineData("kirin"), InlineData("kangaroo"), InlineData("dolphin")]
     [InlineData("goat"), InlineData("monkey"), InlineData("octopus"), InlineData("dropbear"), InlineData("greekdragon")]

@@ -2,7 +2,7 @@ namespace Game.Tests.Rides;
 
 public class WaitingRides : Run.RunGame
 {
-    /// <summary>From the ground they could not leap: a bear sits in the fork of its tree, a walrus lies on its block of ice.</summary>
+    /// <summary>They could not leap from the ground: a bear sits in the fork of its tree, and a walrus lies on its block of ice.</summary>
     [Theory]
     [InlineData(Area.outback, "dropbear", 4.4f, 7)]
     [InlineData(Area.arctic, "walrus", 1, 5)]
@@ -19,12 +19,12 @@ public class WaitingRides : Run.RunGame
             if (waits.Position.Y == 0) comesDownAt = waits.Position.Z - Rider.Position.Z;
         }
         Assert.InRange(highest, leap, 2 * leap);
-        // Near enough to be met, and to be dodged.
+        // Near enough to hit the rider, and far enough to be dodged.
         Assert.InRange(comesDownAt, -8, 40);
         NothingWentWrong();
     }
 
-    /// <summary>Whoever turns aside half a second after it has leapt is not met, however far out he is. Straight on, some are.</summary>
+    /// <summary>The rider turns aside half a second after the leap. Then it must never hit him, while it hits some who ride straight on.</summary>
     [Theory]
     [InlineData(Area.outback, "dropbear")]
     [InlineData(Area.arctic, "walrus")]

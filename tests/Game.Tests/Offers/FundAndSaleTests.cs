@@ -108,6 +108,19 @@ public class FundAndSaleTests : RoadGame
         Assert.True(button.Shown());
     }
 
+    /// <summary>Nothing opens after the last opening, so its button must not promise it at the next start either.</summary>
+    [Fact]
+    public void Whoever_has_bought_all_of_the_last_opening_waits_for_nothing()
+    {
+        var button = () => HomeButtons.All.Single(static button => button.Name == "Sale");
+        Sale((-1, 2, "\"iap_sale_feast\""));
+        Assert.True(button().Shown());
+        PaymentManager.Instance.PurchaseSuccess("iap_sale_feast", OfferPackType.SpecialSale, "Editor", "");
+        Assert.False(button().Shown());
+        Sale((-1, 2, "\"iap_sale_feast\""));
+        Assert.False(button().Shown());
+    }
+
     [Fact]
     public void Coins_are_sold_once_in_each_opening_of_the_sale()
     {

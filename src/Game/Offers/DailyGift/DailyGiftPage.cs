@@ -69,7 +69,6 @@ public sealed class DailyGiftPage : WindowScreen
     {
         if (IsClosing) return;
         if (Gift.CanWatch) Gift.WatchVideoToCoin();
-        else
-            OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+        else AdManager.TellWhyThereIsNoFilm();
     }
 }

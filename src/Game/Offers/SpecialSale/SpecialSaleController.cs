@@ -49,7 +49,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
         if (salePack is null) return false;
         if (EventTimer.Instance.GetCurrTimeLocal() >= nextChange) UpdatePackData();
         if (seen != activePackData) (seen, version) = (activePackData, activePackData is { } now ? $"{now.EndTime}" : "");
-        return activePackData is { } open && (isOpen || open.IsWaitPackData()) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
+        return (isOpen || salePack.OpensAgain) && !EconomyManager.Instance.GetProductPurchased(EconomyProductId.RemoveAllAds);
     }
 
     void OnDataChange(EventData? data) => UpdatePackData();
@@ -68,7 +68,7 @@ public sealed class SpecialSaleController : Singleton<SpecialSaleController>
     public void Show() => window.Open<PackWindow>()?.Show(() =>
     {
         UpdatePackData();
-        return activePackData is not { } open ? [] : open.IsActive() ? [.. Stalls(open)] : [Pause(open)];
+        return isOpen ? [.. Stalls(activePackData!)] : salePack?.OpensAgain == true ? [Pause(activePackData!)] : [];
     });
 
     IEnumerable<PackForSale> Stalls(SpecialSalePackData open) => open.specialSaleDatas.Where(static pack => pack.IsActive()).Select(pack =>

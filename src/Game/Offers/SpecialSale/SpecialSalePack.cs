@@ -23,6 +23,9 @@ public sealed class SpecialSalePack
         RefreshPackData();
     }
 
+    /// <summary>False if the last opening has come, even if the player has bought all that it had for him.</summary>
+    internal bool OpensAgain => activePackData is not null && activePackData != _salePackDatas[^1];
+
     /// <summary>When the next opening or pause begins.</summary>
     internal long ChangesAfter(long time) =>
         _salePackDatas.SelectMany(static window => (long[])[window.StartTime, window.EndTime]).Where(at => at > time).DefaultIfEmpty(long.MaxValue).Min();

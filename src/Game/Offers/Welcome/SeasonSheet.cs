@@ -83,7 +83,7 @@ sealed class SeasonSheet : SpecialEventUIBase
     void OnWatchAdClick()
     {
         if (AdManager.Instance.IsVideoAdReady()) AdManager.Instance.GiveForVideo(Placement, GiveTokens);
-        else OstrixEventManager.Instance.PostNotify(OstrixEventKey.SHOW_NO_AD_DIALOG);
+        else AdManager.TellWhyThereIsNoFilm();
     }
 
     /// <summary>The page may have been closed, or another season picked, while the film ran.</summary>

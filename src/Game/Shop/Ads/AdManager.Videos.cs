@@ -52,6 +52,10 @@ public sealed partial class AdManager
         Report.Event(VideoConstants.EVENT_ID, (VideoConstants.VIDEO_AD_CLICK, reportedAs));
     }
 
+    /// <summary>For a button that the player presses while no film is ready.</summary>
+    public static void TellWhyThereIsNoFilm() => OstrixEventManager.Instance.PostNotify(
+        OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
+
     /// <summary>Shows a film for more of what a ride has brought.</summary>
     /// <param name="later">Called in place of <c>gift</c> if the next ride has begun before the film ends: by then the game no longer counts what the
     /// last ride brought.</param>

@@ -36,7 +36,8 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         HomeButtons.Add(new("Follow", HomePlace.HubYou, 8, "megaphone")
         {
             Click = ShowUI,
-            ToTake = () => recivedRewardDic.Count(static state => state.Value == Visited)
+            // With a new month the visits of the last one no longer bring anything.
+            ToTake = () => IsSameMonth ? recivedRewardDic.Count(static state => state.Value == Visited) : 0,
         });
         return true;
     }
@@ -50,11 +51,12 @@ public sealed class SocialMediaManager : Singleton<SocialMediaManager>
         page.Open<SocialMediaUI>()?.RefreshChannelState();
     }
 
+    bool IsSameMonth => currentMonth.Value == EventTimer.Instance.GetCurrentMonth();
+
     public bool IsNewMonth()
     {
-        int month = EventTimer.Instance.GetCurrentMonth();
-        if (currentMonth.Value == month) return false;
-        currentMonth.Value = month;
+        if (IsSameMonth) return false;
+        currentMonth.Value = EventTimer.Instance.GetCurrentMonth();
         Cloud.Provider.Storage.Save();
         return true;
     }

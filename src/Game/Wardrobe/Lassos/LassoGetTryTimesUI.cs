@@ -46,12 +46,9 @@ public sealed class LassoGetTryTimesUI : WindowScreen
             AdManager.Instance.ShowAd_LassoGetTryTimes(lasso);
             Close();
         }, () => Lassos.GetVideoCD(lasso));
-        way.Get<LassoWay>()!.WaitFor(static () => AdManager.Instance.IsVideoAdReady(), OnNoVideoClick);
+        way.Get<LassoWay>()!.WaitFor(static () => AdManager.Instance.IsVideoAdReady(), AdManager.TellWhyThereIsNoFilm);
         return way;
     }
-
-    static void OnNoVideoClick() =>
-        OstrixEventManager.Instance.PostNotify(OstrixSDKManager.HasNetwork() ? OstrixEventKey.SHOW_NO_AD_DIALOG : OstrixEventKey.SHOW_NETWORK_ERROR_DIALOG);
 
     GameObject Coins(LassoCoinExchangeTimesData offer)
     {

@@ -56,7 +56,7 @@ sealed unsafe class DrawList
         {
             int triangles = stretches[next++].Triangles;
             while (next < stretches.Count && triangles + stretches[next].Triangles <= SoftwareDriver.TrianglesInACall) triangles += stretches[next++].Triangles;
-            drawAll(Gl.Triangles, Gl.UShort, first * sizeof(Stretch), next - first, 0);
+            drawAll(Gl.Triangles, Gl.UInt, first * sizeof(Stretch), next - first, 0);
             Finish(triangles);
         }
     }
@@ -66,8 +66,8 @@ sealed unsafe class DrawList
         foreach (var stretch in stretches)
         {
             page.Use(copies, stretch.FirstCopy);
-            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UShort,
-                stretch.FirstIndex * sizeof(ushort), stretch.Copies, stretch.FirstVertex);
+            Gl.DrawElementsInstancedBaseVertex(Gl.Triangles, stretch.Indices, Gl.UInt,
+                stretch.FirstIndex * sizeof(int), stretch.Copies, stretch.FirstVertex);
             Finish(stretch.Triangles);
         }
     }

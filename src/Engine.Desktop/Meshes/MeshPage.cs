@@ -37,7 +37,7 @@ sealed unsafe class MeshPage
         layout = pages is [var first, ..] ? first.layout : MakeLayout();
         Gl.BindVertexArray(layout);
         vertices = Buffer(Gl.ArrayBuffer, vertexCount * sizeof(PackedVertex));
-        indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(ushort));
+        indices = Buffer(Gl.ElementBuffer, indexCount * sizeof(int));
     }
 
     static uint MakeLayout()
@@ -78,7 +78,7 @@ sealed unsafe class MeshPage
         var spot = new Spot(this, vertexRoom.Take(corners.Length), corners.Length, indexRoom.Take(triangles.Length), triangles.Length);
         Gl.BindVertexArray(layout);
         Gl.BindBuffer(Gl.ArrayBuffer, vertices);
-        Send<Vertex, PackedVertex>(Gl.ArrayBuffer, spot.FirstVertex, corners, static (in corner) => new(corner));
+        SendCorners(spot.FirstVertex, corners);
         SendIndices(spot, triangles);
         Gl.BindVertexArray(0);
         return spot;
@@ -99,19 +99,17 @@ sealed unsafe class MeshPage
     void SendIndices(Spot spot, int[] triangles)
     {
         Gl.BindBuffer(Gl.ElementBuffer, indices);
-        Send<int, ushort>(Gl.ElementBuffer, spot.FirstIndex, triangles, static (in index) => checked((ushort)index));
+        fixed (int* all = triangles) Gl.BufferSubData(Gl.ElementBuffer, spot.FirstIndex * sizeof(int), triangles.Length * sizeof(int), all);
     }
 
-    delegate TSmall Packing<TLarge, TSmall>(in TLarge item);
-
-    static void Send<TLarge, TSmall>(uint kind, int place, ReadOnlySpan<TLarge> items, Packing<TLarge, TSmall> pack) where TSmall : unmanaged
+    static void SendCorners(int place, ReadOnlySpan<Vertex> corners)
     {
-        var packed = stackalloc TSmall[Portion];
-        for (int first = 0; first < items.Length; first += Portion)
+        var packed = stackalloc PackedVertex[Portion];
+        for (int first = 0; first < corners.Length; first += Portion)
         {
-            int count = Math.Min(Portion, items.Length - first);
-            for (int i = 0; i < count; i++) packed[i] = pack(items[first + i]);
-            Gl.BufferSubData(kind, (place + first) * sizeof(TSmall), count * sizeof(TSmall), packed);
+            int count = Math.Min(Portion, corners.Length - first);
+            for (int i = 0; i < count; i++) packed[i] = new(corners[first + i]);
+            Gl.BufferSubData(Gl.ArrayBuffer, (place + first) * sizeof(PackedVertex), count * sizeof(PackedVertex), packed);
         }
     }
 

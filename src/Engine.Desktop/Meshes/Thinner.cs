@@ -18,7 +18,7 @@ ref struct Thinner
     const int MostRounds = 12;
 
     /// <summary>How much memory is needed for each corner, for each index, and for the gaps between arrays.</summary>
-    const int BytesOfCorner = 88, BytesOfIndex = 24, BytesBetween = 256;
+    const int BytesOfCorner = 88, BytesOfIndex = 32, BytesBetween = 256;
 
     /// <summary>Measures the distance of a point from all the planes that met in a corner: their squares, added up.</summary>
     struct Planes
@@ -45,8 +45,8 @@ ref struct Thinner
             xx * p.X * p.X + yy * p.Y * p.Y + zz * p.Z * p.Z + ww + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xw * p.X + yw * p.Y + zw * p.Z);
     }
 
-    /// <summary>Moving everything in one place to another. There are at most 65536 corners, because the graphics card counts them with 16 bits.</summary>
-    readonly record struct Move(float Error, ushort From, ushort To) : IComparable<Move>
+    /// <summary>Moving everything in one place to another.</summary>
+    readonly record struct Move(float Error, int From, int To) : IComparable<Move>
     {
         public int CompareTo(Move other) =>
             Error != other.Error ? Error.CompareTo(other.Error) : From != other.From ? From - other.From : To - other.To;
@@ -200,8 +200,8 @@ ref struct Thinner
             for (int k = 0; k < 3; k++)
             {
                 int a = PlaceAt(i + k), b = PlaceAt(i + (k + 1) % 3);
-                if (planes[a].Error(places[b]) is var there && there < mostError) moves[count++] = new(there, (ushort)a, (ushort)b);
-                if (planes[b].Error(places[a]) is var back && back < mostError) moves[count++] = new(back, (ushort)b, (ushort)a);
+                if (planes[a].Error(places[b]) is var there && there < mostError) moves[count++] = new(there, a, b);
+                if (planes[b].Error(places[a]) is var back && back < mostError) moves[count++] = new(back, b, a);
             }
         var found = moves[..count];
         found.Sort();

@@ -54,6 +54,19 @@ public class DrawnFrameTests : Fresh
         Assert.InRange(reds.Max() - reds.Min(), 0, 1);
     }
 
+    /// <summary>A piece of track that is dressed for a festival may have more than 65536, which is as far as 16 bits count.</summary>
+    [Fact]
+    public void A_mesh_is_drawn_however_many_corners_it_has()
+    {
+        const int others = 70_000;
+        var (corners, triangles) = Cube().Data;
+        Eye(Colour.Black);
+        Show(new("large", [.. Enumerable.Repeat(corners[0], others), .. corners], Array.ConvertAll(triangles, static corner => corner + others)), new(0, 0, 10));
+        using var unseen = Offscreen.DrawEveryFrame();
+        Assert.InRange(Middle(NextFrame())[0], 40, 255);
+        Assert.Equal(0, Log.Errors);
+    }
+
     [Fact]
     public void A_picture_that_no_camera_has_drawn_yet_is_clear_and_what_follows_it_is_drawn()
     {

@@ -17,6 +17,13 @@ sealed class ClanScenes : GameScenes
         Seconds = 9;
     }
 
+    /// <summary>The picture is taken earlier, because a card that only tells something soon leaves.</summary>
+    void Tell(Action card)
+    {
+        Show(card);
+        Seconds = 6.5f;
+    }
+
     void InAClan(Action? then = null, bool leads = false, int tab = 0) => Show(() =>
     {
         Belong();
@@ -64,7 +71,7 @@ sealed class ClanScenes : GameScenes
     void ClanEmblems() => Show(static () => new GameWindow("Clan/ClanChangeAvatarUI").Open<ClanChangeAvatarUI>()!.Show("clanavatar0003", static _ => { }));
     [Scene] void ClanFounded() => InAClan(static () => Panel.ShowFullScreenUI(Texts.Get("clan_create_success"), "clanavatar0020"));
     [Scene] void ClanLeave() => InAClan(static () => Panel.ShowLeaveClanUI(false));
-    [Scene] void ClanCardThanks() => Show(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
+    [Scene] void ClanCardThanks() => Tell(static () => GeneralNotificationItem.Show(ClanSamples.Card(4)));
     [Scene] void ClanCardInvitation() => Show(static () => BeInviteToJoinClanItem.Show(ClanSamples.Card(5)));
     [Scene]
     void ClanCardInvitationElsewhere() => Show(static () =>
@@ -73,9 +80,9 @@ sealed class ClanScenes : GameScenes
         BeInviteToJoinClanItem.Show(ClanSamples.Card(5));
         UIController.Instance.uiAnim!.Object.Find("Invitation/Answers/Accept")!.Get<Button>()!.Click.Invoke();
     });
-    [Scene] void ClanCardWelcome() => Show(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
+    [Scene] void ClanCardWelcome() => Tell(static () => JoinRequestResponseItem.Show(ClanSamples.Card(6)));
     [Scene] void ClanCardOverItsPage() => InAClan(static () => Panel.Later(3, static () => JoinRequestResponseItem.Show(ClanSamples.Card(6))));
-    [Scene] void ClanCardRound() => Show(TournamentNotiItem.Show);
+    [Scene] void ClanCardRound() => Tell(TournamentNotiItem.Show);
 
     [Scene] void ClanFindGerman() => In("de", ClanFind);
     [Scene] void ClanFindArabic() => In("ar", ClanFind);

@@ -104,23 +104,48 @@ public class ClanScreenTests : ClanGame
         Assert.Equal(2, Cards("Invitation"));
     }
 
-    [Fact]
-    public void A_friend_invites_who_has_no_clan_and_one_touch_joins_his()
+    static GameObject? Invitation => UIController.Instance.uiAnim!.Object.Find("Invitation");
+
+    static void WaitForAnInvitation()
     {
         LogInWithAPet();
         for (int friend = 100_033; friend < 100_040; friend++) Ask("applyForFriend", "friendGameUserId", $"{friend}");
-        GameObject? card = null;
-        for (int day = 0; day < 14 && card is null; day++)
+        for (int day = 0; day < 14 && Invitation is null; day++)
         {
             Pass(TimeSpan.FromDays(1));
             Pvp.clanSystemNotification.GetNotification();
             Frames(60);
-            card = UIController.Instance.uiAnim!.Object.Find("Invitation");
         }
-        card!.Find("Answers/Accept")!.Get<Button>()!.Click.Invoke();
+    }
+
+    static void JoinHisClan()
+    {
+        Press(Invitation!, "Answers/Accept");
         PlayUntil(static () => Pvp.userData.ClanId > 0, atMost: 5);
         Assert.NotNull(UIController.Instance.uiAnim!.Object.Find("JoinAnswer"));
         NothingWentWrong();
+    }
+
+    [Fact]
+    public void A_friend_invites_who_has_no_clan_and_one_touch_joins_his()
+    {
+        WaitForAnInvitation();
+        JoinHisClan();
+    }
+
+    /// <summary>The game has not yet heard that another clan has taken the player in.</summary>
+    [Fact]
+    public void Whoever_leaves_his_clan_for_an_invitation_still_has_it()
+    {
+        WaitForAnInvitation();
+        Ask("requestToJoinClan", "clanId", (int)Ask("getPlayerClanInfo")["list"]![0]!["clanId"]!);
+        Pass(TimeSpan.FromSeconds(81));
+        Press(Invitation!, "Answers/Accept");
+        Assert.False(Pvp.userData.ClanId > 0);
+        PlayUntil(static () => Scene.First<ClanConfirmUI>() is not null, atMost: 5);
+        Press(Scene.First<ClanConfirmUI>()!.Object, "Panel/Buttons/Yes");
+        PlayUntil(static () => Scene.First<ClanConfirmUI>() is null && Invitation is not null, atMost: 5);
+        JoinHisClan();
     }
 
     [Fact]

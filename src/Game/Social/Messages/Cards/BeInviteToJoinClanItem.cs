@@ -23,7 +23,7 @@ static class BeInviteToJoinClanItem
                 Close();
                 if (reply.IsSuccess) Welcome(card);
                 else if (reply.code == InThisClan) PVPManager.Tell("clan_msg_alreadyintheclan", Pvp.userData.playerName);
-                else if (reply.code == InAnotherClan) AskToLeave();
+                else if (reply.code == InAnotherClan) AskToLeave(() => Show(card));
                 else PVPManager.ShowClan_TotastErrorCode(reply.code, "");
             });
         }
@@ -42,13 +42,15 @@ static class BeInviteToJoinClanItem
         ClanMessageRows.ReportJoined();
     }
 
-    static void AskToLeave() =>
-        Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), static () => Pvp.clanNetController.LeaveClan(static left =>
+    /// <param name="then">Called when he has left. An answered card is closed by then, and must come back so that he can join the new clan.</param>
+    static void AskToLeave(Action? then = null) =>
+        Pvp.ui.ShowConfirmUI(Texts.Get("clan_leave"), Texts.Get("clanLeaveFirst"), () => Pvp.clanNetController.LeaveClan(left =>
         {
             if (!left) return;
             PVPManager.Tell("clan_msg_leave");
             Pvp.ui.HideConfirmUI();
             (Pvp.userData.ClanId, Pvp.userData.ClanName, Pvp.userData.ClanAvatar, Pvp.userData.ClanMemberNum) = (-1, "", "", 0);
             Pvp.ui.clanPanelUI?.RefreshMainPageClanInfo();
+            then?.Invoke();
         }));
 }

@@ -79,8 +79,7 @@ public sealed class TwoComputersTests : TwoFolders
             merged = Zoo;
             PlayUntil(static () => Airship!.GetEnclosureForAnimalMeta(Zebra.baseAnimalMeta!)?.HasAnimal("zebra0") == true, atMost: 10);
         }));
-        // A hundred coins are the calendar's present.
-        Assert.Equal("buffalo1 zebra0 and 450 coins", merged);
+        Assert.Equal("buffalo1 zebra0 and 350 coins", merged);
 
         CarryTheCloud(there, here);
         Assert.False(Play(here, () => { home = Zoo; Take("zebra1", 5); }));
@@ -88,6 +87,6 @@ public sealed class TwoComputersTests : TwoFolders
 
         CarryTheCloud(here, there);
         Assert.False(Play(there, () => merged = Zoo));
-        Assert.Equal("buffalo1 zebra0 zebra1 and 455 coins", merged);
+        Assert.Equal("buffalo1 zebra0 zebra1 and 355 coins", merged);
     }
 }

@@ -86,7 +86,8 @@ public class CatAndDogTests : RoadGame
         PlayUntil(static () => ZooAirshipManager.Instance.GetAirship<ZooAirshipRegular>()!.epicEnclosure!.HasAnimal("dog"), atMost: 10);
         Assert.Equal((null, false), (Scene.First<EpicCatAndDogDetailsUI>(), Hud.shopUI!.Object.On));
 
-        PlayUntil(static () => ZooAirshipManager.Instance.CanWelcome && !UIPopupManager.Instance.IsGreeting, atMost: 10);
+        PlayUntil(static () => ZooAirshipManager.Instance.CanWelcome, atMost: 10);
+        AnswerGreetings();
         Sale.ShowDetails();
         Frames(40);
         Assert.Equal((true, false, false), (Item("iap_cat_noads").Find("Price")!.On, Item("iap_dog_noads").Find("Price")!.On, Item("iap_dogcat_noads").On));

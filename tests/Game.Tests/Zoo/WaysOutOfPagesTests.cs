@@ -63,6 +63,8 @@ public sealed class WaysOutOfPagesTests : ShipGame
         Press("Shop");
         if (buys)
         {
+            // The badges that come with the coins are enough to begin the guide to their shop, which waits for the player.
+            BadgeManager.Instance.Debug_SkipTutorial();
             Press("Buy");
             (PublisherLink.Publisher.Windows.Top as Publisher.PurchaseWindow)!.Pay();
             // The pack of coins brings visitors, who are let in first.

@@ -74,7 +74,7 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
 
     Steps RunPop()
     {
-        while (!IsSkipCurrentPopup && uiExePopQueue.Count > 0)
+        while (uiExePopQueue.Count > 0)
         {
             yield return FrameEnd;
             while (!airTransitionInFinsh || !IsDeckInView || AntiAddictionManager.Instance.IsTelling || ZooAirshipManager.Instance.IsWelcoming
@@ -82,10 +82,13 @@ public sealed partial class UIPopupManager : OstrixSingleton<UIPopupManager>
                 yield return NextFrame;
             // The queue may have been cleared in the meantime.
             if (!uiExePopQueue.TryDequeue(out var popup)) yield break;
+            // A purchase sets it too, and may have been made on a page behind which the windows waited.
+            IsSkipCurrentPopup = false;
             int began = Time.Frame;
             // As a routine of its own: if it fails, the other windows still open.
             yield return Run(popup.Routine);
             if (!popup.IsOwed && HasShown(began)) HaveGreeted();
+            if (IsSkipCurrentPopup) yield break;
         }
     }
 }
